@@ -1,0 +1,26 @@
+const preset = require('jest-expo/android/jest-preset');
+
+const [babelJest, {caller}] = preset.transform['\\.[jt]sx?$'];
+
+module.exports = {
+  preset: 'jest-expo/android',
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFilesAfterEnv: ['./test/setup.ts'],
+  testMatch: ['<rootDir>/{src,design-system,dev-backend}/**/*.test.{ts,tsx}'],
+  // Longer than Testing Library waits, so that a failed search reports what it saw.
+  testTimeout: 20_000,
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@brevant/design-system$': '<rootDir>/design-system/index.ts',
+    '^@test/(.*)$': '<rootDir>/test/$1',
+    '^@dev-backend/(.*)$': '<rootDir>/dev-backend/$1',
+  },
+  transform: {
+    // Tests run what customers run: code that went through the React Compiler.
+    '\\.m?[jt]sx?$': [babelJest, {caller: {...caller, supportsReactCompiler: true}}],
+  },
+  // Packages that ship code which Node cannot run as it is.
+  transformIgnorePatterns: [
+    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@gorhom|@reduxjs|immer|react-redux|redux)',
+  ],
+};
