@@ -1,1 +1,11 @@
-export {};
+export {fontFiles} from './assets/fonts/fontFiles';
+export {ThemeContext} from './theme/ThemeContext';
+export {ThemeProvider} from './theme/ThemeProvider';
+export {blurRadius} from './tokens/blur';
+export {type ColorKey, type ColorTable, semanticColors} from './tokens/colors';
+export {semanticCornerRadius} from './tokens/radius';
+export {shadowL, shadowM, shadowS} from './tokens/shadow';
+export {primitiveSize, semanticSize} from './tokens/size';
+export {semanticSpacing} from './tokens/spacing';
+export {semanticStroke} from './tokens/stroke';
+export {typography} from './tokens/typography';

@@ -1,0 +1,1 @@
+export const blurRadius = {default: 16} as const;

@@ -1,0 +1,1 @@
+export const semanticStroke = {m: 1, l: 2} as const;
