@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+
+import {semanticSpacing} from '../../tokens/spacing';
+import {EdgeFade} from './EdgeFade';
+import {alignTo, endSide, startSide} from './sides';
+import {TextMeasure} from './TextMeasure';
+
+type Props = {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+  arabic?: boolean;
+  /** The colour of the background behind the text. */
+  fadeColor: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One line of text that fades out at its end instead of ending in an ellipsis. */
+export function FadingText({text, textStyle, arabic = false, fadeColor, style}: Props) {
+  const [boxWidth, setBoxWidth] = useState(0);
+  const [textWidth, setTextWidth] = useState(0);
+
+  const isCut = boxWidth > 0 && textWidth > boxWidth;
+  // At its full width the text overflows at its end, whatever its own alignment is.
+  const pinned = isCut && {
+    width: Math.ceil(textWidth) + 1,
+    maxWidth: Math.ceil(textWidth) + 1,
+    alignSelf: alignTo(startSide(arabic)),
+  };
+
+  return (
+    <View
+      style={[styles.box, style]}
+      onLayout={({nativeEvent}) => setBoxWidth(nativeEvent.layout.width)}>
+      <TextMeasure text={text} style={textStyle} onMeasure={({width}) => setTextWidth(width)} />
+      <Text
+        allowFontScaling={false}
+        numberOfLines={1}
+        ellipsizeMode="clip"
+        style={[textStyle, pinned]}>
+        {text}
+      </Text>
+      {textWidth > boxWidth + 1 && isCut && (
+        <EdgeFade
+          id="rowFade"
+          color={fadeColor}
+          side={endSide(arabic)}
+          width={semanticSpacing.component.xl}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({box: {overflow: 'hidden'}});

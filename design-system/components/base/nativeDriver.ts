@@ -1,0 +1,2 @@
+/** For `useNativeDriver`: springs and fades run on the UI thread. */
+export const nativeDriver = true;
