@@ -1,0 +1,67 @@
+import {type Context, Hono, type Next} from 'hono';
+import {cors} from 'hono/cors';
+
+import type {Params} from '@/records/common';
+
+import {readRequest, type TownEnv} from './asked';
+import {applyFaults, NoAnswer} from './faults';
+import {refuse} from './refuse';
+import {logRequest} from './requestLog';
+import {outsideRoutes} from './routes/outside';
+import {pictureRoutes} from './routes/pictures';
+import {startupRoutes} from './routes/startup';
+import {staticRoutes} from './routes/static';
+import {worldRoutes} from './routes/world';
+import {getWorld} from './world';
+
+/** One line for each area of the customer API; later features add theirs. */
+const CUSTOMER_API = [startupRoutes];
+const RIDES_API: Hono<TownEnv>[] = [];
+
+async function enterWorld(context: Context<TownEnv>, next: Next) {
+  context.set('world', getWorld(context.req.param('world') ?? 'default'));
+  const body = /json/.test(context.req.header('Content-Type') ?? '')
+    ? await context.req.json<Params>().catch(() => ({}))
+    : {};
+  context.set('fields', {...context.req.query(), ...body});
+  await next();
+}
+
+async function knowCustomer(context: Context<TownEnv>, next: Next) {
+  const asked = readRequest(context);
+  if (!asked) {
+    return refuse(context, 401, ['Please sign in again.', 'يرجى تسجيل الدخول مجدداً.']);
+  }
+  context.set('asked', asked);
+  return next();
+}
+
+function serveApi(areas: Hono<TownEnv>[]) {
+  const api = new Hono<TownEnv>({strict: false});
+  api.use(logRequest, applyFaults, knowCustomer);
+  for (const routes of areas) {
+    api.route('/', routes);
+  }
+  return api.all('*', context => {
+    const {method, path} = context.req;
+    console.warn(`No route for ${method} ${path}`);
+    return refuse(context, 404, [`The local back end does not know ${path}`, 'المسار غير معروف']);
+  });
+}
+
+export const devBackend = new Hono<TownEnv>({strict: false});
+devBackend.use(cors());
+devBackend.use('/w/:world/*', enterWorld);
+devBackend.route('/w/:world/api', serveApi(CUSTOMER_API));
+devBackend.route('/w/:world/go', serveApi(RIDES_API));
+devBackend.route('/w/:world/static', staticRoutes);
+devBackend.route('/w/:world/outside', outsideRoutes);
+devBackend.route('/w/:world', worldRoutes);
+devBackend.route('/pictures', pictureRoutes);
+devBackend.onError((error, context) => {
+  if (error instanceof NoAnswer) {
+    throw error;
+  }
+  console.error(error);
+  return context.json({message: error.message}, 500);
+});

@@ -1,0 +1,49 @@
+import {setTimeout as wait} from 'node:timers/promises';
+
+import type {Context, Next} from 'hono';
+
+import type {TownEnv} from './asked';
+import {recordsOf} from './world';
+
+/** Something that goes wrong at one path, such as "customer/landing". */
+export type Fault = {
+  path: string;
+  delay_ms?: number;
+  status?: number;
+  message?: string;
+  /** "none": the connection breaks. "garbage": a success whose body nobody can read. */
+  answer?: 'none' | 'garbage';
+  /** How often; once unless it says more, "always" until the list is replaced. */
+  times?: number | 'always';
+};
+
+export const faultsIn = recordsOf('faults', (): Fault[] => []);
+
+/** Breaks the connection; inside a test process the request itself fails. */
+export class NoAnswer extends Error {}
+
+export async function applyFaults(context: Context<TownEnv>, next: Next) {
+  const faults = faultsIn(context.get('world'));
+  const fault = faults.find(({path}) => context.req.path.endsWith(`/${path}`));
+  if (!fault) {
+    return next();
+  }
+  if (fault.times !== 'always') {
+    fault.times = (fault.times ?? 1) - 1;
+    if (fault.times < 1) {
+      faults.splice(faults.indexOf(fault), 1);
+    }
+  }
+  await wait(fault.delay_ms ?? 0);
+  if (fault.answer === 'none') {
+    throw new NoAnswer();
+  }
+  if (fault.answer === 'garbage') {
+    return context.body('<!doctype html><title>Welcome to the guest network</title>');
+  }
+  if (!fault.status) {
+    return next();
+  }
+  const {message = 'Planted fault', status} = fault;
+  return context.json({message_en: message, message, status}, status as 500);
+}

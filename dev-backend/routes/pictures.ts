@@ -1,0 +1,32 @@
+import {type Context, Hono} from 'hono';
+
+import {drawLogo, DRAWINGS} from '@dev-backend/pictures/draw';
+import {drawFlag} from '@dev-backend/pictures/flags';
+
+/** Pictures belong to no world: their address says all about them, so they are kept for long. */
+export const pictureRoutes = new Hono();
+
+pictureRoutes.get('/logo/:name{.+\\.svg}', context =>
+  send(context, drawLogo(withoutEnding(context.req.param('name')))),
+);
+
+pictureRoutes.get('/flag/:name{.+\\.svg}', context =>
+  send(context, drawFlag(withoutEnding(context.req.param('name')))),
+);
+
+pictureRoutes.get('/:shape/:name{[0-9a-f_-]+\\.svg}', context => {
+  const draw = DRAWINGS[context.req.param('shape')];
+  const codes = withoutEnding(context.req.param('name')).split('_');
+  return send(context, draw?.(codes, context.req.query('text') ?? ''));
+});
+
+const withoutEnding = (name: string) => name.replace(/\.svg$/, '');
+
+function send(context: Context, drawing: string | undefined) {
+  if (!drawing) {
+    return context.notFound();
+  }
+  context.header('Content-Type', 'image/svg+xml');
+  context.header('Cache-Control', 'public, max-age=604800');
+  return context.body(drawing);
+}

@@ -1,0 +1,22 @@
+import {createHash} from 'node:crypto';
+
+import type {TextTable} from '@/records/startup';
+
+import {startTexts} from './startTexts';
+
+/** English and Arabic of one key. */
+export type Texts = Record<string, readonly [english: string, arabic: string]>;
+
+/** One file for each group of features. */
+const ALL: Texts = {...startTexts};
+
+const inLanguage = (language: 0 | 1) =>
+  Object.fromEntries(Object.entries(ALL).map(([key, words]) => [key, words[language]]));
+
+const keys = {en: inLanguage(0), ar: inLanguage(1)};
+
+export const textTable: TextTable = {
+  keys,
+  // Phones keep the table until the version changes, so it follows from the texts.
+  version: createHash('sha1').update(JSON.stringify(keys)).digest().readUIntBE(0, 4),
+};

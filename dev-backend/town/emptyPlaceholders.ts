@@ -1,0 +1,166 @@
+import {ARABIC, type LanguageId} from '@/constants/enumerations';
+import type {Empty} from '@/records/common';
+
+type Words = readonly [english: string, arabic: string];
+type Row = [emoji: string, title: Words, message: Words, primary?: Words, secondary?: Words];
+
+const BACK: Words = ['Go back', 'رجوع'];
+const ADD_ADDRESS: Words = ['Add an address', 'أضف عنواناً'];
+const NO_RESULT: Words = ['Nothing found', 'لا توجد نتائج'];
+
+const ROWS: Record<string, Row> = {
+  default: [
+    '🔍',
+    ['Nothing here yet', 'لا شيء هنا بعد'],
+    ['Try other filters or come back a little later.', 'جرّب مرشحات أخرى أو عد لاحقاً.'],
+  ],
+  search_restaurants: [
+    '🍽️',
+    NO_RESULT,
+    [
+      'No dish or restaurant has this name. Try a shorter word.',
+      'لا يوجد طبق أو مطعم بهذا الاسم. جرّب كلمة أقصر.',
+    ],
+    BACK,
+  ],
+  search_market: [
+    '🛍️',
+    NO_RESULT,
+    [
+      'No shop sells this at the moment. Try another word.',
+      'لا يبيع أي متجر هذا حالياً. جرّب كلمة أخرى.',
+    ],
+    BACK,
+  ],
+  search_flowers: [
+    '💐',
+    NO_RESULT,
+    [
+      'No bouquet has this name. Try a flower or a colour.',
+      'لا توجد باقة بهذا الاسم. جرّب اسم زهرة أو لوناً.',
+    ],
+    BACK,
+  ],
+  search_pharmacy: [
+    '💊',
+    NO_RESULT,
+    [
+      'No pharmacy has this at the moment. Try the brand name.',
+      'لا يتوفر هذا في أي صيدلية حالياً. جرّب اسم العلامة التجارية.',
+    ],
+    BACK,
+  ],
+  search_grocery: [
+    '🥬',
+    NO_RESULT,
+    ['This is not on our shelves. Try another word.', 'هذا المنتج غير متوفر لدينا. جرّب كلمة أخرى.'],
+    BACK,
+  ],
+  search_stars: [
+    '⭐',
+    NO_RESULT,
+    [
+      'No star sells this at the moment. Try another word.',
+      'لا يبيع أي نجم هذا حالياً. جرّب كلمة أخرى.',
+    ],
+    BACK,
+  ],
+  search_all_categories: [
+    '🔍',
+    NO_RESULT,
+    [
+      'Nothing in town has this name. Try another word.',
+      'لا شيء في المدينة بهذا الاسم. جرّب كلمة أخرى.',
+    ],
+    BACK,
+  ],
+  current_orders: [
+    '🛵',
+    ['No orders yet', 'لا توجد طلبات بعد'],
+    [
+      'What you order appears here, and you can follow it to your door.',
+      'يظهر هنا ما تطلبه، ويمكنك تتبعه حتى باب منزلك.',
+    ],
+  ],
+  hotel_booking: [
+    '🏨',
+    ['No stays yet', 'لا توجد حجوزات بعد'],
+    ['Your hotel bookings will be kept here.', 'ستجد حجوزات فنادقك هنا.'],
+  ],
+  hotel_favourites: [
+    '❤️',
+    ['No favourite hotels yet', 'لا توجد فنادق مفضلة بعد'],
+    ['Tap the heart of a hotel to find it again here.', 'اضغط على قلب الفندق لتجده هنا.'],
+  ],
+  boat_booking: [
+    '⛵',
+    ['No trips yet', 'لا توجد رحلات بعد'],
+    ['Your boat trips will be kept here.', 'ستجد رحلاتك البحرية هنا.'],
+  ],
+  voucher_list: [
+    '🎟️',
+    ['No vouchers', 'لا توجد قسائم'],
+    ['Vouchers that you win or receive appear here.', 'تظهر هنا القسائم التي تربحها أو تصلك.'],
+  ],
+  filtered_products: [
+    '📦',
+    ['No products', 'لا توجد منتجات'],
+    ['Nothing matches your choice.', 'لا شيء يطابق اختيارك.'],
+  ],
+  my_address: [
+    '🏠',
+    ['No saved addresses', 'لا توجد عناوين محفوظة'],
+    [
+      'Save your home or office once and order in two taps.',
+      'احفظ عنوان منزلك أو مكتبك مرة واطلب بلمستين.',
+    ],
+    ADD_ADDRESS,
+    BACK,
+  ],
+  other_address: [
+    '📍',
+    ['No other addresses', 'لا توجد عناوين أخرى'],
+    ['Addresses of friends and family appear here.', 'تظهر هنا عناوين الأهل والأصدقاء.'],
+    ADD_ADDRESS,
+    BACK,
+  ],
+  favorite_vendors: [
+    '❤️',
+    ['No favourite shops yet', 'لا توجد متاجر مفضلة بعد'],
+    [
+      'Tap the heart of a shop you like to find it again here.',
+      'اضغط على قلب المتجر الذي يعجبك لتجده هنا.',
+    ],
+    BACK,
+  ],
+  favorite_products: [
+    '🧡',
+    ['No favourite products yet', 'لا توجد منتجات مفضلة بعد'],
+    [
+      'Tap the heart of a product you like to find it again here.',
+      'اضغط على قلب المنتج الذي يعجبك لتجده هنا.',
+    ],
+    BACK,
+  ],
+};
+
+/** What each list shows when it has no entries. */
+export function emptyPlaceholders(
+  language: LanguageId,
+  draw: (emoji: string) => string,
+): Record<string, Empty> {
+  const say = (words?: Words) => words?.[language === ARABIC ? 1 : 0] ?? '';
+  const rows = Object.entries(ROWS).map(([key, [emoji, title, message, primary, secondary]]) => {
+    const empty: Empty = {
+      image: draw(emoji),
+      title: say(title),
+      message: say(message),
+      show_primary_btn: Boolean(primary),
+      primary_btn_text: say(primary),
+      show_secondary_btn: Boolean(secondary),
+      secondary_btn_text: say(secondary),
+    };
+    return [key, empty];
+  });
+  return Object.fromEntries(rows) as Record<string, Empty>;
+}

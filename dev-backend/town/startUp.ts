@@ -1,0 +1,176 @@
+import {PlatformType} from '@/constants/enumerations';
+import type {StartUp} from '@/records/startup';
+
+import type {Asked} from '@dev-backend/asked';
+import {textTable} from '@dev-backend/texts/textTable';
+import {markets} from './countries';
+import {emptyPlaceholders} from './emptyPlaceholders';
+import {picture} from './pictures';
+import {PLATFORMS} from './platforms';
+
+const {RESTAURANT, MARKET, FLOWERS, PHARMACY, GROCERY, STARS, PRIME, COFFEE} = PlatformType;
+
+const SWITCHES = {
+  hotels_enabled: true,
+  flights_enabled: true,
+  hospitality_enabled: true,
+  movaro_ai_enabled: true,
+  movaro_ai_md_enabled: true,
+  movaro_ai_cart_progress_enabled: true,
+  movaro_ai_secret_joke_enabled: true,
+  isGoEnabled: true,
+  check_firebase_orders: true,
+  is_loyalty_program_enabled: true,
+  wallet_code_enabled: true,
+  enable_wallet_deposit: true,
+  enable_order_review: true,
+  enable_email_verify_profile: true,
+  isFeedbackActive: true,
+  showTreasureOnTop: true,
+  showDynamicPopup: true,
+  gamification_referral_enabled: true,
+  is_referral_enabled: true,
+  country_restriction: true,
+  audio_reveal_challange: true,
+  multiorder_enabled: true,
+  support_chat_enabled: true,
+  support_chat_enabled_in_settings: true,
+  support_chat_enabled_in_hotels: true,
+  support_chat_enabled_in_hotels_guest: true,
+  support_call_disabled_in_settings: false,
+  support_chat_ws_enabled: true,
+  support_chat_ws_fallback_enabled: true,
+};
+
+const LIMITS = {
+  max_distance: 10,
+  confirm_location_distance: 200,
+  resend_otp_timer: 60,
+  bannerBetweenTime: 4,
+  oldTippValue: 0,
+  loyalty_conversion_rate: 0.01,
+  cross_vertical_baskets_max: 20,
+  support_chat_file_size_limit: 5,
+  support_chat_video_size_limit: 20,
+  addressDefulatChooseRadiusKM: 2,
+  count_of_mobile_digit: 8,
+};
+
+/** What anybody may know: the public configuration. */
+export function configuration({origin, language, world}: Asked): Partial<StartUp> {
+  const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
+  const draw = (emoji: string) => picture(origin, 'icon', emoji);
+  const worldAddress = `${origin}/w/${world.name}`;
+  return {
+    ...SWITCHES,
+    ...LIMITS,
+    language_pack_version: textTable.version,
+    language_direction: language ? 'rtl' : 'ltr',
+    country: markets(origin),
+    currency: 'QAR',
+    selectedCurrency: 'QAR',
+    crncy_qtn: say('QAR', 'ر.ق'),
+    platforms: PLATFORMS.map(({id, name}) => ({
+      id,
+      platform_name_english: name[language],
+      isToggleEnabled: true,
+    })),
+    multiorder_verticals: [RESTAURANT, FLOWERS, PHARMACY, STARS],
+    cross_vertical_baskets_support: [MARKET, GROCERY, COFFEE],
+    product_search_verticals: [RESTAURANT, MARKET, FLOWERS, PHARMACY, GROCERY, STARS],
+    products_suggestion_config: {
+      enabled: [RESTAURANT, FLOWERS, STARS, PRIME],
+      commentsEnabled: [RESTAURANT, STARS, PRIME],
+      contain_image: [RESTAURANT, FLOWERS, STARS, PRIME],
+      always_call_api: [],
+      columns: 3,
+      stackLimit: 3,
+    },
+    shopping_list_config: {
+      enabled: true,
+      platforms: '*',
+      enabled_save_list: true,
+      enabled_in_platform: true,
+      methods: {type: true, photo: true, voice: true, reorder: true},
+      empty_state_image: {en: draw('📝'), ar: draw('📝')},
+    },
+
+    image_url: `${origin}/pictures/`,
+    images: {landing_platforms_more: draw('🛍️')},
+    hotel_landing_images: ['🏨 🌴 🧳', '🏖️ 🌊 🐚', '🏙️ ✨ 🛎️'].map(motif =>
+      picture(origin, 'cover', motif),
+    ),
+    boat_landing_header_img: picture(origin, 'cover', '⛵ 🌊 🐬'),
+    rider_rating_image: draw('🛵'),
+    background_image: {
+      watermarklogo: draw('🛍️'),
+      watermarking: draw('🛍️'),
+      watermarkLogoColorCode: '#f3f4f6',
+      hotel_comfirmation_bg: picture(origin, 'cover', '🏨 🎉 🧳'),
+    },
+    empty_placeholders: emptyPlaceholders(language, draw),
+    stamps_config: {
+      image_assets: {
+        inactive_stamps: draw('⚪'),
+        free_stamps: draw('🎁'),
+        active_stamps: draw('☕'),
+        stamps_icon: draw('☕'),
+        free_drink_icon: draw('🥤'),
+        vendor_stamps_icon: draw('☕'),
+        custom_sticker_cup: draw('🥤'),
+      },
+    },
+    inactive_stamps: {stamps_icon: draw('☕'), free_drink: say('Free drink', 'مشروب مجاني')},
+    treasure_images: {
+      locked_box: draw('🧰'),
+      get_a_gift_EN: draw('🎁'),
+      get_a_gift_AR: draw('🎁'),
+    },
+    pro_colors: {
+      main: '#6b3fd6',
+      dark: '#3b1f87',
+      light: '#b9a3f3',
+      lighter: '#efeafd',
+      gradient: ['#6b3fd6', '#3b1f87'],
+    },
+    prime_bg_color: ['#1f2937', '#111827'],
+    outofzone_popup: {
+      image: draw('🗺️'),
+      title: say('A little too far', 'بعيد قليلاً'),
+      message: say(
+        'This shop does not deliver to your address yet. You can still look around.',
+        'لا يوصل هذا المتجر إلى عنوانك بعد، لكن يمكنك تصفح ما لديه.',
+      ),
+      continueButtonLabel: say('Look around', 'تصفح المتجر'),
+      goBackButtonLabel: say('Go back', 'رجوع'),
+    },
+    campaign_cart: {
+      draw_limit: 50,
+      draw_label: say('draw entry', 'فرصة في السحب'),
+      zero_draw_lable: say('Spend QAR 50 to enter the draw', 'أنفق 50 ر.ق لدخول السحب'),
+      for_label: say('for', 'مقابل'),
+      entries_label: say('entries', 'فرص'),
+    },
+    cart_progress: {
+      description: say('Add QAR ### more for free delivery', 'أضف ### ر.ق للتوصيل المجاني'),
+      description_completed: say('You have free delivery', 'حصلت على توصيل مجاني'),
+    },
+
+    app_verion: '1.0.0',
+    force_update: false,
+    ios_link: `${worldAddress}/site/${say('en', 'ar')}/about-us`,
+    android_link: `${worldAddress}/site/${say('en', 'ar')}/about-us`,
+    customer_care: '+97455000000',
+    payment_url_part: `${worldAddress}/pay`,
+    share_the_app_message: say(
+      'Everything in town, in one app:',
+      'كل ما في المدينة في تطبيق واحد:',
+    ),
+    support_chat_ws_url: `${worldAddress.replace(/^http/, 'ws')}/support/socket`,
+    support_chat_whatsapp_number: '+97455000001',
+    movaro_ai_secret_joke_text: say(
+      'Why did the falafel blush? It saw the salad dressing.',
+      'لماذا احمر وجه الطماطم؟ لأنها رأت السلطة بلا صلصة.',
+    ),
+  };
+}

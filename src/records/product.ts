@@ -1,0 +1,50 @@
+import type {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
+
+import type {Flag, Tag, VendorRef} from './common';
+
+export type Product = VendorRef & {
+  id: number;
+  product_id: number;
+  name_english: string;
+  product_name: string;
+  name: string;
+  name_ar: string;
+  vendor_name: string;
+  vendor_logo: string;
+  restaurant_icon: string;
+  platform_name: string;
+  category_filter_id: number;
+  product_img: string;
+  product_img_v2: string;
+  /** JSON text {appbanner, imageBig, imageSmall, imageSquare}: paths below the start-up `image_url`. */
+  product_image: string;
+  product_price: number;
+  has_promotion: Flag;
+  promotion_type_id: PROMOTION_TYPE_IDS | null;
+  promotion_value: number;
+  promotion_price: number;
+  discount: number;
+  promotion_type?: string;
+  has_options: Flag;
+  use_stock_system: Flag;
+  current_stock: number;
+  soldout: Flag;
+  per_customer_limit: number | null;
+  tags: Tag[];
+  open: Flag;
+  is_pro_vendor: boolean;
+  multi_basket: Flag;
+  delivery_time_min: number;
+  delivery_time_max: number;
+  averageDeliveryTime: number;
+  eta: number;
+  num_stamps_earn?: number;
+  stamps_icon?: string;
+  algo_type?: string;
+  slogan_tag_english: string;
+  showVendorDetails?: boolean;
+  free_delivery_text?: string;
+  price_on_selection?: boolean;
+  description_english: string;
+  share_product_message: string;
+};
