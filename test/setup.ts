@@ -1,14 +1,26 @@
 import 'react-native-gesture-handler/jestSetup';
 
 import {configure} from '@testing-library/react-native';
+import axios from 'axios';
 import {setUpTests} from 'react-native-reanimated';
+
+import {devBackendAdapter} from './devBackendAdapter';
 
 jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
   default: jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 }));
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./bottomSheetMock'));
+jest.mock('expo-secure-store', () => {
+  const entries = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => entries.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void entries.set(key, value),
+  };
+});
 
 setUpTests();
+// Clients copy this when they are created: from then on they ask the local back end in this process.
+axios.defaults.adapter = devBackendAdapter;
 // The first render of a run compiles modules; a busy machine needs more than one second.
 configure({asyncUtilTimeout: 10_000});

@@ -1,0 +1,81 @@
+/**
+ * What a build is made with. Every value can be set by the environment variable named beside it;
+ * an empty value switches that service off. Metro replaces only variables written out in full.
+ */
+const operatorHost = process.env.EXPO_PUBLIC_CUSTOMER_API;
+
+/** Without an operator's host the local back end answers for every service, from one address. */
+const localBackEnd =
+  process.env.EXPO_PUBLIC_BACK_END ||
+  (typeof document === 'undefined'
+    ? 'http://localhost:4010/w/default/'
+    : `${document.location.origin}/w/default/`);
+
+export const KeyConstants = {
+  /** Testers may choose endpoints, and the developer ribbon shows. */
+  IS_DEV_MODE: process.env.EXPO_PUBLIC_DEV_MODE
+    ? process.env.EXPO_PUBLIC_DEV_MODE === '1'
+    : !operatorHost,
+};
+
+export const CUSTOMER_API = operatorHost || `${localBackEnd}api/`;
+export const PUBLIC_API = process.env.EXPO_PUBLIC_PUBLIC_API || CUSTOMER_API;
+export const GO_API = process.env.EXPO_PUBLIC_GO_API || `${localBackEnd}go/`;
+/** The rides address of developer builds until a tester chooses one. */
+export const GO_STAGING_API = process.env.EXPO_PUBLIC_GO_STAGING_API || GO_API;
+export const DEV_ENDPOINTS_URL =
+  process.env.EXPO_PUBLIC_DEV_ENDPOINTS || `${localBackEnd}api/customer/dev/endpoints`;
+
+export const GRAPHQL_ENDPOINTS = {
+  production: process.env.EXPO_PUBLIC_GRAPHQL || `${localBackEnd}live`,
+  staging: process.env.EXPO_PUBLIC_GRAPHQL_STAGING || `${localBackEnd}live`,
+};
+
+/** Addresses of the services that have no client of their own; each ends in a slash. */
+export const SERVICE_HOSTS = {
+  /** Countries file and other static content. */
+  static: process.env.EXPO_PUBLIC_STATIC_HOST || `${localBackEnd}static/`,
+  /** The operator's web pages, followed by "en" or "ar". */
+  site: process.env.EXPO_PUBLIC_SITE_HOST || `${localBackEnd}site/`,
+  /** Places, addresses and the map of the browser. */
+  maps: process.env.EXPO_PUBLIC_MAPS_HOST || `${localBackEnd}maps/`,
+  /** Feature flags. */
+  flags: process.env.EXPO_PUBLIC_FLAGS_HOST ?? `${localBackEnd}flags/`,
+  /** Where the browser's stand-ins for phone services report and listen. */
+  outside: process.env.EXPO_PUBLIC_OUTSIDE_HOST ?? `${localBackEnd}outside/`,
+};
+
+/** Bearer token of a customer who has not signed in. */
+export const GUEST_TOKEN = process.env.EXPO_PUBLIC_GUEST_TOKEN || 't-guest';
+
+/** Both must equal the back end's. */
+export const PROFILE_PACK_ENC_SECRET =
+  process.env.EXPO_PUBLIC_PROFILE_PACK_SECRET || 'bG9jYWwtYmFjay1lbmQtcHJvZmlsZS1wYWNrLWtleSE=';
+export const PROFILE_PACK_LABEL_PREFIX =
+  process.env.EXPO_PUBLIC_PROFILE_PACK_LABEL || 'profile-pack-key-v1:';
+
+export const ANALYTICS_KEYS = {
+  production: process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? 'local-production',
+  development: process.env.EXPO_PUBLIC_ANALYTICS_KEY_DEV ?? 'local-development',
+  attribution: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? 'local-attribution',
+  session: process.env.EXPO_PUBLIC_SESSION_ANALYTICS_KEY ?? 'local-session',
+};
+export const STORIES_API_KEY = process.env.EXPO_PUBLIC_STORIES_KEY ?? 'local-stories';
+export const HUAWEI_API_KEY = process.env.EXPO_PUBLIC_HUAWEI_KEY ?? '';
+
+/** Links to these hosts open inside the app. */
+export const APP_LINK_HOSTS = (
+  process.env.EXPO_PUBLIC_APP_LINK_HOSTS || 'movaro.app,www.movaro.app,link.movaro.app'
+).split(',');
+
+/** Catalogue pictures: the operator's two hosts, and outside hosts whose pictures they may wrap. */
+export const IMAGE_HOSTS = {
+  own: (process.env.EXPO_PUBLIC_IMAGE_HOSTS || 'images.movaro.app,images2.movaro.app').split(','),
+  outside: (
+    process.env.EXPO_PUBLIC_OUTSIDE_IMAGE_HOSTS ||
+    'menu-pictures.example,order-pictures.example,kitchen-pictures.example'
+  ).split(','),
+};
+
+/** The back end asks for a password that no customer ever types. */
+export const REGISTRATION_PASSWORD = process.env.EXPO_PUBLIC_REGISTRATION_PASSWORD ?? 'Kelvadi1';

@@ -1,0 +1,16 @@
+/** Names of the entries that the app writes to the phone's storage itself. */
+export const STORAGE_KEYS = {
+  initialInfo: 'initialInfo',
+  deliveryDetails: 'DeliveryDetails',
+  languageKeys: '@languageKeys',
+  languagePackVersion: '@languagePackVersion',
+  isFirstLaunch: 'isFirstLaunch',
+  onboardingRequired: 'onboardingRequired',
+  utmParams: 'utmParams',
+  utmParamsTimestamp: 'utmParamsTimestamp',
+  profileSent: 'setClevertapProfileV2',
+  token: 'token',
+  paymentEnvironment: 'PaymentEnvironment',
+  goPaymentEnvironment: 'GoPaymentEnvironment',
+  amplifyEnvironment: 'AmplifyEnvironment',
+} as const;

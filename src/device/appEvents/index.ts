@@ -1,0 +1,27 @@
+import {DeviceEventEmitter} from 'react-native';
+
+/** The app-wide events and what each carries. */
+export type AppEvents = {
+  amplitude_experiment_updated: undefined;
+  adjust_deeplink: {url: string; source: 'deferred'};
+  onHomeTapped: undefined;
+  hotelFloatingChatVisible: boolean;
+  PlatformScrollY: number;
+};
+
+/** Tells every listener, wherever it is mounted. */
+export function emitAppEvent<Name extends keyof AppEvents>(
+  name: Name,
+  ...payload: AppEvents[Name] extends undefined ? [] : [AppEvents[Name]]
+) {
+  DeviceEventEmitter.emit(name, ...payload);
+}
+
+/** Gives the function that stops listening. */
+export function onAppEvent<Name extends keyof AppEvents>(
+  name: Name,
+  listener: (payload: AppEvents[Name]) => void,
+): () => void {
+  const subscription = DeviceEventEmitter.addListener(name, listener);
+  return () => subscription.remove();
+}

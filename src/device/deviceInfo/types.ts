@@ -1,0 +1,11 @@
+export type DeviceInfo = {
+  /** Stays the same for this installation. */
+  getUniqueId: () => Promise<string>;
+  /** As the store shows it. */
+  appVersion: string;
+  /** The system, in the words of the back end. */
+  systemName: 'android' | 'ios';
+  brand: string;
+  /** BCP 47 tag of the language that the phone is set to. */
+  systemLocale: string;
+};

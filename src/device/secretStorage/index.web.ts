@@ -1,0 +1,65 @@
+import {Buffer} from 'buffer';
+
+import type {SecretStorage} from './types';
+
+const DATABASE = 'keys';
+const ALGORITHM = 'AES-GCM';
+
+const settled = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error ?? new Error('The key database failed'));
+  });
+
+/**
+ * A browser has no protected store, but it can keep a key that no script may read out. What that
+ * key has sealed is worthless when copied to another machine.
+ */
+async function readKey(): Promise<CryptoKey> {
+  const opening = indexedDB.open(DATABASE, 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(DATABASE);
+  const database = await settled(opening);
+  const keys = () => database.transaction(DATABASE, 'readwrite').objectStore(DATABASE);
+
+  const stored = await settled<CryptoKey | undefined>(keys().get(ALGORITHM));
+  if (stored) {
+    return stored;
+  }
+  const key = await crypto.subtle.generateKey({name: ALGORITHM, length: 256}, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  await settled(keys().put(key, ALGORITHM));
+  return key;
+}
+
+let key: Promise<CryptoKey> | undefined;
+const theKey = () => (key ??= readKey());
+
+export const secretStorage: SecretStorage = {
+  async getItem(name) {
+    const sealed = localStorage.getItem(name);
+    if (sealed === null) {
+      return null;
+    }
+    const bytes = Buffer.from(sealed, 'base64');
+    const opened = await crypto.subtle.decrypt(
+      {name: ALGORITHM, iv: bytes.subarray(0, 12)},
+      await theKey(),
+      bytes.subarray(12),
+    );
+    return new TextDecoder().decode(opened);
+  },
+  async setItem(name, value) {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const sealed = await crypto.subtle.encrypt(
+      {name: ALGORITHM, iv},
+      await theKey(),
+      new TextEncoder().encode(value),
+    );
+    localStorage.setItem(name, Buffer.concat([iv, new Uint8Array(sealed)]).toString('base64'));
+  },
+  async removeItem(name) {
+    localStorage.removeItem(name);
+  },
+};

@@ -1,0 +1,6 @@
+/** The storage engine of what must not lie open on the phone. */
+export type SecretStorage = {
+  getItem: (key: string) => Promise<string | null>;
+  setItem: (key: string, value: string) => Promise<void>;
+  removeItem: (key: string) => Promise<void>;
+};

@@ -1,0 +1,19 @@
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {storage} from '@/device/storage';
+
+/** Start-up information that travels on most requests. */
+export type InitialInfo = {
+  AppVersion: string;
+  country_code: number;
+  currency_code: string;
+  language_id: number;
+  device_type: string;
+};
+
+/** A record that is there but damaged fails the request instead of sending it half empty. */
+export async function readInitialInfo(): Promise<Partial<InitialInfo>> {
+  return JSON.parse((await storage.getItem(STORAGE_KEYS.initialInfo)) ?? '{}') ?? {};
+}
+
+export const writeInitialInfo = (info: InitialInfo) =>
+  storage.setItem(STORAGE_KEYS.initialInfo, JSON.stringify(info));

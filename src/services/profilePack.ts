@@ -1,0 +1,52 @@
+import {PROFILE_PACK_LABEL_PREFIX} from '@/constants/buildSettings';
+import {
+  bytesOfBase64,
+  bytesOfCharacters,
+  gunzip,
+  hmacSha256,
+  openAesGcm,
+  textOfBytes,
+} from '@/device/crypto';
+
+export type ProfilePackEnvelope = {v: 'v1'; epoch: number | string; enc: string};
+
+export function isProfilePackEnvelope(value: unknown): value is ProfilePackEnvelope {
+  return (
+    typeof value === 'object' &&
+    value !== null &&
+    'v' in value &&
+    value.v === 'v1' &&
+    'enc' in value &&
+    typeof value.enc === 'string'
+  );
+}
+
+/** The bare token of an Authorization header. */
+export const normalizeAuthToken = (header: unknown): string =>
+  typeof header === 'string' ? header.replace('Bearer ', '').trim() : '';
+
+/** The secret's characters are the key as they stand; they are not decoded. */
+const deriveKey = (secret: string, token: string, epoch: number | string): Uint8Array =>
+  hmacSha256(
+    bytesOfCharacters(secret),
+    bytesOfCharacters(`${PROFILE_PACK_LABEL_PREFIX}${token}:${epoch}`),
+  );
+
+/** Opens the customer record that the back end has sealed for the token that asked for it. */
+export function decryptProfilePack(envelope: unknown, token: string, secret: string): unknown {
+  if (!isProfilePackEnvelope(envelope)) {
+    const version = (envelope as {v?: unknown} | null | undefined)?.v;
+    throw new Error(`profile-pack: unsupported scheme version "${String(version)}"`);
+  }
+  if (!secret) {
+    throw new Error('profile-pack: missing PROFILE_PACK_ENC_SECRET');
+  }
+  const sealed = bytesOfBase64(envelope.enc);
+  let packed: Uint8Array;
+  try {
+    packed = openAesGcm(deriveKey(secret, token, envelope.epoch), sealed);
+  } catch {
+    throw new Error('profile-pack: GCM authentication failed');
+  }
+  return JSON.parse(textOfBytes(gunzip(packed)));
+}

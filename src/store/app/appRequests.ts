@@ -1,0 +1,55 @@
+import axios from 'axios';
+
+import {SERVICE_HOSTS} from '@/constants/buildSettings';
+import {addressOf} from '@/device/places';
+import type {Point} from '@/records/common';
+import type {DialCode} from '@/records/customer';
+import type {Country} from '@/records/startup';
+import {ApiClient} from '@/services/api/ApiClient';
+import {createRequestAction} from '@/store/createRequestAction';
+
+export type NearestLocation = {
+  location?: {id: number; location: string};
+  /** The point in words; null when nobody can name it. */
+  formatted_address: string | null;
+} & Point;
+
+export type ResolvedIds = {
+  cell_id?: number | null;
+  location_id?: number | null;
+  zone_id?: number | null;
+};
+
+/** The moment in the address keeps caches from answering. */
+export const getCountriesAction = createRequestAction<{country: Country[]}>(
+  'app/countries',
+  async () => (await axios.get(`${SERVICE_HOSTS.static}index2.json?${Date.now()}`)).data,
+);
+
+export const getLocationNearestAction = createRequestAction<NearestLocation, Point>(
+  'location/nearst',
+  async point => {
+    const {data} = await ApiClient.post('customer/location/nearst', point);
+    const address = await addressOf(point).catch((error: unknown) => {
+      console.warn('Geocoding error:', error);
+      return null;
+    });
+    return {...point, ...data, formatted_address: address?.formatted_address ?? null};
+  },
+);
+
+export const resolveLocationAction = createRequestAction<{data?: ResolvedIds}, Point>(
+  'location/resolve',
+  async ({latitude, longitude}) =>
+    (await ApiClient.post('customer/location/resolve', {latitude, longitude})).data,
+);
+
+export const getMobileCountryCodeListAction = createRequestAction<DialCode[]>(
+  'country/code',
+  async () => (await ApiClient.get('customer/country/code')).data,
+);
+
+export const GetPopupDetailsPerPageAction = createRequestAction<unknown, Record<string, unknown>>(
+  'popup/details',
+  async fields => (await ApiClient.post('customer/v2/popup', fields)).data,
+);

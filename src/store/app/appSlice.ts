@@ -1,0 +1,192 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {ARABIC, ENGLISH, type LanguageId} from '@/constants/enumerations';
+import {isRTL} from '@/device/direction';
+import type {Point} from '@/records/common';
+import type {DialCode} from '@/records/customer';
+import type {DeliveryDetails} from '@/records/deliveryDetails';
+import type {Country} from '@/records/startup';
+import type {RootState} from '@/store/store';
+
+import {
+  getCountriesAction,
+  getLocationNearestAction,
+  getMobileCountryCodeListAction,
+  type NearestLocation,
+  resolveLocationAction,
+} from './appRequests';
+import {buildPublicAlert, type PublicAlert, type PublicAlertPayload} from './publicAlert';
+
+export type AppToast = {text1?: string; text2?: string; type?: string};
+export type ServiceFlow = {flow: string; source: string};
+
+export type AppState = {
+  deliveryDetails: DeliveryDetails | null;
+  languageId: LanguageId;
+  country: Country | null;
+  countries: Country[];
+  countryMobileCodeList: DialCode[];
+  /** The served area nearest to the point asked for last. */
+  currentLoacation: NearestLocation['location'] | null;
+  customerInitialLocation: string | null;
+  cellId: number | null;
+  locationId: number | null;
+  zoneId: number | null;
+  /** Where the phone was at start. */
+  current_latitude_only_for_first_load: number | null;
+  current_longitude_only_for_first_load: number | null;
+  locationPermission: boolean;
+  /** A Huawei phone without Google services. */
+  isHuawei: boolean;
+  fcmToken: string | null;
+  toast: AppToast | null;
+  publicAlertState: PublicAlert;
+  /** The service being started, and where from. */
+  flowData: Partial<ServiceFlow>;
+  isBack: boolean;
+  /** The first row of a list shows, so the bar above it is transparent. */
+  isAnimatedTopBar: boolean;
+  pickAndDrop: {
+    choosing: {isPickUpAddress?: boolean; isDropOffAddress?: boolean};
+    pickUp: object | null;
+    dropOff: object | null;
+    isReadyToCheckout: boolean;
+  };
+  showsTipAnimation: boolean;
+  checksAddressDistance: boolean;
+};
+
+const initialState: AppState = {
+  deliveryDetails: null,
+  // An Arabic phone starts mirrored, and its language has to say so.
+  languageId: isRTL() ? ARABIC : ENGLISH,
+  country: null,
+  countries: [],
+  countryMobileCodeList: [],
+  currentLoacation: null,
+  customerInitialLocation: null,
+  cellId: null,
+  locationId: null,
+  zoneId: null,
+  current_latitude_only_for_first_load: null,
+  current_longitude_only_for_first_load: null,
+  locationPermission: false,
+  isHuawei: false,
+  fcmToken: null,
+  toast: null,
+  publicAlertState: buildPublicAlert(),
+  flowData: {},
+  isBack: true,
+  isAnimatedTopBar: true,
+  pickAndDrop: {choosing: {}, pickUp: null, dropOff: null, isReadyToCheckout: false},
+  showsTipAnimation: false,
+  checksAddressDistance: false,
+};
+
+/** A reducer that stores its payload in one field. */
+const store =
+  <Field extends keyof AppState>(field: Field) =>
+  (state: AppState, {payload}: PayloadAction<AppState[Field]>) => {
+    state[field] = payload;
+  };
+
+const appSlice = createSlice({
+  name: 'app',
+  initialState,
+  reducers: {
+    setDeliveryDeatilsAction: store('deliveryDetails'),
+    updateIsHuawei: store('isHuawei'),
+    setLanguageAction: store('languageId'),
+    setSelectedCountryAction: store('country'),
+    setLocationId: store('locationId'),
+    setCustomerInitalLocationAction: store('customerInitialLocation'),
+    updateFCMToken: store('fcmToken'),
+    setLocationPermission: store('locationPermission'),
+    setIsBackAction: store('isBack'),
+    updateAnimatedTopBar: store('isAnimatedTopBar'),
+    setTippAnimation: store('showsTipAnimation'),
+    updateCheckAddressDistance: store('checksAddressDistance'),
+    startFlow: store('flowData'),
+    resetFlow(state) {
+      state.flowData = {};
+    },
+    setToast(state, {payload}: PayloadAction<AppToast>) {
+      const fallback = isRTL() ? '.حدث خطأ ما! حاول مرة أخري' : 'Something went wrong. Try again!';
+      state.toast = {...payload, text1: payload.text1 || fallback};
+    },
+    clearToast(state) {
+      state.toast = null;
+    },
+    showPublicAlertAction(state, {payload}: PayloadAction<PublicAlertPayload | undefined>) {
+      state.publicAlertState = buildPublicAlert(
+        payload,
+        state.publicAlertState.publicAlerPrimaryButtonNeedsBack,
+      );
+    },
+    setCurrentLocationOnlyForFirstLoad(
+      state,
+      {payload}: PayloadAction<Point | {latitude: null; longitude: null}>,
+    ) {
+      state.current_latitude_only_for_first_load = payload.latitude;
+      state.current_longitude_only_for_first_load = payload.longitude;
+    },
+    setIsPickAndDropAddress(state, {payload}: PayloadAction<AppState['pickAndDrop']['choosing']>) {
+      state.pickAndDrop.choosing = payload;
+    },
+    setPickAndDropPickUpAddress(state, {payload}: PayloadAction<object | null>) {
+      state.pickAndDrop.pickUp = payload;
+    },
+    setPickAndDropDropOffAddress(state, {payload}: PayloadAction<object | null>) {
+      state.pickAndDrop.dropOff = payload;
+    },
+    UpdateReadyToCheckoutPD(state, {payload}: PayloadAction<boolean>) {
+      state.pickAndDrop.isReadyToCheckout = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getCountriesAction.fulfilled, (state, {payload}) => {
+        state.countries = payload.country;
+      })
+      .addCase(getMobileCountryCodeListAction.fulfilled, (state, {payload}) => {
+        state.countryMobileCodeList = payload;
+      })
+      .addCase(getLocationNearestAction.fulfilled, (state, {payload}) => {
+        state.currentLoacation = payload.location ?? null;
+        state.customerInitialLocation = payload.location?.location ?? null;
+      })
+      .addCase(resolveLocationAction.fulfilled, (state, {payload}) => {
+        state.cellId = payload.data?.cell_id ?? null;
+        state.locationId = payload.data?.location_id ?? null;
+        state.zoneId = payload.data?.zone_id ?? null;
+      });
+  },
+});
+
+export const {
+  setDeliveryDeatilsAction,
+  updateIsHuawei,
+  setLanguageAction,
+  setSelectedCountryAction,
+  setLocationId,
+  setCustomerInitalLocationAction,
+  updateFCMToken,
+  setLocationPermission,
+  setIsBackAction,
+  updateAnimatedTopBar,
+  setTippAnimation,
+  updateCheckAddressDistance,
+  startFlow,
+  resetFlow,
+  setToast,
+  clearToast,
+  showPublicAlertAction,
+  setCurrentLocationOnlyForFirstLoad,
+  setIsPickAndDropAddress,
+  setPickAndDropPickUpAddress,
+  setPickAndDropDropOffAddress,
+  UpdateReadyToCheckoutPD,
+} = appSlice.actions;
+export const appReducer = appSlice.reducer;
+
+export const selectedCountry = (state: RootState) => state.app.country;

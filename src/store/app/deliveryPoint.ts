@@ -1,0 +1,123 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
+
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {storage} from '@/device/storage';
+import type {Point} from '@/records/common';
+import type {DeliveryDetails} from '@/records/deliveryDetails';
+import type {AppDispatch, RootState} from '@/store/store';
+import {nearestPoint} from '@/utils/geo';
+
+import {getLocationNearestAction, type ResolvedIds, resolveLocationAction} from './appRequests';
+import {setDeliveryDeatilsAction} from './appSlice';
+
+type Step<Result> = (dispatch: AppDispatch, getState: () => RootState) => Promise<Result>;
+
+/** Writes are numbered when they begin: a slow one never replaces a newer choice of the customer. */
+let begun = 0;
+let lastWritten = 0;
+
+async function persistDeliveryAddress(
+  dispatch: AppDispatch,
+  write: number,
+  address: DeliveryDetails,
+  ids: ResolvedIds | null,
+): Promise<DeliveryDetails> {
+  const record = {
+    ...address,
+    cell_id: ids?.cell_id ?? address.cell_id ?? null,
+    location_id: ids?.location_id ?? address.location_id ?? null,
+    zone_id: ids?.zone_id ?? address.zone_id ?? null,
+  };
+  if (write < lastWritten) {
+    return record;
+  }
+  lastWritten = write;
+  // Screens show the new place even when the phone's storage is full.
+  await storage.setItem(STORAGE_KEYS.deliveryDetails, JSON.stringify(record)).catch(() => {});
+  if (write === lastWritten) {
+    dispatch(setDeliveryDeatilsAction(record));
+  }
+  return record;
+}
+
+/** The back end's ids of a point; null where it has none. Never rejects. */
+export async function resolveLocationFromCoords(
+  dispatch: AppDispatch,
+  latitude: number | null | undefined,
+  longitude: number | null | undefined,
+): Promise<ResolvedIds | null> {
+  if (!latitude || !longitude) {
+    return null;
+  }
+  const answer = await dispatch(resolveLocationAction({latitude, longitude}));
+  return (resolveLocationAction.fulfilled.match(answer) && answer.payload.data) || null;
+}
+
+/** Makes an address the place that orders go to, and resolves with the record as written. */
+export const changeDeliveryAddress =
+  (
+    address: DeliveryDetails | undefined,
+    ids?: ResolvedIds | null,
+  ): Step<DeliveryDetails | undefined> =>
+  async dispatch => {
+    if (!address) {
+      return undefined;
+    }
+    const write = ++begun;
+    const found =
+      ids ?? (await resolveLocationFromCoords(dispatch, address.latitude, address.longitude));
+    return persistDeliveryAddress(dispatch, write, address, found);
+  };
+
+/** Makes a bare point on the map the place that orders go to, named after the nearest served area. */
+export const changeDeliveryAddressFromCoords =
+  (point: Point): Step<NearestAnswer> =>
+  async (dispatch, getState) => {
+    const write = ++begun;
+    const [nearest, ids] = await Promise.all([
+      dispatch(getLocationNearestAction(point)),
+      resolveLocationFromCoords(dispatch, point.latitude, point.longitude),
+    ]);
+    if (!getLocationNearestAction.fulfilled.match(nearest)) {
+      return nearest;
+    }
+    const {location, formatted_address} = nearest.payload;
+    const address: DeliveryDetails = {
+      ...getState().app.deliveryDetails,
+      latitude: point.latitude,
+      longitude: point.longitude,
+      address_type: 0,
+      delivery_address_shortname: location?.location,
+      address_id: null,
+      address: formatted_address,
+      AddressDetailsForEdit: {location_name: location?.location},
+      cell_id: null,
+      zone_id: null,
+      location_id: location?.id ?? null,
+    };
+    await persistDeliveryAddress(dispatch, write, address, ids);
+    return {...nearest, ids};
+  };
+
+/** What the caller learns of a point: the area's answer with its ids, or the refusal. */
+export type NearestAnswer =
+  | ReturnType<typeof getLocationNearestAction.rejected>
+  | (ReturnType<typeof getLocationNearestAction.fulfilled> & {ids: ResolvedIds | null});
+
+export const isRejected = (answer: UnknownAction): boolean => 'error' in answer;
+
+/** Only a shipping market has delivery points without a place on the map. */
+export const isShippingPoint = (details: DeliveryDetails | null): boolean =>
+  details !== null && !details.latitude;
+
+type Saved = Point & {id: number; delivery_address_shortname: string; custumer_address: string};
+
+/** The nearest saved address, but only inside the radius that the back end gives, if it gives one. */
+export function nearestAddress<T extends Saved>(
+  addresses: readonly T[],
+  from: Point,
+  radiusKm?: number | null,
+): T | undefined {
+  const nearest = nearestPoint(addresses, from);
+  return nearest && (radiusKm == null || nearest.distance < radiusKm) ? nearest.point : undefined;
+}

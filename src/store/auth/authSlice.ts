@@ -1,0 +1,94 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {Customer} from '@/records/customer';
+import type {Loyalty} from '@/records/pearls';
+import {fulfilled, pending, rejected} from '@/store/outcomes';
+import type {RootState} from '@/store/store';
+
+export type AuthState = {
+  /** Bearer token; none while signed out. */
+  token: string | null;
+  /** Empty for a guest. */
+  userData: Partial<Customer>;
+  isLogin: boolean;
+  /** Message of the last failed sign-in. */
+  error?: string;
+};
+
+const initialState: AuthState = {token: null, userData: {}, isLogin: false};
+
+const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    resetAuthStateAction: () => initialState,
+    updateAuthToken(state, {payload}: PayloadAction<string | null>) {
+      signIn(state, payload);
+    },
+    updateUserData(state, {payload}: PayloadAction<Partial<Customer>>) {
+      state.userData = payload;
+    },
+    updateUserPlanData(state, {payload}: PayloadAction<Customer['pro_data'] | undefined>) {
+      state.userData.pro_data = payload || null;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addMatcher(fulfilled<SignInReply>('register/signup'), (state, {payload}) => {
+        signIn(state, payload.token);
+        state.userData = payload.userData ?? {};
+      })
+      .addMatcher(rejected('register/signup'), () => initialState)
+      .addMatcher(pending('login/otpVerification'), state => signIn(state, null))
+      .addMatcher(fulfilled<SignInReply>('login/otpVerification'), (state, {payload}) => {
+        signIn(state, payload.token);
+        state.userData = payload.userData ?? {};
+      })
+      .addMatcher(rejected('login/otpVerification'), (state, {error}) => {
+        signIn(state, null);
+        state.error = error.message;
+      })
+      .addMatcher(
+        fulfilled<{pro_data?: Customer['pro_data']}>('movaroPro/subscriptionDetails'),
+        (state, {payload}) => {
+          state.userData.pro_data = payload.pro_data || null;
+        },
+      )
+      .addMatcher(rejected('movaroPro/subscriptionDetails'), state => {
+        state.userData.pro_data = null;
+      })
+      .addMatcher(fulfilled<{customer_name?: string}>('profile/update'), (state, {payload}) => {
+        state.userData.customer_name = payload.customer_name || state.userData.customer_name;
+      })
+      .addMatcher(fulfilled<{data?: {loyalty_data?: Loyalty}}>('profile/get'), (state, {payload}) =>
+        updateLoyaltyData(state, payload.data?.loyalty_data),
+      )
+      .addMatcher(
+        fulfilled<{loyalty_data?: Loyalty}>('pearls/userTierConfiguration'),
+        (state, {payload}) => updateLoyaltyData(state, payload.loyalty_data),
+      );
+  },
+});
+
+type SignInReply = {token?: string | null; userData?: Partial<Customer>};
+
+/** Without a token nobody is signed in, whatever the answer says. */
+function signIn(state: AuthState, token: string | null | undefined) {
+  state.token = token || null;
+  state.isLogin = Boolean(token);
+}
+
+/** A tier answer that lacks a field keeps the field's earlier value. */
+function updateLoyaltyData(state: AuthState, incoming: Loyalty | null | undefined) {
+  if (incoming && Object.keys(incoming).length > 0) {
+    state.userData.loyalty_data = {...state.userData.loyalty_data, ...incoming};
+  }
+}
+
+export const {resetAuthStateAction, updateAuthToken, updateUserData, updateUserPlanData} =
+  authSlice.actions;
+export const authReducer = authSlice.reducer;
+
+export const selectAuthToken = (state: RootState) => state.auth.token;
+export const selectUserData = (state: RootState) => state.auth.userData;
+export const selectPearlLoyaltyData = (state: RootState) => state.auth.userData.loyalty_data;

@@ -1,0 +1,35 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+export type CommonState = {
+  /** A tab press waits to be handled. */
+  isHandleOnPress: boolean;
+  /** The customer pressed checkout and is being asked to confirm the address. */
+  checkoutClicked: boolean;
+  /** What the back end says of the one-time code it has just sent. */
+  responseTextToShow: string;
+};
+
+const initialState: CommonState = {
+  isHandleOnPress: false,
+  checkoutClicked: false,
+  responseTextToShow: '',
+};
+
+const commonSlice = createSlice({
+  name: 'common',
+  initialState,
+  reducers: {
+    saveHandleOnPress(state, {payload}: PayloadAction<boolean>) {
+      state.isHandleOnPress = payload;
+    },
+    setOnCheckoutClicked(state, {payload}: PayloadAction<boolean>) {
+      state.checkoutClicked = payload;
+    },
+    setResponseTextToShow(state, {payload}: PayloadAction<string | undefined>) {
+      state.responseTextToShow = payload || '';
+    },
+  },
+});
+
+export const {saveHandleOnPress, setOnCheckoutClicked, setResponseTextToShow} = commonSlice.actions;
+export const commonReducer = commonSlice.reducer;

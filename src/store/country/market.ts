@@ -1,0 +1,32 @@
+import type {RootState} from '@/store/store';
+
+/** The code of the local market, and its currency. */
+const LOCAL_MARKET = 1;
+const LOCAL_CURRENCY = 'QAR';
+
+/** A shipping market: no points on a map, one basket. Without a choice the market is local. */
+export const isGcc = (state: RootState): boolean => state.country.country_data?.GCC === true;
+
+/** The booking's or vendor's own currency, else the market's. */
+export const currencyOf = (state: RootState, own?: string): string =>
+  own || state.country.country_data?.currency_en || LOCAL_CURRENCY;
+
+/**
+ * Which country a request names: "market" is the rule (1 for the local market), "record" always the
+ * chosen record's code, "configured" the first country of the start-up configuration.
+ */
+export type MarketRule = 'market' | 'record' | 'configured';
+
+function countryCode(state: RootState, rule: MarketRule): number {
+  const chosen = state.country.country_data;
+  if (rule === 'configured' && !isGcc(state)) {
+    return state.splash.splashData.country?.[0]?.code ?? LOCAL_MARKET;
+  }
+  return rule === 'record' || isGcc(state) ? (chosen?.code ?? LOCAL_MARKET) : LOCAL_MARKET;
+}
+
+export const marketFields = (state: RootState, rule: MarketRule = 'market') => ({
+  country_code: countryCode(state, rule),
+  currency_code: currencyOf(state),
+  language_id: state.app.languageId,
+});

@@ -1,0 +1,25 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {InfoSheet} from '@/records/common';
+
+export type HomeState = {
+  /** What the information sheet of the home screen shows; null while it is closed. */
+  bannerInfo: InfoSheet | null;
+  /** The customer's running challenge. */
+  gift_info: object | null;
+};
+
+const initialState: HomeState = {bannerInfo: null, gift_info: null};
+
+const homeSlice = createSlice({
+  name: 'home',
+  initialState,
+  reducers: {
+    setBannerInfo(state, {payload}: PayloadAction<InfoSheet | null>) {
+      state.bannerInfo = payload;
+    },
+  },
+});
+
+export const {setBannerInfo} = homeSlice.actions;
+export const homeReducer = homeSlice.reducer;

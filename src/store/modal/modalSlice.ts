@@ -1,0 +1,178 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {RootState} from '@/store/store';
+
+type Listed = Record<string, unknown>;
+
+/** Where the unlimited sheet was opened, and for which tile. */
+export type UnlimitedOpening = {
+  id?: number | string;
+  item?: Listed;
+  entry_source?:
+    | 'home_services'
+    | 'platform_banner'
+    | 'platform_listing_filter'
+    | 'search_vendor_filter';
+  started_at_ms?: number;
+  indexpassed?: number;
+};
+
+/** Which app-wide sheets are open, and what they show. Never stored: a start opens nothing. */
+export type ModalState = {
+  isMyAddressModalOpen: boolean;
+  isMyAddressModalChallengeOpen: boolean;
+  isMyAddressModalPearlRedeemOpen: boolean;
+  reward_id: number | string | null;
+  showCompleteAddress: boolean;
+  isConfirmAddressModalCartOpen: boolean;
+  showAddressPopupOnCart: boolean;
+  isThankYouPageShow: boolean;
+  isUnlimitedModalShow: boolean;
+  unlimitedId: number | string | null;
+  unlimitedOpening: UnlimitedOpening | null;
+  isCuisinesModalOpen: boolean;
+  filtersItems: Listed[];
+  cusinesItems: Listed[];
+  sliderItems: Listed[];
+  isSliderChanged: boolean;
+  filterSelectionsObject: Listed | null;
+  inviteFriendModal: boolean;
+  maxBasketPopupVisible: boolean;
+  /** What the basket limit refused; done after the customer has freed a basket. */
+  pendingBasketAdd: Listed | null;
+  pendingReorder: Listed | null;
+  /** The splash has gone; only then may the address check open a sheet. */
+  splashUnmount: boolean;
+};
+
+const initialState: ModalState = {
+  isMyAddressModalOpen: false,
+  isMyAddressModalChallengeOpen: false,
+  isMyAddressModalPearlRedeemOpen: false,
+  reward_id: null,
+  showCompleteAddress: false,
+  isConfirmAddressModalCartOpen: false,
+  showAddressPopupOnCart: false,
+  isThankYouPageShow: false,
+  isUnlimitedModalShow: false,
+  unlimitedId: null,
+  unlimitedOpening: null,
+  isCuisinesModalOpen: false,
+  filtersItems: [],
+  cusinesItems: [],
+  sliderItems: [],
+  isSliderChanged: false,
+  filterSelectionsObject: null,
+  inviteFriendModal: false,
+  maxBasketPopupVisible: false,
+  pendingBasketAdd: null,
+  pendingReorder: null,
+  splashUnmount: false,
+};
+
+type Some<Field extends keyof ModalState> = PayloadAction<Partial<Pick<ModalState, Field>>>;
+
+const modalSlice = createSlice({
+  name: 'modal',
+  initialState,
+  reducers: {
+    /** Closing also forgets what the address was picked for, or the next opening would repeat it. */
+    setMyAddressModalAction(
+      state,
+      {
+        payload,
+      }: Some<
+        | 'isMyAddressModalOpen'
+        | 'isMyAddressModalChallengeOpen'
+        | 'isMyAddressModalPearlRedeemOpen'
+        | 'reward_id'
+      >,
+    ) {
+      if (payload.isMyAddressModalOpen === false) {
+        state.isMyAddressModalChallengeOpen = false;
+        state.isMyAddressModalPearlRedeemOpen = false;
+        state.reward_id = null;
+      }
+      Object.assign(state, payload);
+    },
+    setShowCompleteAddress(state, {payload}: PayloadAction<boolean>) {
+      state.showCompleteAddress = payload;
+    },
+    setAddressPopupOnCart(state, {payload}: PayloadAction<boolean>) {
+      state.showAddressPopupOnCart = payload;
+    },
+    setSliderChange(state, {payload}: PayloadAction<boolean>) {
+      state.isSliderChanged = payload;
+    },
+    setIsThankYouPageShow(state, {payload}: Some<'isThankYouPageShow'>) {
+      Object.assign(state, payload);
+    },
+    setConfirmAddressModalAction(state, {payload}: Some<'isConfirmAddressModalCartOpen'>) {
+      Object.assign(state, payload);
+    },
+    setInviteFriendModalAction(state, {payload}: Some<'inviteFriendModal'>) {
+      Object.assign(state, payload);
+    },
+    setIsUnlimitedModalShow(
+      state,
+      {payload}: PayloadAction<{isUnlimitedModalShow: boolean} & UnlimitedOpening>,
+    ) {
+      const {isUnlimitedModalShow, ...opening} = payload;
+      state.isUnlimitedModalShow = isUnlimitedModalShow;
+      state.unlimitedId = opening.id ?? null;
+      state.unlimitedOpening = isUnlimitedModalShow ? opening : null;
+    },
+    setCuisinesModalAction(
+      state,
+      {payload}: Some<'isCuisinesModalOpen' | 'filtersItems' | 'cusinesItems' | 'sliderItems'>,
+    ) {
+      Object.assign(state, payload);
+    },
+    setFilterSelectionsObject(state, {payload}: PayloadAction<Listed | undefined>) {
+      state.filterSelectionsObject = payload ?? null;
+    },
+    showMaxBasketPopup(state, {payload}: PayloadAction<Listed>) {
+      state.maxBasketPopupVisible = true;
+      state.pendingBasketAdd = payload;
+    },
+    showMaxBasketPopupForReorder(state, {payload}: PayloadAction<Listed>) {
+      state.maxBasketPopupVisible = true;
+      state.pendingReorder = payload;
+    },
+    hideMaxBasketPopup(state) {
+      state.maxBasketPopupVisible = false;
+    },
+    clearPendingBasketAdd(state) {
+      state.pendingBasketAdd = null;
+    },
+    clearPendingReorder(state) {
+      state.pendingReorder = null;
+    },
+    setSplashUnmount(state, {payload}: PayloadAction<boolean>) {
+      state.splashUnmount = payload;
+    },
+  },
+});
+
+export const {
+  setMyAddressModalAction,
+  setShowCompleteAddress,
+  setAddressPopupOnCart,
+  setSliderChange,
+  setIsThankYouPageShow,
+  setConfirmAddressModalAction,
+  setInviteFriendModalAction,
+  setIsUnlimitedModalShow,
+  setCuisinesModalAction,
+  setFilterSelectionsObject,
+  showMaxBasketPopup,
+  showMaxBasketPopupForReorder,
+  hideMaxBasketPopup,
+  clearPendingBasketAdd,
+  clearPendingReorder,
+  setSplashUnmount,
+} = modalSlice.actions;
+export const modalReducer = modalSlice.reducer;
+
+export const selectModalState = (state: RootState) => state.modal;
+export const selectFiltersItems = (state: RootState) => state.modal.filtersItems;

@@ -1,0 +1,29 @@
+import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
+import {Image} from 'react-native';
+
+import {rejected} from './outcomes';
+import {type RefusedOrder, showRefusedOrder} from './splash/refusedOrderAlert';
+import {setWbUrl} from './splash/splashSlice';
+import type {RootState} from './store';
+
+type Reaction = (action: UnknownAction, state: RootState) => void;
+
+/** What an action causes outside the store. Reducers only compute the next state. */
+const REACTIONS: Reaction[] = [
+  (action, state) => {
+    if (rejected('orderPlacing/PlaceOrderAction')(action)) {
+      showRefusedOrder(action.payload as RefusedOrder | undefined, state.splash.splashData.keys);
+    }
+  },
+  action => {
+    if (setWbUrl.match(action) && action.payload) {
+      Image.prefetch(action.payload).catch(() => {});
+    }
+  },
+];
+
+export const reactions: Middleware<object, RootState> = store => next => action => {
+  const result = next(action);
+  REACTIONS.forEach(react => react(action as UnknownAction, store.getState()));
+  return result;
+};

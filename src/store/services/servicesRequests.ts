@@ -1,0 +1,92 @@
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {storage} from '@/device/storage';
+import {createRequestAction} from '@/store/createRequestAction';
+import {readQuery} from '@/utils/query';
+
+import {
+  clearUTMParamsState,
+  setFirstLaunch,
+  updateUTMParamsState,
+  type UtmParams,
+} from './servicesSlice';
+
+const UTM_LIFE_MS = 24 * 60 * 60 * 1000;
+
+const forgetUtmParams = () =>
+  Promise.all([
+    storage.removeItem(STORAGE_KEYS.utmParams),
+    storage.removeItem(STORAGE_KEYS.utmParamsTimestamp),
+  ]);
+
+/** The very first launch owes the customer the first-run questions. */
+export const checkFirstLaunch = createRequestAction<void>(
+  'services/checkFirstLaunch',
+  async (_, {dispatch}) => {
+    try {
+      if ((await storage.getItem(STORAGE_KEYS.isFirstLaunch)) === null) {
+        await storage.setItem(STORAGE_KEYS.onboardingRequired, 'true');
+        await storage.setItem(STORAGE_KEYS.isFirstLaunch, 'false');
+        dispatch(setFirstLaunch(true));
+      }
+    } catch (error) {
+      console.log('Error checking first launch:', error);
+    }
+  },
+);
+
+/** Keeps the parameters of an opened link for a day; orders and bookings send them along. */
+export const setUTMParams = createRequestAction<void, string>(
+  'services/setUTMParams',
+  async (link, {dispatch, getState}) => {
+    try {
+      const params = {...readQuery(link), utm_install: getState().services.isFirstLaunch};
+      await storage.setItem(STORAGE_KEYS.utmParams, JSON.stringify(params));
+      await storage.setItem(STORAGE_KEYS.utmParamsTimestamp, new Date().toString());
+      dispatch(updateUTMParamsState(params));
+    } catch (error) {
+      console.log('Error storing UTM parameters:', error);
+    }
+  },
+);
+
+export const getUTMParams = createRequestAction<UtmParams | null>(
+  'services/getUTMParams',
+  async (_, {dispatch, getState}) => {
+    try {
+      const held = getState().services.utmParams;
+      if (Object.keys(held).length > 0) {
+        return held;
+      }
+      const [params, moment] = await Promise.all([
+        storage.getItem(STORAGE_KEYS.utmParams),
+        storage.getItem(STORAGE_KEYS.utmParamsTimestamp),
+      ]);
+      if (params === null || moment === null) {
+        return null;
+      }
+      const age = Math.abs(Date.now() - Date.parse(moment));
+      if (!(age <= UTM_LIFE_MS)) {
+        await forgetUtmParams();
+        return null;
+      }
+      const stored: UtmParams = JSON.parse(params);
+      dispatch(updateUTMParamsState(stored));
+      return stored;
+    } catch (error) {
+      console.log('Error retrieving UTM parameters:', error);
+      return null;
+    }
+  },
+);
+
+export const clearUTMParams = createRequestAction<void>(
+  'services/clearUTMParams',
+  async (_, {dispatch}) => {
+    try {
+      await forgetUtmParams();
+      dispatch(clearUTMParamsState());
+    } catch (error) {
+      console.log('Error clearing UTM parameters:', error);
+    }
+  },
+);

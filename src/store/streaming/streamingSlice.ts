@@ -1,0 +1,41 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+/** The partner programme: its join sheet and the sheet that confirms it. */
+export type StreamingState = {
+  streamModal: boolean;
+  successModal: boolean;
+  joined: boolean;
+  program_id: number;
+  success_message: string;
+};
+
+const initialState: StreamingState = {
+  streamModal: false,
+  successModal: false,
+  joined: false,
+  program_id: 1,
+  success_message: '',
+};
+
+const streamingSlice = createSlice({
+  name: 'streamingReducer',
+  initialState,
+  reducers: {
+    setStreamModal(state, {payload}: PayloadAction<boolean>) {
+      state.streamModal = payload;
+    },
+    setProgramId(state, {payload}: PayloadAction<number>) {
+      state.program_id = payload;
+    },
+    setSuccessModal(state, {payload}: PayloadAction<boolean>) {
+      state.successModal = payload;
+    },
+    setSuccessMessage(state, {payload}: PayloadAction<string>) {
+      state.success_message = payload;
+    },
+  },
+});
+
+export const {setStreamModal, setProgramId, setSuccessModal, setSuccessMessage} =
+  streamingSlice.actions;
+export const streamingReducer = streamingSlice.reducer;

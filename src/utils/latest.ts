@@ -1,0 +1,28 @@
+/** Tells a late answer from one that is still wanted. One for each purpose: reload, page, details. */
+export type Answers = {
+  /** Starts a question; the result says, after each wait, whether it is still the latest one. */
+  begin: () => () => boolean;
+  /** Nobody waits any more: the screen has closed, or the question has changed. */
+  cancel: () => void;
+};
+
+export function createAnswers(): Answers {
+  let current = 0;
+  return {
+    begin: () => {
+      const question = ++current;
+      return () => question === current;
+    },
+    cancel: () => {
+      current++;
+    },
+  };
+}
+
+/** A stored record, but only for the id it was fetched for. */
+export function heldFor<T>(
+  held: {id: string | number; record: T} | undefined,
+  id: string | number | undefined,
+): T | undefined {
+  return held && id !== undefined && String(held.id) === String(id) ? held.record : undefined;
+}

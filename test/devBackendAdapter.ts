@@ -1,0 +1,35 @@
+import {type AxiosAdapter, AxiosError} from 'axios';
+
+import {devBackend} from '@dev-backend/app';
+
+/** Lets the app's clients ask the local back end inside the test process, without a port. */
+export const devBackendAdapter: AxiosAdapter = async config => {
+  const address = new URL(
+    /^https?:/.test(config.url ?? '') ? (config.url ?? '') : `${config.baseURL}${config.url}`,
+  );
+  for (const [name, value] of Object.entries<string | number | boolean | null | undefined>(
+    config.params ?? {},
+  )) {
+    if (value !== undefined && value !== null) {
+      address.searchParams.set(name, String(value));
+    }
+  }
+  const answer = await devBackend.request(address.href, {
+    method: config.method?.toUpperCase(),
+    headers: config.headers.toJSON() as Record<string, string>,
+    body: config.data as string | undefined,
+    signal: config.signal as AbortSignal | undefined,
+  });
+  const text = await answer.text();
+  const response = {
+    data: text,
+    status: answer.status,
+    statusText: answer.statusText,
+    headers: Object.fromEntries(answer.headers),
+    config,
+  };
+  if (config.validateStatus?.(answer.status) ?? answer.ok) {
+    return response;
+  }
+  throw new AxiosError('refused', undefined, config, undefined, response);
+};
