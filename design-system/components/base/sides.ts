@@ -54,3 +54,8 @@ export function inputStyle(arabic: boolean) {
     writingDirection: arabic ? 'rtl' : 'ltr',
   } as const;
 }
+
+/** A row whose first piece stands at the left of the screen in every layout, as digits do. */
+export function rowFromLeft() {
+  return {flexDirection: isLayoutStart('left') ? 'row' : 'row-reverse'} as const;
+}
