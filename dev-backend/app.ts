@@ -7,15 +7,18 @@ import {readRequest, type TownEnv} from './asked';
 import {applyFaults, NoAnswer} from './faults';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
+import {addressRoutes} from './routes/addresses';
 import {outsideRoutes} from './routes/outside';
 import {pictureRoutes} from './routes/pictures';
+import {profileRoutes} from './routes/profile';
+import {signInRoutes} from './routes/signIn';
 import {startupRoutes} from './routes/startup';
 import {staticRoutes} from './routes/static';
 import {worldRoutes} from './routes/world';
 import {getWorld} from './world';
 
 /** One line for each area of the customer API; later features add theirs. */
-const CUSTOMER_API = [startupRoutes];
+const CUSTOMER_API = [startupRoutes, signInRoutes, profileRoutes, addressRoutes];
 const RIDES_API: Hono<TownEnv>[] = [];
 
 async function enterWorld(context: Context<TownEnv>, next: Next) {

@@ -4,6 +4,7 @@ import {readPoint, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {textTable} from '@dev-backend/texts/textTable';
 import {customerRecord} from '@dev-backend/town/accounts';
+import {addressSchema} from '@dev-backend/town/addresses';
 import {isInCountry, nearestArea} from '@dev-backend/town/areas';
 import {dialCodes} from '@dev-backend/town/countries';
 import {sealPack} from '@dev-backend/town/profilePack';
@@ -33,6 +34,7 @@ startupRoutes.post('/customer/splash/bootstrap', context => {
   const userData = asked.account && customerRecord(asked.account, asked);
   return context.json({
     userData,
+    addressSchema: addressSchema(asked),
     country_mobile_code: userData?.country_mobile_code,
     mobile_number: userData?.mobile_number,
   });

@@ -2,7 +2,7 @@ import type {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {Customer} from '@/records/customer';
 
 import type {Asked} from '@dev-backend/asked';
-import {recordsOf} from '@dev-backend/world';
+import {recordsOf, type World} from '@dev-backend/world';
 import {dialCodes, HOME_DIAL_CODE} from './countries';
 import {picture} from './pictures';
 
@@ -125,4 +125,15 @@ export function customerRecord(account: Account, {language, origin}: Asked): Cus
       },
     }),
   };
+}
+
+export function findByEmail(world: World, email: string): Account | undefined {
+  return Object.values(accountsIn(world)).find(account => account.email === email.toLowerCase());
+}
+
+export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
+export function readGender(value: unknown): Customer['gender'] {
+  const gender = Number(value);
+  return gender === 1 || gender === 2 ? gender : null;
 }

@@ -1,0 +1,194 @@
+import type {LanguageId} from '@/constants/enumerations';
+import {
+  type Address,
+  type AddressSchema,
+  AddressType,
+  type ShippingAddress,
+} from '@/records/address';
+import type {Point} from '@/records/common';
+import type {Asked} from '@dev-backend/asked';
+import {recordsOf, type World} from '@dev-backend/world';
+
+import {AREAS, nearestArea} from './areas';
+import {postalAddress} from './streets';
+
+/** An address as its owner wrote it; names of streets and areas come with the language. */
+export type SavedAddress = Pick<
+  Address,
+  | 'id'
+  | 'type'
+  | 'latitude'
+  | 'longitude'
+  | 'address_label'
+  | 'building_number'
+  | 'building_name'
+  | 'floor'
+  | 'apartment_office_name'
+  | 'company_name'
+  | 'address_details'
+  | 'instructions'
+  | 'mobile_number'
+  | 'items'
+> & {street?: string; zone?: string};
+
+type Book = {local: SavedAddress[]; shipping: ShippingAddress[]};
+
+const HOMES: Record<number, number> = {
+  111: 1,
+  112: 2,
+  113: 3,
+  114: 4,
+  115: 5,
+  121: 6,
+  122: 2,
+  123: 7,
+  124: 3,
+  131: 2,
+  132: 2,
+  151: 1,
+};
+
+function seedHome(id: number, owner: number, place: Point, more?: Partial<SavedAddress>) {
+  const home: SavedAddress = {
+    id,
+    type: AddressType.HOME,
+    latitude: place.latitude,
+    longitude: place.longitude,
+    address_label: 'Home',
+    building_number: String(3 + (owner % 40)),
+    building_name: '',
+    floor: '',
+    apartment_office_name: '',
+    company_name: '',
+    address_details: '',
+    instructions: '',
+    mobile_number: `55000${owner}`,
+    items: [],
+    ...more,
+  };
+  return home;
+}
+
+/** Newest first, as in every list of addresses. */
+export const addressesIn = recordsOf('addresses', () => {
+  const books: Record<number, Book> = {};
+  for (const [owner, area] of Object.entries(HOMES)) {
+    const place = AREAS.find(({id}) => id === area);
+    const id = Number(owner) * 10;
+    books[Number(owner)] = {local: place ? [seedHome(id, Number(owner), place)] : [], shipping: []};
+  }
+  books[102] = {local: ORDINARY, shipping: []};
+  books[141] = {local: [], shipping: SHIPPING};
+  return structuredClone(books);
+});
+
+const ORDINARY: SavedAddress[] = [
+  seedHome(
+    1023,
+    102,
+    {latitude: 25.3822, longitude: 51.5382},
+    {
+      type: AddressType.OUTDOOR,
+      address_label: 'Beach volleyball',
+      building_number: '',
+      address_details: 'Second net from the café, blue umbrella',
+    },
+  ),
+  seedHome(
+    1022,
+    102,
+    {latitude: 25.2897, longitude: 51.5262},
+    {
+      type: AddressType.OFFICE,
+      address_label: 'Office',
+      building_number: '18',
+      building_name: 'Harbour Tower',
+      floor: '7',
+      company_name: 'Northwind Studio',
+      instructions: 'Reception has a shelf for deliveries.',
+      items: [{item_id: 21, item_type: 'options', selected_option_id: 212}],
+    },
+  ),
+  seedHome(
+    1021,
+    102,
+    {latitude: 25.3869, longitude: 51.5203},
+    {
+      building_number: '24',
+      building_name: 'Palm Court',
+      floor: '3',
+      apartment_office_name: '31',
+      instructions: 'Please do not ring, the baby sleeps.',
+      items: [{item_id: 12, item_type: 'options', selected_option_id: 122}],
+    },
+  ),
+];
+
+const SHIPPING: ShippingAddress[] = [
+  {
+    id: 1412,
+    contact_name: 'Reem Fahad',
+    mobile_code: '966',
+    mobile_number: '550001412',
+    country_name: 'Saudi Arabia',
+    country_code: 2,
+    state: 'Riyadh',
+    address: '8 Almond Street, Olive District',
+    address_option: 'Office 12',
+    postal_code: '12211',
+    delivery_address_shortname: 'Office',
+    custumer_address: '8 Almond Street, Olive District, Office 12, Riyadh 12211, Saudi Arabia',
+  },
+  {
+    id: 1411,
+    contact_name: 'Reem Fahad',
+    mobile_code: '966',
+    mobile_number: '550001412',
+    country_name: 'Saudi Arabia',
+    country_code: 2,
+    state: 'Dammam',
+    address: '41 Coral Street, Bay District',
+    address_option: 'Villa 3',
+    postal_code: '32241',
+    delivery_address_shortname: 'Home',
+    custumer_address: '41 Coral Street, Bay District, Villa 3, Dammam 32241, Saudi Arabia',
+  },
+];
+
+export function bookOf(world: World, owner: number): Book {
+  const books = addressesIn(world);
+  const book = books[owner] ?? {local: [], shipping: []};
+  books[owner] = book;
+  return book;
+}
+
+export function addressRecord(saved: SavedAddress, language: LanguageId): Address {
+  const postal = postalAddress(saved, language);
+  const area = nearestArea(saved);
+  const street = saved.street || postal.street;
+  const number = saved.building_number === saved.building_name ? '' : saved.building_number;
+  const lines = [
+    saved.address_details,
+    saved.building_name,
+    [number, street].filter(Boolean).join(' '),
+    postal.area,
+  ];
+  return {
+    ...saved,
+    address_id: saved.id,
+    address_type: saved.type,
+    delivery_address_shortname: saved.address_label,
+    custumer_address: lines.filter(Boolean).join(language ? '، ' : ', '),
+    location_id: area.id,
+    location_name: postal.area,
+    street,
+    zone: saved.zone || postal.zone,
+  };
+}
+
+/** The customer's addresses as start-up and sign-in tell them. */
+export function addressSchema({world, account, language}: Asked): AddressSchema {
+  const book = account ? bookOf(world, account.id) : {local: [], shipping: []};
+  const local = book.local.map(address => addressRecord(address, language));
+  return {local, others: [], gcc: book.shipping};
+}

@@ -1,0 +1,69 @@
+import type {LanguageId} from '@/constants/enumerations';
+import type {Flag} from '@/records/common';
+import type {Preference} from '@/records/customer';
+import {recordsOf, type World} from '@dev-backend/world';
+
+type Words = readonly [english: string, arabic: string];
+type Row = Pick<Preference, 'id' | 'type' | 'status'> & {name: Words; description: Words};
+
+/** The app tells the kinds apart by the Latin word in the name, in Arabic as well. */
+const ROWS: Row[] = [
+  {
+    id: 1,
+    type: 'promotion',
+    status: 1,
+    name: ['Push notifications', 'إشعارات Push'],
+    description: ['Offers and news on this phone', 'العروض والأخبار على هذا الهاتف'],
+  },
+  {
+    id: 2,
+    type: 'promotion',
+    status: 1,
+    name: ['Email', 'البريد الإلكتروني Email'],
+    description: ['The best of the week, on Thursdays', 'أفضل عروض الأسبوع كل خميس'],
+  },
+  {
+    id: 3,
+    type: 'promotion',
+    status: 0,
+    name: ['SMS', 'رسائل SMS'],
+    description: ['Only for offers that end today', 'فقط للعروض التي تنتهي اليوم'],
+  },
+  {
+    id: 4,
+    type: 'promotion',
+    status: 0,
+    name: ['WhatsApp', 'واتساب WhatsApp'],
+    description: ['Messages from +974 5500 0001', 'رسائل من ‎+974 5500 0001'],
+  },
+  {
+    id: 5,
+    type: 'order',
+    status: 1,
+    name: ['Order status', 'حالة الطلب Order'],
+    description: ['From the kitchen to your door', 'من المطبخ حتى باب منزلك'],
+  },
+  {
+    id: 6,
+    type: 'order',
+    status: 1,
+    name: ['Invoices', 'الفواتير Invoice'],
+    description: ['By e-mail after each order', 'بالبريد الإلكتروني بعد كل طلب'],
+  },
+];
+
+/** What each customer switched, by the preference's id. */
+export const preferencesIn = recordsOf(
+  'preferences',
+  (): Record<number, Record<number, Flag>> => ({}),
+);
+
+export function preferenceList(world: World, owner: number, language: LanguageId): Preference[] {
+  const choices = preferencesIn(world)[owner] ?? {};
+  return ROWS.map(row => ({
+    ...row,
+    name: row.name[language],
+    description: row.description[language],
+    status: choices[row.id] ?? row.status,
+  }));
+}
