@@ -48,7 +48,7 @@ export function readRequest(context: Context<TownEnv>): Asked | null {
   };
 }
 
-function readLanguage({language_id, lang}: Params, header = ''): LanguageId {
+export function readLanguage({language_id, lang}: Params, header = ''): LanguageId {
   if (language_id !== undefined && language_id !== null) {
     return Number(language_id) === ARABIC ? ARABIC : ENGLISH;
   }

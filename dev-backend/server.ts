@@ -1,3 +1,5 @@
+import {existsSync} from 'node:fs';
+
 import {type HttpBindings, serve} from '@hono/node-server';
 import {serveStatic} from '@hono/node-server/serve-static';
 
@@ -6,10 +8,12 @@ import {NoAnswer} from './faults';
 
 const BUILT_APP = 'dist';
 
-devBackend.use(serveStatic({root: BUILT_APP}));
-// Screens have addresses without a file. A missing file must stay missing: a page instead of a
-// script would fail with a confusing syntax error.
-devBackend.get('/:path{[^.]*}', serveStatic({path: `${BUILT_APP}/index.html`}));
+if (existsSync(BUILT_APP)) {
+  devBackend.use(serveStatic({root: BUILT_APP}));
+  // Screens have addresses without a file. A missing file must stay missing: a page instead of a
+  // script would fail with a confusing syntax error.
+  devBackend.get('/:path{[^.]*}', serveStatic({path: `${BUILT_APP}/index.html`}));
+}
 
 serve({
   port: Number(process.env.PORT ?? 4010),

@@ -1,6 +1,56 @@
 import {Hono} from 'hono';
+import {streamSSE} from 'hono/streaming';
 
-import type {TownEnv} from '@dev-backend/asked';
+import type {AnalyticsReport, OutsideEvent} from '@/records/outside';
+import {readLanguage, type TownEnv} from '@dev-backend/asked';
+import {launchIn, logReport} from '@dev-backend/town/outside';
+import {stories} from '@dev-backend/town/stories';
 
-/** What stands in for services outside the operator's back end. */
+/** Services outside the operator's back end: notices, links, analytics, stories. */
 export const outsideRoutes = new Hono<TownEnv>({strict: false});
+
+outsideRoutes.get('/events', context =>
+  streamSSE(context, async stream => {
+    const {signals} = context.get('world');
+    const send = (event: OutsideEvent) => void stream.writeSSE({data: JSON.stringify(event)});
+    signals.on('outside', send);
+    await stream.write(': connected\n\n');
+    await new Promise<void>(resolve => stream.onAbort(resolve));
+    signals.off('outside', send);
+  }),
+);
+
+outsideRoutes.get('/launch', context => {
+  const launch = launchIn(context.get('world'));
+  const {event} = launch;
+  launch.event = null;
+  return context.json(event);
+});
+
+outsideRoutes.post('/send', context => {
+  const world = context.get('world');
+  const {at_start, ...event} = context.get('fields');
+  if (at_start) {
+    launchIn(world).event = event as OutsideEvent;
+  } else {
+    world.signals.emit('outside', event);
+  }
+  return context.body(null, 204);
+});
+
+outsideRoutes.post('/analytics/:service', context => {
+  const report = context.get('fields') as AnalyticsReport;
+  logReport(context.get('world'), context.req.param('service'), report);
+  return context.body(null, 204);
+});
+
+outsideRoutes.get('/stories/:id?', context => {
+  const language = readLanguage(context.get('fields'), context.req.header('Accept-Language'));
+  const all = stories(new URL(context.req.url).origin, language);
+  const id = context.req.param('id');
+  if (!id) {
+    return context.json(all.filter(story => story.id.startsWith('welcome')));
+  }
+  const story = all.find(one => one.id === id);
+  return story ? context.json(story) : context.json({message: `No story ${id}`}, 404);
+});

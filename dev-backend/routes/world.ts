@@ -22,6 +22,6 @@ worldRoutes.get('/flags', context => context.json(flagsIn(context.get('world')))
 
 worldRoutes.put('/flags', context => {
   changeWorld(context.get('world'), {flags: context.get('fields')});
-  context.get('world').signals.emit('flags');
+  context.get('world').signals.emit('outside', {kind: 'flags'});
   return context.body(null, 204);
 });

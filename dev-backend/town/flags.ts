@@ -1,9 +1,8 @@
+import type {FlagVariant} from '@/records/outside';
 import {recordsOf} from '@dev-backend/world';
 
-type Variant = {value: string; payload?: unknown};
-
 /** What is on in a new world. Values are "on" and "off", or the name of an experiment's arm. */
-const FLAGS: Record<string, Variant> = {
+const FLAGS: Record<string, FlagVariant> = {
   hotels: {value: 'on'},
   flights: {value: 'on'},
   prime: {value: 'on'},

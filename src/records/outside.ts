@@ -1,0 +1,47 @@
+/** What stands in for phone services and vendors in the browser and on one machine. */
+
+/** Something that reaches the running app, or launches it. */
+export type OutsideEvent = Notice | OpenedLink | InAppMessage | {kind: 'flags'};
+
+/** A push notice, with the data that the app acts on when it is opened. */
+export type Notice = {kind: 'notice'; title: string; body: string; data: Record<string, string>};
+
+export type OpenedLink = {
+  kind: 'link';
+  url: string;
+  /** Known only after the installation that the link led to. */
+  is_deferred?: boolean;
+};
+
+export type InAppMessage = {
+  kind: 'message';
+  title: string;
+  text: string;
+  image?: string;
+  button_text?: string;
+  url?: string;
+};
+
+/** A feature flag: "on", "off", or the arm of an experiment. */
+export type FlagVariant = {value: string; payload?: unknown};
+
+/** What an analytics service was told. */
+export type AnalyticsReport = {
+  /** "event", "profile", "user", "exposure" or what else the service knows. */
+  type: string;
+  name?: string;
+  properties?: Record<string, unknown>;
+};
+
+export type Story = {id: string; pages: StoryPage[]};
+
+export type StoryPage = {
+  image: string;
+  title: string;
+  text: string;
+  /** Colours of the text and of the ground below the picture. */
+  ink: string;
+  ground: string;
+  button?: {text: string; url: string};
+  widget?: {name: string; question: string; options: string[]};
+};
