@@ -55,7 +55,7 @@ export function inputStyle(arabic: boolean) {
   } as const;
 }
 
-/** A row whose first piece stands at the left of the screen in every layout, as digits do. */
-export function rowFromLeft() {
-  return {flexDirection: isLayoutStart('left') ? 'row' : 'row-reverse'} as const;
+/** A row whose first piece stands at this side of the screen in every layout. */
+export function rowFrom(side: Side) {
+  return {flexDirection: isLayoutStart(side) ? 'row' : 'row-reverse'} as const;
 }

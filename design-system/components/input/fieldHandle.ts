@@ -1,0 +1,2 @@
+/** What a caller can do with a field. */
+export type FieldHandle = {focus: () => void};

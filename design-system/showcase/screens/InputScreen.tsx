@@ -1,0 +1,80 @@
+import {useState} from 'react';
+
+import {Input} from '../../components/input/Input';
+import {Letter} from '../../icons/Letter';
+import {Checks} from '../controls/Checks';
+import {Chips} from '../controls/Chips';
+import {StackRow} from '../controls/StackRow';
+import {Playground} from '../Playground';
+import type {ScreenProps} from '../screen';
+import {usePresetText} from './usePresetText';
+
+const PRESETS = [
+  {label: 'Default', value: 'default'},
+  {label: 'Caption', value: 'caption'},
+  {label: 'Filled', value: 'filled'},
+  {label: 'Error', value: 'error'},
+  {label: 'Error empty', value: 'errorEmpty'},
+] as const;
+const OPTIONS = [
+  {label: 'Lead icon', value: 'leadIcon'},
+  {label: 'Disabled', value: 'disabled'},
+] as const;
+
+type Preset = (typeof PRESETS)[number]['value'];
+type PresetConfig = {text?: string; caption?: string; error?: boolean; errorMessage?: string};
+
+function presetConfig(preset: Preset, arabic: boolean): PresetConfig {
+  switch (preset) {
+    case 'default':
+      return {};
+    case 'caption':
+      return {caption: arabic ? 'تلميح' : 'We never share it'};
+    case 'filled':
+      return {text: arabic ? 'نورة' : 'Noura'};
+    case 'error':
+      return {
+        text: 'not-an-email',
+        error: true,
+        errorMessage: arabic ? 'أدخل بريداً صالحاً' : 'Enter a valid email',
+      };
+    case 'errorEmpty':
+      return {error: true, errorMessage: arabic ? 'هذا الحقل مطلوب' : 'This field is required'};
+  }
+}
+
+export function InputScreen({c, arabic}: ScreenProps) {
+  const [preset, setPreset] = useState<Preset>('default');
+  const [options, setOptions] = useState<{leadIcon?: boolean; disabled?: boolean}>({});
+  const {text: presetText = '', ...message} = presetConfig(preset, arabic);
+  const [text, setText] = usePresetText(presetText, `${preset} ${arabic}`);
+
+  return (
+    <Playground
+      c={c}
+      stage={
+        <Input
+          value={text}
+          onChangeText={setText}
+          label={arabic ? 'الاسم' : 'Label'}
+          arabic={arabic}
+          disabled={options.disabled}
+          leadIcon={options.leadIcon && <Letter />}
+          {...message}
+        />
+      }>
+      <StackRow label="Preset" c={c}>
+        <Chips options={PRESETS} value={preset} onChange={setPreset} c={c} />
+      </StackRow>
+      <StackRow label="Options" c={c} last>
+        <Checks
+          options={OPTIONS}
+          value={options}
+          onChange={(key, checked) => setOptions({...options, [key]: checked})}
+          c={c}
+        />
+      </StackRow>
+    </Playground>
+  );
+}
+InputScreen.title = 'Input';
