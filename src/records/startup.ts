@@ -155,7 +155,9 @@ type StartUpPictures = {
   };
   inactive_stamps: {stamps_icon: string; free_drink: string};
   treasure_images: {locked_box: string; get_a_gift_EN: string; get_a_gift_AR: string};
-  pro_colors: {main: string; dark: string; light: string; lighter: string; gradient: string[]};
+  pro_colors: Record<'main' | 'dark' | 'light' | 'lighter', string> & {
+    gradient: [string, string, ...string[]];
+  };
   prime_bg_color: string[];
 };
 

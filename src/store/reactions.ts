@@ -1,8 +1,11 @@
 import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 import {Image} from 'react-native';
 
+import {colors} from '@/constants/palette';
+
 import {rejected} from './outcomes';
 import {type RefusedOrder, showRefusedOrder} from './splash/refusedOrderAlert';
+import {splashScreenAction} from './splash/splashRequests';
 import {setWbUrl} from './splash/splashSlice';
 import type {RootState} from './store';
 
@@ -18,6 +21,11 @@ const REACTIONS: Reaction[] = [
   action => {
     if (setWbUrl.match(action) && action.payload) {
       Image.prefetch(action.payload).catch(() => {});
+    }
+  },
+  action => {
+    if (splashScreenAction.fulfilled.match(action) && action.payload.pro_colors) {
+      colors.app.pro = {...colors.app.pro, ...action.payload.pro_colors};
     }
   },
 ];

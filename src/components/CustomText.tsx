@@ -1,0 +1,73 @@
+import {type ComponentProps, type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import {markedRuns} from '@/i18n/markedText';
+
+import {type TextLook, textStyle, withFace} from './theme/textStyle';
+
+type Props = Omit<ComponentProps<typeof Text>, 'style'> &
+  TextLook & {
+    /** Most lines shown; longer texts end in "…". */
+    line?: number;
+    /** Emphasises what stands between two "#" of a plain text. */
+    enableHighlight?: boolean;
+    highlightStyle?: StyleProp<TextStyle>;
+    /** The style comes from `useAnimatedStyle`. */
+    animated?: boolean;
+    style?: StyleProp<TextStyle>;
+    children?: ReactNode;
+  };
+
+const BOLD: TextStyle = {fontWeight: 'bold'};
+
+/** Every text of the app. */
+export function CustomText({
+  type,
+  color,
+  textAlign,
+  del,
+  fontSize,
+  lineHeight,
+  fontWeight,
+  letterSpacing,
+  line,
+  enableHighlight = false,
+  highlightStyle = BOLD,
+  animated = false,
+  style,
+  children = '',
+  ...others
+}: Props) {
+  const look = {type, color, textAlign, del, fontSize, lineHeight, fontWeight, letterSpacing};
+  const content =
+    enableHighlight && typeof children === 'string'
+      ? markedRuns(children, '#').map((run, index) =>
+          run.isMarked ? (
+            <Text key={index} style={withFace(StyleSheet.flatten(highlightStyle))}>
+              {run.text}
+            </Text>
+          ) : (
+            run.text
+          ),
+        )
+      : children;
+  const shared = {
+    // Screens are laid out for one size of type, whatever the phone is set to.
+    maxFontSizeMultiplier: 1,
+    ellipsizeMode: 'tail',
+    numberOfLines: line,
+    ...others,
+  } as const;
+
+  // An animated style is not a plain record: it has to reach the view as it is.
+  return animated ? (
+    <Animated.Text {...shared} style={[textStyle(look), style]}>
+      {content}
+    </Animated.Text>
+  ) : (
+    <Text {...shared} style={textStyle(look, style)}>
+      {content}
+    </Text>
+  );
+}
