@@ -15,7 +15,11 @@ export const keepsFocus: ViewProps = webProps;
 
 /** The field draws its own focus; its text may be transparent, and the caret with it. */
 export function caretStyle(color: string): TextStyle {
-  return {outlineWidth: 0, caretColor: color} as TextStyle;
+  const style: {outlineStyle: string; caretColor: string} = {
+    outlineStyle: 'none',
+    caretColor: color,
+  };
+  return style as TextStyle;
 }
 
 export const readsHints = false;
