@@ -1,7 +1,7 @@
 import type {LanguageId} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
 
-import {nearestArea, TOWN} from './areas';
+import {DEFAULT_POINT, nearestArea, TOWN} from './areas';
 
 type Words = readonly [english: string, arabic: string];
 
@@ -41,29 +41,38 @@ export const LANES = 8;
 const COLUMNS = BOULEVARDS.length - 1;
 const ROWS = AVENUES.length - 1;
 
-/** A crossing of two main roads; none is exactly where a ruler would put it. */
-function crossing(column: number, row: number): Point {
-  const bend = (seed: number) => Math.sin(seed * 12.9898) * 0.0024;
-  return {
+/** The crossings of the main roads, by column and row; none is exactly where a ruler would put it. */
+const CROSSINGS: Point[][] = BOULEVARDS.map((_, column) =>
+  AVENUES.map((__, row) => ({
     latitude:
       TOWN.south + ((TOWN.north - TOWN.south) * row) / ROWS + bend(column * 3 + row * 7 + 1),
     longitude:
       TOWN.west + ((TOWN.east - TOWN.west) * column) / COLUMNS + bend(column * 5 + row * 2 + 4),
+  })),
+);
+
+function bend(seed: number): number {
+  return Math.sin(seed * 12.9898) * 0.0024;
+}
+
+function between(from: Point, to: Point, part: number): Point {
+  return {
+    latitude: from.latitude + (to.latitude - from.latitude) * part,
+    longitude: from.longitude + (to.longitude - from.longitude) * part,
   };
+}
+
+function crossing(column: number, row: number): Point {
+  return CROSSINGS[column]?.[row] ?? DEFAULT_POINT;
 }
 
 /** Where a place of the street plan is on the map: whole numbers are main roads. */
 export function placeOnMap(x: number, y: number): Point {
   const column = Math.min(Math.max(Math.floor(x), 0), COLUMNS - 1);
   const row = Math.min(Math.max(Math.floor(y), 0), ROWS - 1);
-  const [right, up] = [x - column, y - row];
-  const mix = (key: keyof Point) => {
-    const south = crossing(column, row)[key] * (1 - right) + crossing(column + 1, row)[key] * right;
-    const north =
-      crossing(column, row + 1)[key] * (1 - right) + crossing(column + 1, row + 1)[key] * right;
-    return south * (1 - up) + north * up;
-  };
-  return {latitude: mix('latitude'), longitude: mix('longitude')};
+  const south = between(crossing(column, row), crossing(column + 1, row), x - column);
+  const north = between(crossing(column, row + 1), crossing(column + 1, row + 1), x - column);
+  return between(south, north, y - row);
 }
 
 /** The opposite of `placeOnMap`. */

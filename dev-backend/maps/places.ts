@@ -1,0 +1,128 @@
+import type {LanguageId} from '@/constants/enumerations';
+import type {Point} from '@/records/common';
+import {AREAS, distance, isInCountry, nearestArea} from '@dev-backend/town/areas';
+import {HOME_COUNTRY} from '@dev-backend/town/countries';
+import {
+  AVENUES,
+  BOULEVARDS,
+  CITY,
+  LANES,
+  placeInPlan,
+  placeOnMap,
+  postalAddress,
+  streetName,
+} from '@dev-backend/town/streets';
+
+import {LANDMARKS} from './landmarks';
+
+type Place = Point & {id: string; name: readonly [english: string, arabic: string]};
+
+/** A street is offered once for each area that it passes this near, in kilometres. */
+const PASSES = 1.5;
+
+function streetPlaces(runsNorth: boolean): Place[] {
+  const lanes = ((runsNorth ? BOULEVARDS : AVENUES).length - 1) * LANES;
+  return Array.from({length: lanes + 1}, (_, lane) => lane / LANES).flatMap(line =>
+    AREAS.map((area): Place => {
+      const {x, y} = placeInPlan(area);
+      const place = runsNorth ? placeOnMap(line, y) : placeOnMap(x, line);
+      const name = [streetName(line, runsNorth, 0), streetName(line, runsNorth, 1)] as const;
+      return {id: `${runsNorth ? 'n' : 'e'}${line * LANES}-${area.id}`, name, ...place};
+    }).filter((place, index) => distance(place, AREAS[index] ?? place) < PASSES),
+  );
+}
+
+const PLACES: Place[] = [
+  ...LANDMARKS,
+  ...AREAS.map(area => ({...area, id: `area-${area.id}`})),
+  ...streetPlaces(true),
+  ...streetPlaces(false),
+];
+
+// The country stands in Latin letters in every language: the app looks for it in this form.
+const COUNTRY = HOME_COUNTRY[0];
+
+const component = (long_name: string, ...types: string[]) => ({
+  long_name,
+  short_name: long_name,
+  types,
+});
+
+function details(place: Place, language: LanguageId) {
+  const area = nearestArea(place).name[language];
+  const city = CITY[language];
+  const name = place.name[language];
+  const lines = [name, area, city, COUNTRY].filter(
+    (line, index, all) => all.indexOf(line) === index,
+  );
+  return {
+    place_id: place.id,
+    name,
+    formatted_address: lines.join(', '),
+    geometry: {location: {lat: place.latitude, lng: place.longitude}},
+    address_components: [
+      component(area, 'locality', 'political'),
+      component(city, 'administrative_area_level_1', 'political'),
+      component(COUNTRY, 'country', 'political'),
+    ],
+  };
+}
+
+export function findPlace(id: string, language: LanguageId) {
+  const place = PLACES.find(one => one.id === id);
+  return place && details(place, language);
+}
+
+const MOST = 8;
+
+/** Places with a word that begins like each word typed, in either language. */
+export function suggestPlaces(typed: string, language: LanguageId) {
+  const words = typed
+    .toLowerCase()
+    .split(/[\s,،]+/)
+    .filter(Boolean);
+  const fits = ({name}: Place) => {
+    const known = name.join(' ').toLowerCase().split(' ');
+    return words.every(word =>
+      known.some(one => one.replace(/^ال/, '').startsWith(word.replace(/^ال/, ''))),
+    );
+  };
+  const found = words.length ? PLACES.filter(fits).slice(0, MOST) : [];
+  return found.map(place => {
+    const {place_id, name, formatted_address} = details(place, language);
+    const rest = formatted_address.split(', ').slice(1).join(', ');
+    return {
+      place_id,
+      description: formatted_address,
+      structured_formatting: {main_text: name, secondary_text: rest},
+      types: ['geocode'],
+    };
+  });
+}
+
+/** From the house to the country, as reverse geocoders answer. */
+export function describePoint(point: Point, language: LanguageId) {
+  const geometry = {location: {lat: point.latitude, lng: point.longitude}};
+  const answer = (lines: string[], components: ReturnType<typeof component>[]) => ({
+    formatted_address: lines.join(', '),
+    address_components: components,
+    geometry,
+  });
+  if (!isInCountry(point)) {
+    const sea = component(['Open sea', 'عرض البحر'][language] ?? '', 'natural_feature');
+    return [answer([sea.long_name], [sea])];
+  }
+  const {building, street, area, city} = postalAddress(point, language);
+  const components = [
+    component(building, 'street_number'),
+    component(street, 'route'),
+    component(area, 'locality', 'political'),
+    component(city, 'administrative_area_level_1', 'political'),
+    component(COUNTRY, 'country', 'political'),
+  ];
+  return [
+    answer([`${building} ${street}`, area, city, COUNTRY], components),
+    answer([area, city, COUNTRY], components.slice(2)),
+    answer([COUNTRY], components.slice(4)),
+  ];
+}
