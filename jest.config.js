@@ -21,6 +21,6 @@ module.exports = {
   },
   // Packages that ship code which Node cannot run as it is.
   transformIgnorePatterns: [
-    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@gorhom|@reduxjs|immer|react-redux|redux)',
+    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@gorhom|@reduxjs|immer|react-redux|redux|@noble)',
   ],
 };

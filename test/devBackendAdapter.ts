@@ -1,20 +1,10 @@
-import {type AxiosAdapter, AxiosError} from 'axios';
+import axios, {type AxiosAdapter, AxiosError} from 'axios';
 
 import {devBackend} from '@dev-backend/app';
 
 /** Lets the app's clients ask the local back end inside the test process, without a port. */
 export const devBackendAdapter: AxiosAdapter = async config => {
-  const address = new URL(
-    /^https?:/.test(config.url ?? '') ? (config.url ?? '') : `${config.baseURL}${config.url}`,
-  );
-  for (const [name, value] of Object.entries<string | number | boolean | null | undefined>(
-    config.params ?? {},
-  )) {
-    if (value !== undefined && value !== null) {
-      address.searchParams.set(name, String(value));
-    }
-  }
-  const answer = await devBackend.request(address.href, {
+  const answer = await devBackend.request(axios.getUri(config), {
     method: config.method?.toUpperCase(),
     headers: config.headers.toJSON() as Record<string, string>,
     body: config.data as string | undefined,

@@ -22,11 +22,14 @@ export type EarlyData = {
 
 type Body = Record<string, unknown>;
 
-/** Replies come bare or wrapped in `data`. */
-export const unwrap = <T extends object>(body: unknown): Partial<T> => {
+/** Replies come bare or wrapped in `data`. What is no record at all was not the back end's answer. */
+export function unwrap<T extends object>(body: unknown): Partial<T> {
+  if (typeof body === 'string') {
+    throw new Error('The back end gave an unreadable answer');
+  }
   const {data} = (body ?? {}) as {data?: Partial<T> | null};
   return data ?? (body as Partial<T> | null) ?? {};
-};
+}
 
 export async function readCachedLanguage(): Promise<Partial<Texts>> {
   try {

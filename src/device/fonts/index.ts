@@ -1,0 +1,7 @@
+import {useFonts} from 'expo-font';
+
+/** False until texts can be drawn. A font that fails to load must not keep the customer out. */
+export function useAppFonts(files: Record<string, number>): boolean {
+  const [loaded, error] = useFonts(files);
+  return loaded || error !== null;
+}

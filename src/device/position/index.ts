@@ -1,0 +1,73 @@
+import * as Location from 'expo-location';
+import {PermissionsAndroid, Platform} from 'react-native';
+
+import type {Point} from '@/records/common';
+
+import {LIMITS, type PermissionTexts, type PositionDevice} from './types';
+
+const toPoint = ({coords}: Location.LocationObject): Point => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+});
+
+const accuracy = (isHigh: boolean) =>
+  isHigh ? Location.Accuracy.High : Location.Accuracy.Balanced;
+
+const after = (ms: number) =>
+  new Promise<never>((_, reject) =>
+    setTimeout(() => reject(new Error('No position in time')), ms),
+  );
+
+async function askAndroid({title, message, negative, positive}: PermissionTexts) {
+  const answer = await PermissionsAndroid.request(
+    PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
+    {
+      title: title || 'Location Permission',
+      message: message || 'Movaro needs to access your location ',
+      buttonNegative: negative || 'Cancel',
+      buttonPositive: positive || 'OK',
+    },
+  );
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}
+
+export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
+  async readPosition(profile, timeoutMs = LIMITS[profile].timeoutMs) {
+    const {highAccuracy, maximumAgeMs} = LIMITS[profile];
+    const known = await Location.getLastKnownPositionAsync({maxAge: maximumAgeMs});
+    return toPoint(
+      known ??
+        (await Promise.race([
+          Location.getCurrentPositionAsync({accuracy: accuracy(highAccuracy)}),
+          after(timeoutMs),
+        ])),
+    );
+  },
+
+  watchPosition(onMove) {
+    const options = {accuracy: accuracy(true), distanceInterval: 10};
+    const watching = Location.watchPositionAsync(options, move => onMove(toPoint(move)));
+    watching.catch(() => {});
+    return () => {
+      watching.then(({remove}) => remove()).catch(() => {});
+    };
+  },
+
+  async askPermission(texts = {}) {
+    try {
+      return Platform.OS === 'android'
+        ? await askAndroid(texts)
+        : (await Location.requestForegroundPermissionsAsync()).granted;
+    } catch {
+      return false;
+    }
+  },
+
+  async hasPermission() {
+    try {
+      return (await Location.getForegroundPermissionsAsync()).granted;
+    } catch {
+      return false;
+    }
+  },
+};

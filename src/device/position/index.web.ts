@@ -1,0 +1,54 @@
+import type {Point} from '@/records/common';
+
+import {LIMITS, type PositionDevice} from './types';
+
+const toPoint = ({coords}: GeolocationPosition): Point => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+});
+
+const locate = (options?: PositionOptions) =>
+  new Promise<GeolocationPosition>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(resolve, reject, options),
+  );
+
+const permission = async () => (await navigator.permissions.query({name: 'geolocation'})).state;
+
+export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
+  async readPosition(profile, timeoutMs = LIMITS[profile].timeoutMs) {
+    const {highAccuracy, maximumAgeMs} = LIMITS[profile];
+    return toPoint(
+      await locate({
+        enableHighAccuracy: highAccuracy,
+        timeout: timeoutMs,
+        maximumAge: maximumAgeMs,
+      }),
+    );
+  },
+
+  watchPosition(onMove) {
+    const watch = navigator.geolocation.watchPosition(move => onMove(toPoint(move)));
+    return () => navigator.geolocation.clearWatch(watch);
+  },
+
+  /** A browser asks when a position is wanted, so the question is a first reading. */
+  async askPermission() {
+    try {
+      if ((await permission()) !== 'prompt') {
+        return (await permission()) === 'granted';
+      }
+      await locate({maximumAge: Infinity});
+      return true;
+    } catch (error) {
+      // Allowed, but no position was found (2) or not in time (3).
+      return [2, 3].includes((error as Partial<GeolocationPositionError>).code ?? 0);
+    }
+  },
+
+  async hasPermission() {
+    return permission().then(
+      state => state === 'granted',
+      () => false,
+    );
+  },
+};

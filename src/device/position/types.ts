@@ -1,0 +1,28 @@
+import type {Point} from '@/records/common';
+
+/** What each reader of the position asks of the phone. */
+export const LIMITS = {
+  /** The start takes what is at hand; its time-out grows from attempt to attempt. */
+  start: {highAccuracy: false, timeoutMs: 1000, maximumAgeMs: 60_000},
+  /** Choosing a place, or checking the chosen one. */
+  exact: {highAccuracy: true, timeoutMs: 15_000, maximumAgeMs: 10_000},
+};
+export type PositionProfile = keyof typeof LIMITS;
+
+export type PermissionTexts = {
+  title?: string;
+  message?: string;
+  negative?: string;
+  positive?: string;
+};
+
+export type PositionDevice = {
+  /** Rejects when the phone refuses or finds nothing in time. */
+  readPosition: (profile: PositionProfile, timeoutMs?: number) => Promise<Point>;
+  /** Reports each move until the returned function is called. */
+  watchPosition: (onMove: (point: Point) => void) => () => void;
+  /** Asks the customer when the system still allows it. Never rejects. */
+  askPermission: (texts?: PermissionTexts) => Promise<boolean>;
+  /** Only looks; for checks that must not surprise the customer. Never rejects. */
+  hasPermission: () => Promise<boolean>;
+};

@@ -1,0 +1,5 @@
+import {createScreenTabs} from '@/components/screenTabs';
+
+import {eventTabs} from './eventsScreens';
+
+export default createScreenTabs(eventTabs);

@@ -1,0 +1,5 @@
+import {createScreenStack} from '@/components/screenStack';
+
+import {flightsScreens} from './flightsScreens';
+
+export default createScreenStack(flightsScreens);

@@ -1,0 +1,28 @@
+import {clearModal} from '@/components/cardOptions';
+import type {Screens} from '@/components/screenStack';
+import type {HospitalityParams} from '@/navigation/verticalParams';
+import {missingScreen} from '@/screens/missing/shared/missingScreen';
+
+const modal = {presentation: 'modal'} as const;
+
+export const flightsScreens: Screens<HospitalityParams> = {
+  HospitalitySearchScreen: {
+    component: missingScreen,
+    again: 'back',
+    initialParams: {isStandalone: true, entrySource: 'direct'},
+  },
+  FlightsSearchResults: {component: missingScreen, again: 'merge'},
+  PassengerInformation: {component: missingScreen, signIn: true, again: 'merge'},
+  AddPassenger: {component: missingScreen, signIn: true},
+  ContactDetails: {component: missingScreen, signIn: true},
+  ExtraBaggage: {component: missingScreen, signIn: true, options: modal},
+  ExtraMeal: {component: missingScreen, signIn: true, options: modal},
+  ReviewAndPay: {component: missingScreen, signIn: true},
+  FlightBookingList: {component: missingScreen, signIn: true},
+  DepartureSelection: {component: missingScreen, options: modal},
+  DestinationSelection: {component: missingScreen, options: modal},
+  DateSelection: {component: missingScreen, options: modal},
+  PassengersClass: {component: missingScreen, options: clearModal},
+  EditSearch: {component: missingScreen, options: clearModal, again: 'merge'},
+  GenericFilter: {component: missingScreen, options: clearModal},
+};

@@ -1,0 +1,5 @@
+import {createScreenTabs} from '@/components/screenTabs';
+
+import {hotelsScreens} from './hotelsScreens';
+
+export default createScreenTabs(hotelsScreens);

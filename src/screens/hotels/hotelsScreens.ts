@@ -1,0 +1,10 @@
+import type {Screens} from '@/components/screenStack';
+import type {HotelTabParams} from '@/navigation/verticalParams';
+import {missingScreen} from '@/screens/missing/shared/missingScreen';
+
+export const hotelsScreens: Screens<HotelTabParams> = {
+  HotelSearch: {component: missingScreen},
+  BookingDetail: {component: missingScreen, signIn: true},
+  Favourites: {component: missingScreen},
+  Account: {component: missingScreen},
+};

@@ -1,0 +1,5 @@
+import {createScreenTabs} from '@/components/screenTabs';
+
+import {laundryScreens} from './laundryScreens';
+
+export default createScreenTabs(laundryScreens);

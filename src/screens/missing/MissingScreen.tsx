@@ -1,0 +1,5 @@
+import {CustomText} from '@/components/CustomText';
+
+export default function MissingScreen() {
+  return <CustomText>…</CustomText>;
+}

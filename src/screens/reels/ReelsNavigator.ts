@@ -1,0 +1,5 @@
+import {createScreenStack} from '@/components/screenStack';
+
+import {reelsScreens} from './reelsScreens';
+
+export default createScreenStack(reelsScreens);

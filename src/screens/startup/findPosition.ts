@@ -1,0 +1,52 @@
+import {askPermission, readPosition} from '@/device/position';
+import type {Point} from '@/records/common';
+import type {DeliveryDetails} from '@/records/deliveryDetails';
+import {setCurrentLocationOnlyForFirstLoad, setLocationPermission} from '@/store/app/appSlice';
+import {launchMark} from '@/store/splash/launchMark';
+import type {AppDispatch} from '@/store/store';
+
+const ATTEMPTS = 3;
+const FIRST_TIMEOUT_MS = 1000;
+
+/** Where the start-up request says the phone is, and the place it was read from. */
+export type StartPosition = {
+  latitude: number | null;
+  longitude: number | null;
+  location_id?: number | null;
+};
+
+async function readWithPatience(): Promise<Point | undefined> {
+  for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+    try {
+      return await readPosition('start', attempt * FIRST_TIMEOUT_MS);
+    } catch {
+      // Each attempt has more time than the last one.
+    }
+  }
+  return undefined;
+}
+
+/**
+ * The position this start goes by: the phone's own, else the stored delivery point. Nothing when the
+ * app knows neither.
+ */
+export async function GetLoadingDetails(
+  dispatch: AppDispatch,
+  stored: DeliveryDetails | null,
+): Promise<StartPosition | undefined> {
+  const granted = await askPermission();
+  launchMark(`permission resolved (granted=${granted})`);
+  dispatch(setLocationPermission(granted));
+
+  const point = granted ? await readWithPatience() : undefined;
+  if (point) {
+    launchMark('GPS resolved');
+    dispatch(setCurrentLocationOnlyForFirstLoad(point));
+    return point;
+  }
+  if (!stored) {
+    return undefined;
+  }
+  const {latitude, longitude, location_id} = stored;
+  return {latitude, longitude, location_id};
+}

@@ -1,0 +1,31 @@
+import {deviceInfo} from '@/device/deviceInfo';
+import {readInitialInfo} from '@/services/api/initialInfo';
+import {type SplashData, splashScreenAction} from '@/store/splash/splashRequests';
+import type {AppStore} from '@/store/store';
+
+import type {StartPosition} from './findPosition';
+
+/** A back end that has not answered by then counts as down. */
+const PATIENCE_MS = 20_000;
+
+/** Asks the back end for everything this run goes by. Rejects when it refuses or stays silent. */
+export async function askForStartUp(
+  {dispatch, getState}: AppStore,
+  position: StartPosition,
+): Promise<SplashData> {
+  const {auth, app, services} = getState();
+  const request = dispatch(
+    splashScreenAction({
+      ...(await readInitialInfo()),
+      ...position,
+      userData: {id: auth.userData.id},
+      fcmToken: app.fcmToken,
+      Device_id: await deviceInfo.getUniqueId(),
+      ishuawei: app.isHuawei,
+      device_type: deviceInfo.systemName,
+      utmParams: services.utmParams,
+    }),
+  );
+  const limit = setTimeout(() => request.abort(), PATIENCE_MS);
+  return request.unwrap().finally(() => clearTimeout(limit));
+}

@@ -1,0 +1,54 @@
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+
+import {readRecord} from '@/device/storage';
+import store from '@/store/store';
+
+import {
+  changeDeliveryAddress,
+  changeDeliveryAddressFromCoords,
+  nearestAddress,
+} from './deliveryPoint';
+
+const world = getWorld('default');
+const harbour = {latitude: 25.2856, longitude: 51.531};
+
+it('names a point on the map and keeps store and storage equal', async () => {
+  await store.dispatch(changeDeliveryAddressFromCoords(harbour));
+
+  const {deliveryDetails} = store.getState().app;
+  expect(deliveryDetails).toMatchObject({
+    ...harbour,
+    delivery_address_shortname: 'Old Harbour',
+    location_id: 1,
+    cell_id: 1,
+    address_id: null,
+  });
+  expect(await readRecord('DeliveryDetails')).toEqual(deliveryDetails);
+});
+
+it('keeps what the customer has just chosen when an older answer comes late', async () => {
+  faultsIn(world).push({path: 'customer/location/nearst', delay_ms: 100});
+  const late = store.dispatch(changeDeliveryAddressFromCoords(harbour));
+  await store.dispatch(changeDeliveryAddress({latitude: 25.3, longitude: 51.5, address_id: 7}));
+  await late;
+
+  expect(store.getState().app.deliveryDetails?.address_id).toBe(7);
+  expect(await readRecord('DeliveryDetails')).toMatchObject({address_id: 7});
+});
+
+it('takes the nearest saved address inside the radius, of equals the first', () => {
+  const at = (id: number, latitude: number) => ({
+    id,
+    latitude,
+    longitude: 51.5,
+    delivery_address_shortname: '',
+    custumer_address: '',
+  });
+  const saved = [at(1, 25.31), at(2, 25.307), at(3, 25.307)];
+  const here = {latitude: 25.3, longitude: 51.5};
+
+  expect(nearestAddress(saved, here, 1)?.id).toBe(2);
+  expect(nearestAddress(saved, here, 0.5)).toBeUndefined();
+  expect(nearestAddress([at(9, 30)], here, null)?.id).toBe(9);
+});
