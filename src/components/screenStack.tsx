@@ -1,0 +1,74 @@
+import type {ParamListBase} from '@react-navigation/native';
+import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
+import {type ComponentType, Suspense} from 'react';
+
+import {PageLoading} from './PageLoading';
+import {again, inOrder, type StackRule} from './stackRules';
+
+export type Entry<Params> = {
+  /** Usually `lazy(() => import(…))`: in the browser each screen is a file of its own. */
+  component: ComponentType<never>;
+  initialParams?: Partial<Params>;
+  options?: StackNavigationOptions;
+  /** A second `navigate` opens another one, returns to the open one, or does so and merges params. */
+  again?: 'new' | 'back' | 'merge';
+  /** One route for each id. With 'new' it only stops a double tap. */
+  id?: (params: Params) => string | undefined;
+  signIn?: true;
+  /** May be opened from outside: gives the checked params, or null. */
+  accept?: (given: Record<string, unknown>) => Params | null;
+};
+
+export type Screens<List> = {[Name in keyof List]-?: Entry<NonNullable<List[Name]>>};
+
+type Settings = {
+  options?: StackNavigationOptions;
+  /** Looks at each opening before the entries' own rules do. */
+  rule?: StackRule;
+  /** The first screen also gets what the stack itself was opened with. */
+  passesParams?: true;
+};
+
+const idOf = ({id, again: rule}: Entry<object>) =>
+  id && rule !== 'new' ? ({params}: {params?: object}) => id(params ?? {}) : undefined;
+
+/** A stack without headers from its table of screens. It starts on the first one. */
+export function createScreenStack<List extends ParamListBase>(
+  screens: Screens<List>,
+  {options, rule, passesParams}: Settings = {},
+) {
+  const Stack = createStackNavigator();
+  const entries = Object.entries(screens as Record<string, Entry<object>>);
+  const [firstName] = entries[0] ?? [];
+  const ownRule = again(screens as Record<string, Entry<never>>);
+  const router = rule ? inOrder(rule, ownRule) : ownRule;
+
+  return function ScreenStack({route}: {route?: {params?: {screen?: string}}}) {
+    const passed = passesParams && !route?.params?.screen ? route?.params : undefined;
+    return (
+      <Stack.Navigator
+        // Without a presentation of its own, a card above a modal would become a modal.
+        screenOptions={{
+          headerShown: false,
+          presentation: 'card',
+          animation: 'slide_from_right',
+          ...options,
+        }}
+        screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
+        UNSTABLE_router={router}>
+        {entries.map(([name, entry]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={entry.component as ComponentType}
+            options={entry.options}
+            initialParams={
+              name === firstName ? {...entry.initialParams, ...passed} : entry.initialParams
+            }
+            getId={idOf(entry)}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}

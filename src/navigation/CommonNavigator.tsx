@@ -1,0 +1,7 @@
+import {createScreenStack} from '@/components/screenStack';
+
+import {commonScreens} from './commonScreens';
+
+const CommonNavigator = createScreenStack(commonScreens);
+
+export default CommonNavigator;

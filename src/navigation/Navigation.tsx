@@ -1,0 +1,30 @@
+import {LogBox} from 'react-native';
+
+import {still} from '@/components/cardOptions';
+import {createScreenStack} from '@/components/screenStack';
+import {findStack} from '@/components/stackRules';
+import {missingScreen} from '@/screens/missing/shared/missingScreen';
+
+import {BottomNavigator} from './BottomNavigator';
+import type {RootParams} from './params';
+import {rootScreens} from './rootScreens';
+import {SplashNavigator} from './smallStacks';
+import {screensOf, stackOf} from './stacks';
+
+// "Wallet" and "MOVARO_PRO" are root routes and their own first screens: from inside, the inner one
+// answers, which is what is meant.
+LogBox.ignoreLogs(['Found screens with the same name nested']);
+
+/** The whole app, from the splash screen on. */
+export const Navigation = createScreenStack<RootParams>(
+  {
+    InitialLoading: {component: SplashNavigator, options: still},
+    LanguageOnboardingScreen: {component: missingScreen},
+    LocationOnboardingScreen: {component: missingScreen},
+    Bottom: {component: BottomNavigator, options: still, again: 'back'},
+    ...rootScreens,
+  },
+  {rule: findStack(stackOf, screensOf)},
+);
+
+export default Navigation;

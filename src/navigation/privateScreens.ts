@@ -1,0 +1,35 @@
+import type {Screens} from '@/components/screenStack';
+import {missingScreen} from '@/screens/missing/shared/missingScreen';
+
+import {commonScreens} from './commonScreens';
+import type {PrivateParams} from './params';
+
+const byOrder = ({order_id}: {order_id: number | string}) => String(order_id);
+
+/** The customer's own screens. */
+export const privateScreens: Screens<PrivateParams> = {
+  Orders: {component: missingScreen, signIn: true},
+  Addresses: {component: missingScreen, signIn: true},
+  GCCAddresses: {component: missingScreen, signIn: true},
+  AddressFields: {component: missingScreen, signIn: true},
+  AlternativeProducts: {component: missingScreen, signIn: true},
+  OrderTrack: commonScreens.OrderTrack,
+  ServiceTrack: {component: missingScreen, signIn: true, id: byOrder},
+  PickAndDrop: {component: missingScreen},
+  BuyAndDeliver: {component: missingScreen},
+  RequestSuccessPage: {component: missingScreen, signIn: true},
+  SelectQuotations: {component: missingScreen, signIn: true, initialParams: {service_type: 1}},
+  ChatScreen: {component: missingScreen, signIn: true},
+  PlaceOrder: {component: missingScreen, signIn: true},
+  MultiCheckoutScreen: {component: missingScreen, signIn: true},
+  PlaceOrderServices: {component: missingScreen, signIn: true},
+  ProfileDetails: {component: missingScreen, signIn: true, again: 'merge'},
+  PlatformDetails: commonScreens.PlatformDetails,
+  PlatformDetailsGrocery: commonScreens.PlatformDetailsGrocery,
+  PlatformDetailsMarket: commonScreens.PlatformDetailsMarket,
+  Favourites: {component: missingScreen, signIn: true},
+  BookingList: {component: missingScreen, signIn: true},
+  BookingDetail: {component: missingScreen, signIn: true},
+  LaundryDetailsPage: {component: missingScreen, signIn: true},
+  OnTimeLandingPage: {component: missingScreen},
+};

@@ -1,0 +1,83 @@
+import {lazy} from 'react';
+
+import {risingModal, sheetModal} from '@/components/cardOptions';
+import type {Screens} from '@/components/screenStack';
+import {missingScreen} from '@/screens/missing/shared/missingScreen';
+
+import AccountNavigator from './AccountNavigator';
+import CommonNavigator from './CommonNavigator';
+import type {RootParams} from './params';
+import PrivateNavigator from './PrivateNavigator';
+import {
+  AddressModalScreens,
+  ChallengeModal,
+  DrawCouponModal,
+  MovaroProModalStack,
+} from './smallStacks';
+
+/** What opens over the home tabs. */
+export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
+  Common: {component: CommonNavigator},
+  Private: {component: PrivateNavigator},
+  Settings: {component: AccountNavigator},
+  AddressModals: {
+    component: AddressModalScreens,
+    signIn: true,
+    options: {...risingModal, gestureEnabled: false},
+  },
+  ChallengeModal: {component: ChallengeModal, signIn: true, options: risingModal},
+  DrawCouponModal: {component: DrawCouponModal, options: risingModal},
+  MOVARO_PRO: {component: MovaroProModalStack, options: risingModal},
+  Auth: {component: lazy(() => import('@/screens/auth/AuthNavigator')), options: risingModal},
+  Wallet: {component: lazy(() => import('@/screens/wallet/WalletNavigator')), signIn: true},
+  Boats: {component: lazy(() => import('@/screens/boats/BoatsNavigator'))},
+  BottomHotel: {
+    component: lazy(() => import('@/screens/hotels/BottomNavigatorHotel')),
+    again: 'back',
+  },
+  BottomLaundry: {
+    component: lazy(() => import('@/screens/laundry/BottomNavigatorLaundry')),
+    signIn: true,
+    again: 'back',
+  },
+  BottomEvent: {component: lazy(() => import('@/screens/events/BottomNavigatorEvent'))},
+  Events: {component: lazy(() => import('@/screens/events/EventsNavigator'))},
+  HospitalityNavigator: {
+    component: lazy(() => import('@/screens/flights/HospitalityNavigator')),
+    signIn: true,
+    again: 'back',
+  },
+  RIDE_NAVIGATOR: {
+    component: lazy(() => import('@/screens/rideBooking/RideNavigator')),
+    signIn: true,
+  },
+  PEARL_NAVIGATOR: {
+    component: lazy(() => import('@/screens/pearls/PearlNavigator')),
+    signIn: true,
+  },
+  REELS_NAVIGATOR: {
+    component: lazy(() => import('@/screens/reels/ReelsNavigator')),
+    options: risingModal,
+  },
+  shopping_list: {component: lazy(() => import('@/screens/shoppingList/ShoppingListNavigator'))},
+  PRODUCT_DETAILS: {
+    component: missingScreen,
+    options: risingModal,
+    again: 'new',
+    id: ({item}) => String(item.product_id ?? item.id),
+  },
+  CashbackModal: {component: missingScreen, options: sheetModal},
+  MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
+  MovaroAIDynamicModal: {component: missingScreen, options: risingModal, again: 'new'},
+  EmailVarificationScreen: {component: missingScreen, signIn: true},
+  ChooseLocation: {
+    component: missingScreen,
+    options: {...risingModal, gestureEnabled: false},
+    initialParams: {OnlyForLocationChoose: true},
+  },
+  FlightBookingDetail: {component: missingScreen, signIn: true},
+  ProViewModal: {component: missingScreen, options: risingModal},
+  TreasureView: {component: missingScreen, options: risingModal},
+};
+
+type StartRoute = 'InitialLoading' | 'LanguageOnboardingScreen' | 'LocationOnboardingScreen';

@@ -1,0 +1,58 @@
+import type {Screens} from '@/components/screenStack';
+import {missingScreen} from '@/screens/missing/shared/missingScreen';
+
+import type {
+  AddressModalParams,
+  ChallengeParams,
+  DrawCouponParams,
+  ProParams,
+  SettingsParams,
+  SplashParams,
+} from './params';
+import {privateScreens} from './privateScreens';
+
+export const splashScreens: Screens<SplashParams> = {
+  Splash: {component: missingScreen},
+  InitialAds: {component: missingScreen},
+};
+
+export const settingsScreens: Screens<SettingsParams> = {
+  AboutUs: {component: missingScreen},
+  TermsAndConditions: {component: missingScreen},
+  PartnerWithUs: {component: missingScreen},
+  ChooseCountry: {component: missingScreen, initialParams: {isModal: false}},
+};
+
+export const addressModalScreens: Screens<AddressModalParams> = {
+  AddressesList: {
+    component: missingScreen,
+    signIn: true,
+    again: 'back',
+    initialParams: {isFromModal: true, isEditEnabled: true},
+  },
+  AddressesListEdit: {
+    component: missingScreen,
+    signIn: true,
+    initialParams: {isFromModal: true, isEditEnabled: false},
+  },
+  Locations: {component: missingScreen, signIn: true, initialParams: {isFromModal: true}},
+  AddressFields: {...privateScreens.AddressFields, initialParams: {isFromModal: true}},
+};
+
+export const challengeScreens: Screens<ChallengeParams> = {
+  Challenge: {component: missingScreen, signIn: true},
+  challengeInvite: {component: missingScreen, signIn: true},
+  CHALLENGE_HISTORY: {component: missingScreen, signIn: true},
+};
+
+export const drawCouponScreens: Screens<DrawCouponParams> = {
+  DrawCoupon: {component: missingScreen},
+  WinnersListModal: {component: missingScreen},
+  DrawCouponWebViewModal: {component: missingScreen},
+};
+
+export const proScreens: Screens<ProParams> = {
+  MOVARO_PRO: {component: missingScreen},
+  SUBSCRIPTION_CHECKOUT: {component: missingScreen, signIn: true},
+  PRO_SUBSCRIPTION_DETAILS: {component: missingScreen, signIn: true},
+};

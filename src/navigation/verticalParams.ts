@@ -1,0 +1,210 @@
+import type {NavigatorScreenParams} from '@react-navigation/native';
+
+import type {Customer} from '@/records/customer';
+import type {DeliveryDetails} from '@/records/deliveryDetails';
+
+import type {Id, Place} from './paramTypes';
+
+// What the screens take that belong to one vertical or feature alone. `object` stands for a record
+// whose type that feature brings.
+
+export type WalletParams = {
+  Wallet: WalletOpening | undefined;
+  WalletTransactions: {mode?: 'cards'} | undefined;
+  Gift: {mode?: 'addFamily'} | undefined;
+  WalletTransferAmount: {
+    mobile: string;
+    countryId: number;
+    recipientName?: string;
+    family_member_id?: Id;
+    transfer_screen_source?: string;
+  };
+  WalletAddFamilyMember: {name?: string; mobile: string; callingCode: string};
+  WalletEditFamilyMember: {
+    family_member_id: Id;
+    name?: string;
+    mobile?: string;
+    callingCode?: string;
+  };
+  Deposit: {deposit_click_source?: string} | undefined;
+};
+export type WalletOpening = {
+  source?: string;
+  wallet_open_source?: string;
+  from_push?: boolean;
+  from_deeplink?: boolean;
+};
+
+export type LaundryParams = {HomeLaundry: LaundryOpening; BookingsLaundry: LaundryOpening};
+type LaundryOpening =
+  | {address?: DeliveryDetails | object; userData?: Customer | string; name?: 'home' | 'bookings'}
+  | undefined;
+
+export type HotelTabParams = {
+  HotelSearch: undefined;
+  BookingDetail: {returnToHospitality?: boolean} | undefined;
+  Favourites: {returnToHospitality?: boolean} | undefined;
+  Account: undefined;
+};
+
+export type HospitalityParams = {
+  HospitalitySearchScreen:
+    | {
+        isStandalone?: boolean;
+        serviceType?: 13 | 14;
+        entrySource?: string;
+        ai_assistant_used?: boolean;
+      }
+    | undefined;
+  FlightsSearchResults: {refreshSearch?: boolean; fromMovaroAI?: boolean} | undefined;
+  PassengerInformation: {flight: object; cabin: object; updatedPassenger?: object};
+  AddPassenger: {passenger: object; leadAdult?: object};
+  ContactDetails: undefined;
+  ExtraBaggage: undefined;
+  ExtraMeal: undefined;
+  ReviewAndPay:
+    | {contactDetails: object; selectedFlight: object; selectedCabin: object; paymentData: object}
+    | {viewOnly: true; bookingDetail: object};
+  FlightBookingList: {bookingHistorySource?: string} | undefined;
+  DepartureSelection: FlightEdit;
+  DestinationSelection: FlightEdit;
+  DateSelection: FlightEdit;
+  PassengersClass: FlightEdit;
+  EditSearch:
+    | {
+        editModeFrom?: object;
+        editModeTo?: object;
+        editModeDates?: object;
+        editModeTripType?: string;
+        editModePassengers?: object;
+      }
+    | undefined;
+  GenericFilter: {
+    filterKey: string;
+    filterConfig: object;
+    currentSelection: unknown;
+    onApply: (selection: never) => void;
+  };
+};
+/** The pickers of the flight search, which also change a search that has results. */
+type FlightEdit = {isEditMode?: boolean; returnRoute?: string} | undefined;
+
+export type EventTabParams = {
+  EventExplore: undefined;
+  EventTickets: undefined;
+  EventFavourites: undefined;
+  Account: undefined;
+};
+export type EventsParams = Omit<EventTabParams, 'Account'> & {
+  EventDetails: {event_slug: string; scrollToTop?: boolean};
+  EventSearch: undefined;
+  EventFilter:
+    | {
+        search?: string;
+        filter_id?: string[];
+        category_id?: string[];
+        filter_start_date?: string;
+        filter_end_date?: string;
+        date_label?: string;
+        isSearch?: boolean;
+      }
+    | undefined;
+  EventMap: {
+    latitude: number | string;
+    longitude: number | string;
+    address?: string;
+    title?: string;
+  };
+  EventCart: {slot_id: Id; slot_name?: string};
+  EventPersonDetails: {slot_name?: string} | undefined;
+  EventCheckout: undefined;
+  EventBooking: {
+    order_id: Id;
+    type?: string;
+    isFromCheckout?: boolean;
+    delivery?: {address?: string; window?: string};
+  };
+  EventTicketDetails: {ticketData: object};
+};
+
+export type BoatsParams = {
+  BoatsPlatformScreen: undefined;
+  BoatsDetailScreen: undefined;
+  BoatsAddonsScreen: undefined;
+  BoatsCheckoutScreen: undefined;
+  BoatsBookingsScreen: {booking_id?: Id | null; from?: 'checkout' | null} | undefined;
+  BookingDetailsScreen: undefined;
+};
+
+export type TamweenParams = {
+  TAMWEEN_LOGIN: undefined;
+  TAMWEEN_PRODUCTS_SCREEN: undefined;
+  TAMWEEN_CART_SCREEN: undefined;
+};
+
+/** `isMovaroAI` means: use the places handed in. */
+export type RideOpening = {
+  pickup?: Place;
+  pickUp?: Place;
+  dropoff?: Place;
+  dropOff?: Place;
+  isMovaroAI?: boolean;
+};
+export type RideParams = {
+  /** Or the record of a trip. */
+  Ride: RideOpening | object | undefined;
+  RIDE_Home:
+    | (RideOpening & {bannerSelected?: object; rideSelected?: object; nav_from?: 'home'})
+    | undefined;
+  GoAddressSelection:
+    | {go_button: 'home' | 'work' | 'other'}
+    | {address: object; address_label?: string; update_address?: boolean};
+  GoSavedAddress: undefined;
+  RIDE_REFERRAL: undefined;
+  RideTrackingMap: {trip_id: Id};
+  RIDE_HELP: undefined;
+  RIDE_CHAT_SUPPORT: undefined;
+  RIDE_CHAT_WITH_DRIVER: undefined;
+};
+
+export type PearlParams = {
+  PEARL_onboarding: {source?: string} | undefined;
+  PEARL_GAME_HUB: undefined;
+  PEARL_ABOUT_YOU: undefined;
+  PEARL_INTERESTS: undefined;
+  Pearls_History: undefined;
+  PEARL_FAQ_Screen: undefined;
+  PEARL_Level_Screen: undefined;
+  PEARL_HOW_IT_WORKS: undefined;
+  PEARL_REDEEM_ITEMS_LIST: undefined;
+  PEARL_REDEEMED_ITEMS: undefined;
+  PEARL_REDEEMED_PARTNER_VOUCHER: {redemptionId: Id};
+};
+
+export type ShoppingListParams = {
+  ShoppingListLanding: undefined;
+  ShoppingListVendorSelection: {method?: (vendor: never) => void} | undefined;
+  ShoppingListNote: undefined;
+  ShoppingListResults: undefined;
+  ShoppingListViewSaved: ({id: Id} | {enc_id: string}) & {from?: string};
+};
+
+export type ReelsParams = {REELS_DETAILS: {section_title?: string} | undefined};
+
+/** The roots that hold these screens. */
+export type VerticalRoots = {
+  Wallet: WalletOpening | NavigatorScreenParams<WalletParams> | undefined;
+  Boats: NavigatorScreenParams<BoatsParams> | undefined;
+  BottomHotel: NavigatorScreenParams<HotelTabParams> | undefined;
+  BottomLaundry: NavigatorScreenParams<LaundryParams> | undefined;
+  BottomEvent: NavigatorScreenParams<EventTabParams> | undefined;
+  Events: NavigatorScreenParams<EventsParams> | undefined;
+  HospitalityNavigator: NavigatorScreenParams<HospitalityParams> | undefined;
+  RIDE_NAVIGATOR: RideOpening | NavigatorScreenParams<RideParams> | undefined;
+  PEARL_NAVIGATOR: {source?: string} | NavigatorScreenParams<PearlParams> | undefined;
+  REELS_NAVIGATOR: NavigatorScreenParams<ReelsParams> | undefined;
+  shopping_list:
+    | {vendorId?: Id | null; entry_point?: string; enc_id?: string}
+    | NavigatorScreenParams<ShoppingListParams>
+    | undefined;
+};
