@@ -1,0 +1,57 @@
+import {type ReactNode, useSyncExternalStore} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+type Layer = {id: string; node: ReactNode};
+
+let layers: readonly Layer[] = [];
+const listeners = new Set<() => void>();
+
+function publish(next: readonly Layer[]) {
+  layers = next;
+  listeners.forEach(tell => tell());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export const hasLayer = (id: string) => layers.some(layer => layer.id === id);
+
+/** Draws above all screens and earlier layers. A layer that shows already keeps its place. */
+export function showLayer(id: string, node: ReactNode) {
+  const layer = {id, node};
+  publish(
+    hasLayer(id) ? layers.map(shown => (shown.id === id ? layer : shown)) : [...layers, layer],
+  );
+}
+
+export function dropLayer(id: string) {
+  publish(layers.filter(layer => layer.id !== id));
+}
+
+/**
+ * Draws the screens and, above them, what has to cover every screen: sheets and loaders. They are
+ * views of the same window, because two native modals cannot open side by side on iOS.
+ */
+export function LayerHost({children}: {children: ReactNode}) {
+  const shown = useSyncExternalStore(subscribe, () => layers);
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill} aria-hidden={shown.length > 0}>
+        {children}
+      </View>
+      {shown.map(({id, node}, index) => (
+        <View
+          key={id}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="box-none"
+          aria-hidden={index < shown.length - 1}>
+          {node}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,0 +1,153 @@
+import {useRef, useState} from 'react';
+import {
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {useSharedValue} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {useBackRequest} from '@/device/backRequest';
+import {hp, wp} from '@/utils/sizing';
+
+import {SheetScroll, SheetScrollContext} from './SheetScroll';
+import type {SheetCause, SheetProps} from './types';
+import {useSheetMotion} from './useSheetMotion';
+
+const DIALOG = {role: 'dialog', 'aria-modal': true} as const;
+
+type Part = 'room' | 'header' | 'body' | 'footer';
+
+/** What the host draws for one sheet, until it has left the screen. */
+export function SheetView({
+  isOpen,
+  onClose,
+  onClosed,
+  onGone,
+  children,
+  header,
+  footer,
+  label,
+  height,
+  isDismissible = true,
+  hasHandle = isDismissible,
+  handleColor = 'rgba(0, 0, 0, 0.16)',
+  scrolls = height === undefined,
+  overflows = false,
+  backgroundColor = '#FFFFFF',
+  cornerRadius = 32,
+}: SheetProps & {onGone: () => void}) {
+  const insets = useSafeAreaInsets();
+  const cause = useRef<SheetCause>('code');
+  const sizes = useRef<Partial<Record<Part, number>>>({});
+  const [isTaller, setTaller] = useState(false);
+  const scrollY = useSharedValue(0);
+  const [native] = useState(() => Gesture.Native());
+
+  const ask = (by: SheetCause) => {
+    cause.current = by;
+    onClose(by);
+  };
+  const motion = useSheetMotion({
+    isOpen,
+    canSwipe: isDismissible,
+    scrollY,
+    onSwipe: () => ask('swipe'),
+    onGone: () => {
+      onGone();
+      onClosed?.(cause.current);
+    },
+  });
+  useBackRequest(isOpen, () => isDismissible && ask('back'));
+
+  const measure = (part: Part, size: number) => {
+    sizes.current[part] = size;
+    const {room, header: top, body, footer: bottom} = sizes.current;
+    if (room === undefined || top === undefined || body === undefined || bottom === undefined) {
+      return;
+    }
+    const wanted = height ?? top + body + bottom;
+    const highest = room - insets.top - 12;
+    setTaller(wanted > highest);
+    motion.resize(Math.min(wanted, highest));
+  };
+  const measured =
+    (part: Part) =>
+    ({nativeEvent}: LayoutChangeEvent) =>
+      measure(part, nativeEvent.layout.height);
+
+  const corners = {borderTopStartRadius: cornerRadius, borderTopEndRadius: cornerRadius};
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      {...DIALOG}
+      aria-label={label}>
+      <Animated.View style={[styles.backdrop, motion.backdropStyle]}>
+        <Pressable
+          style={styles.fill}
+          // Screen readers close a sheet by the system's own gesture.
+          aria-hidden
+          tabIndex={-1}
+          onPress={() => isDismissible && ask('overlay')}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill} pointerEvents="box-none">
+        <View style={styles.room} pointerEvents="box-none" onLayout={measured('room')}>
+          <Animated.View style={[styles.sheet, motion.sheetStyle]}>
+            {/* Seen while the sheet gives way upwards. */}
+            <View style={[styles.below, {backgroundColor}]} />
+            <View style={[styles.fill, corners, {backgroundColor}, !overflows && styles.clipped]}>
+              <GestureDetector gesture={motion.pull(false)}>
+                <View style={styles.header} onLayout={measured('header')}>
+                  {hasHandle && <View style={[styles.handle, {backgroundColor: handleColor}]} />}
+                  {header}
+                </View>
+              </GestureDetector>
+              <SheetScrollContext value={{scrollY, offset: motion.offset, native}}>
+                <GestureDetector
+                  gesture={motion.pull(true).simultaneousWithExternalGesture(native)}>
+                  <View style={styles.fill}>
+                    {scrolls ? (
+                      <SheetScroll
+                        style={styles.fill}
+                        scrollEnabled={isTaller}
+                        onContentSizeChange={(_, size) => measure('body', size)}>
+                        {children}
+                      </SheetScroll>
+                    ) : (
+                      <View style={height !== undefined && styles.fill} onLayout={measured('body')}>
+                        {children}
+                      </View>
+                    )}
+                  </View>
+                </GestureDetector>
+              </SheetScrollContext>
+              <View onLayout={measured('footer')}>{footer}</View>
+            </View>
+          </Animated.View>
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  backdrop: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  room: {flex: 1, justifyContent: 'flex-end', alignItems: 'center'},
+  sheet: {width: '100%', maxWidth: 480},
+  below: {position: 'absolute', top: '90%', start: 0, end: 0, height: '60%'},
+  clipped: {overflow: 'hidden'},
+  header: {zIndex: 1},
+  handle: {
+    alignSelf: 'center',
+    width: wp(36),
+    height: hp(5),
+    borderRadius: 3,
+    marginVertical: hp(8),
+  },
+});

@@ -1,0 +1,30 @@
+import type {ReactNode} from 'react';
+
+/** What closed a sheet: the customer, or the app. */
+export type SheetCause = 'swipe' | 'overlay' | 'back' | 'code';
+
+export type SheetProps = {
+  isOpen: boolean;
+  /** The customer wants it closed: set `isOpen` to false. */
+  onClose: (cause: SheetCause) => void;
+  /** It has left the screen; only now may a picker or a new page open. */
+  onClosed?: (cause: SheetCause) => void;
+  children?: ReactNode;
+  /** Stay in place while the content scrolls. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** Its name for screen readers. */
+  label?: string;
+  /** In points. Without it the sheet is as tall as its content, and scrolls what is too tall. */
+  height?: number;
+  /** False keeps it open until the app closes it. Back is answered all the same. */
+  isDismissible?: boolean;
+  hasHandle?: boolean;
+  handleColor?: string;
+  /** False for content that scrolls by itself: a `SheetList`, or a map. */
+  scrolls?: boolean;
+  /** Lets pictures reach over the edge. */
+  overflows?: boolean;
+  backgroundColor?: string;
+  cornerRadius?: number;
+};
