@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {PersistGate} from 'redux-persist/integration/react';
+
+import {DirectionRoot} from '@/device/direction';
+import {prepareStart} from '@/store/app/prepareStart';
+import store, {persistedStore} from '@/store/store';
+
+/** What every screen stands in. Nothing shows until the stored partitions are back. */
+export function CombineProvider({children}: {children: ReactNode}) {
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistedStore} onBeforeLift={() => prepareStart(store)}>
+        <GestureHandlerRootView style={styles.fill}>
+          <DirectionRoot>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+          </DirectionRoot>
+        </GestureHandlerRootView>
+      </PersistGate>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});
