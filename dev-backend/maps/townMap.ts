@@ -52,13 +52,32 @@ function density(x: number, y: number): number {
   return terrain || built < 0.2 ? 0 : built;
 }
 
+const CORNERS = [
+  [0, 0],
+  [1, 0],
+  [1, 1],
+  [0, 1],
+] as const;
+
+/** A few blocks are a small park instead. */
+const isGreen = (x: number, y: number) => chance(x, y, 9) < 0.04;
+
 /** The houses of one block: lots in rows, each with a little space around its house. */
 function houses(x: number, y: number, built: number): Position[][][] {
   const across = 2 + Math.round(chance(x, y, 1) + built);
   const along = 2 + Math.round(chance(x, y, 2) + built);
   const lots = Array.from({length: across * along}, (_, lot) => lot);
+  // Only blocks at a shore or park need a look at each house.
+  const isMixed = CORNERS.some(([right, up]) => terrainAt(atLane(x + right, y + up)));
   return lots
     .filter(lot => chance(x, y, 3, lot) < 0.45 + built * 0.5)
+    .filter(lot => {
+      const middle = [
+        x + ((lot % across) + 0.5) / across,
+        y + (Math.floor(lot / across) + 0.5) / along,
+      ];
+      return !isMixed || !terrainAt(atLane(middle[0] ?? x, middle[1] ?? y));
+    })
     .map(lot => {
       const [column, row] = [lot % across, Math.floor(lot / across)];
       const gap = (side: number) => 0.05 + chance(x, y, lot, side) * 0.1;
@@ -122,15 +141,26 @@ function drawTown() {
   const built = Array.from({length: COLUMNS}, (_, x) =>
     Array.from({length: ROWS}, (_, y) => density(x, y)),
   );
-  const blocks = built.flatMap((column, x) =>
-    column.flatMap((part, y) => (part ? houses(x, y, part) : [])),
-  );
+  const blocks = built.flatMap((column, x) => column.map((part, y) => ({x, y, part})));
+  const houseBlocks = blocks.filter(({x, y, part}) => part && !isGreen(x, y));
+  const greenBlocks = blocks.filter(({x, y, part}) => part && isGreen(x, y));
   const features = [
     ...TERRAIN.map(({kind, name, outline: [first, ...rest]}) => {
       const ring = first ? [first, ...rest, first].map(position) : [];
       return feature(kind, 'Polygon', [ring], name);
     }),
-    feature('building', 'MultiPolygon', blocks),
+    feature(
+      'park',
+      'MultiPolygon',
+      greenBlocks.map(({x, y}) => [
+        [...CORNERS, CORNERS[0]].map(([right, up]) => position(atLane(x + right, y + up))),
+      ]),
+    ),
+    feature(
+      'building',
+      'MultiPolygon',
+      houseBlocks.flatMap(({x, y, part}) => houses(x, y, part)),
+    ),
     ...streets(true, built),
     ...streets(false, built),
     ...AREAS.map(area => feature('area', 'Point', position(area), area.name)),

@@ -6,6 +6,7 @@ import type {LatLng} from '@/records/common';
 import {readLanguage, readText, type TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
 import {describePoint, findPlace, suggestPlaces} from '@dev-backend/maps/places';
+import {mapStyle} from '@dev-backend/maps/style';
 import {townMap} from '@dev-backend/maps/townMap';
 
 /** Stands in for the services that know maps and places; answers have their form. */
@@ -17,6 +18,11 @@ mapRoutes.get('/town.geojson', compress(), context => {
   context.header('Content-Type', 'application/geo+json');
   context.header('Cache-Control', 'public, max-age=3600');
   return context.body(townMap());
+});
+
+mapRoutes.get('/style.json', context => {
+  const town = new URL('town.geojson', context.req.url).href;
+  return context.json(mapStyle(town, readLanguage(context.get('fields'))));
 });
 
 mapRoutes.get('/maps/api/geocode/json', context => {

@@ -39,8 +39,8 @@ outsideRoutes.post('/send', context => {
 });
 
 outsideRoutes.post('/analytics/:service', context => {
-  const report = context.get('fields') as AnalyticsReport;
-  logReport(context.get('world'), context.req.param('service'), report);
+  const {reports} = context.get('fields') as {reports: AnalyticsReport[]};
+  reports.forEach(report => logReport(context.get('world'), context.req.param('service'), report));
   return context.body(null, 204);
 });
 
