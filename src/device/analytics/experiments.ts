@@ -8,7 +8,7 @@ import {onOutside} from '../outside/channel';
 import {readRecord, storage} from '../storage';
 
 type User = {user_id?: string; device_id: string};
-type Variants = Record<string, FlagVariant>;
+type Variants = Partial<Record<string, FlagVariant>>;
 
 type Options = {
   onExposure: (exposure: {flag_key: string; variant?: string}) => void;

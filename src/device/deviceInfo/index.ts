@@ -1,5 +1,5 @@
 import {getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion} from 'expo-application';
-import {brand} from 'expo-device';
+import {brand, getPlatformFeaturesAsync} from 'expo-device';
 import {getLocales} from 'expo-localization';
 import {Platform} from 'react-native';
 
@@ -12,5 +12,6 @@ export const deviceInfo: DeviceInfo = {
   appVersion: nativeApplicationVersion ?? '1.0.0',
   systemName: isAndroid ? 'android' : 'ios',
   brand: brand ?? '',
+  getFeatures: getPlatformFeaturesAsync,
   systemLocale: getLocales()[0]?.languageTag ?? 'en',
 };

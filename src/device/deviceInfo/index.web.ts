@@ -14,5 +14,6 @@ export const deviceInfo: DeviceInfo = {
   appVersion: '1.0.0',
   systemName: 'android',
   brand: 'browser',
+  getFeatures: async () => [],
   systemLocale: navigator.language,
 };

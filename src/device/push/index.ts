@@ -45,15 +45,17 @@ function toMessage(notice: Notification): PushMessage {
   };
 }
 
-/** Opening a notice of the app's own does nothing. */
-const whenPushed = (listener: (message: PushMessage) => void) => (notice: Notification) => {
-  if (pushTrigger(notice)) {
-    listener(toMessage(notice));
-  }
-};
+/** A launch by a notice may be told on both roads: as the last response, and to the listener. */
+const opened = new Set<string>();
 
-/** The response listener also tells the notice that launched the app. */
-let launchedBy: string | undefined;
+/** Opening a notice of the app's own does nothing. */
+function readOpened(notice?: Notification): PushMessage | null {
+  if (!notice || !pushTrigger(notice) || opened.has(notice.request.identifier)) {
+    return null;
+  }
+  opened.add(notice.request.identifier);
+  return toMessage(notice);
+}
 
 export const push: Push = {
   async checkPermission() {
@@ -80,26 +82,26 @@ export const push: Push = {
     return () => subscription.remove();
   },
   onMessage(listener) {
-    const subscription = addNotificationReceivedListener(whenPushed(listener));
+    const subscription = addNotificationReceivedListener(notice => {
+      if (pushTrigger(notice)) {
+        listener(toMessage(notice));
+      }
+    });
     return () => subscription.remove();
   },
   onOpened(listener) {
-    const tell = whenPushed(listener);
     const subscription = addNotificationResponseReceivedListener(({notification}) => {
-      if (notification.request.identifier !== launchedBy) {
-        tell(notification);
+      const message = readOpened(notification);
+      if (message) {
+        listener(message);
       }
     });
     return () => subscription.remove();
   },
   async getInitialNotice() {
-    const notice = getLastNotificationResponse()?.notification;
-    if (!notice || !pushTrigger(notice)) {
-      return null;
-    }
-    launchedBy = notice.request.identifier;
+    const message = readOpened(getLastNotificationResponse()?.notification);
     // A restart for another language must not open it again.
     clearLastNotificationResponse();
-    return toMessage(notice);
+    return message;
   },
 };
