@@ -2,13 +2,15 @@ import {createHash} from 'node:crypto';
 
 import type {TextTable} from '@/records/startup';
 
+import {accountTexts} from './accountTexts';
+import {locationTexts} from './locationTexts';
 import {startTexts} from './startTexts';
 
 /** English and Arabic of one key. */
 export type Texts = Record<string, readonly [english: string, arabic: string]>;
 
 /** One file for each group of features. */
-const ALL: Texts = {...startTexts};
+const ALL: Texts = {...startTexts, ...locationTexts, ...accountTexts};
 
 const inLanguage = (language: 0 | 1) =>
   Object.fromEntries(Object.entries(ALL).map(([key, words]) => [key, words[language]]));
