@@ -8,6 +8,9 @@ export const ar: Record<keyof typeof en, string> & Record<string, string> = {
   page_missing_title: 'هذه الصفحة غير متاحة بعد',
   page_missing_text: 'ما زلنا نعمل عليها. كل ما عداها جاهز لك.',
   go_back: 'رجوع',
+  no_phone_calls: 'هذا الجهاز لا يدعم المكالمات الهاتفية.',
+  care_number: 'يرجى التواصل مع خدمة العملاء على الرقم {{number}} للمساعدة.',
+  close: 'إغلاق',
 
   // Asked before the server's texts have come.
   onboarding_language_title: 'ما اللغة التي تفضلها؟',

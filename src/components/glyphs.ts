@@ -1,0 +1,108 @@
+type Glyph = {path: string; isSolid?: true};
+
+const RING = 'M12 21a9 9 0 1 0 0-18 9 9 0 0 0 0 18z';
+const DISC = 'M12 22a10 10 0 1 0 0-20 10 10 0 0 0 0 20z';
+const SPEAKER = 'M4 9.5v5h3.5l4.5 4v-13l-4.5 4z';
+const STAR = 'M12 3l2.7 5.9 6.4.7-4.8 4.3 1.4 6.3L12 17l-5.7 3.2 1.4-6.3-4.8-4.3 6.4-.7z';
+
+const line = (path: string): Glyph => ({path});
+/** What the path draws twice stays empty. */
+const solid = (path: string): Glyph => ({path, isSolid: true});
+
+/**
+ * One family on a grid of 24, drawn with a round pen. Names leave out "ri-", "-line" and
+ * numbers; a name with "-fill" takes the plain drawing if it has none of its own.
+ */
+export const GLYPHS: Partial<Record<string, Glyph>> = {
+  'arrow-left': line('M19 12H5M11 6l-6 6 6 6'),
+  'arrow-right': line('M5 12h14M13 6l6 6-6 6'),
+  'arrow-left-s': line('M14.5 6l-6 6 6 6'),
+  'arrow-right-s': line('M9.5 6l6 6-6 6'),
+  'arrow-up-s': line('M6 14.5l6-6 6 6'),
+  'arrow-down-s': line('M6 9.5l6 6 6-6'),
+  'arrow-drop-down': solid('M7 10h10l-5 5.5z'),
+  add: line('M12 5v14M5 12h14'),
+  subtract: line('M5 12h14'),
+  close: line('M6 6l12 12M18 6L6 18'),
+  'close-circle-fill': solid(
+    `${DISC}M15.5 7.1l1.4 1.4-3.5 3.5 3.5 3.5-1.4 1.4-3.5-3.5-3.5 3.5-1.4-1.4 3.5-3.5-3.5-3.5 1.4-1.4 3.5 3.5z`,
+  ),
+  check: line('M5 12.5l4.5 4.5L19 7.5'),
+  'checkbox-circle-fill': solid(`${DISC}M10.9 16.4l6.5-6.5-1.4-1.4-5.1 5.1-2.5-2.5L7 12.5z`),
+  'radio-button': line(`${RING}M12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z`),
+  menu: line('M4 7h16M4 12h16M4 17h16'),
+  search: line('M11 18a7 7 0 1 0 0-14 7 7 0 0 0 0 14zM16 16l4.5 4.5'),
+  camera: line('M4 7.5h3.5L9 5h6l1.5 2.5H20v11H4zM12 16a3 3 0 1 0 0-6 3 3 0 0 0 0 6z'),
+  pencil: line('M4 20l1-4.2L15.8 5A2.26 2.26 0 0 1 19 8.2L8.2 19zM13.8 7l3.2 3.2'),
+  'delete-bin': line('M4 7h16M9 7V4h6v3M6 7l1 13h10l1-13M10 11v5M14 11v5'),
+  'file-copy': line('M8 8h12v13H8zM16 8V3H4v13h4'),
+  restart: line('M19.5 13a7.5 7.5 0 1 1-2-6.3L20 9M20 4v5h-5'),
+  'share-box': line('M12 5H5v14h14v-7M20 4l-9 9M15 4h5v5'),
+  'send-plane': line('M4 4l17 8-17 8 2.5-8zM6.5 12H12'),
+  heart: line(
+    'M12 20.5C7 17 3.5 13.5 3.5 9.3A4.6 4.6 0 0 1 12 6.8a4.6 4.6 0 0 1 8.5 2.5C20.5 13.5 17 17 12 20.5z',
+  ),
+  'heart-fill': solid(
+    'M12 21.7C6.6 18 2.5 14.3 2.5 9.3A5.6 5.6 0 0 1 12 5.3a5.6 5.6 0 0 1 9.5 4C21.5 14.3 17.4 18 12 21.7z',
+  ),
+  star: line(STAR),
+  'star-fill': solid(STAR),
+  information: line(`${RING}M12 11v5M12 8v.01`),
+  question: line(`${RING}M9.6 9.6a2.4 2.4 0 1 1 3.5 2.1c-.7.4-1.1.9-1.1 1.8M12 16.5v.01`),
+  time: line(`${RING}M12 7v5l3 2`),
+  earth: line(`${RING}M3 12h18M12 3c5 5 5 13 0 18-5-5-5-13 0-18z`),
+  user: line('M12 11a4 4 0 1 0 0-8 4 4 0 0 0 0 8zM4.5 21a7.5 7.5 0 0 1 15 0'),
+  'user-add': line(
+    'M10 11a4 4 0 1 0 0-8 4 4 0 0 0 0 8zM3 21a7 7 0 0 1 9.5-6.5M18 14v7M14.5 17.5h7',
+  ),
+  'customer-service': line(
+    'M4 14v-2a8 8 0 0 1 16 0v2M4 13.5h3V19H4zM20 13.5h-3V19h3zM18.5 19c0 1.5-2 2.5-5 2.5',
+  ),
+  'shopping-bag': line('M5 8h14l1 12.5H4zM8.5 11V7a3.5 3.5 0 0 1 7 0v4'),
+  'list-check': line(
+    'M3.5 6.5L5 8l2.5-3M3.5 12.5L5 14l2.5-3M3.5 18.5L5 20l2.5-3M11.5 7H20M11.5 13H20M11.5 19H20',
+  ),
+  gift: line(
+    'M4.5 11.5h15v9h-15zM3 7.5h18v4H3zM12 7.5v13M12 7.5s-1-4.5-3.6-4.5a2.2 2.2 0 0 0 0 4.5zM12 7.5S13 3 15.6 3a2.2 2.2 0 0 1 0 4.5z',
+  ),
+  coupon: line('M3 6h18v3.8a2.3 2.3 0 0 0 0 4.4V18H3v-3.8a2.3 2.3 0 0 0 0-4.4zM14 9.5v5'),
+  percent: line(
+    'M18 6L6 18M7.5 9.7a2.2 2.2 0 1 0 0-4.4 2.2 2.2 0 0 0 0 4.4zM16.5 18.7a2.2 2.2 0 1 0 0-4.4 2.2 2.2 0 0 0 0 4.4z',
+  ),
+  'map-pin': line(
+    'M12 21.5s-7-6-7-11.5a7 7 0 0 1 14 0c0 5.5-7 11.5-7 11.5zM12 12.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z',
+  ),
+  navigation: solid('M12 2.5l8 18.5-8-4-8 4z'),
+  restaurant: line('M7 3v18M4 3v5a3 3 0 0 0 6 0V3M17 21v-7h-3V8.5C14 5 15.2 3 17 3z'),
+  'hotel-bed': line(
+    'M3 5v14M3 16h18M21 19v-6a3 3 0 0 0-3-3h-7v6M7 13.2a1.7 1.7 0 1 0 0-3.4 1.7 1.7 0 0 0 0 3.4z',
+  ),
+  fire: line(
+    'M12 3c.5 3.5 6 5.5 6 11.2a6 6 0 0 1-12 0c0-2 .8-3.5 2-4.7.3 1.3 1 2 2 2.3C9.7 8.5 10.4 5.5 12 3z',
+  ),
+  'volume-up': line(`${SPEAKER}M15.5 9a4.2 4.2 0 0 1 0 6M18 6.5a7.7 7.7 0 0 1 0 11`),
+  'volume-mute': line(`${SPEAKER}M16 9.5l5 5M21 9.5l-5 5`),
+  microsoft: solid('M4 4h7v7H4zM13 4h7v7h-7zM4 13h7v7H4zM13 13h7v7h-7z'),
+};
+
+/** What other icon sets call the same drawing. */
+const ALIASES: Partial<Record<string, string>> = {
+  'arrow-back': 'arrow-left',
+  'arrow-forward': 'arrow-right',
+  'chevron-down': 'arrow-down-s',
+  'chevron-right': 'arrow-right-s',
+  edit: 'pencil',
+  'information-outline': 'information',
+  'keyboard-backspace': 'arrow-left',
+  minus: 'subtract',
+  plus: 'add',
+  'trash-can-outline': 'delete-bin',
+};
+
+export function glyphNamed(name: string): Glyph | undefined {
+  const plain = name
+    .replace(/^ri-/, '')
+    .replace(/-line$/, '')
+    .replace(/-\d+(?=-|$)/, '');
+  return GLYPHS[ALIASES[plain] ?? plain] ?? GLYPHS[plain.replace(/-fill$/, '')];
+}
