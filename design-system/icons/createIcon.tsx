@@ -1,4 +1,5 @@
 import {useContext} from 'react';
+import {StyleSheet} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 
 import {ThemeContext} from '../theme/ThemeContext';
@@ -30,7 +31,7 @@ type GlyphProps = Pick<IconProps, 'size' | 'color'> & {artwork: Artwork};
 export function Glyph({artwork, size = DEFAULT_ICON_SIZE, color}: GlyphProps) {
   const {isDark} = useContext(ThemeContext);
   return (
-    <Svg width={size} height={size} viewBox={artwork.viewBox} fill="none">
+    <Svg width={size} height={size} viewBox={artwork.viewBox} fill="none" style={[styles.glyph]}>
       {artwork.paths.map(d => (
         <Path
           key={d}
@@ -49,3 +50,6 @@ export function createIcon(artwork: Artwork, arabicArtwork: Artwork = artwork) {
     return <Glyph artwork={arabic ? arabicArtwork : artwork} size={size} color={color} />;
   };
 }
+
+// In a browser a drawing in a narrow row would shrink.
+const styles = StyleSheet.create({glyph: {flexShrink: 0}});

@@ -1,10 +1,11 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {alignTo, startSide} from '../base/sides';
 import {ProBadgeArt} from './ProBadgeArt';
 
@@ -38,12 +39,11 @@ export function BadgeIcon({type, dense = false, arabic = false, style}: BadgeIco
       ) : (
         <View style={[styles.dot, {backgroundColor: colors['surface/promo-free-delivery']}]} />
       )}
-      <Text
-        allowFontScaling={false}
+      <FixedText
         numberOfLines={1}
         style={[typography.caption.bold[arabic ? 'ar' : 'en'], {color: colors['text/base']}]}>
         {arabic ? 'توصيل مجاني' : 'Free Delivery'}
-      </Text>
+      </FixedText>
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {type ColorKey} from '../../tokens/colors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {alignTo, startSide} from '../base/sides';
 
 type Look = {fill: ColorKey; color: ColorKey; en: string; ar: string};
@@ -45,12 +46,11 @@ export function BadgePill({type, label, arabic = false, style}: BadgePillProps) 
         {backgroundColor: colors[look.fill], alignSelf: alignTo(startSide(arabic))},
         style,
       ]}>
-      <Text
-        allowFontScaling={false}
+      <FixedText
         numberOfLines={1}
         style={[typography.caption.bold[locale], {color: colors[look.color]}]}>
         {label ?? look[locale]}
-      </Text>
+      </FixedText>
     </View>
   );
 }

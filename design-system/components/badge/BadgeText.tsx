@@ -1,8 +1,9 @@
-import {type StyleProp, Text, type TextStyle} from 'react-native';
+import {type StyleProp, type TextStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {type ColorKey} from '../../tokens/colors';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {alignTo, startSide, textStyle} from '../base/sides';
 
 type Look = {color: ColorKey; en: string; ar: string};
@@ -33,8 +34,7 @@ export function BadgeText({type, label, arabic = false, style}: BadgeTextProps) 
   const locale = arabic ? 'ar' : 'en';
   const weight = type === 'bought' ? 'regular' : 'bold';
   return (
-    <Text
-      allowFontScaling={false}
+    <FixedText
       numberOfLines={1}
       style={[
         typography.caption[weight][locale],
@@ -43,6 +43,6 @@ export function BadgeText({type, label, arabic = false, style}: BadgeTextProps) 
         style,
       ]}>
       {label ?? look[locale]}
-    </Text>
+    </FixedText>
   );
 }

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {semanticSpacing} from '../../tokens/spacing';
 import {EdgeFade} from './EdgeFade';
+import {FixedText, letterRoom} from './FixedText';
 import {alignTo, endSide, startSide} from './sides';
 import {TextMeasure} from './TextMeasure';
 
@@ -33,13 +34,9 @@ export function FadingText({text, textStyle, arabic = false, fadeColor, style}: 
       style={[styles.box, style]}
       onLayout={({nativeEvent}) => setBoxWidth(nativeEvent.layout.width)}>
       <TextMeasure text={text} style={textStyle} onMeasure={({width}) => setTextWidth(width)} />
-      <Text
-        allowFontScaling={false}
-        numberOfLines={1}
-        ellipsizeMode="clip"
-        style={[textStyle, pinned]}>
+      <FixedText numberOfLines={1} ellipsizeMode="clip" style={[textStyle, pinned]}>
         {text}
-      </Text>
+      </FixedText>
       {textWidth > boxWidth + 1 && isCut && (
         <EdgeFade
           id="rowFade"
@@ -52,4 +49,4 @@ export function FadingText({text, textStyle, arabic = false, fadeColor, style}: 
   );
 }
 
-const styles = StyleSheet.create({box: {overflow: 'hidden'}});
+const styles = StyleSheet.create({box: {overflow: 'hidden', ...letterRoom}});

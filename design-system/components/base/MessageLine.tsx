@@ -1,7 +1,8 @@
-import {type StyleProp, Text, type TextStyle} from 'react-native';
+import {type StyleProp, type TextStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {typography} from '../../tokens/typography';
+import {FixedText} from './FixedText';
 import {textStyle} from './sides';
 
 type Props = {
@@ -19,8 +20,7 @@ export function MessageLine({message, isError, arabic, isHidden, style, testID}:
   const colors = useColors();
   const type = isError ? typography.caption.medium : typography.caption.regular;
   return (
-    <Text
-      allowFontScaling={false}
+    <FixedText
       aria-hidden={isHidden}
       testID={testID}
       style={[
@@ -30,6 +30,6 @@ export function MessageLine({message, isError, arabic, isHidden, style, testID}:
         style,
       ]}>
       {message}
-    </Text>
+    </FixedText>
   );
 }

@@ -1,11 +1,12 @@
 import {type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {AnimatedPressable, usePressScale} from '../base/press';
 import {slotIcon} from '../base/slotIcon';
 import {Spinner} from '../spinner/Spinner';
@@ -74,15 +75,11 @@ export function ButtonPrimary({
       ) : (
         <View style={styles.row}>
           {slotIcon(leftIcon, {size: iconSize, color})}
-          <Text allowFontScaling={false} style={labelStyle}>
-            {label}
-          </Text>
+          <FixedText style={labelStyle}>{label}</FixedText>
           {secondLabel ? (
             <View style={styles.row}>
               <View style={[styles.dot, {backgroundColor: color}]} />
-              <Text allowFontScaling={false} style={labelStyle}>
-                {secondLabel}
-              </Text>
+              <FixedText style={labelStyle}>{secondLabel}</FixedText>
             </View>
           ) : null}
           {slotIcon(rightIcon, {size: iconSize, color})}

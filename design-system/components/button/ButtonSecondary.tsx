@@ -1,11 +1,12 @@
 import {type ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {overlayConstant} from '../base/OverlayBlurFill';
 import {slotIcon} from '../base/slotIcon';
 import {Spinner} from '../spinner/Spinner';
@@ -76,12 +77,11 @@ export function ButtonSecondary({
           ) : (
             <View style={[styles.row, isOverlay && disabled && styles.dimmed]}>
               {slotIcon(leftIcon, {size: iconSize, color})}
-              <Text
-                allowFontScaling={false}
+              <FixedText
                 numberOfLines={1}
                 style={[labelType[arabic ? 'ar' : 'en'], styles.label, {color}]}>
                 {label}
-              </Text>
+              </FixedText>
               {slotIcon(rightIcon, {size: iconSize, color})}
             </View>
           )}

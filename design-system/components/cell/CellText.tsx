@@ -1,8 +1,9 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {type ColorKey} from '../../tokens/colors';
 import {type TypeEntry, typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {textStyle} from '../base/sides';
 
 const KINDS = {
@@ -17,7 +18,8 @@ export function CellText({kind, text, arabic}: Props) {
   const colors = useColors();
   const {type, color} = KINDS[kind];
   return (
-    <Text
+    <FixedText
+      allowFontScaling
       numberOfLines={1}
       style={[
         type[arabic ? 'ar' : 'en'],
@@ -26,7 +28,7 @@ export function CellText({kind, text, arabic}: Props) {
         kind === 'value' && styles.value,
       ]}>
       {text}
-    </Text>
+    </FixedText>
   );
 }
 

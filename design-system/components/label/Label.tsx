@@ -1,10 +1,11 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {type ColorKey} from '../../tokens/colors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {alignTo, startSide} from '../base/sides';
 
 export type LabelType = 'neutral' | 'negative' | 'positive' | 'warning';
@@ -44,8 +45,7 @@ export function Label({
         {backgroundColor: colors[fill], alignSelf: alignTo(startSide(arabic))},
         style,
       ]}>
-      <Text
-        allowFontScaling={false}
+      <FixedText
         numberOfLines={1}
         style={[
           (isDefault ? typography.bodyS.medium : smallType)[arabic ? 'ar' : 'en'],
@@ -53,7 +53,7 @@ export function Label({
           {color: colors[text]},
         ]}>
         {label}
-      </Text>
+      </FixedText>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Error} from '../../icons/Error';
 import {Stub} from '../../icons/Stub';
@@ -10,6 +10,7 @@ import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
 import {BlurFill} from '../base/BlurFill';
+import {FixedText} from '../base/FixedText';
 import {rowFrom, startSide, textStyle} from '../base/sides';
 import {ToastButton} from './ToastButton';
 
@@ -69,13 +70,13 @@ export function Toast({
       <View {...(hasButton ? alert : undefined)} style={[styles.notice, row]}>
         {showIcon && <Icon size={semanticSize.icon.l} color={color} />}
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={[typography.bodyM.bold[locale], line]}>
+          <FixedText numberOfLines={1} style={[typography.bodyM.bold[locale], line]}>
             {title}
-          </Text>
+          </FixedText>
           {showCaption && caption ? (
-            <Text numberOfLines={1} style={[typography.bodyS.regular[locale], line]}>
+            <FixedText numberOfLines={1} style={[typography.bodyS.regular[locale], line]}>
               {caption}
-            </Text>
+            </FixedText>
           ) : null}
         </View>
       </View>

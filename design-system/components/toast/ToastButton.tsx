@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 
 import {semanticColors} from '../../tokens/colors';
 import {semanticCornerRadius} from '../../tokens/radius';
@@ -6,6 +6,7 @@ import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
 import {BlurFill} from '../base/BlurFill';
+import {FixedText} from '../base/FixedText';
 
 type Props = {label: string; color: string; arabic: boolean; onPress: () => void};
 
@@ -24,11 +25,11 @@ export function ToastButton({label, color, arabic, onPress}: Props) {
             plainColor={semanticColors.light['overlay/xs']}
             radius={semanticCornerRadius.full}
           />
-          <Text
+          <FixedText
             numberOfLines={1}
             style={[typography.bodyS.bold[arabic ? 'ar' : 'en'], styles.label, {color}]}>
             {label}
-          </Text>
+          </FixedText>
         </>
       )}
     </Pressable>
