@@ -13,6 +13,7 @@ import {outsideRoutes} from './routes/outside';
 import {pictureRoutes} from './routes/pictures';
 import {profileRoutes} from './routes/profile';
 import {signInRoutes} from './routes/signIn';
+import {siteRoutes} from './routes/site';
 import {startupRoutes} from './routes/startup';
 import {staticRoutes} from './routes/static';
 import {worldRoutes} from './routes/world';
@@ -61,6 +62,7 @@ devBackend.route('/w/:world/go', serveApi(RIDES_API));
 devBackend.route('/w/:world/static', staticRoutes);
 devBackend.route('/w/:world/maps', mapRoutes);
 devBackend.route('/w/:world/outside', outsideRoutes);
+devBackend.route('/w/:world/site', siteRoutes);
 devBackend.route('/w/:world', worldRoutes);
 devBackend.route('/pictures', pictureRoutes);
 devBackend.onError((error, context) => {

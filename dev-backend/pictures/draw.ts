@@ -54,7 +54,7 @@ const square: Drawing = ([code = '']) =>
 const cover: Drawing = (codes, text) => {
   const [main = '', second = main, third = second] = codes;
   const [, , ink] = groundOf(codes.join());
-  const y = text ? 215 : 260;
+  const y = text ? 200 : 255;
   return svg(
     1040,
     520,
@@ -62,11 +62,11 @@ const cover: Drawing = (codes, text) => {
       glow(520, 560, 420, 0.28) +
       glow(110, 60, 150, 0.22) +
       glow(960, 120, 90, 0.22) +
-      shadow(520, y + 140, 260) +
-      image(second, 235, y + 35, 190, -12) +
-      image(third, 805, y + 35, 190, 12) +
-      image(main, 520, y, 280) +
-      (text && words(text, 520, 430, 58, ink)),
+      shadow(520, y + 168, 320) +
+      image(second, 225, y + 40, 225, -12) +
+      image(third, 815, y + 40, 225, 12) +
+      image(main, 520, y, 340) +
+      (text && words(text, 520, 446, 54, ink)),
   );
 };
 
@@ -81,8 +81,8 @@ const advert: Drawing = (codes, text) => {
       glow(500, 760, 430, 0.4) +
       glow(120, 180, 190, 0.25) +
       glow(930, 1420, 260, 0.25) +
-      image(second, 215, 1130, 250, -14) +
-      image(third, 790, 1110, 250, 14) +
+      image(second, 215, 1260, 270, -14) +
+      image(third, 790, 1240, 270, 14) +
       shadow(500, 1080, 440) +
       image(main, 500, 760, 500) +
       words(text, 500, 250, 88, ink),
