@@ -1,3 +1,5 @@
+const BRAND_COLOUR = '#7C1CDA';
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'kelvadi',
@@ -6,8 +8,13 @@ module.exports = {
   scheme: 'kelvadi',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon: './src/assets/images/app/icon.png',
   android: {
     package: 'app.kelvadi',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/app/adaptive-icon.png',
+      backgroundColor: BRAND_COLOUR,
+    },
     // Without a key the map stops the app on Android.
     config: {googleMaps: {apiKey: process.env.GOOGLE_MAPS_KEY ?? 'missing'}},
   },
@@ -15,6 +22,14 @@ module.exports = {
   web: {bundler: 'metro', output: 'single'},
   extra: {supportsRTL: true},
   plugins: [
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/images/app/launch.png',
+        imageWidth: 160,
+        backgroundColor: BRAND_COLOUR,
+      },
+    ],
     ['expo-location', {locationWhenInUsePermission: 'Movaro needs to access your location'}],
     'expo-notifications',
     'expo-secure-store',

@@ -90,6 +90,7 @@ const ALIASES: Partial<Record<string, string>> = {
   'arrow-back': 'arrow-left',
   'arrow-forward': 'arrow-right',
   'chevron-down': 'arrow-down-s',
+  'chevron-left': 'arrow-left-s',
   'chevron-right': 'arrow-right-s',
   edit: 'pencil',
   'information-outline': 'information',

@@ -1,9 +1,9 @@
+import {lazy} from 'react';
 import {LogBox} from 'react-native';
 
 import {still} from '@/components/cardOptions';
 import {createScreenStack} from '@/components/screenStack';
 import {findStack} from '@/components/stackRules';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
 import {BottomNavigator} from './BottomNavigator';
 import type {RootParams} from './params';
@@ -19,8 +19,12 @@ LogBox.ignoreLogs(['Found screens with the same name nested']);
 export const Navigation = createScreenStack<RootParams>(
   {
     InitialLoading: {component: SplashNavigator, options: still},
-    LanguageOnboardingScreen: {component: missingScreen},
-    LocationOnboardingScreen: {component: missingScreen},
+    LanguageOnboardingScreen: {
+      component: lazy(() => import('@/screens/startup/LanguageOnboardingScreen')),
+    },
+    LocationOnboardingScreen: {
+      component: lazy(() => import('@/screens/startup/LocationOnboardingScreen')),
+    },
     Bottom: {component: BottomNavigator, options: still, again: 'back'},
     ...rootScreens,
   },

@@ -1,5 +1,8 @@
+import {lazy} from 'react';
+
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import Splash from '@/screens/startup/Splash';
 
 import type {
   AddressModalParams,
@@ -12,8 +15,8 @@ import type {
 import {privateScreens} from './privateScreens';
 
 export const splashScreens: Screens<SplashParams> = {
-  Splash: {component: missingScreen},
-  InitialAds: {component: missingScreen},
+  Splash: {component: Splash},
+  InitialAds: {component: lazy(() => import('@/screens/startup/InitialAds'))},
 };
 
 export const settingsScreens: Screens<SettingsParams> = {

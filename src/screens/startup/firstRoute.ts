@@ -4,7 +4,10 @@ import type {SplashData} from '@/store/splash/splashRequests';
 
 export type FirstRoute =
   | {name: 'LanguageOnboardingScreen'}
-  | {name: 'Common'; params: {screen: 'Location'; params: {OnlyForLocationChoose: true; splash: true}}}
+  | {
+      name: 'Common';
+      params: {screen: 'Location'; params: {OnlyForLocationChoose: true; splash: true}};
+    }
   | {name: 'Bottom'; params: {screen: 'Home'}}
   | {name: 'InitialLoading'; params: {screen: 'InitialAds'}};
 

@@ -1,0 +1,47 @@
+import {StackActions} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+
+import {hideLaunchScreen} from '@/device/launchScreen';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import {getStore} from '@/services/storeAccess';
+import {setSplashUnmount} from '@/store/modal/modalSlice';
+import {createAnswers} from '@/utils/latest';
+
+import {runSplash} from './splashFlow';
+
+/** Runs the road to the first screen, again when the customer asks for it. */
+export function useSplash() {
+  const [status, setStatus] = useState<'running' | 'failed' | 'retrying'>('running');
+  const [attempt, setAttempt] = useState(1);
+
+  useEffect(() => {
+    const answers = createAnswers();
+    const isWanted = answers.begin();
+    runSplash(getStore())
+      .then(({name, ...rest}) => {
+        if (isWanted()) {
+          rootNavigationRef.dispatch(
+            StackActions.replace(name, 'params' in rest ? rest.params : undefined),
+          );
+        }
+      })
+      .catch((error: unknown) => {
+        console.warn('The start has failed:', error instanceof Error ? error.message : '');
+        if (isWanted()) {
+          setStatus('failed');
+        }
+      });
+    return answers.cancel;
+  }, [attempt]);
+
+  useEffect(() => {
+    hideLaunchScreen();
+    return () => void getStore().dispatch(setSplashUnmount(true));
+  }, []);
+
+  const retry = () => {
+    setStatus('retrying');
+    setAttempt(attempt + 1);
+  };
+  return {status, retry};
+}
