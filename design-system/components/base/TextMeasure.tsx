@@ -18,7 +18,7 @@ export function TextMeasure({text, style, wraps = false, onMeasure}: Props) {
           allowFontScaling={false}
           style={[style, styles.text]}
           onLayout={({nativeEvent: {layout}}) => {
-            const {lineHeight} = StyleSheet.flatten(style);
+            const {lineHeight} = StyleSheet.flatten([style]);
             onMeasure({
               width: layout.width,
               lines: lineHeight ? Math.round(layout.height / lineHeight) : 1,
