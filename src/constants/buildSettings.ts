@@ -37,6 +37,8 @@ export const SERVICE_HOSTS = {
   static: process.env.EXPO_PUBLIC_STATIC_HOST || `${localBackEnd}static/`,
   /** The operator's web pages, followed by "en" or "ar". */
   site: process.env.EXPO_PUBLIC_SITE_HOST || `${localBackEnd}site/`,
+  /** Opens a chat in the messenger; a phone number follows. */
+  whatsApp: process.env.EXPO_PUBLIC_WHATSAPP_HOST || 'https://wa.me/',
   /** Places, addresses and the map of the browser. */
   maps: process.env.EXPO_PUBLIC_MAPS_HOST || `${localBackEnd}maps/`,
   /** Feature flags. */

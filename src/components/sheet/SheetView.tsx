@@ -33,7 +33,7 @@ export function SheetView({
   label,
   height,
   isDismissible = true,
-  hasHandle = isDismissible,
+  handle = isDismissible ? 'above' : 'none',
   handleColor = 'rgba(0, 0, 0, 0.16)',
   scrolls = height === undefined,
   overflows = false,
@@ -98,12 +98,14 @@ export function SheetView({
       <KeyboardAvoidingView behavior="padding" style={styles.fill} pointerEvents="box-none">
         <View style={styles.room} pointerEvents="box-none" onLayout={measured('room')}>
           <Animated.View style={[styles.sheet, motion.sheetStyle]}>
-            {/* Seen while the sheet gives way upwards. */}
-            <View style={[styles.below, {backgroundColor}]} />
             <View style={[styles.fill, corners, {backgroundColor}, !overflows && styles.clipped]}>
               <GestureDetector gesture={motion.pull(false)}>
                 <View style={styles.header} onLayout={measured('header')}>
-                  {hasHandle && <View style={[styles.handle, {backgroundColor: handleColor}]} />}
+                  {handle !== 'none' && (
+                    <View style={[styles.handleRoom, handle === 'over' && styles.over]}>
+                      <View style={[styles.handle, {backgroundColor: handleColor}]} />
+                    </View>
+                  )}
                   {header}
                 </View>
               </GestureDetector>
@@ -140,14 +142,9 @@ const styles = StyleSheet.create({
   backdrop: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   room: {flex: 1, justifyContent: 'flex-end', alignItems: 'center'},
   sheet: {width: '100%', maxWidth: 480},
-  below: {position: 'absolute', top: '90%', start: 0, end: 0, height: '60%'},
   clipped: {overflow: 'hidden'},
   header: {zIndex: 1},
-  handle: {
-    alignSelf: 'center',
-    width: wp(36),
-    height: hp(5),
-    borderRadius: 3,
-    marginVertical: hp(8),
-  },
+  handleRoom: {alignItems: 'center', paddingVertical: hp(8)},
+  over: {position: 'absolute', top: 0, start: 0, end: 0},
+  handle: {width: wp(36), height: hp(5), borderRadius: 3},
 });

@@ -19,7 +19,8 @@ export type SheetProps = {
   height?: number;
   /** False keeps it open until the app closes it. Back is answered all the same. */
   isDismissible?: boolean;
-  hasHandle?: boolean;
+  /** Above the content by default; over it for pictures that fill the sheet. */
+  handle?: 'above' | 'over' | 'none';
   handleColor?: string;
   /** False for content that scrolls by itself: a `SheetList`, or a map. */
   scrolls?: boolean;

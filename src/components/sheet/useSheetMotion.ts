@@ -13,7 +13,7 @@ import {
 } from 'react-native-reanimated';
 
 /** Critically damped: it arrives quickly and never swings back. */
-const RISE = {mass: 1, stiffness: 320, damping: 36};
+const RISE = {mass: 1, stiffness: 320, damping: 36, overshootClamping: true};
 const LEAVE = {duration: 240, easing: Easing.bezier(0.32, 0.72, 0.35, 1)};
 const RESIZE = {duration: 260, easing: Easing.bezier(0.32, 0.72, 0, 1)};
 /** How far ahead a flick counts, in seconds. */
@@ -30,11 +30,6 @@ type Motion = {
   /** The sheet has left the screen. */
   onGone: () => void;
 };
-
-function resisted(pull: number) {
-  'worklet';
-  return (pull * GIVE) / (Math.abs(pull) + GIVE * 3);
-}
 
 /** Moves a sheet in, out, and under the finger. */
 export function useSheetMotion({isOpen, canSwipe, scrollY, onSwipe, onGone}: Motion) {
@@ -111,8 +106,8 @@ export function useSheetMotion({isOpen, canSwipe, scrollY, onSwipe, onGone}: Mot
           pullStart.set(translationY);
           return;
         }
-        const pulled = translationY - pullStart.get();
-        offset.set(pulled > 0 && canSwipe ? pulled : resisted(pulled));
+        const pulled = Math.max(0, translationY - pullStart.get());
+        offset.set(canSwipe ? pulled : (pulled * GIVE) / (pulled + GIVE * 3));
       })
       .onEnd(({velocityY}) => {
         if (canSwipe && offset.get() + velocityY * FLICK > height.get() / 2) {

@@ -1,0 +1,188 @@
+import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {Platform, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {colors} from '@/constants/palette';
+import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
+import {CircleButton} from '@/components/buttons/CircleButton';
+import {CustomText} from '@/components/CustomText';
+import {Sheet} from '@/components/Sheet';
+import {SheetList, type SheetListProps} from '@/components/sheet/SheetScroll';
+import {type ActionButtonProps, OveridedButton} from './OveridedButton';
+
+const {prime, pearls} = colors.app;
+/** Behind header and panels; the panels; the handle; the top corners. */
+const LOOKS = {
+  default: {
+    background: colors.grey.light,
+    panel: colors.white,
+    handle: 'rgba(0, 0, 0, 0.16)',
+    radius: 32,
+  },
+  deepPurple: {background: colors.DeepPurple, panel: '#301244', handle: colors.white, radius: 32},
+  prime: {
+    background: prime.background,
+    panel: prime.container,
+    handle: prime.container,
+    radius: 32,
+  },
+  pearls: {
+    background: pearls.onboarding_card,
+    panel: pearls.onboarding_card,
+    handle: 'rgba(255, 255, 255, 0.32)',
+    radius: wp(52),
+  },
+};
+
+type SheetButton = Omit<ActionButtonProps, 'children'> & {label: string};
+
+export type CustomModalizeProps<Item = unknown> = {
+  title?: string;
+  children?: ReactNode;
+  variant?: keyof typeof LOOKS;
+  primaryButton?: SheetButton;
+  secondaryButton?: SheetButton;
+  /** Only the app and the title's cross close it. */
+  nonDismissible?: boolean;
+  hideHandle?: boolean;
+  /** Places the content as it is, without the rounded panel. */
+  fullFlow?: boolean;
+  /** Lets the content reach over the sheet's edge. */
+  overflowVisible?: boolean;
+  /** Shows a list instead of the children, on a sheet of fixed height. */
+  flatListProps?: SheetListProps<Item>;
+  sheetHeaderComponent?: ReactNode;
+  /** The sheet starts to close, whatever closed it. */
+  onDismiss?: () => void;
+};
+
+export type ModalizeHandle = {open: () => void; close: () => void};
+
+/** The styled sheet that the app-wide providers show. */
+export function CustomModalize({
+  ref,
+  title,
+  children,
+  variant = 'default',
+  primaryButton,
+  secondaryButton,
+  nonDismissible = false,
+  hideHandle = false,
+  fullFlow = false,
+  overflowVisible = false,
+  flatListProps,
+  sheetHeaderComponent,
+  onDismiss,
+}: CustomModalizeProps & {ref?: Ref<ModalizeHandle>}) {
+  const insets = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  // Two calls in one go must not report the closing twice.
+  const isShown = useRef(false);
+  const look = LOOKS[variant];
+  const hasButtons = Boolean(primaryButton || secondaryButton);
+  const panel = {backgroundColor: look?.panel};
+
+  const close = () => {
+    if (isShown.current) {
+      isShown.current = false;
+      setOpen(false);
+      onDismiss?.();
+    }
+  };
+  const open = () => {
+    isShown.current = true;
+    setOpen(true);
+  };
+  useImperativeHandle(ref, () => ({open, close}));
+
+  const body = fullFlow ? (
+    children
+  ) : (
+    <View
+      style={[
+        styles.panel,
+        panel,
+        {marginTop: title || sheetHeaderComponent ? 0 : hp(15)},
+        !hasButtons && {marginBottom: insets.bottom},
+      ]}>
+      {children}
+    </View>
+  );
+
+  return (
+    <Sheet
+      isOpen={isOpen}
+      onClose={close}
+      label={title}
+      isDismissible={!nonDismissible}
+      handle={hideHandle || nonDismissible ? 'none' : fullFlow && !title ? 'over' : 'above'}
+      handleColor={look?.handle}
+      backgroundColor={variant === 'pearls' ? 'transparent' : look?.background}
+      cornerRadius={look?.radius}
+      height={flatListProps && SCREEN_HEIGHT / 1.5}
+      scrolls={!flatListProps && !(fullFlow && overflowVisible)}
+      overflows={overflowVisible}
+      header={
+        sheetHeaderComponent ??
+        (title ? <TitleRow title={title} color={look?.background} onClose={close} /> : null)
+      }
+      footer={
+        hasButtons ? (
+          <View
+            style={[
+              styles.footer,
+              panel,
+              {
+                paddingBottom: Platform.select({
+                  ios: insets.bottom || hp(16),
+                  default: insets.bottom + hp(16),
+                }),
+              },
+            ]}>
+            {primaryButton && <FooterButton variant="primary" {...primaryButton} />}
+            {secondaryButton && <FooterButton variant="secondary" {...secondaryButton} />}
+          </View>
+        ) : null
+      }>
+      {flatListProps ? <SheetList {...flatListProps} /> : body}
+    </Sheet>
+  );
+}
+
+const FooterButton = ({label, size = 'medium', ...button}: SheetButton) => (
+  <OveridedButton size={size} {...button}>
+    {label}
+  </OveridedButton>
+);
+
+type TitleRowProps = {title: string; color?: string; onClose: () => void};
+
+const TitleRow = ({title, color, onClose}: TitleRowProps) => (
+  <View style={styles.titleRow}>
+    <CustomText type="P1_SB" textAlign="center" line={1} style={styles.title}>
+      {title}
+    </CustomText>
+    <CircleButton
+      iconName="ri-close-line"
+      accessibilityLabel="goback"
+      iconColor="black"
+      styles={[styles.cross, {backgroundColor: color}]}
+      onPress={onClose}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {borderRadius: 24, gap: 8, padding: 16},
+  footer: {
+    marginTop: 8,
+    gap: hp(8),
+    padding: 16,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+  },
+  titleRow: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(8)},
+  title: {flex: 1, marginStart: 44},
+  cross: {borderWidth: 0},
+});

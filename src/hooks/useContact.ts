@@ -1,0 +1,87 @@
+import {CommonActions} from '@react-navigation/native';
+
+import {SERVICE_HOSTS} from '@/constants/buildSettings';
+import {haptic} from '@/device/haptics';
+import {canOpenOutside, openOutside} from '@/device/links';
+import {showSystemAlert} from '@/device/systemAlert';
+import type {Id} from '@/navigation/paramTypes';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import type {Customer} from '@/records/customer';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppSelector} from '@/store/hooks';
+import type {SplashState} from '@/store/splash/splashSlice';
+import {text} from '@/store/splash/texts';
+
+type SplashData = SplashState['splashData'];
+
+/** What a chat with customer care is about. */
+export type ContactType = 'hotel' | 'pearls' | 'go_movaro';
+
+/** Numbers come from shops and drivers too: nothing but digits may reach the dialler. */
+const dialled = (number: string) => number.replace(/(?!^\+)\D/g, '');
+
+const showCareNumber = (number = '') =>
+  showSystemAlert({message: text('care_number').replace('{{number}}', number)});
+
+async function callCare({customer_care = '', support_call_disabled_in_settings}: SplashData) {
+  const address = `tel:${dialled(customer_care)}`;
+  const isCalling =
+    !support_call_disabled_in_settings &&
+    (await canOpenOutside(address)) &&
+    (await openOutside(address));
+  if (!isCalling) {
+    showCareNumber(customer_care);
+  }
+}
+
+type ContactPress = {
+  splashData: SplashData;
+  userData?: Partial<Customer> | null;
+  openContactModal?: () => void;
+};
+
+/** A tap on "Contact us": customers may choose between chat and call, guests call. */
+export async function customerContactPress({splashData, userData, openContactModal}: ContactPress) {
+  haptic('impactLight');
+  const mayChat =
+    Object.keys(userData ?? {}).length > 0 &&
+    splashData.support_chat_enabled &&
+    splashData.support_chat_enabled_in_settings;
+  if (mayChat) {
+    openContactModal?.();
+  } else {
+    await callCare(splashData);
+  }
+  AnalyticService.recordEvent('Call Customer Care');
+}
+
+/** Opens a chat in the customer's messenger, or the page that leads there. */
+export async function openWhatsApp(phone: string, message = '') {
+  const number = dialled(phone);
+  const query = message && `text=${encodeURIComponent(message)}`;
+  const app = `whatsapp://send?phone=${number}${query && `&${query}`}`;
+  const page = `${SERVICE_HOSTS.whatsApp}${number.replace('+', '')}${query && `?${query}`}`;
+  return openOutside((await canOpenOutside(app)) ? app : page);
+}
+
+/** Ways to reach customer care, a shop or a driver. */
+export function useContact() {
+  const splashData = useAppSelector(state => state.splash.splashData);
+  return {
+    chat(about: {type?: ContactType | null; order_id?: Id}) {
+      if (rootNavigationRef.isReady()) {
+        rootNavigationRef.dispatch(
+          CommonActions.navigate('Private', {screen: 'ChatScreen', params: about}),
+        );
+      }
+    },
+    callCare: () => callCare(splashData),
+    /** A shop or a driver. Who cannot call learns the number of customer care. */
+    async call(phone: string) {
+      if (!(await openOutside(`tel:${dialled(phone)}`))) {
+        const care = text('care_number').replace('{{number}}', splashData.customer_care ?? '');
+        showSystemAlert({message: `${text('no_phone_calls')} ${care}`});
+      }
+    },
+  };
+}
