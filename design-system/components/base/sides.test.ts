@@ -1,4 +1,6 @@
-type Sides = typeof import('./sides');
+import type * as sides from './sides';
+
+type Sides = typeof sides;
 
 // How each platform treats a text alignment while it lays out from right to left.
 const PLATFORMS = {

@@ -4,6 +4,7 @@ import {Animated, StyleSheet} from 'react-native';
 import {useColors} from '../../theme/useColors';
 import {semanticSize} from '../../tokens/size';
 import {typography} from '../../tokens/typography';
+import {letterRoom} from '../base/FixedText';
 import {textStyle} from '../base/sides';
 
 const HEIGHT = semanticSize.component.l;
@@ -64,6 +65,7 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     lineHeight: undefined,
+    ...letterRoom,
     pointerEvents: 'none',
   },
 });

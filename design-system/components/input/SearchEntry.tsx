@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {Search} from '../../icons/Search';
 import {useColors} from '../../theme/useColors';
@@ -6,6 +6,7 @@ import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {AnimatedPressable, usePressScale} from '../base/press';
 import {textStyle} from '../base/sides';
 
@@ -38,9 +39,8 @@ export function SearchEntry({
         style,
       ]}>
       <Search size={semanticSize.icon.l} color={colors['icon/tertiary']} />
-      <Text
+      <FixedText
         numberOfLines={1}
-        allowFontScaling={false}
         style={[
           typography.bodyM.medium[arabic ? 'ar' : 'en'],
           styles.label,
@@ -48,7 +48,7 @@ export function SearchEntry({
           {color: colors['text/secondary']},
         ]}>
         {placeholder}
-      </Text>
+      </FixedText>
     </AnimatedPressable>
   );
 }
