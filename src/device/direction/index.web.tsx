@@ -15,10 +15,11 @@ document.documentElement.lang = direction === 'rtl' ? 'ar' : 'en';
 const mirrored = {dir: direction, style: {flex: 1}} as ViewProps;
 
 /** react-native-web's I18nManager does nothing, so the browser keeps the direction itself. */
-export const {isRTL, textStart, textEnd, setRTL, DirectionRoot}: Direction = {
+export const {isRTL, textStart, textEnd, inputStart, setRTL, DirectionRoot}: Direction = {
   isRTL: () => direction === 'rtl',
   textStart: direction === 'rtl' ? 'right' : 'left',
   textEnd: direction === 'rtl' ? 'left' : 'right',
+  inputStart: direction === 'rtl' ? 'right' : 'left',
   setRTL: rtl => localStorage.setItem(KEY, rtl ? 'rtl' : 'ltr'),
   DirectionRoot: ({children}) => <View {...mirrored}>{children}</View>,
 };

@@ -7,6 +7,8 @@ export type Direction = {
   textStart: 'left' | 'right';
   /** The `textAlign` of the other side. */
   textEnd: 'left' | 'right';
+  /** `textStart` of a text field. */
+  inputStart: 'left' | 'right';
   /** Stores the direction for the next start. */
   setRTL: (rtl: boolean) => void;
   /** Wraps the whole app once, so that `start` and `end` styles follow the direction. */

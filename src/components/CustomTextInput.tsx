@@ -1,0 +1,26 @@
+import type {ComponentProps} from 'react';
+import {type StyleProp, TextInput, type TextStyle} from 'react-native';
+
+import {PlACEHOLDER} from '@/constants/palette';
+import {inputStart} from '@/device/direction';
+
+import {type TextLook, textStyle} from './theme/textStyle';
+
+type Props = Omit<ComponentProps<typeof TextInput>, 'style' | 'textAlign'> &
+  Pick<TextLook, 'type' | 'color'> & {style?: StyleProp<TextStyle>};
+
+const BARE = {textAlign: inputStart, outlineWidth: 0, padding: 0} as const;
+
+/** A bare text field in the app's type; its box is up to the caller. */
+export function CustomTextInput({type, color, style, ...others}: Props) {
+  // A line height moves the text of a field out of its middle.
+  const {lineHeight: _, ...look} = textStyle({type, color}, [BARE, style]);
+  return (
+    <TextInput
+      maxFontSizeMultiplier={1}
+      placeholderTextColor={PlACEHOLDER}
+      {...others}
+      style={look}
+    />
+  );
+}

@@ -1,0 +1,110 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {_styles, useVerticalTheme, type VerticalTheme} from '@/components/theme';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
+import {hp, wp} from '@/utils/sizing';
+
+import {BACK_ARROW} from './BackArrowButton';
+import {FocusedStatusBar} from './FocusedStatusBar';
+
+type Props = {
+  /** "go_back" is the back button. */
+  left?: ReactNode;
+  right?: ReactNode;
+  title?: string;
+  subtitle?: string;
+  disableShadow?: boolean;
+  disableCurve?: boolean;
+  /** The screen keeps clear of the system's bar itself. */
+  disableInset?: boolean;
+};
+
+/** The top bar of newer screens; dark inside the prime vertical. */
+export function TopNavbarV3({
+  left,
+  right,
+  title,
+  subtitle,
+  disableShadow = false,
+  disableCurve = false,
+  disableInset = false,
+}: Props) {
+  const {styles, theme, isPrime} = useVerticalTheme(buildStyles);
+  const {top} = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        styles.bar,
+        {paddingTop: disableInset ? hp(12) : Math.max(hp(20), top)},
+        !disableCurve && styles.curve,
+        !disableShadow && _styles.shadow_bottom,
+      ]}>
+      <FocusedStatusBar
+        backgroundColor={colors.white}
+        barStyle={isPrime ? 'light-content' : 'dark-content'}
+      />
+      <View style={styles.side}>
+        {left === 'go_back' ? <Back isPrime={isPrime} /> : typeof left !== 'string' && left}
+      </View>
+      <View style={styles.middle}>
+        {title ? (
+          <CustomText
+            type="P1_SB"
+            line={1}
+            textAlign="center"
+            color={theme.text.primary}
+            accessibilityRole="header">
+            {title}
+          </CustomText>
+        ) : null}
+        {subtitle ? (
+          <CustomText type="P3" textAlign="center" color={theme.text.secondary}>
+            {subtitle}
+          </CustomText>
+        ) : null}
+      </View>
+      <View style={[styles.side, styles.end]}>{right}</View>
+    </View>
+  );
+}
+
+function Back({isPrime}: {isPrime: boolean}) {
+  const text = useText();
+  const goBack = useGoBack();
+  return (
+    <CircleButtonV2
+      variant={isPrime ? 'prime' : 'secondary'}
+      blur={isPrime}
+      iconName={BACK_ARROW}
+      accessibilityLabel={text('go_back')}
+      onPress={() => {
+        haptic('impactLight');
+        goBack();
+      }}
+    />
+  );
+}
+
+const buildStyles = (theme: VerticalTheme) =>
+  StyleSheet.create({
+    bar: {
+      zIndex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingBottom: hp(12),
+      paddingHorizontal: wp(16),
+      backgroundColor: theme.container,
+    },
+    curve: {borderBottomStartRadius: hp(24), borderBottomEndRadius: hp(24)},
+    side: {minWidth: wp(40), alignItems: 'flex-start'},
+    end: {alignItems: 'flex-end'},
+    middle: {flex: 1, paddingHorizontal: wp(8)},
+  });

@@ -1,0 +1,18 @@
+import type {ComponentType} from 'react';
+
+import {ButtonsSection} from './sections/ButtonsSection';
+import {CardsSection} from './sections/CardsSection';
+import {ColorsSection} from './sections/ColorsSection';
+import {HeadersSection} from './sections/HeadersSection';
+import {IconsSection} from './sections/IconsSection';
+import {TextsSection} from './sections/TextsSection';
+
+/** Each shows its pieces with `Piece` and `useControls`. */
+export const SECTIONS: {title: string; Section: ComponentType}[] = [
+  {title: 'Headers', Section: HeadersSection},
+  {title: 'Buttons', Section: ButtonsSection},
+  {title: 'Cards', Section: CardsSection},
+  {title: 'Texts', Section: TextsSection},
+  {title: 'Icons', Section: IconsSection},
+  {title: 'Colours', Section: ColorsSection},
+];

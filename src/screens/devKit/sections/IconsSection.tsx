@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {GLYPHS} from '@/components/glyphs';
+import {Icon} from '@/components/Icon';
+import {wp} from '@/utils/sizing';
+
+import {Piece} from '@/screens/devKit/Piece';
+
+export function IconsSection() {
+  return (
+    <Piece name="Icon">
+      <View style={styles.grid}>
+        {Object.keys(GLYPHS).map(name => (
+          <View key={name} style={styles.cell}>
+            <Icon name={name} />
+            <CustomText type="P5" textAlign="center">
+              {name}
+            </CustomText>
+          </View>
+        ))}
+      </View>
+    </Piece>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap', gap: wp(12)},
+  cell: {alignItems: 'center', gap: 6, width: wp(68), minHeight: wp(56)},
+});
