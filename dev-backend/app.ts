@@ -8,6 +8,7 @@ import {applyFaults, NoAnswer} from './faults';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
+import {favouriteRoutes} from './routes/favourites';
 import {mapRoutes} from './routes/maps';
 import {outsideRoutes} from './routes/outside';
 import {pictureRoutes} from './routes/pictures';
@@ -20,7 +21,7 @@ import {worldRoutes} from './routes/world';
 import {getWorld} from './world';
 
 /** One line for each area of the customer API; later features add theirs. */
-const CUSTOMER_API = [startupRoutes, signInRoutes, profileRoutes, addressRoutes];
+const CUSTOMER_API = [startupRoutes, signInRoutes, profileRoutes, addressRoutes, favouriteRoutes];
 const RIDES_API: Hono<TownEnv>[] = [];
 
 async function enterWorld(context: Context<TownEnv>, next: Next) {

@@ -94,7 +94,18 @@ const icon: Drawing = ([code = '']) => svg(256, 256, image(code, 128, 128, 256))
 const avatar: Drawing = ([code = '']) =>
   svg(256, 256, ground(code, 256, 256) + image(code, 128, 140, 200));
 
-export const DRAWINGS: Record<string, Drawing> = {square, cover, advert, icon, avatar};
+/** A full page to write on. */
+const empty: Drawing = ([code = '']) =>
+  svg(1000, 1600, ground(code, 1000, 1600) + glow(500, 1500, 620, 0.3) + glow(900, 120, 200, 0.3));
+
+export const DRAWINGS: Record<string, Drawing> = {
+  square,
+  cover,
+  advert,
+  icon,
+  avatar,
+  ground: empty,
+};
 
 /** A sign with initials, in one of three looks. */
 export function drawLogo(slug: string): string {

@@ -4,6 +4,8 @@ import {readPoint, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {textTable} from '@dev-backend/texts/textTable';
 import {customerRecord} from '@dev-backend/town/accounts';
+import {startUpAdverts} from '@dev-backend/town/adverts';
+import {likedBrandsIn} from '@dev-backend/town/onBoarding';
 import {addressSchema} from '@dev-backend/town/addresses';
 import {isInCountry, nearestArea} from '@dev-backend/town/areas';
 import {dialCodes} from '@dev-backend/town/countries';
@@ -37,6 +39,8 @@ startupRoutes.post('/customer/splash/bootstrap', context => {
     addressSchema: addressSchema(asked),
     country_mobile_code: userData?.country_mobile_code,
     mobile_number: userData?.mobile_number,
+    customer_zone: nearestArea(asked.place).name[asked.language],
+    splachscreen: startUpAdverts(asked),
   });
 });
 
@@ -65,7 +69,12 @@ startupRoutes.post('/customer/location/resolve', context => {
 
 startupRoutes.post('/customer/v2/popup', context => context.json({}));
 
-startupRoutes.post('/customer/onboarding', context => context.json({}));
+startupRoutes.post('/customer/onboarding', context => {
+  const {world, account, fields} = context.get('asked');
+  const brands = Array.isArray(fields.favoriteBrands) ? fields.favoriteBrands.map(Number) : [];
+  likedBrandsIn(world)[account?.id ?? 0] = brands;
+  return context.json({});
+});
 
 startupRoutes.get('/customer/dev/endpoints', context => {
   const {origin, world} = context.get('asked');

@@ -1,5 +1,5 @@
 /** Addresses of drawn pictures: routes/pictures.ts shows what each shape looks like. */
-type Shape = 'square' | 'cover' | 'advert' | 'icon' | 'avatar';
+type Shape = 'square' | 'cover' | 'advert' | 'icon' | 'avatar' | 'ground';
 
 /** Emoji, such as "🍔"; covers and adverts take several, with blanks between them, and a text. */
 export function picture(origin: string, shape: Shape, emoji: string, text?: string): string {

@@ -2,9 +2,11 @@ import {PlatformType} from '@/constants/enumerations';
 import type {StartUp} from '@/records/startup';
 
 import type {Asked} from '@dev-backend/asked';
+import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
 import {markets} from './countries';
 import {emptyPlaceholders} from './emptyPlaceholders';
+import {onBoarding} from './onBoarding';
 import {picture} from './pictures';
 import {PLATFORMS} from './platforms';
 
@@ -56,8 +58,30 @@ const LIMITS = {
   count_of_mobile_digit: 8,
 };
 
+const CARD_TYPES = [
+  {id: '001', name: 'Visa', prefixes: ['4'], numDigits: 16, numCVV: 3},
+  {
+    id: '002',
+    name: 'Mastercard',
+    prefixes: ['51', '52', '53', '54', '55'],
+    numDigits: 16,
+    numCVV: 3,
+  },
+  {id: '003', name: 'American Express', prefixes: ['34', '37'], numDigits: 15, numCVV: 4},
+  {id: '004', name: 'Debit', prefixes: ['6088'], numDigits: 16, numCVV: 3},
+];
+const UNKNOWN_CARD = {
+  id: 'default',
+  name: 'Default',
+  prefixes: [],
+  numDigits: 16,
+  numCVV: 3,
+  saveCard: true,
+};
+
 /** What anybody may know: the public configuration. */
-export function configuration({origin, language, world}: Asked): Partial<StartUp> {
+export function configuration(asked: Asked): Partial<StartUp> {
+  const {origin, language, world} = asked;
   const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
   const draw = (emoji: string) => picture(origin, 'icon', emoji);
   const worldAddress = `${origin}/w/${world.name}`;
@@ -127,13 +151,13 @@ export function configuration({origin, language, world}: Asked): Partial<StartUp
       get_a_gift_AR: draw('🎁'),
     },
     pro_colors: {
-      main: '#6b3fd6',
-      dark: '#3b1f87',
-      light: '#b9a3f3',
-      lighter: '#efeafd',
-      gradient: ['#6b3fd6', '#3b1f87'],
+      main: '#7C1CDA',
+      dark: '#2A0069',
+      light: '#F2BEFF',
+      lighter: '#FDF7FF',
+      gradient: ['#F2BEFF', '#fff'],
     },
-    prime_bg_color: ['#1f2937', '#111827'],
+    prime_bg_color: ['#2C133A', '#0F0714', '#0F0714'],
     outofzone_popup: {
       image: draw('🗺️'),
       title: say('A little too far', 'بعيد قليلاً'),
@@ -156,6 +180,12 @@ export function configuration({origin, language, world}: Asked): Partial<StartUp
       description_completed: say('You have free delivery', 'حصلت على توصيل مجاني'),
     },
 
+    newCardConfig: {
+      cardTypes: CARD_TYPES.map(type => ({...type, icon: draw('💳'), saveCard: true})),
+      default: {...UNKNOWN_CARD, icon: draw('💳')},
+    },
+    onBoarding: onBoarding(asked),
+
     app_verion: '1.0.0',
     force_update: false,
     ios_link: `${worldAddress}/site/${say('en', 'ar')}/about-us`,
@@ -168,6 +198,8 @@ export function configuration({origin, language, world}: Asked): Partial<StartUp
     ),
     support_chat_ws_url: `${worldAddress.replace(/^http/, 'ws')}/support/socket`,
     support_chat_whatsapp_number: '+97455000001',
+    service_tnc_html_pd: termsOfErrands(language),
+    service_tnc_html_bd: termsOfErrands(language),
     movaro_ai_secret_joke_text: say(
       'Why did the falafel blush? It saw the salad dressing.',
       'لماذا احمر وجه الطماطم؟ لأنها رأت السلطة بلا صلصة.',

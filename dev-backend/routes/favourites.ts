@@ -1,0 +1,63 @@
+import {Hono} from 'hono';
+
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import {askedBy, customersOnly, type SignedIn} from '@dev-backend/guards';
+import {refuse} from '@dev-backend/refuse';
+import {favouritesIn, favouritesOf} from '@dev-backend/town/favourites';
+import {findProduct, productRecord} from '@dev-backend/vendors/products';
+import {vendorRecord} from '@dev-backend/vendors/records';
+import {vendorsIn} from '@dev-backend/vendors/town';
+
+export const favouriteRoutes = new Hono<TownEnv>();
+
+const ADDED = ['Added to your favourites.', 'تمت الإضافة إلى المفضلة.'] as const;
+const REMOVED = ['Removed from your favourites.', 'تمت الإزالة من المفضلة.'] as const;
+const UNKNOWN = ['This is no longer offered.', 'لم يعد هذا متوفراً.'] as const;
+
+favouriteRoutes.use('/customer/favourites/*', customersOnly);
+
+favouriteRoutes.post('/customer/favourites/get', context => {
+  const asked = askedBy(context);
+  const {vendors, products} = favouritesOf(asked);
+  const town = vendorsIn(asked.world);
+  return context.json({
+    favourites: vendors.flatMap(id => (town[id] ? [vendorRecord(town[id], asked)] : [])),
+    products: products.flatMap(id => {
+      const found = findProduct(asked.world, id);
+      return found ? [productRecord(found.product, found.vendor, asked)] : [];
+    }),
+  });
+});
+
+/** Puts the id last or takes it out; without a status the heart turns over. */
+function change(asked: SignedIn, list: 'vendors' | 'products', id: number, status?: number) {
+  const favourites = favouritesOf(asked);
+  const others = favourites[list].filter(one => one !== id);
+  const isAdded = status === undefined ? others.length === favourites[list].length : status === 1;
+  favouritesIn(asked.world)[asked.account.id] = {
+    ...favourites,
+    [list]: isAdded ? [...others, id] : others,
+  };
+  return (isAdded ? ADDED : REMOVED)[asked.language];
+}
+
+// Neither answer holds an id: the app would take it for the favourite's.
+favouriteRoutes.post('/customer/favourites/update', context => {
+  const asked = askedBy(context);
+  const id = readNumber(asked.fields.vendor_id) ?? 0;
+  if (!vendorsIn(asked.world)[id]) {
+    return refuse(context, 404, UNKNOWN);
+  }
+  const message_en = change(asked, 'vendors', id, readNumber(asked.fields.status) ?? 0);
+  return context.json({status: 200, message_en});
+});
+
+favouriteRoutes.post('/customer/favourites/update/product', context => {
+  const asked = askedBy(context);
+  const id = readNumber(asked.fields.product_id) ?? 0;
+  if (!findProduct(asked.world, id)) {
+    return refuse(context, 404, UNKNOWN);
+  }
+  const message_en = change(asked, 'products', id, readNumber(asked.fields.status));
+  return context.json({message_en});
+});

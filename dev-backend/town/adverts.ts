@@ -1,0 +1,53 @@
+import type {StartUp, StartUpAdvert} from '@/records/startup';
+import type {Asked} from '@dev-backend/asked';
+import {vendorRef} from '@dev-backend/vendors/records';
+import {vendorsIn} from '@dev-backend/vendors/town';
+import {now, recordsOf} from '@dev-backend/world';
+
+import {logoPicture, picture} from './pictures';
+
+type Advert = {vendor: number; product?: number; motif: string; text: readonly [string, string]};
+
+/** Full pages at the start of the app. An empty list lets it go straight to the home screen. */
+export const advertsIn = recordsOf('adverts', (): Advert[] => [
+  {
+    vendor: 1001,
+    product: 1001001,
+    motif: '🍕 🍅 🌿',
+    text: ['Pizza night|Free delivery until Thursday', 'ليلة البيتزا|توصيل مجاني حتى الخميس'],
+  },
+  {
+    vendor: 3002,
+    motif: '💐 🌷 🎈',
+    text: ['Flowers by six|Order before four', 'زهور قبل السادسة|اطلب قبل الرابعة'],
+  },
+]);
+
+/** The last day on which a device saw the adverts. */
+const shownIn = recordsOf('advertsShown', (): Record<string, string> => ({}));
+
+/** Once a day is enough. */
+export function startUpAdverts(asked: Asked): StartUp['splachscreen'] {
+  const {world, fields, origin, language} = asked;
+  const device = typeof fields.Device_id === 'string' ? fields.Device_id : '';
+  const today = now(world).toISOString().slice(0, 10);
+  const shown = shownIn(world);
+  if (device && shown[device] === today) {
+    return [];
+  }
+  shown[device] = today;
+  const town = vendorsIn(world);
+  return advertsIn(world).flatMap(({vendor: id, product, motif, text}): StartUpAdvert[] => {
+    const vendor = town[id];
+    return vendor
+      ? [
+          {
+            ...vendorRef(vendor, asked),
+            banner_english: picture(origin, 'advert', motif, text[language]),
+            logo: logoPicture(origin, vendor.name[0]),
+            ...(product && {product_id: product}),
+          },
+        ]
+      : [];
+  });
+}
