@@ -1,12 +1,18 @@
 import {fontFiles} from '@brevant/design-system';
 import {NavigationContainer} from '@react-navigation/native';
 
+import {CustomModalProvider, ModalizeAlertProvider} from '@/components/feedback';
+import {ModalProvider} from '@/components/feedback/ModalProvider';
+import {LayerHost} from '@/components/LayerHost';
+import {KeyConstants} from '@/constants/buildSettings';
 import {isRTL} from '@/device/direction';
 import {useAppFonts} from '@/device/fonts';
 import {Navigation} from '@/navigation/Navigation';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {DevLabel} from '@/screens/devSettings/shared/DevLabel';
 
 import {CombineProvider} from './CombineProvider';
+import {openDevPage} from './devPage';
 
 export function App() {
   if (!useAppFonts(fontFiles)) {
@@ -14,9 +20,21 @@ export function App() {
   }
   return (
     <CombineProvider>
-      <NavigationContainer ref={rootNavigationRef} direction={isRTL() ? 'rtl' : 'ltr'}>
-        <Navigation />
+      <NavigationContainer
+        ref={rootNavigationRef}
+        direction={isRTL() ? 'rtl' : 'ltr'}
+        onReady={openDevPage}>
+        <ModalizeAlertProvider>
+          <CustomModalProvider>
+            <LayerHost>
+              <ModalProvider>
+                <Navigation />
+              </ModalProvider>
+            </LayerHost>
+          </CustomModalProvider>
+        </ModalizeAlertProvider>
       </NavigationContainer>
+      {KeyConstants.IS_DEV_MODE && <DevLabel />}
     </CombineProvider>
   );
 }

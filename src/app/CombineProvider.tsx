@@ -5,6 +5,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
 
+import {AlertProvider, SnackbarProvider} from '@/components/feedback';
 import {DirectionRoot} from '@/device/direction';
 import {prepareStart} from '@/store/app/prepareStart';
 import store, {persistedStore} from '@/store/store';
@@ -16,7 +17,11 @@ export function CombineProvider({children}: {children: ReactNode}) {
       <PersistGate persistor={persistedStore} onBeforeLift={() => prepareStart(store)}>
         <GestureHandlerRootView style={styles.fill}>
           <DirectionRoot>
-            <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <SnackbarProvider>
+                <AlertProvider>{children}</AlertProvider>
+              </SnackbarProvider>
+            </SafeAreaProvider>
           </DirectionRoot>
         </GestureHandlerRootView>
       </PersistGate>

@@ -1,5 +1,12 @@
 import {lazy} from 'react';
 
+import {hideLaunchScreen} from '@/device/launchScreen';
+
+async function loadShowcase() {
+  const showcase = await import('@brevant/design-system');
+  hideLaunchScreen();
+  return showcase;
+}
+
 /** The design system's showcase, at an address of its own. */
-export const Showcase =
-  location.pathname === '/showcase' ? lazy(() => import('@brevant/design-system')) : null;
+export const Showcase = location.pathname === '/showcase' ? lazy(loadShowcase) : null;

@@ -4,8 +4,15 @@
  */
 const operatorHost = process.env.EXPO_PUBLIC_CUSTOMER_API;
 
+/** A browser remembers the endpoint that a tester has chosen, and with it a world of the local back end. */
+const chosenWorld =
+  typeof localStorage === 'undefined'
+    ? undefined
+    : /^.*\/w\/[^/]+\//.exec(localStorage.getItem('baseURL') ?? '')?.[0];
+
 /** Without an operator's host the local back end answers for every service, from one address. */
 const localBackEnd =
+  chosenWorld ||
   process.env.EXPO_PUBLIC_BACK_END ||
   (typeof document === 'undefined'
     ? 'http://localhost:4010/w/default/'

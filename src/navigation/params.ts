@@ -16,7 +16,8 @@ import type {
   RideParams,
   ShoppingListParams,
   TamweenParams,
-  VerticalRoots,
+  VerticalOpenings,
+  VerticalStacks,
   WalletParams,
 } from './verticalParams';
 
@@ -298,19 +299,30 @@ export type ProductDetailsParams = {
   stackLimit?: number;
 };
 
-export type RootParams = VerticalRoots & {
-  InitialLoading: NavigatorScreenParams<SplashParams> | undefined;
+/** The screens below each root route. */
+export type StackLists = VerticalStacks & {
+  InitialLoading: SplashParams;
+  Bottom: TabParams;
+  Common: CommonParams;
+  Private: PrivateParams;
+  Settings: SettingsParams;
+  AddressModals: AddressModalParams;
+  ChallengeModal: ChallengeParams;
+  DrawCouponModal: DrawCouponParams;
+  MOVARO_PRO: ProParams;
+  Auth: AuthParams;
+};
+
+type StackRoots = {
+  [Root in keyof StackLists]:
+    | NavigatorScreenParams<StackLists[Root]>
+    | (Root extends keyof VerticalOpenings ? VerticalOpenings[Root] : never)
+    | undefined;
+};
+
+export type RootParams = StackRoots & {
   LanguageOnboardingScreen: undefined;
   LocationOnboardingScreen: undefined;
-  Bottom: NavigatorScreenParams<TabParams> | undefined;
-  Common: NavigatorScreenParams<CommonParams> | undefined;
-  Private: NavigatorScreenParams<PrivateParams> | undefined;
-  Settings: NavigatorScreenParams<SettingsParams> | undefined;
-  AddressModals: NavigatorScreenParams<AddressModalParams> | undefined;
-  ChallengeModal: NavigatorScreenParams<ChallengeParams> | undefined;
-  DrawCouponModal: NavigatorScreenParams<DrawCouponParams> | undefined;
-  MOVARO_PRO: NavigatorScreenParams<ProParams> | undefined;
-  Auth: NavigatorScreenParams<AuthParams> | undefined;
   PRODUCT_DETAILS: ProductDetailsParams;
   CashbackModal: {vendor_id?: Id} | undefined;
   MovaroAIModal: undefined;
@@ -321,7 +333,16 @@ export type RootParams = VerticalRoots & {
   FlightBookingDetail: {booking: {id: Id}};
   ProViewModal: {inv: string};
   TreasureView: undefined;
+  DevKit: undefined;
+  DevShowcase: undefined;
 };
+
+/** A root route with what it is opened with. */
+export type RootRoute = {
+  [Name in keyof RootParams]: undefined extends RootParams[Name]
+    ? {name: Name; params?: RootParams[Name]}
+    : {name: Name; params: RootParams[Name]};
+}[keyof RootParams];
 
 /** Screens that are also opened by their name alone; the root stack finds where they live. */
 type Unrooted<List> = Omit<List, keyof RootParams>;

@@ -78,6 +78,9 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   FlightBookingDetail: {component: missingScreen, signIn: true},
   ProViewModal: {component: missingScreen, options: risingModal},
   TreasureView: {component: missingScreen, options: risingModal},
+  // Only the developer settings lead here.
+  DevKit: {component: lazy(() => import('@/screens/devKit/KitScreen'))},
+  DevShowcase: {component: lazy(() => import('@/screens/devKit/ShowcaseScreen'))},
 };
 
 type StartRoute = 'InitialLoading' | 'LanguageOnboardingScreen' | 'LocationOnboardingScreen';

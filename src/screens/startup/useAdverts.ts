@@ -1,17 +1,16 @@
-import {StackActions} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {hideLaunchScreen} from '@/device/launchScreen';
-import {rootNavigationRef} from '@/navigation/rootReference';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 
 import {advertRequest} from './advertRequest';
+import {leaveStart} from './leaveStart';
 
 export const PAGE_MS = 5000;
 
-const leave = () => rootNavigationRef.dispatch(StackActions.replace('Bottom', {screen: 'Home'}));
+const leave = () => leaveStart({name: 'Bottom', params: {screen: 'Home'}});
 
 /** Moves through the adverts by itself; after the last one, or a tap, the home screen opens. */
 export function useAdverts() {

@@ -1,12 +1,11 @@
-import {StackActions} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {hideLaunchScreen} from '@/device/launchScreen';
-import {rootNavigationRef} from '@/navigation/rootReference';
 import {getStore} from '@/services/storeAccess';
 import {setSplashUnmount} from '@/store/modal/modalSlice';
 import {createAnswers} from '@/utils/latest';
 
+import {leaveStart} from './leaveStart';
 import {runSplash} from './splashFlow';
 
 /** Runs the road to the first screen, again when the customer asks for it. */
@@ -18,11 +17,9 @@ export function useSplash() {
     const answers = createAnswers();
     const isWanted = answers.begin();
     runSplash(getStore())
-      .then(({name, ...rest}) => {
+      .then(route => {
         if (isWanted()) {
-          rootNavigationRef.dispatch(
-            StackActions.replace(name, 'params' in rest ? rest.params : undefined),
-          );
+          leaveStart(route);
         }
       })
       .catch((error: unknown) => {

@@ -1,0 +1,48 @@
+import {randomUUID} from 'node:crypto';
+
+import {test as base} from '@playwright/test';
+
+import type {Fault} from '@dev-backend/faults';
+
+type World = {
+  /** Lays records over those of this test's own world. */
+  change: (records: Record<string, unknown>) => Promise<unknown>;
+  /** Makes requests of a path late, refused or unanswered. */
+  fail: (fault: Fault) => Promise<unknown>;
+  /** What the app has sent, newest first. */
+  requests: () => Promise<{path: string; fields: Record<string, unknown>; token: string}[]>;
+  /** Lets the outside world reach the app: a notice, a link or a message. */
+  send: (event: Record<string, unknown>) => Promise<unknown>;
+};
+
+/**
+ * Gives every test a back end of its own, so that tests run side by side. The app finds it by the
+ * same records as a tester's choice in the developer settings.
+ */
+export const test = base.extend<{world: World}>({
+  world: [
+    async ({baseURL, page, request}, use) => {
+      const address = `${baseURL}/w/${randomUUID()}`;
+      const choice = {
+        baseURL: `${address}/api/`,
+        baseURLGuestToken: 't-guest',
+        goURL: `${address}/go/`,
+        goURLGuestToken: 't-guest',
+      };
+      await page.addInitScript(
+        records =>
+          Object.entries(records).forEach(([key, value]) => localStorage.setItem(key, value)),
+        choice,
+      );
+      await use({
+        change: records => request.put(`${address}/state`, {data: records}),
+        fail: fault => request.post(`${address}/faults`, {data: fault}),
+        requests: async () => (await (await request.get(`${address}/log`)).json()).requests,
+        send: event => request.post(`${address}/outside/send`, {data: event}),
+      });
+    },
+    {auto: true},
+  ],
+});
+
+export {expect} from '@playwright/test';

@@ -1,0 +1,2 @@
+/** A phone reaches developer pages through the developer settings. */
+export function openDevPage() {}

@@ -1,0 +1,89 @@
+import {FlatList, Modal, Pressable, StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {SCREEN_HEIGHT, SCREEN_WIDTH} from '@/utils/sizing';
+
+export type Choice = {label: string; detail?: string};
+
+type Props<Item extends Choice> = {
+  title: string;
+  isOpen: boolean;
+  choices: readonly Item[];
+  onChoose: (choice: Item) => void;
+  onClose: () => void;
+};
+
+/** A numbered list above everything; a tap beside it chooses nothing. */
+export function ChooserDialog<Item extends Choice>({
+  title,
+  isOpen,
+  choices,
+  onChoose,
+  onClose,
+}: Props<Item>) {
+  return (
+    <Modal transparent animationType="fade" visible={isOpen} onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} />
+        <View style={styles.card}>
+          <Icon name="alert" size={28} color={colors.primary} />
+          <CustomText type="H4" textAlign="center" accessibilityRole="header">
+            {title}
+          </CustomText>
+          <FlatList
+            style={styles.list}
+            data={choices}
+            keyExtractor={({label, detail}) => `${label}${detail ?? ''}`}
+            ItemSeparatorComponent={Divider}
+            renderItem={({item, index}) => (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={item.label}
+                onPress={() => onChoose(item)}
+                style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+                <CustomText type="P2" color={colors.TextUnselected}>
+                  {index + 1}
+                </CustomText>
+                <View style={styles.texts}>
+                  <CustomText type="P1_MEDIUM">{item.label}</CustomText>
+                  {item.detail ? (
+                    <CustomText selectable type="P3" color={colors.TextUnselected}>
+                      {item.detail}
+                    </CustomText>
+                  ) : null}
+                </View>
+              </Pressable>
+            )}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.transparant,
+  },
+  card: {
+    width: SCREEN_WIDTH - 48,
+    maxHeight: SCREEN_HEIGHT * 0.9,
+    paddingVertical: 24,
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 24,
+    backgroundColor: colors.white,
+  },
+  list: {alignSelf: 'stretch', flexGrow: 0, marginTop: 8},
+  row: {flexDirection: 'row', gap: 16, paddingVertical: 14, paddingHorizontal: 24},
+  pressed: {backgroundColor: colors.background},
+  texts: {flex: 1},
+  divider: {height: 1, marginHorizontal: 24, backgroundColor: colors.border},
+});
