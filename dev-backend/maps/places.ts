@@ -75,8 +75,8 @@ export function findPlace(id: string, language: LanguageId) {
 
 const MOST = 8;
 
-/** Places with a word that begins like each word typed, in either language. */
-export function suggestPlaces(typed: string, language: LanguageId) {
+/** Places with a word that begins like each word typed, in either language, nearest first. */
+export function suggestPlaces(typed: string, language: LanguageId, near?: Point | null) {
   const words = typed
     .toLowerCase()
     .split(/[\s,،]+/)
@@ -87,8 +87,11 @@ export function suggestPlaces(typed: string, language: LanguageId) {
       known.some(one => one.replace(/^ال/, '').startsWith(word.replace(/^ال/, ''))),
     );
   };
-  const found = words.length ? PLACES.filter(fits).slice(0, MOST) : [];
-  return found.map(place => {
+  const found = words.length ? PLACES.filter(fits) : [];
+  if (near) {
+    found.sort((one, other) => distance(one, near) - distance(other, near));
+  }
+  return found.slice(0, MOST).map(place => {
     const {place_id, name, formatted_address} = details(place, language);
     const rest = formatted_address.split(', ').slice(1).join(', ');
     return {
@@ -104,8 +107,10 @@ export function suggestPlaces(typed: string, language: LanguageId) {
 export function describePoint(point: Point, language: LanguageId) {
   const geometry = {location: {lat: point.latitude, lng: point.longitude}};
   const answer = (lines: string[], components: ReturnType<typeof component>[]) => ({
+    place_id: `${point.latitude},${point.longitude}`,
     formatted_address: lines.join(', '),
     address_components: components,
+    types: components[0]?.types ?? [],
     geometry,
   });
   if (!isInCountry(point)) {

@@ -2,8 +2,8 @@ import {Hono} from 'hono';
 import {compress} from 'hono/compress';
 
 import {ENGLISH} from '@/constants/enumerations';
-import type {LatLng} from '@/records/common';
-import {readLanguage, readText, type TownEnv} from '@dev-backend/asked';
+import type {LatLng, Point} from '@/records/common';
+import {readLanguage, readPoint, readText, type TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
 import {describePoint, findPlace, suggestPlaces} from '@dev-backend/maps/places';
 import {mapStyle} from '@dev-backend/maps/style';
@@ -13,6 +13,12 @@ import {townMap} from '@dev-backend/maps/townMap';
 export const mapRoutes = new Hono<TownEnv>();
 
 mapRoutes.use(applyFaults);
+
+/** A point written as "latitude,longitude". */
+function readPair(text: unknown): Point | null {
+  const [latitude, longitude] = readText(text).split(',');
+  return readPoint({latitude, longitude});
+}
 
 mapRoutes.get('/town.geojson', compress(), context => {
   context.header('Content-Type', 'application/geo+json');
@@ -27,17 +33,18 @@ mapRoutes.get('/style.json', context => {
 
 mapRoutes.get('/maps/api/geocode/json', context => {
   const {latlng, language} = context.get('fields');
-  const [latitude = NaN, longitude = NaN] = readText(latlng).split(',').map(Number);
-  if (Number.isNaN(latitude + longitude)) {
+  const point = readPair(latlng);
+  if (!point) {
     return context.json({status: 'INVALID_REQUEST', results: []});
   }
-  const results = describePoint({latitude, longitude}, readLanguage({lang: language}));
+  const results = describePoint(point, readLanguage({lang: language}));
   return context.json({status: 'OK', results});
 });
 
 mapRoutes.get('/maps/api/place/autocomplete/json', context => {
-  const {input, language} = context.get('fields');
-  const predictions = suggestPlaces(readText(input), readLanguage({lang: language}));
+  const {input, language, location} = context.get('fields');
+  const spoken = readLanguage({lang: language});
+  const predictions = suggestPlaces(readText(input), spoken, readPair(location));
   return context.json({status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions});
 });
 

@@ -27,17 +27,6 @@ outsideRoutes.get('/launch', context => {
   return context.json(event);
 });
 
-outsideRoutes.post('/send', context => {
-  const world = context.get('world');
-  const {at_start, ...event} = context.get('fields');
-  if (at_start) {
-    launchIn(world).event = event as OutsideEvent;
-  } else {
-    world.signals.emit('outside', event);
-  }
-  return context.body(null, 204);
-});
-
 outsideRoutes.post('/analytics/:service', context => {
   const {reports} = context.get('fields') as {reports: AnalyticsReport[]};
   reports.forEach(report => logReport(context.get('world'), context.req.param('service'), report));

@@ -1,12 +1,47 @@
+import {readFileSync} from 'node:fs';
+import path from 'node:path';
+
 import {Hono} from 'hono';
 
-import type {TownEnv} from '@dev-backend/asked';
+import type {OutsideEvent} from '@/records/outside';
+import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {type Fault, faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
 import {flagsIn} from '@dev-backend/town/flags';
+import {messagesIn} from '@dev-backend/town/messages';
+import {launchIn, reportsIn} from '@dev-backend/town/outside';
 import {changeWorld} from '@dev-backend/world';
 
 /** Controls of a world, for developers, tests and journeys. */
-export const worldRoutes = new Hono<TownEnv>({strict: false});
+export const worldRoutes = new Hono<TownEnv>();
+
+const DEVELOPERS = path.join(__dirname, '..', 'developers');
+const TYPES: Record<string, string> = {'.css': 'text/css', '.js': 'text/javascript'};
+
+worldRoutes.get('/', context => {
+  // The page's own files stand beside it only below an address that ends in a slash.
+  const {pathname} = new URL(context.req.url);
+  return pathname.endsWith('/')
+    ? context.html(readFileSync(path.join(DEVELOPERS, 'index.html'), 'utf8'))
+    : context.redirect(`${pathname}/`);
+});
+
+worldRoutes.get('/:file{developers\\.(css|js)}', context => {
+  const file = context.req.param('file');
+  context.header('Content-Type', `${TYPES[path.extname(file)]}; charset=utf-8`);
+  return context.body(readFileSync(path.join(DEVELOPERS, file)));
+});
+
+worldRoutes.get('/log', context => {
+  const world = context.get('world');
+  return context.json({
+    requests: requestsIn(world),
+    events: reportsIn(world),
+    messages: messagesIn(world),
+    faults: faultsIn(world),
+    flags: flagsIn(world),
+  });
+});
 
 worldRoutes.put('/state', context => {
   changeWorld(context.get('world'), context.get('fields'));
@@ -18,10 +53,33 @@ worldRoutes.post('/faults', context => {
   return context.body(null, 204);
 });
 
+worldRoutes.post('/clock', context => {
+  const {clock} = context.get('world');
+  const {advance_s, running} = context.get('fields');
+  clock.ahead += (readNumber(advance_s) ?? 0) * 1000;
+  if (running !== undefined) {
+    clock.stopped_at = running ? null : (clock.stopped_at ?? Date.now());
+  }
+  return context.body(null, 204);
+});
+
 worldRoutes.get('/flags', context => context.json(flagsIn(context.get('world'))));
 
 worldRoutes.put('/flags', context => {
   changeWorld(context.get('world'), {flags: context.get('fields')});
   context.get('world').signals.emit('outside', {kind: 'flags'});
+  return context.body(null, 204);
+});
+
+/** Sends a notice, a link or an in-app message to the running app, or keeps it for its start. */
+worldRoutes.post('/push', context => {
+  const world = context.get('world');
+  const {at_start, ...fields} = context.get('fields');
+  const event = {kind: 'notice', ...fields} as OutsideEvent;
+  if (at_start) {
+    launchIn(world).event = event;
+  } else {
+    world.signals.emit('outside', event);
+  }
   return context.body(null, 204);
 });
