@@ -38,7 +38,7 @@ export const test = base.extend<{world: World}>({
         change: records => request.put(`${address}/state`, {data: records}),
         fail: fault => request.post(`${address}/faults`, {data: fault}),
         requests: async () => (await (await request.get(`${address}/log`)).json()).requests,
-        send: event => request.post(`${address}/outside/send`, {data: event}),
+        send: event => request.post(`${address}/push`, {data: event}),
       });
     },
     {auto: true},
