@@ -4,7 +4,7 @@ import type {StartUp} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
 import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
-import {markets} from './countries';
+import {currencyLabel, markets} from './countries';
 import {emptyPlaceholders} from './emptyPlaceholders';
 import {onBoarding} from './onBoarding';
 import {picture} from './pictures';
@@ -81,7 +81,10 @@ const UNKNOWN_CARD = {
 
 /** What anybody may know: the public configuration. */
 export function configuration(asked: Asked): Partial<StartUp> {
-  const {origin, language, world} = asked;
+  const {origin, language, world, market} = asked;
+  const countries = markets(origin);
+  const here = countries.find(({code}) => code === market) ?? countries[0];
+  const currency = here?.currency_en ?? 'QAR';
   const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
   const draw = (emoji: string) => picture(origin, 'icon', emoji);
   const worldAddress = `${origin}/w/${world.name}`;
@@ -90,10 +93,11 @@ export function configuration(asked: Asked): Partial<StartUp> {
     ...LIMITS,
     language_pack_version: textTable.version,
     language_direction: language ? 'rtl' : 'ltr',
-    country: markets(origin),
-    currency: 'QAR',
-    selectedCurrency: 'QAR',
-    crncy_qtn: say('QAR', 'ر.ق'),
+    // The app takes the first one for the country that it runs in.
+    country: [...countries].sort((one, other) => Number(other === here) - Number(one === here)),
+    currency,
+    selectedCurrency: currency,
+    crncy_qtn: currencyLabel(currency, language),
     platforms: PLATFORMS.map(({id, name}) => ({
       id,
       platform_name_english: name[language],
