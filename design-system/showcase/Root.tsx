@@ -14,6 +14,7 @@ import {ScreenList} from './ScreenList';
 import {SCREENS} from './screenList';
 import {StackedSheet, type StackedSheetHandle} from './sheets/StackedSheet';
 import {useBackRequest} from './sheets/useBackRequest';
+import {AuthPhoneFlowScreen} from './sign-in/AuthPhoneFlowScreen';
 
 /** The list of components, or the playground of the one that was chosen. */
 export function Root() {
@@ -52,7 +53,9 @@ export function Root() {
         )}
       </SafeAreaView>
       <StackedSheet ref={flowSheet} c={c}>
-        {() => null}
+        {(close, opened) => (
+          <AuthPhoneFlowScreen c={c} arabic={arabic} onClose={close} opened={opened} />
+        )}
       </StackedSheet>
     </>
   );

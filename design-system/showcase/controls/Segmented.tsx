@@ -71,5 +71,6 @@ const styles = StyleSheet.create({
     shadowRadius: 2,
     elevation: 1,
   },
-  share: {flex: 1},
+  // The share is the room: a long label needs all of it.
+  share: {flex: 1, paddingHorizontal: semanticSpacing.component['2xs']},
 });

@@ -2,10 +2,10 @@ import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   BottomSheetModal,
-  BottomSheetView,
 } from '@gorhom/bottom-sheet';
 import {type ReactNode, type Ref, useContext, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Easing} from 'react-native-reanimated';
 
 import type {ColorTable} from '../../tokens/colors';
 import {semanticCornerRadius} from '../../tokens/radius';
@@ -14,6 +14,8 @@ import {useBackRequest} from './useBackRequest';
 
 /** Sheet contents are as high as the window times this. */
 export const SHEET_HEIGHT_FRACTION = 0.9;
+
+const OPENING = {duration: 300, easing: Easing.out(Easing.cubic)};
 
 export type StackedSheetHandle = {present: () => void};
 
@@ -40,6 +42,7 @@ export function StackedSheet({
   linkToRootScale = true,
   enableContentPanningGesture = true,
 }: StackedSheetProps) {
+  const {height} = useWindowDimensions();
   const modal = useRef<BottomSheetModal>(null);
   const [isShown, setShown] = useState(false);
   const [opened, setOpened] = useState(false);
@@ -63,11 +66,14 @@ export function StackedSheet({
   return (
     <BottomSheetModal
       ref={modal}
+      snapPoints={[height * SHEET_HEIGHT_FRACTION]}
+      enableDynamicSizing={false}
       // The lower sheet stays where it is, and keeps its state.
       stackBehavior="push"
       // Contents make room for the keyboard themselves.
       keyboardBehavior="extend"
       accessible={false}
+      animationConfigs={OPENING}
       animatedIndex={linkToRootScale ? rootSheetIndex : undefined}
       enableContentPanningGesture={enableContentPanningGesture}
       onAnimate={(_from, to) => to < 0 && setOpened(false)}
@@ -79,13 +85,11 @@ export function StackedSheet({
       backdropComponent={Backdrop}
       handleComponent={null}
       backgroundStyle={[styles.rounded, {backgroundColor: c['surface/base']}]}>
-      <BottomSheetView>
-        <View style={styles.rounded}>
-          <Content close={close} opened={opened}>
-            {children}
-          </Content>
-        </View>
-      </BottomSheetView>
+      <View style={styles.rounded}>
+        <Content close={close} opened={opened}>
+          {children}
+        </Content>
+      </View>
     </BottomSheetModal>
   );
 }

@@ -1,0 +1,200 @@
+import {useEffect, useRef, useState} from 'react';
+import {Keyboard, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {textStyle} from '../../components/base/sides';
+import {ButtonPrimary} from '../../components/button/ButtonPrimary';
+import {ButtonSecondary} from '../../components/button/ButtonSecondary';
+import type {FieldHandle} from '../../components/input/fieldHandle';
+import {PhoneInput} from '../../components/input/PhoneInput';
+import {NavBarMinimal} from '../../components/nav-bar/NavBarMinimal';
+import {Toast} from '../../components/toast/Toast';
+import type {ColorTable} from '../../tokens/colors';
+import {semanticSize} from '../../tokens/size';
+import {semanticSpacing} from '../../tokens/spacing';
+import {typography} from '../../tokens/typography';
+import {SHEET_HEIGHT_FRACTION, StackedSheet, type StackedSheetHandle} from '../sheets/StackedSheet';
+import {copy, resolveCopy} from './copy';
+import {type Country, DEFAULT_COUNTRY} from './countries';
+import {CountryCodeScreen} from './CountryCodeScreen';
+import {CountryFlagImage} from './CountryFlagImage';
+import {playNegativeHaptic} from './haptics';
+import {useCodeRequest} from './useCodeRequest';
+import {useKeyboardInset} from './useKeyboardInset';
+
+type AuthPhoneFlowScreenProps = {
+  c: ColorTable;
+  arabic: boolean;
+  onClose: () => void;
+  /** The number takes the focus whenever this turns true. */
+  opened: boolean;
+};
+
+/** The first step of a sign-in: a phone number that a code is sent to. */
+export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowScreenProps) {
+  const {height} = useWindowDimensions();
+  const {bottom} = useSafeAreaInsets();
+  const keyboardInset = useKeyboardInset();
+  const phoneInput = useRef<FieldHandle>(null);
+  const picker = useRef<StackedSheetHandle>(null);
+
+  const [phone, setPhone] = useState('');
+  const [country, setCountry] = useState(DEFAULT_COUNTRY);
+  const [query, setQuery] = useState('');
+  const [inputError, setInputError] = useState<'empty' | 'invalid'>();
+  const {submitting, result, send} = useCodeRequest(opened, onClose);
+
+  const locale = arabic ? 'ar' : 'en';
+  const texts = resolveCopy(copy.authPhone, locale);
+  const alignment = textStyle(arabic);
+
+  useEffect(() => {
+    if (opened) {
+      phoneInput.current?.focus();
+    }
+  }, [opened]);
+
+  const submit = () => {
+    if (phone.length < country.phoneDigits) {
+      setInputError(phone === '' ? 'empty' : 'invalid');
+      playNegativeHaptic();
+      return;
+    }
+    Keyboard.dismiss();
+    setInputError(undefined);
+    send();
+  };
+
+  const changePhone = (digits: string) => {
+    setPhone(digits);
+    setInputError(undefined);
+  };
+
+  const selectCountry = (selected: Country, closePicker: () => void) => {
+    setCountry(selected);
+    changePhone('');
+    closePicker();
+  };
+
+  return (
+    <View
+      style={[
+        styles.screen,
+        {height: height * SHEET_HEIGHT_FRACTION, backgroundColor: c['surface/base']},
+      ]}>
+      <NavBarMinimal
+        arabic={arabic}
+        trailing={
+          <ButtonSecondary size="md" label={texts.later} arabic={arabic} onPress={onClose} />
+        }
+      />
+      <View style={styles.content}>
+        <View style={styles.main}>
+          <View style={styles.texts}>
+            <Text
+              allowFontScaling={false}
+              accessibilityRole="header"
+              style={[typography.title.page[locale], alignment, {color: c['text/base']}]}>
+              {country.iso2 === 'QA' ? texts.title : texts.titleWhatsApp}
+            </Text>
+            <Text
+              allowFontScaling={false}
+              style={[typography.bodyM.regular[locale], alignment, {color: c['text/base']}]}>
+              {texts.subtitle}
+            </Text>
+          </View>
+          <PhoneInput
+            ref={phoneInput}
+            value={phone}
+            onChangeText={changePhone}
+            onFocus={() => setInputError(undefined)}
+            error={inputError !== undefined}
+            errorMessage={
+              inputError && (inputError === 'empty' ? texts.errorEmpty : texts.errorInvalid)
+            }
+            disabled={submitting}
+            arabic={arabic}
+            digitCount={country.phoneDigits}
+            countryCode={country.dialCode}
+            countryFlag={<CountryFlagImage source={country.flag} size={semanticSize.component.s} />}
+            countryAccessibilityLabel={arabic ? country.nameAr : country.nameEn}
+            onCountryPress={() => picker.current?.present()}
+          />
+        </View>
+        <View style={[styles.bottomRow, {marginBottom: Math.max(keyboardInset, bottom)}]}>
+          <Text
+            allowFontScaling={false}
+            style={[
+              typography.caption.regular[locale],
+              alignment,
+              styles.legal,
+              {color: c['text/secondary']},
+            ]}>
+            {texts.legalPrefix}
+            <Text style={[typography.special.inlineLinkS[locale], {color: c['text/inline-link']}]}>
+              {texts.legalLink}
+            </Text>
+          </Text>
+          <ButtonPrimary
+            type="hero"
+            label={texts.getCode}
+            loading={submitting}
+            arabic={arabic}
+            onPress={submit}
+          />
+        </View>
+      </View>
+      {result && (
+        <Toast
+          type={result === 'error' ? 'negative' : 'positive'}
+          title={result === 'error' ? texts.submitFailed : texts.codeSent}
+          arabic={arabic}
+          style={styles.toast}
+        />
+      )}
+      <StackedSheet
+        ref={picker}
+        c={c}
+        linkToRootScale={false}
+        enableContentPanningGesture={false}
+        onClose={() => {
+          setQuery('');
+          phoneInput.current?.focus();
+        }}>
+        {(closePicker, pickerOpened) => (
+          <CountryCodeScreen
+            c={c}
+            arabic={arabic}
+            query={query}
+            onChangeQuery={setQuery}
+            onSelect={selected => selectCountry(selected, closePicker)}
+            close={closePicker}
+            opened={pickerOpened}
+          />
+        )}
+      </StackedSheet>
+    </View>
+  );
+}
+
+const NAV_BAR_HEIGHT = semanticSpacing.layout.s * 2 + semanticSize.component.m;
+
+const styles = StyleSheet.create({
+  screen: {flexShrink: 0},
+  content: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: semanticSpacing.layout.m,
+    paddingVertical: semanticSpacing.layout.s,
+  },
+  main: {gap: semanticSpacing.section['2xl']},
+  texts: {gap: semanticSpacing.section.xs},
+  bottomRow: {flexDirection: 'row', alignItems: 'center', gap: semanticSpacing.component.l},
+  legal: {flex: 1},
+  toast: {
+    position: 'absolute',
+    top: NAV_BAR_HEIGHT + semanticSpacing.component.xs,
+    start: semanticSpacing.layout.s,
+    end: semanticSpacing.layout.s,
+  },
+});

@@ -1,0 +1,118 @@
+import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
+import {useEffect, useRef} from 'react';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonIconSecondary} from '../../components/button/ButtonIconSecondary';
+import {Cell} from '../../components/cell/Cell';
+import type {FieldHandle} from '../../components/input/fieldHandle';
+import {SearchField} from '../../components/input/SearchField';
+import {Cross} from '../../icons/Cross';
+import type {ColorTable} from '../../tokens/colors';
+import {semanticSpacing} from '../../tokens/spacing';
+import {typography} from '../../tokens/typography';
+import {SHEET_HEIGHT_FRACTION} from '../sheets/StackedSheet';
+import {copy, resolveCopy} from './copy';
+import {COUNTRIES, type Country, filterCountries} from './countries';
+import {CountryFlagImage} from './CountryFlagImage';
+
+type CountryCodeScreenProps = {
+  c: ColorTable;
+  arabic: boolean;
+  query: string;
+  onChangeQuery: (query: string) => void;
+  onSelect: (country: Country) => void;
+  close: () => void;
+  /** The search takes the focus whenever this turns true. */
+  opened: boolean;
+};
+
+export function CountryCodeScreen({
+  c,
+  arabic,
+  query,
+  onChangeQuery,
+  onSelect,
+  close,
+  opened,
+}: CountryCodeScreenProps) {
+  const {height} = useWindowDimensions();
+  const {bottom} = useSafeAreaInsets();
+  const search = useRef<FieldHandle>(null);
+  const locale = arabic ? 'ar' : 'en';
+  const texts = resolveCopy(copy.countryPicker, locale);
+
+  useEffect(() => {
+    if (opened) {
+      search.current?.focus();
+    }
+  }, [opened]);
+
+  return (
+    <View
+      style={[
+        styles.screen,
+        {height: height * SHEET_HEIGHT_FRACTION, backgroundColor: c['surface/base']},
+      ]}>
+      <View style={styles.header}>
+        <ButtonIconSecondary
+          size="md"
+          icon={<Cross />}
+          accessibilityLabel={texts.close}
+          onPress={close}
+        />
+        <SearchField
+          ref={search}
+          value={query}
+          onChangeText={onChangeQuery}
+          placeholder={texts.searchPlaceholder}
+          arabic={arabic}
+          style={styles.search}
+        />
+      </View>
+      <BottomSheetFlatList
+        data={filterCountries(COUNTRIES, query)}
+        keyExtractor={country => country.iso2}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={{paddingBottom: bottom}}
+        renderItem={({item}) => (
+          <Cell
+            label={arabic ? item.nameAr : item.nameEn}
+            value={item.dialCode}
+            showCaption={false}
+            showTrailIcon={false}
+            separator={false}
+            leadTint={false}
+            leadIcon={<CountryFlagImage source={item.flag} />}
+            arabic={arabic}
+            onPress={() => onSelect(item)}
+          />
+        )}
+        ListEmptyComponent={
+          <Text
+            allowFontScaling={false}
+            style={[
+              typography.bodyM.regular[locale],
+              styles.noResults,
+              {color: c['text/secondary']},
+            ]}>
+            {texts.noResults}
+          </Text>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flexShrink: 0},
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: semanticSpacing.component.xs,
+    padding: semanticSpacing.layout.s,
+  },
+  search: {flex: 1},
+  noResults: {textAlign: 'center', paddingTop: semanticSpacing.layout.l},
+});

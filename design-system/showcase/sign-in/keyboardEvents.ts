@@ -1,0 +1,2 @@
+export const KEYBOARD_SHOWS = 'keyboardDidShow';
+export const KEYBOARD_HIDES = 'keyboardDidHide';
