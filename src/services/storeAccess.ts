@@ -4,6 +4,8 @@ type Connection = {
   store: AppStore;
   /** Forgets the customer's token and record. */
   resetAuth: () => void;
+  /** Forgets the banners that led to an order. */
+  clearInteractions: () => void;
 };
 
 let connection: Connection | undefined;
@@ -23,3 +25,4 @@ function connected(): Connection {
 /** The store as it is now. Call `dispatch` on it each time: the assistant replaces that function. */
 export const getStore = (): AppStore => connected().store;
 export const resetAuth = () => connected().resetAuth();
+export const clearInteractions = () => connected().clearInteractions();

@@ -3,6 +3,7 @@ import {Image} from 'react-native';
 
 import {colors} from '@/constants/palette';
 
+import {reportInteraction} from './interactions/reportInteraction';
 import {rejected} from './outcomes';
 import {type RefusedOrder, showRefusedOrder} from './splash/refusedOrderAlert';
 import {splashScreenAction} from './splash/splashRequests';
@@ -13,6 +14,7 @@ type Reaction = (action: UnknownAction, state: RootState) => void;
 
 /** What an action causes outside the store. Reducers only compute the next state. */
 const REACTIONS: Reaction[] = [
+  reportInteraction,
   (action, state) => {
     if (rejected('orderPlacing/PlaceOrderAction')(action)) {
       showRefusedOrder(action.payload as RefusedOrder | undefined, state.splash.splashData.keys);

@@ -10,6 +10,7 @@ import {commonReducer} from './common/commonSlice';
 import {countryReducer} from './country/countrySlice';
 import {homeReducer} from './home/homeSlice';
 import {hotelBookingReducer} from './hotelBooking/hotelBookingSlice';
+import {clearInteraction, interactionsReducer} from './interactions/interactionsSlice';
 import {modalReducer} from './modal/modalSlice';
 import {movaroAIReducer} from './movaroAI/movaroAISlice';
 import {multiCartReducer} from './multiCart/multiCartSlice';
@@ -30,6 +31,7 @@ const rootReducer = combineReducers({
   country: persisted('country', countryReducer),
   common: commonReducer,
   modal: modalReducer,
+  interactions: interactionsReducer,
   home: homeReducer,
   platform: platformReducer,
   cart: persisted('cart', cartReducer),
@@ -49,7 +51,11 @@ export function createAppStore() {
     middleware: getDefault =>
       getDefault({immutableCheck: false, serializableCheck: false}).concat(reactions),
   });
-  connectStore({store, resetAuth: () => store.dispatch(resetAuthStateAction())});
+  connectStore({
+    store,
+    resetAuth: () => store.dispatch(resetAuthStateAction()),
+    clearInteractions: () => store.dispatch(clearInteraction()),
+  });
   const persistedStore = persistStore(store);
   return {store, persistedStore};
 }

@@ -3,10 +3,10 @@ import {report} from '../outside/report';
 
 type Properties = Record<string, unknown>;
 
-let isOn = false;
+let isOff = false;
 
 function tell(type: string, name?: string, properties?: Properties) {
-  if (isOn) {
+  if (!isOff) {
     report('events', {type, name, properties});
   }
 }
@@ -14,7 +14,7 @@ function tell(type: string, name?: string, properties?: Properties) {
 /** Events and what is known about the person behind them. The vendor's package belongs here. */
 export const events = {
   async init(key: string) {
-    isOn = key !== '';
+    isOff = key === '';
   },
   getDeviceId: () => deviceInfo.getUniqueId(),
   setUserId: (id: string) => tell('user', id),

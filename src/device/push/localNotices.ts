@@ -4,6 +4,7 @@ import {
   cancelAllScheduledNotificationsAsync,
   cancelScheduledNotificationAsync,
   dismissNotificationAsync,
+  requestPermissionsAsync,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
 } from 'expo-notifications';
@@ -11,6 +12,11 @@ import {
 import type {LocalNotices} from './localTypes';
 
 export const localNotices: LocalNotices = {
+  async configure() {
+    await requestPermissionsAsync({
+      ios: {allowAlert: true, allowBadge: true, allowSound: true},
+    });
+  },
   async show({id, channelId, title, message, playSound, soundName, vibration, data}) {
     await scheduleNotificationAsync({
       identifier: id,
