@@ -1,0 +1,127 @@
+import {type ReactNode} from 'react';
+import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+
+import {Minus} from '../../icons/Minus';
+import {Plus} from '../../icons/Plus';
+import {useColors} from '../../theme/useColors';
+import {semanticCornerRadius} from '../../tokens/radius';
+import {shadowM} from '../../tokens/shadow';
+import {semanticSize} from '../../tokens/size';
+import {semanticSpacing} from '../../tokens/spacing';
+import {typography} from '../../tokens/typography';
+import {alignTo, startSide} from '../base/sides';
+
+export type StepperType = 'default' | 'elevated';
+export type StepperSize = 'l' | 'm' | 's';
+export type StepperState = 'default' | 'minLimit' | 'maxLimit';
+
+type Props = {
+  count: string;
+  onIncrement?: () => void;
+  onDecrement?: () => void;
+  type?: StepperType;
+  size?: StepperSize;
+  /** At a limit the button that would pass it is disabled; the caller watches the count. */
+  state?: StepperState;
+  arabic?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const SIZES = {
+  l: {
+    height: semanticSize.component.l,
+    minWidth: 118,
+    inset: semanticSpacing.component.m,
+    text: typography.bodyL.bold,
+  },
+  m: {
+    height: semanticSize.component.m,
+    minWidth: 96,
+    inset: semanticSpacing.component.s,
+    text: typography.bodyM.bold,
+  },
+  s: {
+    height: semanticSize.component.s,
+    minWidth: 80,
+    inset: semanticSpacing.component['2,5xs'],
+    text: typography.bodyM.bold,
+  },
+};
+
+/** The quantity pill: minus, count, plus. */
+export function Stepper({
+  count,
+  onIncrement,
+  onDecrement,
+  type = 'default',
+  size = 'm',
+  state = 'default',
+  arabic = false,
+  style,
+}: Props) {
+  const colors = useColors();
+  const {height, minWidth, inset, text} = SIZES[size];
+  const isElevated = type === 'elevated';
+  const iconColor = (isDisabled: boolean) => colors[isDisabled ? 'icon/tertiary' : 'icon/base'];
+  const atMin = state === 'minLimit';
+  const atMax = state === 'maxLimit';
+
+  return (
+    <View
+      style={[
+        styles.pill,
+        {
+          height,
+          minWidth,
+          alignSelf: alignTo(startSide(arabic)),
+          backgroundColor: colors[isElevated ? 'surface/elevated-m' : 'surface/secondary'],
+        },
+        isElevated && shadowM,
+        style,
+      ]}>
+      <TapArea label="decrease" inset={inset} isDisabled={atMin} onPress={onDecrement}>
+        <Minus size={semanticSize.icon.s} color={iconColor(atMin)} />
+      </TapArea>
+      <Text
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={[text[arabic ? 'ar' : 'en'], styles.count, {color: colors['text/base']}]}>
+        {count}
+      </Text>
+      <TapArea label="increase" inset={inset} isDisabled={atMax} onPress={onIncrement}>
+        <Plus size={semanticSize.icon.s} color={iconColor(atMax)} />
+      </TapArea>
+    </View>
+  );
+}
+
+type TapAreaProps = {
+  label: string;
+  inset: number;
+  isDisabled: boolean;
+  onPress?: () => void;
+  children: ReactNode;
+};
+
+function TapArea({label, inset, isDisabled, onPress, children}: TapAreaProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={isDisabled}
+      hitSlop={HIT_SLOP}
+      onPress={onPress}
+      style={[styles.tapArea, {paddingHorizontal: inset}]}>
+      {children}
+    </Pressable>
+  );
+}
+
+// The small pill leaves its icons a width of 22: fingers may also land beside them.
+const HIT_SLOP = semanticSpacing.component.xs;
+
+const styles = StyleSheet.create({
+  pill: {flexDirection: 'row', alignItems: 'center', borderRadius: semanticCornerRadius.full},
+  tapArea: {alignSelf: 'stretch', justifyContent: 'center'},
+  count: {flex: 1, textAlign: 'center'},
+});
