@@ -49,8 +49,7 @@ function serveApi(areas: Hono<TownEnv>[]) {
     api.route('/', routes);
   }
   return api.all('*', context => {
-    const {method, path} = context.req;
-    console.warn(`No route for ${method} ${path}`);
+    const {path} = context.req;
     return refuse(context, 404, [`The local back end does not know ${path}`, 'المسار غير معروف']);
   });
 }
