@@ -1,4 +1,4 @@
-import {type ReactNode, useSyncExternalStore} from 'react';
+import {type ReactNode, useEffect, useId, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 type Layer = {id: string; node: ReactNode};
@@ -52,6 +52,14 @@ export function LayerHost({children}: {children: ReactNode}) {
       ))}
     </View>
   );
+}
+
+/** Lifts its children above all screens for as long as it is there. */
+export function Layer({children}: {children: ReactNode}) {
+  const id = useId();
+  useEffect(() => showLayer(id, children), [id, children]);
+  useEffect(() => () => dropLayer(id), [id]);
+  return null;
 }
 
 const styles = StyleSheet.create({fill: {flex: 1}});

@@ -55,6 +55,10 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'user-add': line(
     'M10 11a4 4 0 1 0 0-8 4 4 0 0 0 0 8zM3 21a7 7 0 0 1 9.5-6.5M18 14v7M14.5 17.5h7',
   ),
+  chat: line('M4 5h16v11.5h-8.5L7 20v-3.5H4zM8 9.2h8M8 12.6h5'),
+  phone: line(
+    'M5 3.5h3.6l1.8 4.6-2.3 1.7a12.5 12.5 0 0 0 6.1 6.1l1.7-2.3 4.6 1.8V19a1.7 1.7 0 0 1-1.8 1.7A15.8 15.8 0 0 1 3.3 5.3 1.7 1.7 0 0 1 5 3.5z',
+  ),
   'customer-service': line(
     'M4 14v-2a8 8 0 0 1 16 0v2M4 13.5h3V19H4zM20 13.5h-3V19h3zM18.5 19c0 1.5-2 2.5-5 2.5',
   ),

@@ -10,7 +10,7 @@ import {useText} from '@/hooks/useText';
 import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {CustomText} from '@/components/CustomText';
-import {CloseButton} from '@/components/buttons/CloseButton';
+import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {_styles} from '@/components/theme';
@@ -42,10 +42,12 @@ export function ContactModal({modalRef, onContactModalClose, type}: ContactModal
       height={SCREEN_HEIGHT * 0.4}
       handle="none"
       header={
-        <View style={styles.header}>
-          <CloseButton onPress={onContactModalClose} />
-          <CustomText type="H5">{title}</CustomText>
-        </View>
+        <TitleHeader
+          isClose
+          titleName={title}
+          containerStyle={styles.header}
+          onPress={onContactModalClose}
+        />
       }>
       <View style={{paddingBottom: insets.bottom}}>
         <Row
@@ -80,7 +82,7 @@ const Row = ({label, icon, onPress}: {label: string; icon: string; onPress: () =
 );
 
 const styles = StyleSheet.create({
-  header: {flexDirection: 'row', alignItems: 'center', gap: wp(16), padding: wp(16)},
+  header: {paddingHorizontal: wp(16)},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

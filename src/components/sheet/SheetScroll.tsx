@@ -16,6 +16,9 @@ type SheetScrolling = {
   native: ReturnType<typeof Gesture.Native>;
 };
 
+/** A spring comes to rest by ever smaller steps. */
+export const AT_REST = 1;
+
 /** Lets a sheet and what scrolls in it share one finger. */
 export const SheetScrollContext = createContext<SheetScrolling | null>(null);
 
@@ -27,7 +30,7 @@ function useSheetScroller<View extends ScrollView | FlatList>() {
   const scrollY = sheet?.scrollY ?? ownY;
   const offset = sheet?.offset ?? ownY;
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
-    if (sheet && offset.get() > 0 && contentOffset.y > 0) {
+    if (sheet && offset.get() > AT_REST && contentOffset.y > 0) {
       // The finger brings the sheet back up first.
       scrollTo(ref, 0, 0, false);
     } else {
@@ -52,7 +55,7 @@ function useSheetScroller<View extends ScrollView | FlatList>() {
 export function SheetScroll(props: ScrollViewProps) {
   const scroller = useSheetScroller<ScrollView>();
   return (
-    <GestureDetector gesture={scroller.native}>
+    <GestureDetector gesture={scroller.native} touchAction="pan-y">
       <Animated.ScrollView {...scroller.props} {...props} />
     </GestureDetector>
   );
@@ -67,7 +70,7 @@ export type SheetListProps<Item> = Omit<
 export function SheetList<Item>(props: SheetListProps<Item>) {
   const scroller = useSheetScroller<FlatList>();
   return (
-    <GestureDetector gesture={scroller.native}>
+    <GestureDetector gesture={scroller.native} touchAction="pan-y">
       <Animated.FlatList {...scroller.props} {...props} />
     </GestureDetector>
   );

@@ -12,6 +12,8 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
+import {AT_REST} from './SheetScroll';
+
 /** Critically damped: it arrives quickly and never swings back. */
 const RISE = {mass: 1, stiffness: 320, damping: 36, overshootClamping: true};
 const LEAVE = {duration: 240, easing: Easing.bezier(0.32, 0.72, 0.35, 1)};
@@ -102,7 +104,7 @@ export function useSheetMotion({isOpen, canSwipe, scrollY, onSwipe, onGone}: Mot
         pullStart.set(-offset.get());
       })
       .onUpdate(({translationY}) => {
-        if (startsInContent && offset.get() <= 0 && (scrollY.get() > 0 || translationY < 0)) {
+        if (startsInContent && offset.get() <= AT_REST && (scrollY.get() > 0 || translationY < 0)) {
           pullStart.set(translationY);
           return;
         }

@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 import type {Screens} from '@/components/screenStack';
 import type {AuthParams} from '@/navigation/params';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -6,5 +8,8 @@ export const authScreens: Screens<AuthParams> = {
   AuthPhoneLogin: {component: missingScreen},
   Otp: {component: missingScreen},
   AuthProfile: {component: missingScreen},
-  ChooseCountry: {component: missingScreen, initialParams: {isModal: true}},
+  ChooseCountry: {
+    component: lazy(() => import('@/screens/account/shared/ChooseCountry')),
+    initialParams: {isModal: true},
+  },
 };

@@ -1,0 +1,75 @@
+import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import Animated, {
+  FadeIn,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+
+import {colors} from '@/constants/palette';
+import {useBackRequest} from '@/device/backRequest';
+import {hp, wp} from '@/utils/sizing';
+
+import {CustomText} from './CustomText';
+import {Layer} from './LayerHost';
+import {LoadingMark} from './LoadingMark';
+
+/** Whoever still waits after this wants to know why. */
+const PATIENCE = 5000;
+
+type LoaderProps = {customMessage?: string; size?: number};
+
+/** Covers the whole screen, back button included, until its owner takes it away. */
+export default function Loader(props: LoaderProps) {
+  return (
+    <Layer>
+      <LoaderView {...props} />
+    </Layer>
+  );
+}
+
+function LoaderView({customMessage = '', size = 70}: LoaderProps) {
+  useBackRequest(true, () => {});
+
+  const hasMessage = customMessage !== '';
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.set(hasMessage ? withDelay(PATIENCE, withSpring(1)) : withTiming(0));
+  }, [hasMessage, progress]);
+  const messageStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [0.6, 1], [0, 1], 'clamp'),
+    transform: [{translateY: (-progress.get() * size) / 4}],
+  }));
+
+  return (
+    <Animated.View entering={FadeIn.duration(150)} style={styles.layer}>
+      <LoadingMark size={size} color={colors.white} />
+      {hasMessage && (
+        <CustomText
+          animated
+          type="P2_MEDIUM"
+          color={colors.white}
+          textAlign="center"
+          lineHeight={hp(20)}
+          style={[styles.message, messageStyle]}>
+          {customMessage}
+        </CustomText>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: hp(8),
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  message: {maxWidth: wp(260)},
+});

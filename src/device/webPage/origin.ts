@@ -1,0 +1,9 @@
+import type {WebPageProps} from './types';
+
+/** Scheme and host, as a page itself knows them. A page without an address has "null". */
+export const originOf = (address = '') =>
+  /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? 'null';
+
+/** Whom the app trusts with scripts and listens to: the page that it opened itself. */
+export const trustedOrigin = (source: WebPageProps['source']) =>
+  originOf('uri' in source ? source.uri : source.baseUrl);

@@ -1,0 +1,87 @@
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {TitleHeader} from '@/components/headers/TitleHeader';
+import {OverlayLayout} from '@/components/OverlayLayout';
+import {_styles} from '@/components/theme';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {hp, wp} from '@/utils/sizing';
+
+import {RenderCountry} from './RenderCountry';
+import {useChooseCountry} from './useChooseCountry';
+
+/** Switches the country that the app serves. Saving empties the carts and starts the app anew. */
+export default function ChooseCountry() {
+  const text = useText();
+  const insets = useSafeAreaInsets();
+  const {countries, chosen, selectCountry, save, isSaving, canSave} = useChooseCountry();
+
+  return (
+    <OverlayLayout
+      view="KeyboardAvoidingView"
+      Header={
+        <View style={[styles.header, {paddingTop: insets.top}]}>
+          <TitleHeader isDivider={false} titleName={text('select_region', 'Select region')} />
+        </View>
+      }
+      Footer={
+        <View style={[styles.footer, {paddingBottom: insets.bottom || wp(16)}]}>
+          <ButtonV2
+            disabled={!canSave && !isSaving}
+            isLoading={isSaving}
+            style={[styles.save, _styles.shadow1]}
+            customLabel={
+              <CustomText type="P1" color={colors.white}>
+                {text('SaveButton', 'Save')}
+              </CustomText>
+            }
+            onPress={save}>
+            {text('SaveButton', 'Save')}
+          </ButtonV2>
+        </View>
+      }>
+      <FlatList
+        data={countries}
+        keyExtractor={({code}) => String(code)}
+        renderItem={({item, index}) => (
+          <RenderCountry
+            country={item}
+            isChosen={item.code === chosen?.code}
+            isLast={index === countries.length - 1}
+            onPress={selectCountry}
+          />
+        )}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      />
+    </OverlayLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: wp(16),
+    borderBottomStartRadius: 16,
+    borderBottomEndRadius: 16,
+    backgroundColor: colors.white,
+  },
+  list: {flex: 1},
+  rows: {
+    marginVertical: hp(24),
+    paddingVertical: 10,
+    paddingHorizontal: wp(10),
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+  footer: {
+    paddingTop: wp(16),
+    paddingHorizontal: wp(10),
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
+    backgroundColor: colors.white,
+  },
+  save: {alignSelf: 'center', width: wp(343), height: hp(52), padding: 0, borderRadius: 50},
+});
