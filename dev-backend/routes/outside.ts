@@ -3,7 +3,7 @@ import {streamSSE} from 'hono/streaming';
 
 import type {AnalyticsReport, OutsideEvent} from '@/records/outside';
 import {readLanguage, type TownEnv} from '@dev-backend/asked';
-import {launchIn, logReport} from '@dev-backend/town/outside';
+import {launchIn, logReport, takeGreeting} from '@dev-backend/town/outside';
 import {stories} from '@dev-backend/town/stories';
 
 /** Services outside the operator's back end: notices, links, analytics, stories. */
@@ -34,11 +34,13 @@ outsideRoutes.post('/analytics/:service', context => {
 });
 
 outsideRoutes.get('/stories/:id?', context => {
-  const language = readLanguage(context.get('fields'), context.req.header('Accept-Language'));
+  const fields = context.get('fields');
+  const language = readLanguage(fields, context.req.header('Accept-Language'));
   const all = stories(new URL(context.req.url).origin, language);
   const id = context.req.param('id');
   if (!id) {
-    return context.json(all.filter(story => story.id.startsWith('welcome')));
+    const isGreeted = takeGreeting(context.get('world'), Number(fields.user_id));
+    return context.json(isGreeted ? all.filter(story => story.id.startsWith('welcome')) : []);
   }
   const story = all.find(one => one.id === id);
   return story ? context.json(story) : context.json({message: `No story ${id}`}, 404);
