@@ -1,9 +1,10 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Svg, {Circle, Path} from 'react-native-svg';
 
 import {useColors} from '../../theme/useColors';
 import {semanticSize} from '../../tokens/size';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {arcD, clamp01, strokeWidth} from './ring';
 
 type CountdownRingProps = {
@@ -70,16 +71,15 @@ export function CountdownRing({
       </Svg>
       {label !== undefined && label !== '' && (
         <View style={styles.labelWrap}>
-          <Text
+          <FixedText
             numberOfLines={1}
-            allowFontScaling={false}
             style={[
               typography.caption.bold[arabic ? 'ar' : 'en'],
               styles.label,
               {color: colors['text/base'], maxWidth: size - 2 * stroke},
             ]}>
             {label}
-          </Text>
+          </FixedText>
         </View>
       )}
     </View>

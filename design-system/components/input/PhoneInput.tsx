@@ -3,7 +3,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextInput,
   type TextInputProps,
   View,
@@ -18,6 +17,7 @@ import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
 import {ClearButton} from '../base/ClearButton';
+import {FixedText} from '../base/FixedText';
 import {sanitizeDigits} from '../base/digits';
 import {MessageLine} from '../base/MessageLine';
 import {FieldPress} from './FieldPress';
@@ -119,11 +119,9 @@ export function PhoneInput({
           style={[styles.dropdown, {gap: dropdownGap}]}>
           <View style={styles.dropdownLead}>
             {countryFlag ?? <VudivFlag size={flagSize} />}
-            <Text
-              allowFontScaling={false}
-              style={[type, styles.callingCode, {color: colors['text/base']}]}>
+            <FixedText style={[type, styles.callingCode, {color: colors['text/base']}]}>
               {countryCode}
-            </Text>
+            </FixedText>
           </View>
           <ChevronDown size={chevronSize} color={colors['icon/tertiary']} />
         </Pressable>

@@ -1,8 +1,9 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {alignTo, startSide} from '../base/sides';
 
 export type PriceSize = 'l' | 'm' | 's';
@@ -42,25 +43,24 @@ export function Price({
 
   const now = (
     <>
-      <Text numberOfLines={1} allowFontScaling={false} style={[current, styles.currency]}>
+      <FixedText numberOfLines={1} style={[current, styles.currency]}>
         {currency ?? (arabic ? 'ر.ق' : 'QAR')}
-      </Text>
-      <Text numberOfLines={1} allowFontScaling={false} style={[current, styles.amount]}>
+      </FixedText>
+      <FixedText numberOfLines={1} style={[current, styles.amount]}>
         {amount}
-      </Text>
+      </FixedText>
     </>
   );
   const before = Boolean(oldAmount) && (
-    <Text
+    <FixedText
       numberOfLines={1}
-      allowFontScaling={false}
       style={[
         typography.special.strikethrough[locale],
         {color: colors['text/secondary']},
         styles.oldAmount,
       ]}>
       {oldAmount}
-    </Text>
+    </FixedText>
   );
 
   const isStacked = layout === 'stacked';

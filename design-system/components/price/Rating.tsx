@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Star} from '../../icons/Star';
 import {Thumbsup} from '../../icons/Thumbsup';
@@ -6,6 +6,7 @@ import {useColors} from '../../theme/useColors';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {alignTo, startSide} from '../base/sides';
 
 type Props = {
@@ -28,19 +29,17 @@ export function Rating({value, count, type = 'stars', arabic = false, style}: Pr
       ) : (
         <Thumbsup size={semanticSize.icon.s} color={colors['surface/selected']} />
       )}
-      <Text
+      <FixedText
         numberOfLines={1}
-        allowFontScaling={false}
         style={[typography.caption.bold[locale], {color: colors['text/base']}]}>
         {value}
-      </Text>
+      </FixedText>
       {Boolean(count) && (
-        <Text
+        <FixedText
           numberOfLines={1}
-          allowFontScaling={false}
           style={[typography.caption.regular[locale], {color: colors['text/secondary']}]}>
           {`(${count})`}
-        </Text>
+        </FixedText>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import {type ColorKey} from '../../tokens/colors';
@@ -6,6 +6,7 @@ import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 
 /** The narrowest counter, for callers that keep room for one. */
 export const COUNTER_SIZE = semanticSize.icon.s;
@@ -34,12 +35,11 @@ export function Counter({count, type = 'default', arabic = false, style}: Props)
   const look = LOOKS[type];
   return (
     <View style={[styles.pill, {backgroundColor: colors[look.fill]}, style]}>
-      <Text
+      <FixedText
         numberOfLines={1}
-        allowFontScaling={false}
         style={[typography.caption.bold[arabic ? 'ar' : 'en'], {color: colors[look.text]}]}>
         {count}
-      </Text>
+      </FixedText>
     </View>
   );
 }

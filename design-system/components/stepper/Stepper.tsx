@@ -1,5 +1,5 @@
 import {type ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Minus} from '../../icons/Minus';
 import {Plus} from '../../icons/Plus';
@@ -9,6 +9,7 @@ import {shadowM} from '../../tokens/shadow';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {alignTo, startSide} from '../base/sides';
 
 export type StepperType = 'default' | 'elevated';
@@ -82,12 +83,11 @@ export function Stepper({
       <TapArea label="decrease" inset={inset} isDisabled={atMin} onPress={onDecrement}>
         <Minus size={semanticSize.icon.s} color={iconColor(atMin)} />
       </TapArea>
-      <Text
+      <FixedText
         numberOfLines={1}
-        allowFontScaling={false}
         style={[text[arabic ? 'ar' : 'en'], styles.count, {color: colors['text/base']}]}>
         {count}
-      </Text>
+      </FixedText>
       <TapArea label="increase" inset={inset} isDisabled={atMax} onPress={onIncrement}>
         <Plus size={semanticSize.icon.s} color={iconColor(atMax)} />
       </TapArea>

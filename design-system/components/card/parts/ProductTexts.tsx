@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
 import {type ColorKey} from '../../../tokens/colors';
@@ -7,10 +7,13 @@ import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {type TypeEntry, typography} from '../../../tokens/typography';
 import {EdgeFade} from '../../base/EdgeFade';
+import {FixedText} from '../../base/FixedText';
 import {endSide, textStyle} from '../../base/sides';
 import {TextMeasure} from '../../base/TextMeasure';
 
 const MAX_LINES = 2;
+// For Arabic letters that reach below the second line, and short of those that begin a third.
+const ROOM = 2;
 
 type CommonProps = {
   arabic?: boolean;
@@ -44,10 +47,8 @@ function TwoLines({text, type, color, arabic = false, fadeColor, style}: TwoLine
 
   // Cut by its height: a limit of lines would end in an ellipsis in browsers.
   return (
-    <View style={[styles.box, {maxHeight: MAX_LINES * typeStyle.lineHeight}, style]}>
-      <Text allowFontScaling={false} style={[typeStyle, textStyle(arabic), {color: colors[color]}]}>
-        {text}
-      </Text>
+    <View style={[styles.box, {maxHeight: MAX_LINES * typeStyle.lineHeight + ROOM}, style]}>
+      <FixedText style={[typeStyle, textStyle(arabic), {color: colors[color]}]}>{text}</FixedText>
       <TextMeasure
         wraps
         text={text}
@@ -67,4 +68,6 @@ function TwoLines({text, type, color, arabic = false, fadeColor, style}: TwoLine
   );
 }
 
-const styles = StyleSheet.create({box: {overflow: 'hidden'}});
+const styles = StyleSheet.create({
+  box: {overflow: 'hidden', paddingBottom: ROOM, marginBottom: -ROOM},
+});

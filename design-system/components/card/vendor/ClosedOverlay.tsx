@@ -1,8 +1,9 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {typography} from '../../../tokens/typography';
+import {FixedText} from '../../base/FixedText';
 import {type VendorCardProps} from './vendorCardProps';
 
 type Props = {card: VendorCardProps; radius: number};
@@ -13,15 +14,14 @@ export function ClosedOverlay({card: {state, closedText, arabic}, radius}: Props
   return (
     state === 'closed' && (
       <View style={[styles.veil, {borderRadius: radius, backgroundColor: colors['overlay/l']}]}>
-        <Text
-          allowFontScaling={false}
+        <FixedText
           style={[
             typography.bodyL.accent[arabic ? 'ar' : 'en'],
             styles.text,
             {color: colors['text/base']},
           ]}>
           {closedText}
-        </Text>
+        </FixedText>
       </View>
     )
   );

@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {typography} from '../../../tokens/typography';
+import {FixedText} from '../../base/FixedText';
 import {Photo} from '../../base/Photo';
 import {scrolledPage} from '../../base/scrolledPage';
 import {alignTo, endSide, offsetFrom, startSide} from '../../base/sides';
@@ -61,18 +62,12 @@ function ItemTexts({item, arabic}: {item: VendorCardCarouselItem; arabic: boolea
   const color = colors['text/base-inverse-constant'];
   return (
     <View style={[styles.texts, {alignItems: alignTo(startSide(arabic))}]}>
-      <Text
-        numberOfLines={1}
-        allowFontScaling={false}
-        style={[typography.title.section[locale], {color}]}>
+      <FixedText numberOfLines={1} style={[typography.title.section[locale], {color}]}>
         {item.price}
-      </Text>
-      <Text
-        numberOfLines={1}
-        allowFontScaling={false}
-        style={[typography.bodyS.medium[locale], {color}]}>
+      </FixedText>
+      <FixedText numberOfLines={1} style={[typography.bodyS.medium[locale], {color}]}>
         {item.title}
-      </Text>
+      </FixedText>
     </View>
   );
 }

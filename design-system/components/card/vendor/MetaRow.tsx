@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Clock} from '../../../icons/Clock';
 import {Star} from '../../../icons/Star';
@@ -8,6 +8,7 @@ import {semanticSpacing} from '../../../tokens/spacing';
 import {typography} from '../../../tokens/typography';
 import {BadgePill} from '../../badge/BadgePill';
 import {FadingText} from '../../base/FadingText';
+import {FixedText} from '../../base/FixedText';
 import {rowFrom, startSide, textStyle} from '../../base/sides';
 import {type VendorCardProps} from './vendorCardProps';
 
@@ -47,9 +48,7 @@ export function MetaRow({
       {!timeOnly && state !== 'new' && Boolean(rating) && (
         <View style={[styles.cell, direction]}>
           <Star size={semanticSize.icon.s} color={colors['text/base']} />
-          <Text allowFontScaling={false} style={[medium, {color: colors['text/base']}]}>
-            {rating}
-          </Text>
+          <FixedText style={[medium, {color: colors['text/base']}]}>{rating}</FixedText>
         </View>
       )}
       {ad && card.ad && <BadgePill type="ad" arabic={arabic} style={styles.pill} />}
@@ -85,15 +84,14 @@ function DeliveryTime({card, clock}: {card: VendorCardProps; clock: boolean}) {
           color={colors[isScheduled ? 'icon/warning' : 'text/base']}
         />
       )}
-      <Text
+      <FixedText
         numberOfLines={1}
-        allowFontScaling={false}
         style={[
           (isScheduled ? bold : medium)[arabic ? 'ar' : 'en'],
           {color: colors[isScheduled ? 'text/warning' : 'text/base']},
         ]}>
         {text}
-      </Text>
+      </FixedText>
     </View>
   );
 }
@@ -102,11 +100,10 @@ function PriceLevel({card: {priceLevel = 0, arabic}}: {card: VendorCardProps}) {
   const colors = useColors();
   return (
     priceLevel > 0 && (
-      <Text
-        allowFontScaling={false}
+      <FixedText
         style={[typography.bodyS.medium[arabic ? 'ar' : 'en'], {color: colors['text/base']}]}>
         {'$'.repeat(priceLevel)}
-      </Text>
+      </FixedText>
     )
   );
 }

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
 import {semanticCornerRadius} from '../../../tokens/radius';
@@ -7,6 +7,7 @@ import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {typography} from '../../../tokens/typography';
 import {BadgePrime} from '../../badge/BadgePrime';
+import {FixedText} from '../../base/FixedText';
 import {alignTo, endSide, offsetFrom, rowFrom, startSide} from '../../base/sides';
 import {CardHeart} from './CardHeart';
 import {Hero} from './Hero';
@@ -71,18 +72,16 @@ function Chef({card}: {card: VendorCardProps}) {
       <View style={[styles.chef, rowFrom(startSide(arabic))]}>
         <LogoCircle logo={chefAvatar} diameter={semanticSize.component.m} />
         <View style={{alignItems: alignTo(startSide(arabic))}}>
-          <Text
+          <FixedText
             numberOfLines={1}
-            allowFontScaling={false}
             style={[typography.bodyS.bold[locale], {color: colors['text/base']}]}>
             {chefName}
-          </Text>
-          <Text
+          </FixedText>
+          <FixedText
             numberOfLines={1}
-            allowFontScaling={false}
             style={[typography.caption.regular[locale], {color: colors['text/secondary']}]}>
             {chefRole}
-          </Text>
+          </FixedText>
         </View>
       </View>
     )
