@@ -29,4 +29,5 @@ export function CombineProvider({children}: {children: ReactNode}) {
   );
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}});
+// What hangs over the edge, such as the developer ribbon, must not make a browser scroll.
+const styles = StyleSheet.create({fill: {flex: 1, overflow: 'hidden'}});

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  picture: {maxWidth: '100%', height: '100%', aspectRatio: 0.625, borderRadius: 24},
+  picture: {width: '100%', maxHeight: '100%', aspectRatio: 0.625, borderRadius: 24},
   logoBox: {
     position: 'absolute',
     bottom: 13,

@@ -4,6 +4,7 @@ import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
+import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
@@ -25,7 +26,7 @@ export default function InitialAds() {
     .onEnd(({translationX}) => turn(translationX > 0 === isRTL() ? 1 : -1));
 
   return (
-    <SafeAreaLayout>
+    <SafeAreaLayout containerSyles={styles.screen}>
       <View style={styles.bar}>
         <AdvertProgress count={adverts.length} index={index} />
         <ButtonV2 variant="secondary" size="xs" onPress={skip}>
@@ -42,6 +43,7 @@ export default function InitialAds() {
 }
 
 const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.white},
   bar: {flexDirection: 'row', alignItems: 'center', gap: wp(16), padding: wp(16), paddingBottom: 0},
   page: {flex: 1, paddingHorizontal: wp(16)},
 });
