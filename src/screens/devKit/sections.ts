@@ -3,8 +3,11 @@ import type {ComponentType} from 'react';
 import {ButtonsSection} from './sections/ButtonsSection';
 import {CardsSection} from './sections/CardsSection';
 import {ColorsSection} from './sections/ColorsSection';
+import {FeedbackSection} from './sections/FeedbackSection';
 import {HeadersSection} from './sections/HeadersSection';
 import {IconsSection} from './sections/IconsSection';
+import {EmptySection, PicturesSection} from './sections/PicturesSection';
+import {SheetsSection} from './sections/SheetsSection';
 import {TextsSection} from './sections/TextsSection';
 
 /** Each shows its pieces with `Piece` and `useControls`. */
@@ -12,6 +15,10 @@ export const SECTIONS: {title: string; Section: ComponentType}[] = [
   {title: 'Headers', Section: HeadersSection},
   {title: 'Buttons', Section: ButtonsSection},
   {title: 'Cards', Section: CardsSection},
+  {title: 'Feedback', Section: FeedbackSection},
+  {title: 'Sheets', Section: SheetsSection},
+  {title: 'Pictures', Section: PicturesSection},
+  {title: 'Empty', Section: EmptySection},
   {title: 'Texts', Section: TextsSection},
   {title: 'Icons', Section: IconsSection},
   {title: 'Colours', Section: ColorsSection},
