@@ -13,11 +13,12 @@ type Props = Omit<ComponentProps<typeof Text>, 'style'> &
     /** Emphasises what stands between two "#" of a plain text. */
     enableHighlight?: boolean;
     highlightStyle?: StyleProp<TextStyle>;
-    /** The style comes from `useAnimatedStyle`. */
-    animated?: boolean;
-    style?: StyleProp<TextStyle>;
     children?: ReactNode;
-  };
+  } & (
+    | {animated?: false; style?: StyleProp<TextStyle>}
+    /** The style comes from `useAnimatedStyle`. */
+    | {animated: true; style?: ComponentProps<typeof Animated.Text>['style']}
+  );
 
 const BOLD: TextStyle = {fontWeight: 'bold'};
 
@@ -34,7 +35,7 @@ export function CustomText({
   line,
   enableHighlight = false,
   highlightStyle = BOLD,
-  animated = false,
+  animated,
   style,
   children = '',
   ...others

@@ -1,4 +1,4 @@
-import type {ComponentProps} from 'react';
+import type {ComponentPropsWithRef} from 'react';
 import {type StyleProp, TextInput, type TextStyle} from 'react-native';
 
 import {PlACEHOLDER} from '@/constants/palette';
@@ -6,10 +6,13 @@ import {inputStart} from '@/device/direction';
 
 import {type TextLook, textStyle} from './theme/textStyle';
 
-type Props = Omit<ComponentProps<typeof TextInput>, 'style' | 'textAlign'> &
+type Props = Omit<ComponentPropsWithRef<typeof TextInput>, 'style' | 'textAlign'> &
   Pick<TextLook, 'type' | 'color'> & {style?: StyleProp<TextStyle>};
 
-const BARE = {textAlign: inputStart, outlineWidth: 0, padding: 0} as const;
+/** What a `ref` to the field gives. */
+export type TextField = TextInput;
+
+const BARE = {textAlign: inputStart, outlineStyle: 'solid', outlineWidth: 0, padding: 0} as const;
 
 /** A bare text field in the app's type; its box is up to the caller. */
 export function CustomTextInput({type, color, style, ...others}: Props) {

@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import {StyleSheet} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 
 import {BLACK} from '@/constants/palette';
@@ -29,7 +30,7 @@ export function Icon({name, size = 24, color = BLACK}: Props) {
         strokeLinejoin: 'round',
       } as const);
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={[styles.icon]}>
       <Path d={glyph.path} {...pen} />
     </Svg>
   );
@@ -59,3 +60,5 @@ export function IconOrDrawing({
     <Shape size={size} width={size} height={size} color={color} />
   );
 }
+
+const styles = StyleSheet.create({icon: {flexShrink: 0}});

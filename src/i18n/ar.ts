@@ -12,6 +12,15 @@ export const ar: Record<keyof typeof en, string> & Record<string, string> = {
   care_number: 'يرجى التواصل مع خدمة العملاء على الرقم {{number}} للمساعدة.',
   close: 'إغلاق',
 
+  // Names of header buttons.
+  information: 'معلومات',
+  add: 'إضافة',
+  edit: 'تعديل',
+  cancel: 'إلغاء',
+  menu: 'القائمة',
+  favourites: 'المفضلة',
+  shopping_list: 'قائمة التسوق',
+
   // Asked before the server's texts have come.
   onboarding_language_title: 'ما اللغة التي تفضلها؟',
   onboarding_language_description: 'أخبرنا بما يناسبك وسنعدّ التطبيق لك.',

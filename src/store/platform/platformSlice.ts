@@ -7,9 +7,17 @@ export type PlatformState = {
   platform_id: PlatformType;
   /** A vertical's landing page is opening or open. */
   isPlatform: boolean;
+  /** Colours that the page's hero banner lends to the header; none without its image. */
+  headerTheme: HeaderTheme | null;
 };
 
-const initialState: PlatformState = {platform_id: PlatformType.RESTAURANT, isPlatform: false};
+export type HeaderTheme = {image?: string; bgColor: string; textColor: string};
+
+const initialState: PlatformState = {
+  platform_id: PlatformType.RESTAURANT,
+  isPlatform: false,
+  headerTheme: null,
+};
 
 const platformSlice = createSlice({
   name: 'platform',
@@ -21,8 +29,11 @@ const platformSlice = createSlice({
     setPlatformFlag(state, {payload}: PayloadAction<boolean>) {
       state.isPlatform = payload;
     },
+    setHeaderTheme(state, {payload}: PayloadAction<HeaderTheme | null>) {
+      state.headerTheme = payload;
+    },
   },
 });
 
-export const {updatePlatformId, setPlatformFlag} = platformSlice.actions;
+export const {updatePlatformId, setPlatformFlag, setHeaderTheme} = platformSlice.actions;
 export const platformReducer = platformSlice.reducer;

@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
+
+import {CustomText} from '@/components/CustomText';
+import {_styles} from '@/components/theme';
+import {colors} from '@/constants/palette';
+import {hp, wp} from '@/utils/sizing';
+
+import {BalancedRow} from './BalancedRow';
+import {SystemBar} from './SystemBar';
+import {HeaderActions} from './topNavbar/HeaderActions';
+import {LeaveButton} from './topNavbar/LeaveButton';
+import {LocationButton} from './topNavbar/LocationButton';
+import {TopNavbarMode, type TopNavbarProps} from './topNavbar/props';
+import {SearchBar} from './topNavbar/SearchBar';
+import {type HeaderLook, useHeaderLook} from './topNavbar/useHeaderLook';
+import {useSearchCollapse} from './topNavbar/useSearchCollapse';
+
+export {TopNavbarMode};
+
+const ROW = wp(50);
+const BUTTONS = wp(40);
+const GAP = wp(15);
+
+/** The header of most screens: way out, title or delivery place, actions, and a search bar. */
+export default function TopNavbar(props: TopNavbarProps) {
+  const {mode = TopNavbarMode.Column, isLocationSelectionEnabled, isLocationCentered} = props;
+  const look = useHeaderLook();
+  const {isCollapsed, collapse} = useSearchCollapse(props.scrollEventName);
+  const [sides, setSides] = useState({start: 0, end: 0});
+
+  const search = props.isSearchbarEnabled && <SearchBar {...props} look={look} />;
+  const hasSearchRow = Boolean(search) && mode === TopNavbarMode.Column;
+
+  const height = useAnimatedStyle(() => ({
+    height: hasSearchRow ? ROW * (2 - collapse.get()) : ROW,
+  }));
+  const middle = useAnimatedStyle(() => ({
+    opacity: interpolate(collapse.get(), [0, 0.5], [1, 0], 'clamp'),
+  }));
+  // Collapsed, the search bar stands between the buttons of the title row.
+  const searchRow = useAnimatedStyle(() => ({
+    transform: [{translateY: -(BUTTONS + GAP) * collapse.get()}],
+  }));
+  const besideStart = useAnimatedStyle(() => ({
+    width: collapse.get() * (sides.start && sides.start + GAP),
+  }));
+  const besideEnd = useAnimatedStyle(() => ({
+    width: collapse.get() * (sides.end && sides.end + wp(8)),
+  }));
+
+  return (
+    <View style={styles.layer}>
+      {props.isFromModal ? (
+        <Animated.View style={[styles.top, look.background]} />
+      ) : (
+        <SystemBar color={props.statusBarColor} isHero={look.isHero} style={look.background} />
+      )}
+      <Animated.View
+        style={[
+          styles.bar,
+          look.background,
+          !props.isFromCart && !props.fromMarket && _styles.shadow_bottom,
+          props.containerStyles,
+        ]}>
+        <Animated.View style={height}>
+          <View style={styles.titleRow}>
+            <BalancedRow
+              isBalanced={!isLocationSelectionEnabled || isLocationCentered}
+              onSides={setSides}
+              start={<LeaveButton {...props} look={look} />}
+              end={<HeaderActions {...props} look={look} />}>
+              <Animated.View
+                style={[styles.middle, middle, {pointerEvents: isCollapsed ? 'none' : 'auto'}]}>
+                {isLocationSelectionEnabled ? (
+                  <LocationButton {...props} look={look} />
+                ) : (
+                  <Title {...props} look={look} />
+                )}
+                {!hasSearchRow && search}
+              </Animated.View>
+            </BalancedRow>
+          </View>
+          {hasSearchRow && (
+            <Animated.View style={[styles.searchRow, searchRow]}>
+              <Animated.View style={besideStart} />
+              {search}
+              <Animated.View style={besideEnd} />
+            </Animated.View>
+          )}
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
+
+function Title({title, titleColor, description, look}: TopNavbarProps & {look: HeaderLook}) {
+  return (
+    <View style={styles.title}>
+      {title ? (
+        <CustomText
+          animated
+          type="H5"
+          line={1}
+          textAlign="center"
+          accessibilityRole="header"
+          style={[look.text, titleColor !== undefined && {color: titleColor}]}>
+          {title}
+        </CustomText>
+      ) : null}
+      {description ? (
+        <CustomText
+          type="P3"
+          line={1}
+          textAlign="center"
+          color={look.isHero ? look.iconColor : colors.secondary.text}>
+          {description}
+        </CustomText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {zIndex: 1},
+  top: {height: hp(12)},
+  bar: {paddingHorizontal: GAP, paddingBottom: wp(4)},
+  titleRow: {justifyContent: 'center', height: BUTTONS},
+  middle: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10},
+  title: {flex: 1},
+  searchRow: {position: 'absolute', start: 0, end: 0, top: BUTTONS + GAP, flexDirection: 'row'},
+});

@@ -1,0 +1,95 @@
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import TopNavbar from '@/components/headers/TopNavbar';
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import Loader from '@/components/Loader';
+import {LoadingMark} from '@/components/LoadingMark';
+import {SafeAreaLayout} from '@/components/SafeAreaLayout';
+import {colors} from '@/constants/palette';
+import {WebPage} from '@/device/webPage';
+import type {WebPageProps} from '@/device/webPage/types';
+import {normalize} from '@/utils/sizing';
+
+/** The site's own way around makes no sense inside the app. */
+const HIDE_SITE_FRAME = `
+  const style = document.createElement('style');
+  style.textContent = 'nav, footer {display: none !important}';
+  document.head.append(style);
+`;
+
+/** A page of the web site as a page of the app. */
+export function WebViewLayoutWithNoHeader({
+  title,
+  source,
+}: {
+  title: string;
+  source: WebPageProps['source'];
+}) {
+  const [hasLoaded, setLoaded] = useState(false);
+  return (
+    <View style={styles.page}>
+      <TopNavbarV3 left="go_back" disableShadow title={title} />
+      <View style={styles.card}>
+        <WebPage source={source} script={HIDE_SITE_FRAME} onLoad={() => setLoaded(true)} />
+      </View>
+      {!hasLoaded && <Loader />}
+    </View>
+  );
+}
+
+type WebViewLayoutProps = {
+  title: string;
+  url?: string;
+  /** Shown without `url`. */
+  html?: string;
+  style?: StyleProp<ViewStyle>;
+  overrideBackPress?: () => void;
+};
+
+/** A web page or a text with markup, under the older header. */
+export function WebViewLayout({
+  title,
+  url,
+  html = '',
+  style,
+  overrideBackPress,
+}: WebViewLayoutProps) {
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <SafeAreaLayout edges={['bottom']} containerSyles={[styles.fill, style]}>
+      <TopNavbar title={title} isBackEnabled overrideBackPress={overrideBackPress} />
+      <View style={styles.fill}>
+        <WebPage
+          source={url ? {uri: url} : {html}}
+          onLoadStart={() => setLoading(true)}
+          onLoadProgress={() => setLoading(false)}
+        />
+        {isLoading && (
+          <View style={styles.loading}>
+            <LoadingMark size={100} color={colors.primary} />
+          </View>
+        )}
+      </View>
+    </SafeAreaLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, gap: normalize(8), backgroundColor: colors.background},
+  card: {
+    flex: 1,
+    borderTopStartRadius: normalize(16),
+    borderTopEndRadius: normalize(16),
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  fill: {flex: 1, backgroundColor: colors.white},
+  loading: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+});

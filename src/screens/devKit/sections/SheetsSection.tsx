@@ -1,0 +1,146 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {CustomTextInput} from '@/components/CustomTextInput';
+import {useCustomModal, usePopUpAlert} from '@/components/feedback';
+import {Sheet} from '@/components/Sheet';
+import {colors} from '@/constants/palette';
+import {wp} from '@/utils/sizing';
+
+import {Piece} from '@/screens/devKit/Piece';
+import {oneOf, useControls} from '@/screens/devKit/useControls';
+
+const ROWS = Array.from({length: 30}, (_, index) => `Row ${index + 1}`);
+
+export function SheetsSection() {
+  const {navigate} = useNavigation();
+  return (
+    <>
+      <SheetPiece />
+      <CustomSheetPiece />
+      <Piece name="Pages">
+        <ButtonV2
+          size="medium"
+          variant="secondary"
+          onPress={() => navigate('Settings', {screen: 'PartnerWithUs'})}>
+          Web page
+        </ButtonV2>
+        <ButtonV2
+          size="medium"
+          variant="secondary"
+          onPress={() => navigate('Settings', {screen: 'ChooseCountry'})}>
+          Choice of country
+        </ButtonV2>
+      </Piece>
+    </>
+  );
+}
+
+function SheetPiece() {
+  const [isOpen, setOpen] = useState(false);
+  const [rows, setRows] = useState(2);
+  const [closedBy, setClosedBy] = useState('');
+  const {openModal} = useCustomModal();
+  const {openAlert, closeAlert} = usePopUpAlert();
+  const {values, controls} = useControls({
+    isDismissible: true,
+    handle: oneOf('above', 'over', 'none'),
+  });
+  return (
+    <Piece name="Sheet" controls={controls}>
+      <ButtonV2 size="medium" onPress={() => setOpen(true)}>
+        Open the sheet
+      </ButtonV2>
+      <CustomText type="P3" textAlign="center" color={colors.secondary.text}>
+        {closedBy && `Closed by ${closedBy}`}
+      </CustomText>
+      <Sheet
+        {...values}
+        isOpen={isOpen}
+        label="Example"
+        onClose={() => setOpen(false)}
+        onClosed={setClosedBy}>
+        <View style={{gap: wp(12), padding: wp(20)}}>
+          <CustomTextInput placeholder="A text field" accessibilityLabel="A text field" />
+          {ROWS.slice(0, rows).map(row => (
+            <CustomText key={row}>{row}</CustomText>
+          ))}
+          <ButtonV2
+            size="small"
+            variant="secondary"
+            onPress={() => setRows(rows < ROWS.length ? rows + 7 : 2)}>
+            {rows < ROWS.length ? 'More' : 'Fewer'}
+          </ButtonV2>
+          <ButtonV2
+            size="small"
+            variant="secondary"
+            onPress={() =>
+              openModal({title: 'Above', children: <CustomText>Another sheet</CustomText>})
+            }>
+            Sheet above
+          </ButtonV2>
+          <ButtonV2
+            size="small"
+            variant="secondary"
+            onPress={() =>
+              openAlert({title: 'Above', buttons: [{label: 'OK', onPress: closeAlert}]})
+            }>
+            Alert above
+          </ButtonV2>
+          <ButtonV2 size="small" onPress={() => setOpen(false)}>
+            Close
+          </ButtonV2>
+        </View>
+      </Sheet>
+    </Piece>
+  );
+}
+
+function CustomSheetPiece() {
+  const {openModal, closeModal} = useCustomModal();
+  const {values, controls} = useControls({
+    nonDismissible: false,
+    hideHandle: false,
+    fullFlow: false,
+    variant: oneOf('default', 'deepPurple', 'prime', 'pearls'),
+    title: 'Sort by',
+  });
+  const color = values.variant === 'default' ? colors.TextSelected : colors.white;
+  const primaryButton = {label: 'Apply', onPress: closeModal};
+  return (
+    <Piece name="useCustomModal" controls={controls}>
+      <ButtonV2
+        size="medium"
+        onPress={() =>
+          openModal({
+            ...values,
+            primaryButton,
+            children: <CustomText color={color}>Whatever a screen wants to show</CustomText>,
+          })
+        }>
+        Open with content
+      </ButtonV2>
+      <ButtonV2
+        size="medium"
+        variant="secondary"
+        onPress={() =>
+          openModal({
+            ...values,
+            flatListProps: {
+              data: ROWS,
+              renderItem: ({item}) => (
+                <CustomText color={color} style={{padding: wp(16)}}>
+                  {item}
+                </CustomText>
+              ),
+            },
+          })
+        }>
+        Open with a list
+      </ButtonV2>
+    </Piece>
+  );
+}
