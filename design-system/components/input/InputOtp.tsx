@@ -2,7 +2,6 @@ import {useRef, useState} from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  Text,
   type TextInput,
   type TextInputProps,
   View,
@@ -14,6 +13,7 @@ import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
+import {FixedText} from '../base/FixedText';
 import {sanitizeDigits} from '../base/digits';
 import {MessageLine} from '../base/MessageLine';
 import {rowFrom} from '../base/sides';
@@ -63,12 +63,11 @@ export function InputOtp({
         {Array.from({length: cellCount}, (_, position) => (
           <View key={position} aria-hidden style={styles.cell}>
             {position < digits.length ? (
-              <Text
-                allowFontScaling={false}
+              <FixedText
                 testID={`otp-digit-${position}`}
                 style={[type, {color: colors[digitColor]}]}>
                 {digits[position]}
-              </Text>
+              </FixedText>
             ) : (
               <View
                 testID={`otp-dot-${position}`}
@@ -144,7 +143,11 @@ const styles = StyleSheet.create({
     borderRadius: semanticCornerRadius.full,
   },
   input: {
-    ...StyleSheet.absoluteFill,
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    width: '100%',
+    height: '100%',
     color: 'transparent',
     // An invisible field takes no touches on iOS, and offers no paste then.
     opacity: 0.02,

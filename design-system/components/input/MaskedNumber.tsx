@@ -27,7 +27,13 @@ export function MaskedNumber({digits, digitCount, type, ...rest}: MaskedNumberPr
           aria-hidden
           numberOfLines={1}
           allowFontScaling={false}
-          style={[type, styles.maskGroup, textStyle(false), {color: colors['text/base']}]}>
+          style={[
+            type,
+            styles.steady,
+            styles.maskGroup,
+            textStyle(false),
+            {color: colors['text/base']},
+          ]}>
           {typed}
           <Text style={{color: colors['text/tertiary']}}>{toCome}</Text>
         </Text>
@@ -38,7 +44,7 @@ export function MaskedNumber({digits, digitCount, type, ...rest}: MaskedNumberPr
           keyboardType="number-pad"
           textContentType="telephoneNumber"
           autoComplete="tel-national"
-          style={[styles.input, inputStyle(false)]}
+          style={[styles.steady, styles.input, inputStyle(false)]}
           {...rest}
         />
       </View>
@@ -56,5 +62,14 @@ const styles = StyleSheet.create({
     writingDirection: 'ltr',
     pointerEvents: 'none',
   },
-  input: {...StyleSheet.absoluteFill, color: 'transparent'},
+  input: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    width: '100%',
+    height: '100%',
+    color: 'transparent',
+  },
+  // Digits of one width: what follows a typed one does not move.
+  steady: {fontVariant: ['tabular-nums']},
 });
