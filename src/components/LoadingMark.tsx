@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useText} from '@/hooks/useText';
 
-/** The brand's mark in a turning arc. */
+/** The brand's mark in a turning arc, with some air around it. */
 export function LoadingMark({size, color}: {size: number; color: string}) {
   const text = useText();
   return (
@@ -11,15 +11,16 @@ export function LoadingMark({size, color}: {size: number; color: string}) {
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={text('loading', 'Loading')}
-      style={{width: size, height: size}}>
-      <Spinner size={size} color={color} />
+      style={[styles.room, {width: size, height: size}]}>
+      <Spinner size={size * 0.7} color={color} />
       <View style={styles.mark}>
-        <Movaro logoOnly size={size * 0.45} color={color} />
+        <Movaro logoOnly size={size * 0.32} color={color} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  mark: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
+  room: {alignItems: 'center', justifyContent: 'center'},
+  mark: {position: 'absolute'},
 });

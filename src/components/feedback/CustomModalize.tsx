@@ -12,24 +12,33 @@ import {SheetList, type SheetListProps} from '@/components/sheet/SheetScroll';
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
 
 const {prime, pearls} = colors.app;
-/** Behind header and panels; the panels; the handle; the top corners. */
+/** The ground behind header and panels, the panels, the title, the handle, the top corners. */
 const LOOKS = {
   default: {
     background: colors.grey.light,
     panel: colors.white,
+    title: 'black',
     handle: 'rgba(0, 0, 0, 0.16)',
     radius: 32,
   },
-  deepPurple: {background: colors.DeepPurple, panel: '#301244', handle: colors.white, radius: 32},
+  deepPurple: {
+    background: colors.DeepPurple,
+    panel: '#301244',
+    title: colors.white,
+    handle: colors.white,
+    radius: 32,
+  },
   prime: {
     background: prime.background,
     panel: prime.container,
+    title: colors.white,
     handle: prime.container,
     radius: 32,
   },
   pearls: {
     background: pearls.onboarding_card,
     panel: pearls.onboarding_card,
+    title: colors.white,
     handle: 'rgba(255, 255, 255, 0.32)',
     radius: wp(52),
   },
@@ -118,14 +127,15 @@ export function CustomModalize({
       isDismissible={!nonDismissible}
       handle={hideHandle || nonDismissible ? 'none' : fullFlow && !title ? 'over' : 'above'}
       handleColor={look?.handle}
-      backgroundColor={variant === 'pearls' ? 'transparent' : look?.background}
+      // The club's pictures reach over the edge, and shape the sheet themselves.
+      backgroundColor={variant === 'pearls' && fullFlow ? 'transparent' : look?.background}
       cornerRadius={look?.radius}
       height={flatListProps && SCREEN_HEIGHT / 1.5}
       scrolls={!flatListProps && !(fullFlow && overflowVisible)}
       overflows={overflowVisible}
       header={
         sheetHeaderComponent ??
-        (title ? <TitleRow title={title} color={look?.background} onClose={close} /> : null)
+        (title ? <TitleRow title={title} look={look} onClose={close} /> : null)
       }
       footer={
         hasButtons ? (
@@ -156,18 +166,24 @@ const FooterButton = ({label, size = 'medium', ...button}: SheetButton) => (
   </OveridedButton>
 );
 
-type TitleRowProps = {title: string; color?: string; onClose: () => void};
+type TitleRowProps = {title: string; look?: (typeof LOOKS)['default']; onClose: () => void};
 
-const TitleRow = ({title, color, onClose}: TitleRowProps) => (
+const TitleRow = ({title, look, onClose}: TitleRowProps) => (
   <View style={styles.titleRow}>
-    <CustomText type="P1_SB" textAlign="center" line={1} style={styles.title}>
+    <CustomText
+      type="P1_SB"
+      color={look?.title}
+      textAlign="center"
+      line={1}
+      accessibilityRole="header"
+      style={styles.title}>
       {title}
     </CustomText>
     <CircleButton
       iconName="ri-close-line"
       accessibilityLabel="goback"
-      iconColor="black"
-      styles={[styles.cross, {backgroundColor: color}]}
+      iconColor={look?.title}
+      styles={[styles.cross, {backgroundColor: look?.background}]}
       onPress={onClose}
     />
   </View>

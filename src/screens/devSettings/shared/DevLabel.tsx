@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {isRTL} from '@/device/direction';
@@ -22,18 +22,29 @@ export function DevLabel() {
       cancellable: true,
     });
   return (
-    <Pressable accessibilityRole="button" onPress={askToHide} style={styles.ribbon}>
-      <CustomText type="P1_BOLD" color="white" textAlign="center" letterSpacing={0.5}>
-        Dev
-      </CustomText>
-    </Pressable>
+    // Cuts the ribbon's ends off, or a browser could scroll the app to see them.
+    <View pointerEvents="box-none" style={styles.corner}>
+      <Pressable accessibilityRole="button" onPress={askToHide} style={styles.ribbon}>
+        <CustomText type="P1_BOLD" color="white" textAlign="center" letterSpacing={0.5}>
+          Dev
+        </CustomText>
+      </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ribbon: {
+  corner: {
     position: 'absolute',
     zIndex: 999,
+    bottom: 0,
+    end: 0,
+    width: 80,
+    height: 80,
+    overflow: 'hidden',
+  },
+  ribbon: {
+    position: 'absolute',
     bottom: 18,
     end: -22,
     width: 100,
