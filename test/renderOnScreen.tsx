@@ -1,0 +1,26 @@
+import {type NavigationAction, NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {render} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {Provider} from 'react-redux';
+
+import {createAppStore} from '@/store/store';
+
+const Stack = createStackNavigator();
+
+/** Draws an element as the only screen of an app. `asked` collects the pages that it wants opened. */
+export function renderOnScreen(element: ReactElement) {
+  const {store} = createAppStore();
+  const asked: NavigationAction[] = [];
+  const app = (shown: ReactElement) => (
+    <Provider store={store}>
+      <NavigationContainer onUnhandledAction={action => asked.push(action)}>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="Test">{() => shown}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  );
+  const {rerender} = render(app(element));
+  return {store, asked, redraw: (next: ReactElement) => rerender(app(next))};
+}
