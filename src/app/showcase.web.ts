@@ -4,6 +4,8 @@ import {hideLaunchScreen} from '@/device/launchScreen';
 
 async function loadShowcase() {
   const showcase = await import('@brevant/design-system');
+  // The app may have left the page in the Arabic direction.
+  document.documentElement.dir = 'ltr';
   hideLaunchScreen();
   return showcase;
 }
