@@ -48,6 +48,8 @@ export const SERVICE_HOSTS = {
   whatsApp: process.env.EXPO_PUBLIC_WHATSAPP_HOST || 'https://wa.me/',
   /** Places, addresses and the map of the browser. */
   maps: process.env.EXPO_PUBLIC_MAPS_HOST || `${localBackEnd}maps/`,
+  /** Names of points for Huawei phones. */
+  sites: process.env.EXPO_PUBLIC_SITES_HOST || `${localBackEnd}maps/`,
   /** Feature flags. */
   flags: process.env.EXPO_PUBLIC_FLAGS_HOST ?? `${localBackEnd}flags/`,
   /** Where the browser's stand-ins for phone services report and listen. */
@@ -62,6 +64,11 @@ export const PROFILE_PACK_ENC_SECRET =
   process.env.EXPO_PUBLIC_PROFILE_PACK_SECRET || 'bG9jYWwtYmFjay1lbmQtcHJvZmlsZS1wYWNrLWtleSE=';
 export const PROFILE_PACK_LABEL_PREFIX =
   process.env.EXPO_PUBLIC_PROFILE_PACK_LABEL || 'profile-pack-key-v1:';
+
+/** Seals the app's mark for SMS codes; 88 characters. Must equal the back end's. */
+export const SIGN_IN_PASS_PHRASE =
+  process.env.EXPO_PUBLIC_SIGN_IN_PASS_PHRASE ||
+  'bG9jYWwtYmFjay1lbmQtc2lnbi1pbi1wYXNzLXBocmFzZS1sb2NhbC1iYWNrLWVuZC1zaWduLWluLXBhc3MtIQ==';
 
 export const ANALYTICS_KEYS = {
   production: process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? 'local-production',
@@ -88,3 +95,8 @@ export const IMAGE_HOSTS = {
 
 /** The back end asks for a password that no customer ever types. */
 export const REGISTRATION_PASSWORD = process.env.EXPO_PUBLIC_REGISTRATION_PASSWORD ?? 'Kelvadi1';
+
+/** The country that orders go to, as geocoders write it in each language. */
+export const HOME_COUNTRY_NAMES = (process.env.EXPO_PUBLIC_COUNTRY_NAMES || 'Vudiv,فوديف').split(
+  ',',
+);

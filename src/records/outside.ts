@@ -1,7 +1,7 @@
 /** What stands in for phone services and vendors in the browser and on one machine. */
 
 /** Something that reaches the running app, or launches it. */
-export type OutsideEvent = Notice | OpenedLink | InAppMessage | {kind: 'flags'};
+export type OutsideEvent = Notice | OpenedLink | InAppMessage | TextMessage | {kind: 'flags'};
 
 /** A push notice, with the data that the app acts on when it is opened. */
 export type Notice = {kind: 'notice'; title: string; body: string; data: Record<string, string>};
@@ -12,6 +12,9 @@ export type OpenedLink = {
   /** Known only after the installation that the link led to. */
   is_deferred?: boolean;
 };
+
+/** An SMS that the phone hands to the app, because the app's mark stands in it. */
+export type TextMessage = {kind: 'sms'; text: string};
 
 export type InAppMessage = {
   kind: 'message';

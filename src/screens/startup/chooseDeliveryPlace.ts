@@ -1,27 +1,15 @@
-import type {Address} from '@/records/address';
-import type {DeliveryDetails} from '@/records/deliveryDetails';
 import {setCustomerInitalLocationAction} from '@/store/app/appSlice';
 import {
   changeDeliveryAddress,
   changeDeliveryAddressFromCoords,
   nearestAddress,
+  savedPoint,
 } from '@/store/app/deliveryPoint';
 import {isGcc} from '@/store/country/market';
 import type {SplashData} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
 
 import type {StartPosition} from './findPosition';
-
-const fromSaved = (address: Address): DeliveryDetails => ({
-  latitude: address.latitude,
-  longitude: address.longitude,
-  address_id: address.id,
-  delivery_address_shortname: address.delivery_address_shortname,
-  address_type: address.address_type || 0,
-  address: address.custumer_address,
-  location_id: null,
-  AddressDetailsForEdit: {location_name: address.location_name},
-});
 
 /** Makes the phone's position the delivery point, named after the served area around it. */
 async function GetLocationNameAndLocationID({dispatch}: AppStore, position: StartPosition) {
@@ -64,7 +52,7 @@ export async function validateData(
     if (saved.location_name) {
       dispatch(setCustomerInitalLocationAction(saved.location_name));
     }
-    await dispatch(changeDeliveryAddress(fromSaved(saved)));
+    await dispatch(changeDeliveryAddress(savedPoint(saved)));
   } else {
     await GetLocationNameAndLocationID(store, position);
   }

@@ -2,6 +2,7 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
+import type {Address} from '@/records/address';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {AppDispatch, RootState} from '@/store/store';
@@ -109,6 +110,18 @@ export const isRejected = (answer: UnknownAction): boolean => 'error' in answer;
 /** Only a shipping market has delivery points without a place on the map. */
 export const isShippingPoint = (details: DeliveryDetails | null): boolean =>
   details !== null && !details.latitude;
+
+/** A saved address as the place that orders go to. */
+export const savedPoint = (address: Address): DeliveryDetails => ({
+  latitude: address.latitude,
+  longitude: address.longitude,
+  address_id: address.id,
+  delivery_address_shortname: address.delivery_address_shortname,
+  address_type: address.address_type || 0,
+  address: address.custumer_address,
+  location_id: null,
+  AddressDetailsForEdit: {location_name: address.location_name},
+});
 
 type Saved = Point & {id: number; delivery_address_shortname: string; custumer_address: string};
 

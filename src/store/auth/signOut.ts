@@ -1,0 +1,49 @@
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {backgroundRecord} from '@/device/backgroundRecord';
+import {storage} from '@/device/storage';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {getStore} from '@/services/storeAccess';
+import InAppStoryService from '@/services/stories/InAppStoryService';
+import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
+
+import {signedOut} from './signedOut';
+
+const GUEST = 'Guest User';
+
+/** Who the phone's work without screens is done for; the push token beside it stays. */
+export async function changeBackgroundUser(user_id: number | typeof GUEST): Promise<void> {
+  try {
+    const record: object = JSON.parse((await backgroundRecord.getData()) ?? '{}') ?? {};
+    await backgroundRecord.setData(JSON.stringify({...record, user_id}));
+  } catch (error) {
+    console.log('Error in BackgroundService:', error);
+  }
+}
+
+/** The same place on the map, but no longer the customer's address. */
+async function forgetAddress() {
+  const store = getStore();
+  const {latitude = null, longitude = null} = store.getState().app.deliveryDetails ?? {};
+  await store.dispatch(changeDeliveryAddress({latitude, longitude, location_id: null}, {}));
+  if (latitude && longitude) {
+    // Its name may come later, or never.
+    void store.dispatch(changeDeliveryAddressFromCoords({latitude, longitude}));
+  }
+}
+
+/**
+ * Leaves nothing of the customer on the phone but the baskets. The caller moves to a screen that
+ * guests may see. Needs no connection and never rejects.
+ */
+export async function signOut(): Promise<void> {
+  getStore().dispatch(signedOut());
+  InAppStoryService.clearUserId();
+  AnalyticService.recordEvent('Logout');
+  AnalyticService.profileSet({isLoggedIn: false});
+  await Promise.allSettled([
+    storage.removeItem(STORAGE_KEYS.token),
+    storage.removeItem(STORAGE_KEYS.profileSent),
+    forgetAddress(),
+    changeBackgroundUser(GUEST),
+  ]);
+}

@@ -1,0 +1,7 @@
+/** The text with its digits as 0 to 9, whether an Arabic or a Persian keyboard typed them. */
+export const latinDigits = (text: string): string =>
+  // In both rows the last four bits are the value.
+  text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, digit => String(digit.charCodeAt(0) % 16));
+
+/** The digits of a text and nothing else. */
+export const digitsOf = (text: string): string => latinDigits(text).replace(/\D/g, '');
