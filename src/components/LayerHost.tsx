@@ -1,6 +1,11 @@
 import {type ReactNode, useEffect, useId, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useBackButton} from '@/device/backRequest';
+import {rootNavigationRef} from '@/navigation/rootReference';
+
+import {Coverable} from './Coverable';
+
 type Layer = {id: string; node: ReactNode};
 
 let layers: readonly Layer[] = [];
@@ -36,18 +41,19 @@ export function dropLayer(id: string) {
  */
 export function LayerHost({children}: {children: ReactNode}) {
   const shown = useSyncExternalStore(subscribe, () => layers);
+  useBackButton(() => {
+    const canGoBack = rootNavigationRef.isReady() && rootNavigationRef.canGoBack();
+    if (canGoBack) {
+      rootNavigationRef.goBack();
+    }
+    return canGoBack;
+  });
   return (
     <View style={styles.fill}>
-      <View style={styles.fill} aria-hidden={shown.length > 0}>
-        {children}
-      </View>
+      <Coverable isCovered={shown.length > 0}>{children}</Coverable>
       {shown.map(({id, node}, index) => (
-        <View
-          key={id}
-          style={StyleSheet.absoluteFill}
-          pointerEvents="box-none"
-          aria-hidden={index < shown.length - 1}>
-          {node}
+        <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+          <Coverable isCovered={index < shown.length - 1}>{node}</Coverable>
         </View>
       ))}
     </View>

@@ -1,5 +1,6 @@
 import {createContext, type ReactNode, useContext, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+
+import {Coverable} from '@/components/Coverable';
 
 import {AlertPopUp, type PopUpAlertOptions} from './AlertPopUp';
 
@@ -24,12 +25,8 @@ export function AlertProvider({children}: {children: ReactNode}) {
 
   return (
     <AlertContext value={alert}>
-      <View style={styles.fill} aria-hidden={isOpen}>
-        {children}
-      </View>
+      <Coverable isCovered={isOpen}>{children}</Coverable>
       {isOpen && <AlertPopUp {...options} handleClose={alert.closeAlert} />}
     </AlertContext>
   );
 }
-
-const styles = StyleSheet.create({fill: {flex: 1}});

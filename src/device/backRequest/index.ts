@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 import {BackHandler} from 'react-native';
 
-import type {UseBackRequest} from './types';
+import type {BackRequest} from './types';
 
-export const useBackRequest: UseBackRequest = (isActive, onBack) => {
+export const useBackRequest: BackRequest['useBackRequest'] = (isActive, onBack) => {
   const answer = useEffectEvent(onBack);
 
   useEffect(() => {
@@ -17,3 +17,5 @@ export const useBackRequest: UseBackRequest = (isActive, onBack) => {
     return () => subscription.remove();
   }, [isActive]);
 };
+
+export const useBackButton: BackRequest['useBackButton'] = () => {};

@@ -25,7 +25,7 @@ export function RenderCountry({country, isChosen, isLast, onPress}: RenderCountr
         style={({pressed}) => [styles.row, pressed && styles.pressed]}
         onPress={() => onPress(country)}>
         <View style={styles.flag}>
-          <Picture source={country.flagImg} contentFit="fill" style={styles.picture} />
+          <Picture source={country.flagImg} style={styles.picture} />
         </View>
         <CustomText type="P2_MEDIUM" lineHeight={hp(18)} style={styles.name}>
           {country.english_name}
