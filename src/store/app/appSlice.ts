@@ -6,6 +6,7 @@ import type {Point} from '@/records/common';
 import type {DialCode} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {Country} from '@/records/startup';
+import {signedOut} from '@/store/auth/signedOut';
 import type {RootState} from '@/store/store';
 
 import {
@@ -145,6 +146,14 @@ const appSlice = createSlice({
   },
   extraReducers: builder => {
     builder
+      .addCase(signedOut, state => {
+        const {latitude = null, longitude = null} = state.deliveryDetails ?? {};
+        // Guests look around the same place, but the address was the customer's.
+        state.deliveryDetails = state.deliveryDetails && {latitude, longitude};
+        state.locationPermission = initialState.locationPermission;
+        state.pickAndDrop = initialState.pickAndDrop;
+        state.flowData = initialState.flowData;
+      })
       .addCase(getCountriesAction.fulfilled, (state, {payload}) => {
         state.countries = payload.country;
       })

@@ -5,6 +5,9 @@ import type {Loyalty} from '@/records/pearls';
 import {fulfilled, pending, rejected} from '@/store/outcomes';
 import type {RootState} from '@/store/store';
 
+import {signedOut} from './signedOut';
+import type {SignInReply} from './signInRequests';
+
 export type AuthState = {
   /** Bearer token; none while signed out. */
   token: string | null;
@@ -34,6 +37,7 @@ const authSlice = createSlice({
   },
   extraReducers: builder => {
     builder
+      .addCase(signedOut, () => initialState)
       .addMatcher(fulfilled<SignInReply>('register/signup'), (state, {payload}) => {
         signIn(state, payload.token);
         state.userData = payload.userData ?? {};
@@ -69,8 +73,6 @@ const authSlice = createSlice({
       );
   },
 });
-
-type SignInReply = {token?: string | null; userData?: Partial<Customer>};
 
 /** Without a token nobody is signed in, whatever the answer says. */
 function signIn(state: AuthState, token: string | null | undefined) {

@@ -1,5 +1,7 @@
 import {createSlice} from '@reduxjs/toolkit';
 
+import {signedOut} from '@/store/auth/signedOut';
+
 export type CartLine = {Quantity: number};
 export type CartState = {ProductList: CartLine[]};
 
@@ -9,6 +11,9 @@ const cartSlice = createSlice({
   name: 'cart',
   initialState,
   reducers: {resetCartStateAction: () => initialState},
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialState);
+  },
 });
 
 export const {resetCartStateAction} = cartSlice.actions;

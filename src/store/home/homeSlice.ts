@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import {signedOut} from '@/store/auth/signedOut';
 import type {InfoSheet} from '@/records/common';
 
 export type HomeState = {
@@ -18,6 +19,9 @@ const homeSlice = createSlice({
     setBannerInfo(state, {payload}: PayloadAction<InfoSheet | null>) {
       state.bannerInfo = payload;
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialState);
   },
 });
 

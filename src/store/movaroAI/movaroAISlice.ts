@@ -1,5 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import {signedOut} from '@/store/auth/signedOut';
+
 export type MovaroAIState = {
   /** What the customer does now began with the assistant; events say so. */
   isAiFlowActive: boolean;
@@ -14,6 +16,9 @@ const movaroAISlice = createSlice({
     setAiFlowActive(state, {payload}: PayloadAction<boolean>) {
       state.isAiFlowActive = payload;
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialState);
   },
 });
 

@@ -1,5 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import {signedOut} from '@/store/auth/signedOut';
+
 export type OrdersState = {
   /** The customer's running orders. */
   ordeListHome: object[];
@@ -16,6 +18,9 @@ const ordersSlice = createSlice({
     setFragmentIndex(state, {payload}: PayloadAction<number>) {
       state.fragmentIndex = payload;
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialState);
   },
 });
 

@@ -5,6 +5,7 @@ import {isRTL} from '@/device/direction';
 import type {AddressSchema} from '@/records/address';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {StartUp, TextTable} from '@/records/startup';
+import {signedOut} from '@/store/auth/signedOut';
 import {fulfilled} from '@/store/outcomes';
 import type {RootState} from '@/store/store';
 
@@ -77,6 +78,13 @@ const splashSlice = createSlice({
   },
   extraReducers: builder => {
     builder
+      .addCase(signedOut, state => {
+        // The start-up reply is about the phone as well as about its customer.
+        const {userData: _, addressSchema: __, mobile_number: ___, ...ofAnybody} = state.splashData;
+        state.splashData = ofAnybody;
+        state.customerMobile = initialState.customerMobile;
+        state.recentUsedAdresses = initialState.recentUsedAdresses;
+      })
       .addCase(splashScreenAction.fulfilled, (state, {payload}) => {
         state.splashData = {...payload, keys: payload.language_keys[isRTL() ? 'ar' : 'en']};
         state.PlatfromList = payload.platforms ?? [];

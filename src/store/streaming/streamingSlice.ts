@@ -1,5 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import {signedOut} from '@/store/auth/signedOut';
+
 /** The partner programme: its join sheet and the sheet that confirms it. */
 export type StreamingState = {
   streamModal: boolean;
@@ -33,6 +35,9 @@ const streamingSlice = createSlice({
     setSuccessMessage(state, {payload}: PayloadAction<string>) {
       state.success_message = payload;
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialState);
   },
 });
 
