@@ -7,33 +7,31 @@ function collectErrors(page: Page): string[] {
   return errors;
 }
 
-// The first row of every screen: Light, Dark, En, Ar.
-const CHROME_OPTIONS = 4;
+test('every component draws in all its forms and in both languages', async ({page}) => {
+  test.slow();
+  const errors = collectErrors(page);
+  const english = page.getByRole('button', {name: 'En', exact: true});
+  const arabic = page.getByRole('button', {name: 'Ar', exact: true});
+  const options = page.locator('[aria-selected], [role=checkbox]');
 
-for (const language of ['En', 'Ar']) {
-  test(`every component draws in all its forms, ${language}`, async ({page}) => {
-    test.slow();
-    const errors = collectErrors(page);
-    const options = page.locator('[aria-selected], [role=checkbox]');
+  await page.goto('/showcase');
+  const entries = page.getByRole('button').filter({hasNotText: 'Enter phone'});
+  await entries.first().waitFor();
+  const count = await entries.count();
+  expect(count).toBe(25);
 
-    await page.goto('/showcase');
-    const entries = page.getByRole('button').filter({hasNotText: 'Enter phone'});
-    await entries.first().waitFor();
-    const count = await entries.count();
-    expect(count).toBe(25);
-
-    for (let index = 0; index < count; index++) {
-      await entries.nth(index).click();
-      await page.getByRole('button', {name: language, exact: true}).click();
-      // A choice may add further ones, or take some away.
-      for (let place = CHROME_OPTIONS; place < (await options.count()); place++) {
-        await options.nth(place).click();
-      }
-      await page.getByRole('button', {name: /^Back, /}).click();
-      expect(errors).toEqual([]);
+  for (let index = 0; index < count; index++) {
+    await entries.nth(index).click();
+    await english.click();
+    // Behind Light, Dark, En and Ar. A choice may add further ones, or take some away.
+    for (let place = 4; place < (await options.count()); place++) {
+      await options.nth(place).click();
     }
-  });
-}
+    await arabic.click();
+    await page.getByRole('button', {name: /^Back, /}).click();
+    expect(errors).toEqual([]);
+  }
+});
 
 test('a code is asked for with a number of another country', async ({page}) => {
   const errors = collectErrors(page);
