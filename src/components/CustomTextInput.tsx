@@ -6,24 +6,35 @@ import {inputStart} from '@/device/direction';
 
 import {type TextLook, textStyle} from './theme/textStyle';
 
-type Props = Omit<ComponentPropsWithRef<typeof TextInput>, 'style' | 'textAlign'> &
+export type CustomTextInputProps = Omit<
+  ComponentPropsWithRef<typeof TextInput>,
+  'style' | 'textAlign'
+> &
   Pick<TextLook, 'type' | 'color'> & {style?: StyleProp<TextStyle>};
 
 /** What a `ref` to the field gives. */
 export type TextField = TextInput;
 
-const BARE = {textAlign: inputStart, outlineStyle: 'solid', outlineWidth: 0, padding: 0} as const;
+const BARE = {
+  textAlign: inputStart,
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+  padding: 0,
+} as const;
+
+/** A browser lets a field of several lines grow with its text only when told. */
+const GROWING = {fieldSizing: 'content'} as TextStyle;
 
 /** A bare text field in the app's type; its box is up to the caller. */
-export function CustomTextInput({type, color, style, ...others}: Props) {
-  // A line height moves the text of a field out of its middle.
-  const {lineHeight: _, ...look} = textStyle({type, color}, [BARE, style]);
+export function CustomTextInput({type, color, style, ...others}: CustomTextInputProps) {
+  const {lineHeight, ...look} = textStyle({type, color}, [BARE, style]);
   return (
     <TextInput
       maxFontSizeMultiplier={1}
       placeholderTextColor={PlACEHOLDER}
       {...others}
-      style={look}
+      // In a field of one line, a line height moves the text out of the middle.
+      style={others.multiline ? [look, {lineHeight}, GROWING] : look}
     />
   );
 }

@@ -25,19 +25,21 @@ export function Chip({label, isOn, onPress}: {label: string; isOn: boolean; onPr
 export function Controls({controls}: {controls: Control[]}) {
   return (
     <View style={styles.panel}>
-      <View style={styles.switches}>
-        {controls.map(
-          control =>
-            control.kind === 'switch' && (
-              <Chip
-                key={control.name}
-                label={control.name}
-                isOn={control.value}
-                onPress={() => control.set(!control.value)}
-              />
-            ),
-        )}
-      </View>
+      {controls.some(({kind}) => kind === 'switch') && (
+        <View style={styles.switches}>
+          {controls.map(
+            control =>
+              control.kind === 'switch' && (
+                <Chip
+                  key={control.name}
+                  label={control.name}
+                  isOn={control.value}
+                  onPress={() => control.set(!control.value)}
+                />
+              ),
+          )}
+        </View>
+      )}
       {controls.map(
         control =>
           control.kind !== 'switch' && (

@@ -4,8 +4,10 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {_styles} from '@/components/theme';
-import {isRTL, setRTL} from '@/device/direction';
-import {restartApp} from '@/device/restart';
+import {ARABIC, ENGLISH} from '@/constants/enumerations';
+import {isRTL} from '@/device/direction';
+import {changeLanguage} from '@/store/app/changeLanguage';
+import {useAppDispatch} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
 import {Chip} from './Controls';
@@ -13,13 +15,12 @@ import {SECTIONS} from './sections';
 
 /** Every piece of the kit, to be looked at and tried. */
 export default function KitScreen() {
+  const dispatch = useAppDispatch();
   const [shown, setShown] = useState(0);
   const Section = SECTIONS[shown]?.Section;
 
-  const mirror = () => {
-    setRTL(!isRTL());
-    restartApp().catch(() => {});
-  };
+  const changeSide = () =>
+    isRTL() ? changeLanguage(dispatch, ENGLISH, 'en') : changeLanguage(dispatch, ARABIC, 'ar');
   return (
     <View style={_styles.main}>
       <TopNavbarV3
@@ -28,7 +29,7 @@ export default function KitScreen() {
         disableCurve
         disableShadow
         right={
-          <ButtonV2 variant="secondary" size="xxs" onPress={mirror}>
+          <ButtonV2 variant="secondary" size="xxs" onPress={changeSide}>
             {isRTL() ? 'English' : 'عربي'}
           </ButtonV2>
         }

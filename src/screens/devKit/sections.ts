@@ -4,6 +4,7 @@ import {ButtonsSection} from './sections/ButtonsSection';
 import {CardsSection} from './sections/CardsSection';
 import {ColorsSection} from './sections/ColorsSection';
 import {FeedbackSection} from './sections/FeedbackSection';
+import {FormsSection} from './sections/FormsSection';
 import {HeadersSection} from './sections/HeadersSection';
 import {IconsSection} from './sections/IconsSection';
 import {EmptySection, PicturesSection} from './sections/PicturesSection';
@@ -14,6 +15,7 @@ import {TextsSection} from './sections/TextsSection';
 export const SECTIONS: {title: string; Section: ComponentType}[] = [
   {title: 'Headers', Section: HeadersSection},
   {title: 'Buttons', Section: ButtonsSection},
+  {title: 'Forms', Section: FormsSection},
   {title: 'Cards', Section: CardsSection},
   {title: 'Feedback', Section: FeedbackSection},
   {title: 'Sheets', Section: SheetsSection},

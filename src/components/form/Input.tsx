@@ -1,0 +1,126 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import {CustomText} from '@/components/CustomText';
+import {
+  CustomTextInput,
+  type CustomTextInputProps,
+  type TextField,
+} from '@/components/CustomTextInput';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {hp} from '@/utils/sizing';
+
+type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color'> & {
+  /** Stands in the field while that is empty, and above the text afterwards. */
+  label?: string;
+  error?: boolean;
+  /** Offers to empty the field. */
+  leftIcon?: 'close';
+};
+
+/** A pill with a label that makes room for the text. */
+export function Input({label, error = false, leftIcon, value = '', ...others}: Props) {
+  const text = useText();
+  const field = useRef<TextField>(null);
+  const [isFocused, setFocused] = useState(false);
+
+  const isUp = isFocused || value !== '';
+  const lift = useDerivedValue(() => withTiming(isUp ? 1 : 0, {duration: 150}));
+  const labelStyle = useAnimatedStyle(() => ({
+    fontSize: interpolate(lift.get(), [0, 1], [hp(16), hp(11)]),
+    transform: [{translateY: -hp(13) * lift.get()}],
+  }));
+
+  const clear = () => {
+    field.current?.blur();
+    others.onChangeText?.('');
+  };
+  return (
+    <View style={[styles.box, error && styles.wrong]}>
+      {label !== undefined && (
+        <Animated.View style={styles.label}>
+          <CustomText
+            animated
+            aria-hidden
+            type="P1"
+            line={1}
+            color={error ? colors.red.tag : isUp ? colors.TextUnselected : colors.graphic}
+            style={labelStyle}>
+            {label}
+          </CustomText>
+        </Animated.View>
+      )}
+      <CustomTextInput
+        accessibilityLabel={label}
+        placeholderTextColor={colors.graphic}
+        selectionColor={colors.primary}
+        {...others}
+        ref={field}
+        value={value}
+        // Until the label has moved up, both would stand in the same place.
+        placeholder={label === undefined || isUp ? others.placeholder : undefined}
+        onFocus={event => {
+          setFocused(true);
+          others.onFocus?.(event);
+        }}
+        onBlur={event => {
+          setFocused(false);
+          others.onBlur?.(event);
+        }}
+        type="P1"
+        color={colors.TextSelected}
+        style={[styles.field, label !== undefined && styles.belowLabel]}
+      />
+      {leftIcon === 'close' && value !== '' && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={text('clear', 'Clear')}
+          hitSlop={10}
+          onPress={clear}
+          style={styles.clear}>
+          <Icon name="close" size={hp(18)} color={colors.white} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: hp(55),
+    paddingHorizontal: 25,
+    borderWidth: hp(1),
+    borderColor: colors.background,
+    borderRadius: hp(32),
+    backgroundColor: colors.background,
+    overflow: 'hidden',
+  },
+  wrong: {borderColor: colors.red.light},
+  label: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    marginHorizontal: 25,
+    pointerEvents: 'none',
+  },
+  field: {flex: 1, height: '100%', fontSize: hp(16)},
+  belowLabel: {paddingTop: hp(16)},
+  clear: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: hp(24),
+    height: hp(24),
+    borderRadius: hp(12),
+    backgroundColor: colors.tertiary,
+  },
+});

@@ -1,0 +1,46 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomTextInput, type CustomTextInputProps} from '@/components/CustomTextInput';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {hp, wp} from '@/utils/sizing';
+
+type Props = Omit<CustomTextInputProps, 'type' | 'color'> & {color?: string; background?: string};
+
+/** The pill that filters a list. */
+export function SearchInput({
+  color = colors.TextUnselected,
+  background = colors.background,
+  ...others
+}: Props) {
+  const text = useText();
+  return (
+    <View style={[styles.pill, {backgroundColor: background}]}>
+      <View style={styles.icon}>
+        <Icon name="search-line" size={hp(20)} color={color} />
+      </View>
+      <CustomTextInput
+        placeholder={text('search', 'Search')}
+        style={styles.field}
+        {...others}
+        color={color}
+        returnKeyType="search"
+        accessibilityLabel="Search input"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(8),
+    paddingHorizontal: wp(4),
+    borderRadius: 999,
+    overflow: 'hidden',
+  },
+  icon: {marginHorizontal: 8},
+  field: {flex: 1, height: hp(40), fontSize: hp(14)},
+});
