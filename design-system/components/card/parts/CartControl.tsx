@@ -86,26 +86,6 @@ export function CartControl({
     <View
       onLayout={({nativeEvent}) => boxWidth.set(nativeEvent.layout.width)}
       style={[styles.box, {height}, style]}>
-      {stepper && wasOpened && (
-        <CartPill
-          count={String(count)}
-          state={state}
-          type={type}
-          size={size}
-          arabic={arabic}
-          isExpanded={isExpanded}
-          progress={progress}
-          boxWidth={boxWidth}
-          onIncrement={() => {
-            onIncrement?.();
-            keepOpen();
-          }}
-          onDecrement={() => {
-            onDecrement?.();
-            keepOpen();
-          }}
-        />
-      )}
       <Animated.View
         aria-hidden={isExpanded}
         style={[
@@ -129,13 +109,34 @@ export function CartControl({
           />
         )}
       </Animated.View>
+      {stepper && wasOpened && (
+        <CartPill
+          count={String(count)}
+          state={state}
+          type={type}
+          size={size}
+          arabic={arabic}
+          isExpanded={isExpanded}
+          progress={progress}
+          boxWidth={boxWidth}
+          onIncrement={() => {
+            onIncrement?.();
+            keepOpen();
+          }}
+          onDecrement={() => {
+            onDecrement?.();
+            keepOpen();
+          }}
+        />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: {justifyContent: 'center', pointerEvents: 'box-none'},
-  // Android draws by elevation: the button stays above the pill that grows under it.
-  button: {position: 'absolute', top: 0, bottom: 0, elevation: shadowM.elevation + 1},
+  // Above the pill that grows under it, which follows it in the reading order. Android draws by
+  // elevation instead.
+  button: {position: 'absolute', top: 0, bottom: 0, zIndex: 1, elevation: shadowM.elevation + 1},
   badge: {position: 'absolute', elevation: shadowM.elevation + 1},
 });

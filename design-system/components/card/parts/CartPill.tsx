@@ -43,7 +43,8 @@ export function CartPill({isExpanded, progress, boxWidth, ...stepper}: Props) {
     const fullWidth = Math.max(boxWidth.get(), height);
     return {
       width: interpolate(progress.get(), [0, 1], [height, fullWidth]),
-      display: progress.get() > 0 ? 'flex' : 'none',
+      // Once closed, it must not keep the keyboard's focus.
+      display: isExpanded || progress.get() > 0 ? 'flex' : 'none',
     };
   });
   const fade = useAnimatedStyle(() => ({

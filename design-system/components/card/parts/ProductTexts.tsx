@@ -1,19 +1,17 @@
 import {useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
 import {type ColorKey} from '../../../tokens/colors';
 import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {type TypeEntry, typography} from '../../../tokens/typography';
+import {ClampedText} from '../../base/ClampedText';
 import {EdgeFade} from '../../base/EdgeFade';
-import {FixedText} from '../../base/FixedText';
 import {endSide, textStyle} from '../../base/sides';
 import {TextMeasure} from '../../base/TextMeasure';
 
 const MAX_LINES = 2;
-// For Arabic letters that reach below the second line, and short of those that begin a third.
-const ROOM = 2;
 
 type CommonProps = {
   arabic?: boolean;
@@ -45,10 +43,11 @@ function TwoLines({text, type, color, arabic = false, fadeColor, style}: TwoLine
   const [isCut, setIsCut] = useState(false);
   const typeStyle = type[arabic ? 'ar' : 'en'];
 
-  // Cut by its height: a limit of lines would end in an ellipsis in browsers.
   return (
-    <View style={[styles.box, {maxHeight: MAX_LINES * typeStyle.lineHeight + ROOM}, style]}>
-      <FixedText style={[typeStyle, textStyle(arabic), {color: colors[color]}]}>{text}</FixedText>
+    <View style={style}>
+      <ClampedText lines={MAX_LINES} style={[typeStyle, textStyle(arabic), {color: colors[color]}]}>
+        {text}
+      </ClampedText>
       <TextMeasure
         wraps
         text={text}
@@ -67,7 +66,3 @@ function TwoLines({text, type, color, arabic = false, fadeColor, style}: TwoLine
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  box: {overflow: 'hidden', paddingBottom: ROOM, marginBottom: -ROOM},
-});
