@@ -1,10 +1,12 @@
-import {type NavigationAction, NavigationContainer} from '@react-navigation/native';
+import type {NavigationAction} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {render} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {Provider} from 'react-redux';
 
 import {createAppStore} from '@/store/store';
+
+import {FeedbackRoot} from './FeedbackRoot';
 
 const Stack = createStackNavigator();
 
@@ -14,11 +16,11 @@ export function renderOnScreen(element: ReactElement) {
   const asked: NavigationAction[] = [];
   const app = (shown: ReactElement) => (
     <Provider store={store}>
-      <NavigationContainer onUnhandledAction={action => asked.push(action)}>
+      <FeedbackRoot onUnhandledAction={action => asked.push(action)}>
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
           <Stack.Screen name="Test">{() => shown}</Stack.Screen>
         </Stack.Navigator>
-      </NavigationContainer>
+      </FeedbackRoot>
     </Provider>
   );
   const {rerender} = render(app(element));
