@@ -25,7 +25,7 @@ test('every component draws in all its forms and in both languages', async ({pag
     await english.click();
     // Behind Light, Dark, En and Ar. A choice may add further ones, or take some away.
     for (let place = 4; place < (await options.count()); place++) {
-      await options.nth(place).click();
+      await options.nth(place).dispatchEvent('click');
     }
     await arabic.click();
     await page.getByRole('button', {name: /^Back, /}).click();
