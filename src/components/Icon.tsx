@@ -18,7 +18,11 @@ type Props = {
 export function Icon({name, size = 24, color = BLACK}: Props) {
   const glyph = glyphNamed(name);
   if (!glyph) {
-    return <CustomText type="P5">Invalid Icon Name</CustomText>;
+    return (
+      <CustomText type="P5" color={color}>
+        Invalid Icon Name
+      </CustomText>
+    );
   }
   const pen = glyph.isSolid
     ? ({fill: color, fillRule: 'evenodd'} as const)

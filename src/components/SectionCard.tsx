@@ -130,7 +130,12 @@ const styles = StyleSheet.create({
   flat: {marginBottom: 0, paddingVertical: 0},
   fullFlow: {paddingHorizontal: 0},
   rounded: {borderRadius: wp(24)},
-  titleRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: wp(4),
+  },
   titleBox: {flexGrow: 1, flexShrink: 1, maxWidth: SCREEN_WIDTH * 0.8, padding: 12},
   noVerticalPadding: {paddingVertical: 0},
   besideClose: {paddingStart: 40},
