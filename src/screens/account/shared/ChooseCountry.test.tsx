@@ -1,0 +1,30 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {splashScreenAction} from '@/store/splash/splashRequests';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import ChooseCountry from './ChooseCountry';
+
+let mockStarts = 0;
+jest.mock('@/device/restart', () => ({restartApp: async () => void (mockStarts += 1)}));
+
+const save = () => screen.getByRole('button', {name: 'Save'});
+
+test('saves another country once, and never the current one', async () => {
+  const {store} = renderOnScreen(<ChooseCountry />);
+  await act(async () => {
+    await store.dispatch(splashScreenAction({latitude: 25.3, longitude: 51.5}));
+  });
+  const home = await screen.findByRole('radio', {name: 'Vudiv'});
+  expect(home).toBeChecked();
+  expect(save()).toBeDisabled();
+
+  fireEvent.press(screen.getByRole('radio', {name: 'Kuwait'}));
+  expect(home).not.toBeChecked();
+  fireEvent.press(save());
+
+  expect(save()).toBeBusy();
+  expect(save()).toBeDisabled();
+  expect(store.getState().country.country_data?.english_name).toBe('Kuwait');
+  await waitFor(() => expect(mockStarts).toBe(1));
+});
