@@ -13,6 +13,7 @@ import {DevLabel} from '@/screens/devSettings/shared/DevLabel';
 
 import {CombineProvider} from './CombineProvider';
 import {openDevPage} from './devPage';
+import {Outside} from './outside/Outside';
 
 export function App() {
   if (!useAppFonts(fontFiles)) {
@@ -34,6 +35,7 @@ export function App() {
           </CustomModalProvider>
         </ModalizeAlertProvider>
       </NavigationContainer>
+      <Outside />
       {KeyConstants.IS_DEV_MODE && <DevLabel />}
     </CombineProvider>
   );

@@ -4,6 +4,8 @@ import {DeviceEventEmitter} from 'react-native';
 export type AppEvents = {
   amplitude_experiment_updated: undefined;
   adjust_deeplink: {url: string; source: 'deferred'};
+  /** A story or message leads to a page of this app. */
+  ownLinkTapped: string;
   onHomeTapped: undefined;
   hotelFloatingChatVisible: boolean;
   PlatformScrollY: number;

@@ -7,7 +7,7 @@ const VIBRATION_MS = 1000;
 type NoticeData = {data?: {id?: number | string}} & Record<string, unknown>;
 type NoticeOptions = {playSound?: boolean; soundName?: string};
 
-const localNotificationService = {
+export const localNotificationService = {
   /** Shows a notice at once. What the data record names itself wins. */
   showNotification(
     channelId: string,

@@ -1,0 +1,52 @@
+import {HUAWEI_API_KEY} from '@/constants/buildSettings';
+import {huawei} from '@/device/huawei';
+import {services} from '@/services/push';
+import {getStore} from '@/services/storeAccess';
+import {updateIsHuawei} from '@/store/app/appSlice';
+
+const REGION = 'CN';
+
+const reasonOf = (error: unknown) => (error instanceof Error ? error.message : error);
+
+/** Huawei's services stand in only where Google's are missing. */
+export async function hasOnlyHuawei(): Promise<boolean> {
+  const {GSMHMSService} = services;
+  return (
+    (await GSMHMSService.hasHuaweiMobileServices()) &&
+    !(await GSMHMSService.hasGoogleMobileServices())
+  );
+}
+
+async function startKit(start: Promise<void>, started: string, failed: string) {
+  try {
+    await start;
+    console.log(started);
+  } catch (error) {
+    console.log(failed, reasonOf(error));
+  }
+}
+
+/** Starts Huawei's map, location and places. The phone counts as Huawei even when one fails. */
+export async function initAndroidLocationServiceSDK() {
+  if (!(await hasOnlyHuawei())) {
+    return;
+  }
+  if (HUAWEI_API_KEY) {
+    await startKit(
+      huawei.startMap(HUAWEI_API_KEY, REGION),
+      'MapKit initialized',
+      'MapKit initialization error:',
+    );
+    await startKit(
+      huawei.startLocation(),
+      'LocationKit initialized',
+      'LocationKit initialization error:',
+    );
+    await startKit(
+      huawei.startSites({apiKey: HUAWEI_API_KEY}),
+      'Site service initialized',
+      'Error initializing site service:',
+    );
+  }
+  getStore().dispatch(updateIsHuawei(true));
+}

@@ -1,0 +1,48 @@
+import {attribution} from '@/device/attribution';
+import {openedLinks} from '@/device/openedLinks';
+import {isAppLink} from '@/services/links/appLink';
+import {readOutsideRequest} from '@/services/links/outsideRequest';
+import InAppStoryService from '@/services/stories/InAppStoryService';
+import {getStore} from '@/services/storeAccess';
+import {setUTMParams} from '@/store/services/servicesRequests';
+import {updateNotificationFlow} from '@/store/services/servicesSlice';
+import {readQuery} from '@/utils/query';
+
+type Data = Record<string, unknown>;
+type HuaweiNotice = {notification?: {_data?: Data}};
+
+/**
+ * Leaves what a notice or link asks for in the store. The home tabs open it: at once in a running app,
+ * and as soon as they are there after a cold start.
+ */
+export function onOpenNotification(
+  data: Data,
+  isFromBackground: boolean,
+  source: 'push' | 'deeplink' = 'push',
+) {
+  const request = readOutsideRequest((data as HuaweiNotice).notification?._data ?? data, source);
+  if (!request) {
+    return;
+  }
+  if (isFromBackground) {
+    // An open story would cover the page.
+    void InAppStoryService.closeStoryReader();
+  }
+  getStore().dispatch(updateNotificationFlow(request));
+}
+
+/** A link that launched the app, or reached it while it was running. */
+export async function handleUrl({url, isFromBackground}: {url: string; isFromBackground: boolean}) {
+  if (!isAppLink(url)) {
+    return;
+  }
+  const canOpen = await openedLinks.canOpen(url).catch(() => undefined);
+  if (canOpen === false) {
+    console.log('🔗 Deep link is not supported:', url);
+  }
+  if (canOpen) {
+    attribution.evaluateUrl(url);
+    void getStore().dispatch(setUTMParams(url));
+    onOpenNotification(readQuery(url), isFromBackground, 'deeplink');
+  }
+}

@@ -1,0 +1,18 @@
+import {lazy, Suspense, useSyncExternalStore} from 'react';
+
+import {Layer} from '@/components/LayerHost';
+import {storyReader} from '@/device/stories/reader';
+
+const StoryReader = lazy(() => import('./StoryReader'));
+
+/** Draws the open stories over all screens. The reader itself loads with the first of them. */
+export function Stories() {
+  const open = useSyncExternalStore(storyReader.subscribe, storyReader.current);
+  return open ? (
+    <Layer>
+      <Suspense fallback={null}>
+        <StoryReader open={open} />
+      </Suspense>
+    </Layer>
+  ) : null;
+}

@@ -1,0 +1,76 @@
+import {useEffect} from 'react';
+import {AppState} from 'react-native';
+
+import {onAppEvent} from '@/device/appEvents';
+import {openedLinks} from '@/device/openedLinks';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import InAppStoryService from '@/services/stories/InAppStoryService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {removeExpiredInteractions} from '@/store/interactions/interactionsSlice';
+
+import {initAndroidLocationServiceSDK} from './huawei';
+import {handleUrl} from './links';
+import {initialiseNotificationFunctions} from './notices';
+import {useHasHome} from './useHasHome';
+
+const openNow = (url: string) => void handleUrl({url, isFromBackground: true});
+
+/** What the app measures, and listens to, starts once and without holding up the first screen. */
+function startServices() {
+  void AnalyticService.initConfig().catch((error: unknown) =>
+    console.error('Analytics did not start:', error),
+  );
+  AnalyticService.requestATT();
+  void initAndroidLocationServiceSDK().catch(() => {});
+  void initialiseNotificationFunctions().catch(() => {});
+  InAppStoryService.init();
+  void openedLinks
+    .getInitial()
+    .then(async url => {
+      if (url) {
+        await handleUrl({url, isFromBackground: false});
+      }
+    })
+    .catch(() => {});
+}
+
+/** Connects the running app to the phone: notices, links, stories. The root mounts it once. */
+export function useOutside() {
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector(({auth}) => (auth.isLogin ? auth.userData.id : undefined));
+  const hasHome = useHasHome();
+
+  useEffect(() => {
+    startServices();
+    const stops = [
+      openedLinks.onOpened(openNow),
+      onAppEvent('ownLinkTapped', openNow),
+      onAppEvent('adjust_deeplink', () => {
+        const url = AnalyticService.consumePendingAdjustDeeplink();
+        if (url) {
+          openNow(url);
+        }
+      }),
+    ];
+    return () => stops.forEach(stop => stop());
+  }, []);
+
+  useEffect(() => {
+    const dropExpired = () => dispatch(removeExpiredInteractions());
+    dropExpired();
+    const subscription = AppState.addEventListener(
+      'change',
+      state => state === 'active' && dropExpired(),
+    );
+    return () => subscription.remove();
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (customerId) {
+      InAppStoryService.setUserId(String(customerId));
+      if (hasHome) {
+        void InAppStoryService.showOnboardingStories();
+      }
+    }
+  }, [customerId, hasHome]);
+}
