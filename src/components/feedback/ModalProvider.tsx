@@ -2,20 +2,24 @@ import type {ComponentType, ReactNode} from 'react';
 
 import {useAppSelector} from '@/store/hooks';
 
+import {PublicAlertPopup} from './PublicAlertPopup';
+
 type AppModal = {
   Modal: ComponentType;
   /** Stays away from the splash screen and the first-run pages. */
   isAfterSplash: boolean;
 };
 
-/** Sheets that belong to no screen. Each opens by its own flag of the `modal` partition. */
+/** Sheets that belong to no screen, in drawing order. Each opens by its flag in the store. */
 const APP_MODALS: AppModal[] = [];
 
 export function ModalProvider({children}: {children: ReactNode}) {
   const hasSplashGone = useAppSelector(state => state.modal.splashUnmount);
+  const hasPublicAlert = useAppSelector(state => state.app.publicAlertState.showPublicAlert);
   return (
     <>
       {children}
+      {hasPublicAlert && <PublicAlertPopup />}
       {APP_MODALS.map(
         ({Modal, isAfterSplash}, index) =>
           (hasSplashGone || !isAfterSplash) && <Modal key={index} />,

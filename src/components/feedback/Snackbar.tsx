@@ -89,7 +89,7 @@ export function Snackbar({
       accessibilityLiveRegion="polite"
       style={[styles.bar, {[position]: (inset || hp(30)) + offset}, motion]}>
       <View style={[styles.badge, {backgroundColor: look.badge}]}>
-        <Icon name={icon ?? look.icon ?? 'ri-information-line'} size={hp(16)} color={look.color} />
+        <Icon name={icon || look.icon || 'ri-information-line'} size={hp(16)} color={look.color} />
       </View>
       <View style={styles.texts}>
         {title ? (

@@ -7,6 +7,8 @@ import Loader from '@/components/Loader';
 import {useNotice} from '@/hooks/useNotice';
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
+import {showPublicAlertAction} from '@/store/app/appSlice';
+import {useAppDispatch} from '@/store/hooks';
 
 /** As long as a request may take. */
 const work = () => new Promise(resolve => setTimeout(resolve, 1500));
@@ -18,6 +20,7 @@ export function FeedbackSection() {
       <SnackbarPiece />
       <ToastPiece />
       <AlertSheetPiece />
+      <PublicAlertPiece />
       <NoticePiece />
       <LoaderPiece />
     </>
@@ -109,6 +112,24 @@ function AlertSheetPiece() {
           })
         }>
         Open the alert sheet
+      </ButtonV2>
+    </Piece>
+  );
+}
+
+function PublicAlertPiece() {
+  const dispatch = useAppDispatch();
+  const {values, controls} = useControls({
+    bottom_spacing: false,
+    popup_text: 'Express delivery has been applied',
+    primary: 'Undo',
+  });
+  return (
+    <Piece name="showPublicAlertAction" controls={controls}>
+      <ButtonV2
+        size="medium"
+        onPress={() => dispatch(showPublicAlertAction({show: true, ...values}))}>
+        Show the public alert
       </ButtonV2>
     </Piece>
   );

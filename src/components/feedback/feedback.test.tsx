@@ -1,0 +1,136 @@
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useEffect} from 'react';
+import {DeviceEventEmitter} from 'react-native';
+import {Provider} from 'react-redux';
+
+import {CustomText} from '@/components/CustomText';
+import store from '@/store/store';
+import {FeedbackRoot} from '@test/FeedbackRoot';
+
+import {useCustomModal, useModalizeAlert, usePopUpAlert, useSnackbar} from '.';
+
+type Feedback = ReturnType<typeof useAll>;
+
+const useAll = () => ({
+  popUp: usePopUpAlert(),
+  notices: useSnackbar(),
+  alertSheet: useModalizeAlert(),
+  sheet: useCustomModal(),
+});
+
+const Stack = createStackNavigator();
+
+/** Opens an app on its second page, and gives the accessors that the page has. */
+function openApp() {
+  let feedback: Feedback | undefined;
+  const Page = () => {
+    const all = useAll();
+    useEffect(() => {
+      feedback = all;
+    });
+    return <CustomText>Checkout</CustomText>;
+  };
+  render(
+    <Provider store={store}>
+      <FeedbackRoot initialState={{routes: [{name: 'Home'}, {name: 'Checkout'}]}}>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="Home">{() => <CustomText>Welcome</CustomText>}</Stack.Screen>
+          <Stack.Screen name="Checkout" component={Page} />
+        </Stack.Navigator>
+      </FeedbackRoot>
+    </Provider>,
+  );
+  return feedback!;
+}
+
+const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('an alert replaces the one that shows, without dismissing it', () => {
+  const {popUp} = openApp();
+  const onDismiss = jest.fn();
+  act(() => popUp.openAlert({title: 'Clear cart?', onDismiss}));
+  act(() => popUp.openAlert({message: 'Only a message'}));
+
+  expect(screen.getByText('Only a message')).toBeOnTheScreen();
+  expect(screen.queryByText('Clear cart?')).toBeNull();
+  expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('a button is busy until its action has settled, also when it fails', async () => {
+  const {popUp} = openApp();
+  let fail = () => {};
+  const onPress = () => new Promise((_, reject) => (fail = () => reject(new Error('Refused'))));
+  const button = () => screen.getByRole('button', {name: 'Yes'});
+
+  act(() =>
+    popUp.openAlert({title: 'Sure?', buttons: [{label: 'Yes', withLoading: true, onPress}]}),
+  );
+  const pressed: unknown = fireEvent.press(button());
+  expect(button()).toBeBusy();
+  fail();
+  await act(() => expect(pressed).rejects.toThrow('Refused'));
+  expect(button()).not.toBeBusy();
+});
+
+test('back closes the sheet first, then the page', () => {
+  const {sheet} = openApp();
+  act(() => sheet.openModal({title: 'Sort by', children: <CustomText>Price</CustomText>}));
+  expect(screen.getByText('Price')).toBeOnTheScreen();
+
+  pressBack();
+  pass(500);
+  expect(screen.queryByText('Price')).toBeNull();
+  expect(screen.getByText('Checkout')).toBeOnTheScreen();
+
+  pressBack();
+  pass(500);
+  expect(screen.queryByText('Checkout')).toBeNull();
+});
+
+test('back neither closes a sheet that waits for an answer nor leaves its page', () => {
+  const {alertSheet} = openApp();
+  const onDismiss = jest.fn();
+  act(() => alertSheet.openAlert({subtitle: 'Rated', nonDismissible: true, onDismiss}));
+  pressBack();
+  pass(500);
+  expect(screen.getByText('Rated')).toBeOnTheScreen();
+
+  act(() => {
+    alertSheet.closeAlert();
+    alertSheet.closeAlert();
+  });
+  pass(500);
+  expect(screen.queryByText('Rated')).toBeNull();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a snackbar opened while another leaves stays its own full time', () => {
+  const {notices} = openApp();
+  act(() => notices.openSnackbar({title: 'First', duration: 3000}));
+  pass(3100);
+  act(() => notices.openSnackbar({title: 'Second', duration: 3000}));
+  pass(2900);
+  expect(screen.queryByText('First')).toBeNull();
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+  pass(600);
+  expect(screen.queryByText('Second')).toBeNull();
+});
+
+test('a second toast has what is left of the time, and a late one its own', () => {
+  const {notices} = openApp();
+  act(() => notices.openToast({title: 'First'}));
+  pass(4000);
+  act(() => notices.openToast({title: 'Second'}));
+  pass(2400);
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+  act(() => notices.openToast({title: 'Third'}));
+  pass(6000);
+  expect(screen.getByText('Third')).toBeOnTheScreen();
+  pass(1000);
+  expect(screen.queryByText('Third')).toBeNull();
+});
