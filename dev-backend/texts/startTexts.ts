@@ -32,7 +32,8 @@ export const startTexts: Texts = {
     'يرجى الانتظار بينما نعالج طلبك',
   ],
 
-  title_for_200: ['Success', 'تم بنجاح'],
+  // Heads good and bad news alike.
+  title_for_200: ['Movaro', 'موفارو'],
   title_for_302: ['One more thing', 'بقي أمر واحد'],
   title_for_400: ['Please check your order', 'يرجى مراجعة طلبك'],
   title_for_401: ['Please sign in again', 'يرجى تسجيل الدخول مجدداً'],
