@@ -1,5 +1,6 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
-import {useContext, useEffect, useEffectEvent, useId} from 'react';
+import {useContext, useEffect, useEffectEvent, useId, useRef} from 'react';
+import {Keyboard} from 'react-native';
 
 import {dropLayer, hasLayer, showLayer} from './LayerHost';
 import {SheetView} from './sheet/SheetView';
@@ -14,18 +15,31 @@ export function Sheet(props: SheetProps) {
   const id = useId();
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
+  /** What it showed while it was open: owners often forget their data as they close it. */
+  const shown = useRef(props);
 
   const draw = useEffectEvent((isOpen: boolean) => {
-    if (isOpen || hasLayer(id)) {
-      showLayer(
-        id,
-        <NavigationContext value={navigation}>
-          <NavigationRouteContext value={route}>
-            <SheetView {...props} isOpen={isOpen} onGone={() => dropLayer(id)} />
-          </NavigationRouteContext>
-        </NavigationContext>,
-      );
+    if (isOpen) {
+      shown.current = props;
+      if (!hasLayer(id)) {
+        Keyboard.dismiss();
+      }
+    } else if (!hasLayer(id)) {
+      return;
     }
+    showLayer(
+      id,
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>
+          <SheetView
+            {...shown.current}
+            isOpen={isOpen}
+            onClosed={props.onClosed}
+            onGone={() => dropLayer(id)}
+          />
+        </NavigationRouteContext>
+      </NavigationContext>,
+    );
   });
   useEffect(() => draw(props.isOpen));
   // A screen that goes while its sheet is open lets it slide out.

@@ -15,8 +15,12 @@ let canOpen: (address: string) => boolean;
 beforeEach(() => {
   seen.length = 0;
   canOpen = () => true;
-  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async address => canOpen(address));
-  jest.spyOn(Linking, 'openURL').mockImplementation(async address => void seen.push(address));
+  jest.spyOn(Linking, 'openURL').mockImplementation(async address => {
+    if (!canOpen(address)) {
+      throw new Error('Nothing opens this');
+    }
+    seen.push(address);
+  });
   jest.spyOn(Alert, 'alert').mockImplementation((_, message = '') => void seen.push(message));
 });
 

@@ -2,7 +2,7 @@ import {CommonActions} from '@react-navigation/native';
 
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import {haptic} from '@/device/haptics';
-import {canOpenOutside, openOutside} from '@/device/links';
+import {openOutside} from '@/device/links';
 import {showSystemAlert} from '@/device/systemAlert';
 import type {Id} from '@/navigation/paramTypes';
 import {rootNavigationRef} from '@/navigation/rootReference';
@@ -24,11 +24,8 @@ const showCareNumber = (number = '') =>
   showSystemAlert({message: text('care_number').replace('{{number}}', number)});
 
 async function callCare({customer_care = '', support_call_disabled_in_settings}: SplashData) {
-  const address = `tel:${dialled(customer_care)}`;
   const isCalling =
-    !support_call_disabled_in_settings &&
-    (await canOpenOutside(address)) &&
-    (await openOutside(address));
+    !support_call_disabled_in_settings && (await openOutside(`tel:${dialled(customer_care)}`));
   if (!isCalling) {
     showCareNumber(customer_care);
   }
@@ -61,7 +58,7 @@ export async function openWhatsApp(phone: string, message = '') {
   const query = message && `text=${encodeURIComponent(message)}`;
   const app = `whatsapp://send?phone=${number}${query && `&${query}`}`;
   const page = `${SERVICE_HOSTS.whatsApp}${number.replace('+', '')}${query && `?${query}`}`;
-  return openOutside((await canOpenOutside(app)) ? app : page);
+  return (await openOutside(app)) || openOutside(page);
 }
 
 /** Ways to reach customer care, a shop or a driver. */

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {
   KeyboardAvoidingView,
   type LayoutChangeEvent,
@@ -61,7 +61,13 @@ export function SheetView({
       onClosed?.(cause.current);
     },
   });
-  useBackRequest(isOpen, () => isDismissible && ask('back'));
+  useEffect(() => {
+    if (isOpen) {
+      cause.current = 'code';
+    }
+  }, [isOpen]);
+  const back = () => isDismissible && ask('back');
+  useBackRequest(isOpen, back);
 
   const measure = (part: Part, size: number) => {
     sizes.current[part] = size;
@@ -85,11 +91,12 @@ export function SheetView({
       style={StyleSheet.absoluteFill}
       pointerEvents={isOpen ? 'auto' : 'none'}
       {...DIALOG}
-      aria-label={label}>
+      aria-label={label}
+      onAccessibilityEscape={back}>
       <Animated.View style={[styles.backdrop, motion.backdropStyle]}>
         <Pressable
           style={styles.fill}
-          // Screen readers close a sheet by the system's own gesture.
+          // Screen readers go back instead.
           aria-hidden
           tabIndex={-1}
           onPress={() => isDismissible && ask('overlay')}

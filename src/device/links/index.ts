@@ -3,10 +3,7 @@ import {Linking, Share} from 'react-native';
 import {isKnownAddress} from './schemes';
 import type {Links} from './types';
 
-export const {canOpenOutside, openOutside, share}: Links = {
-  canOpenOutside: async address =>
-    isKnownAddress(address) && (await Linking.canOpenURL(address).catch(() => false)),
-
+export const {openOutside, share}: Links = {
   openOutside: async address => {
     if (!isKnownAddress(address)) {
       return false;

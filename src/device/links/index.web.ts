@@ -6,11 +6,9 @@ import type {Links} from './types';
 /** What a browser can pass on; other schemes belong to apps of a phone. */
 const PASSED_ON = /^(https?|tel|mailto|sms):/i;
 
-export const {canOpenOutside, openOutside, share}: Links = {
-  canOpenOutside: async address => isKnownAddress(address) && PASSED_ON.test(address),
-
+export const {openOutside, share}: Links = {
   openOutside: async address => {
-    if (!(await canOpenOutside(address))) {
+    if (!isKnownAddress(address) || !PASSED_ON.test(address)) {
       return false;
     }
     if (/^https?:/i.test(address)) {

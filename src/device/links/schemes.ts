@@ -1,7 +1,4 @@
-/**
- * Addresses come from the back end and from pages, so only these may leave the app. Those beyond the
- * web are declared in `app.config.js` too, or a phone says that nothing opens them.
- */
+/** Addresses come from the back end and from web pages too: only these may leave the app. */
 const SCHEMES = [
   'https:',
   'http:',

@@ -1,6 +1,4 @@
 export type Links = {
-  /** True if something on this device opens such an address. */
-  canOpenOutside: (address: string) => Promise<boolean>;
   /** Hands the address to the browser, the dialler or another app. False if nobody took it. */
   openOutside: (address: string) => Promise<boolean>;
   /** Offers the text to the customer's other apps. False if the customer thought better of it. */
