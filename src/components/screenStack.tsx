@@ -8,18 +8,18 @@ import {again, inOrder, type StackRule} from './stackRules';
 export type Entry<Params> = {
   /** Usually `lazy(() => import(…))`: in the browser each screen is a file of its own. */
   component: ComponentType<never>;
-  initialParams?: Partial<Params>;
+  initialParams?: Partial<NonNullable<Params>>;
   options?: StackNavigationOptions;
   /** A second `navigate` opens another one, returns to the open one, or does so and merges params. */
   again?: 'new' | 'back' | 'merge';
   /** One route for each id. With 'new' it only stops a double tap. */
-  id?: (params: Params) => string | undefined;
+  id?: (params: NonNullable<Params>) => string | undefined;
   signIn?: true;
   /** May be opened from outside: gives the checked params, or null. */
   accept?: (given: Record<string, unknown>) => Params | null;
 };
 
-export type Screens<List> = {[Name in keyof List]-?: Entry<NonNullable<List[Name]>>};
+export type Screens<List> = {[Name in keyof List]-?: Entry<List[Name]>};
 
 type Settings = {
   options?: StackNavigationOptions;
@@ -53,6 +53,8 @@ export function createScreenStack<List extends ParamListBase>(
           presentation: 'card',
           animation: 'slide_from_right',
           ...options,
+          // In a browser a card would otherwise grow with its page, and lists could not scroll.
+          cardStyle: [{flex: 1}, options?.cardStyle],
         }}
         screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
         UNSTABLE_router={router}>

@@ -1,6 +1,6 @@
-import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import type {ParamListBase} from '@react-navigation/native';
-import {type ComponentType, type ReactNode, Suspense} from 'react';
+import {type ComponentType, Suspense} from 'react';
 
 import {PageLoading} from './PageLoading';
 import type {Entry, Screens} from './screenStack';
@@ -8,10 +8,7 @@ import type {Entry, Screens} from './screenStack';
 const noBar = () => null;
 
 /** The tabs of a vertical, from their table. Back leaves them, whichever tab was opened. */
-export function createScreenTabs<List extends ParamListBase>(
-  screens: Screens<List>,
-  tabBar: (props: BottomTabBarProps) => ReactNode = noBar,
-) {
+export function createScreenTabs<List extends ParamListBase>(screens: Screens<List>) {
   const Tabs = createBottomTabNavigator();
   const entries = Object.entries<Entry<object>>(screens as Record<string, Entry<object>>);
 
@@ -19,9 +16,9 @@ export function createScreenTabs<List extends ParamListBase>(
     return (
       <Tabs.Navigator
         backBehavior="none"
-        screenOptions={{headerShown: false}}
+        screenOptions={{headerShown: false, tabBarStyle: {height: 0}}}
         screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
-        tabBar={tabBar}>
+        tabBar={noBar}>
         {entries.map(([name, {component, initialParams}]) => (
           <Tabs.Screen
             key={name}

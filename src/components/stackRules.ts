@@ -14,8 +14,8 @@ export type StackRule = <Action extends NavigationAction>(
 
 type Target = {
   screen?: string;
-  params?: object;
   screenName?: string;
+  params?: object;
   pop?: boolean;
   merge?: boolean;
 };
@@ -27,13 +27,21 @@ type Opening = {
 const isOpening = (action: NavigationAction): action is Opening =>
   action.type === 'NAVIGATE' || action.type === 'PUSH';
 
-/** Null as the change means: do nothing, and let no other stack try either. */
+/** Several openings are done one after the other; none means that nothing happens, here or above. */
 const onOpening =
-  (change: (action: Opening, state: State) => Opening | null): StackRule =>
+  (change: (action: Opening, state: State) => Opening | Opening[]): StackRule =>
   original => ({
     getStateForAction(state, action, options) {
-      const changed = isOpening(action) ? change(action, state) : action;
-      return changed ? original.getStateForAction(state, changed as typeof action, options) : state;
+      if (!isOpening(action)) {
+        return original.getStateForAction(state, action, options);
+      }
+      return [change(action, state)]
+        .flat()
+        .reduce<ReturnType<typeof original.getStateForAction>>(
+          (changed, opening) =>
+            changed && original.getStateForAction(changed as State, opening as never, options),
+          state,
+        );
     },
   });
 
@@ -65,17 +73,34 @@ export const again = (screens: Partial<Record<string, Again>>): StackRule =>
  * the back end names screens too.
  */
 export const findStack = (
-  stackOf: Partial<Record<string, string>>,
-  screensOf: Partial<Record<string, string[]>>,
+  stackOf: ReadonlyMap<string, string>,
+  screensOf: ReadonlyMap<string, string[]>,
 ): StackRule =>
   onOpening((action, state) => {
     const {name, params} = action.payload;
     if (state.routeNames.includes(name)) {
       const screen = params?.screen;
-      return screen === undefined || (screensOf[name]?.includes(screen) ?? true) ? action : null;
+      return screen === undefined || (screensOf.get(name)?.includes(screen) ?? true) ? action : [];
     }
-    const stack = stackOf[name];
-    return stack ? {...action, payload: {name: stack, params: {screen: name, params}}} : null;
+    const stack = stackOf.get(name);
+    return stack ? {...action, payload: {name: stack, params: {screen: name, params}}} : [];
+  });
+
+/** For the root: a tab that is not among those shown opens as a page over the tabs. */
+export const openWithoutTab = (
+  tabs: string,
+  shownTabs: () => string[] | undefined,
+  pages: Partial<Record<string, {name: string; params: Target}>>,
+): StackRule =>
+  onOpening(action => {
+    const {name, params} = action.payload;
+    const page = name === tabs && params?.screen ? pages[params.screen] : undefined;
+    return page && !shownTabs()?.includes(params?.screen ?? '')
+      ? [
+          {...action, payload: {name: tabs}},
+          {type: 'NAVIGATE', payload: page},
+        ]
+      : action;
   });
 
 const INSIDE = ['Common', 'Private', 'HospitalityNavigator'];
@@ -92,17 +117,14 @@ export const stayInside: StackRule = onOpening((action, state) => {
       : INSIDE.includes(name)
         ? target.screen
         : undefined;
-  return screen !== undefined && state.routeNames.includes(screen)
-    ? {
-        ...action,
-        payload: {
-          name: screen,
-          params: {...target.params, isMovaroAI: true} as Target,
-          pop: target.pop,
-          merge: target.merge,
-        },
-      }
-    : action;
+  if (screen === undefined || !state.routeNames.includes(screen)) {
+    return action;
+  }
+  const {pop, merge} = target;
+  return {
+    ...action,
+    payload: {name: screen, params: {...target.params, isMovaroAI: true} as Target, pop, merge},
+  };
 });
 
 export const inOrder =

@@ -1,13 +1,56 @@
-import {createScreenTabs} from '@/components/screenTabs';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {type ComponentType, Suspense} from 'react';
 
+import {PageLoading} from '@/components/PageLoading';
+import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
+import {useExperiment} from '@/hooks/useExperiment';
+import {usePendingTarget} from '@/hooks/usePendingTarget';
+import {isGcc} from '@/store/country/market';
+import {useAppSelector} from '@/store/hooks';
+
+import {commonScreens} from './commonScreens';
+import {MarketTabNavigator} from './MarketTabNavigator';
 import type {TabParams} from './params';
+import {tabScreens} from './tabScreens';
 
-export const BottomNavigator = createScreenTabs<TabParams>({
-  Home: {component: missingScreen},
-  Grocery: {component: missingScreen},
-  Market: {component: missingScreen},
-  MyOrders: {component: missingScreen},
-  Basket: {component: missingScreen},
-  Account: {component: missingScreen},
-});
+const Tabs = createBottomTabNavigator<TabParams>();
+
+const PLATFORM_TABS = ['Home', 'Grocery', 'Market', 'Account'] as const;
+const CLASSIC_TABS = ['Home', 'MyOrders', 'Basket', 'Account'] as const;
+
+const platformBar = (props: BottomTabBarProps) => (
+  <CustomBottomNavbar {...props} usePlatformTabs homeTabVisual="food" />
+);
+const classicBar = (props: BottomTabBarProps) => <CustomBottomNavbar {...props} />;
+
+/** The home tabs. A flag or another country changes the set at once and starts again on "Home". */
+export function BottomNavigator() {
+  usePendingTarget();
+  const isShipping = useAppSelector(isGcc);
+  const hasVerticals = useExperiment('vertical-based-navbar').isOn && !isShipping;
+  const hasMarketplace = useExperiment('market-product-listing').isOn;
+
+  const componentOf = (name: keyof TabParams) => {
+    if (name === 'Home' && isShipping) {
+      return commonScreens.PlatformDetails.component;
+    }
+    return name === 'Market' && hasMarketplace ? MarketTabNavigator : tabScreens[name].component;
+  };
+
+  return (
+    <Tabs.Navigator
+      key={hasVerticals ? 'platform-tabs' : 'classic-tabs'}
+      screenOptions={{headerShown: false}}
+      screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
+      tabBar={hasVerticals ? platformBar : classicBar}>
+      {(hasVerticals ? PLATFORM_TABS : CLASSIC_TABS).map(name => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={componentOf(name) as ComponentType}
+          initialParams={tabScreens[name].initialParams}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

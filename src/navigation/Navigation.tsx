@@ -3,10 +3,11 @@ import {LogBox} from 'react-native';
 
 import {still} from '@/components/cardOptions';
 import {createScreenStack} from '@/components/screenStack';
-import {findStack} from '@/components/stackRules';
+import {findStack, inOrder, openWithoutTab} from '@/components/stackRules';
 
 import {BottomNavigator} from './BottomNavigator';
 import type {RootParams} from './params';
+import {rootNavigationRef} from './rootReference';
 import {rootScreens} from './rootScreens';
 import {SplashNavigator} from './smallStacks';
 import {screensOf, stackOf} from './stacks';
@@ -14,6 +15,18 @@ import {screensOf, stackOf} from './stacks';
 // "Wallet" and "MOVARO_PRO" are root routes and their own first screens: from inside, the inner one
 // answers, which is what is meant.
 LogBox.ignoreLogs(['Found screens with the same name nested']);
+
+/** Half of the home tabs belong to one set only. */
+const WITHOUT_TAB = {
+  MyOrders: {name: 'Private', params: {screen: 'Orders'}},
+  Basket: {name: 'Common', params: {screen: 'Basket'}},
+  Grocery: {name: 'Common', params: {screen: 'PlatformDetailsGrocery'}},
+  Market: {name: 'Common', params: {screen: 'PlatformDetailsMarket'}},
+};
+
+/** Read from outside the stack: it does not know the tabs before one of them has been changed. */
+const shownTabs = () =>
+  rootNavigationRef.getRootState()?.routes.find(({name}) => name === 'Bottom')?.state?.routeNames;
 
 /** The whole app, from the splash screen on. */
 export const Navigation = createScreenStack<RootParams>(
@@ -28,7 +41,7 @@ export const Navigation = createScreenStack<RootParams>(
     Bottom: {component: BottomNavigator, options: still, again: 'back'},
     ...rootScreens,
   },
-  {rule: findStack(stackOf, screensOf)},
+  {rule: inOrder(findStack(stackOf, screensOf), openWithoutTab('Bottom', shownTabs, WITHOUT_TAB))},
 );
 
 export default Navigation;

@@ -3,16 +3,17 @@ import {lazy} from 'react';
 import {clearModal, roundedTop, sheetModal} from '@/components/cardOptions';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare, listing, prime, search, takeawayMap} from '@/store/services/outsideParams';
 import {hp} from '@/utils/sizing';
 
 import type {CommonParams} from './params';
 
 /** The screens that many features open. */
 export const commonScreens: Screens<CommonParams> = {
-  PlatformDetails: {component: missingScreen, again: 'new'},
-  TreasureStamps: {component: missingScreen, signIn: true},
-  PlatformDetailsGrocery: {component: missingScreen, again: 'new'},
-  PlatformDetailsMarket: {component: missingScreen, again: 'new'},
+  PlatformDetails: {component: missingScreen, again: 'new', accept: listing},
+  TreasureStamps: {component: missingScreen, signIn: true, accept: bare},
+  PlatformDetailsGrocery: {component: missingScreen, again: 'new', accept: listing},
+  PlatformDetailsMarket: {component: missingScreen, again: 'new', accept: listing},
   GROCERY_SHOPPING_LIST: {component: missingScreen},
   GROCERY_LIST_RESULTS: {component: missingScreen},
   VideoPlayer: {component: missingScreen},
@@ -25,17 +26,17 @@ export const commonScreens: Screens<CommonParams> = {
   Location: {component: missingScreen},
   NewAddress: {component: missingScreen, signIn: true},
   Cart: {component: missingScreen},
-  Basket: {component: missingScreen},
+  Basket: {component: missingScreen, accept: bare},
   VendorLandingPage: {component: missingScreen, id: ({vendor_id}) => String(vendor_id)},
   ProductSearch: {component: missingScreen, again: 'new'},
-  SearchVendor: {component: missingScreen},
+  SearchVendor: {component: missingScreen, accept: search},
   OrderTrack: {component: missingScreen, signIn: true, id: ({order_id}) => String(order_id)},
   ProductSearchRestaurants: {component: missingScreen},
-  Notifications: {component: missingScreen, signIn: true},
-  Vouchers: {component: missingScreen, signIn: true},
+  Notifications: {component: missingScreen, signIn: true, accept: bare},
+  Vouchers: {component: missingScreen, signIn: true, accept: bare},
   AllVendors: {component: missingScreen},
   AllProducts: {component: missingScreen},
-  Invite: {component: missingScreen},
+  Invite: {component: missingScreen, accept: bare},
   HotelSearch: {component: missingScreen},
   HotelDetails: {component: missingScreen, again: 'back'},
   HotelMapView: {component: missingScreen},
@@ -44,14 +45,15 @@ export const commonScreens: Screens<CommonParams> = {
   VerifyGuests: {component: missingScreen},
   HotelRooms: {component: missingScreen},
   HotelBookingConfirmed: {component: missingScreen, signIn: true},
-  DealsListingScreen: {component: missingScreen},
-  TakeWayMap: {component: missingScreen},
+  DealsListingScreen: {component: missingScreen, accept: bare},
+  TakeWayMap: {component: missingScreen, accept: takeawayMap},
   CoffeeStampMap: {component: missingScreen},
   TAMWEEN_NAVIGATOR: {
     component: lazy(() => import('@/screens/tamween/TamweenNavigator')),
     signIn: true,
+    accept: bare,
   },
-  Marketplace: {component: missingScreen, initialParams: {platform_id: 2}},
-  PRIME_VERTICAL: {component: missingScreen},
+  Marketplace: {component: missingScreen, initialParams: {platform_id: 2}, accept: bare},
+  PRIME_VERTICAL: {component: missingScreen, accept: prime},
   PRIME_CHEF_DETAILS: {component: missingScreen, options: clearModal},
 };

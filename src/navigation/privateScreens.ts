@@ -1,5 +1,6 @@
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare} from '@/store/services/outsideParams';
 
 import {commonScreens} from './commonScreens';
 import type {PrivateParams} from './params';
@@ -8,8 +9,8 @@ const byOrder = ({order_id}: {order_id: number | string}) => String(order_id);
 
 /** The customer's own screens. */
 export const privateScreens: Screens<PrivateParams> = {
-  Orders: {component: missingScreen, signIn: true},
-  Addresses: {component: missingScreen, signIn: true},
+  Orders: {component: missingScreen, signIn: true, accept: bare},
+  Addresses: {component: missingScreen, signIn: true, accept: bare},
   GCCAddresses: {component: missingScreen, signIn: true},
   AddressFields: {component: missingScreen, signIn: true},
   AlternativeProducts: {component: missingScreen, signIn: true},
@@ -19,17 +20,17 @@ export const privateScreens: Screens<PrivateParams> = {
   BuyAndDeliver: {component: missingScreen},
   RequestSuccessPage: {component: missingScreen, signIn: true},
   SelectQuotations: {component: missingScreen, signIn: true, initialParams: {service_type: 1}},
-  ChatScreen: {component: missingScreen, signIn: true},
+  ChatScreen: {component: missingScreen, signIn: true, accept: bare},
   PlaceOrder: {component: missingScreen, signIn: true},
   MultiCheckoutScreen: {component: missingScreen, signIn: true},
   PlaceOrderServices: {component: missingScreen, signIn: true},
-  ProfileDetails: {component: missingScreen, signIn: true, again: 'merge'},
+  ProfileDetails: {component: missingScreen, signIn: true, again: 'merge', accept: bare},
   PlatformDetails: commonScreens.PlatformDetails,
   PlatformDetailsGrocery: commonScreens.PlatformDetailsGrocery,
   PlatformDetailsMarket: commonScreens.PlatformDetailsMarket,
-  Favourites: {component: missingScreen, signIn: true},
-  BookingList: {component: missingScreen, signIn: true},
+  Favourites: {component: missingScreen, signIn: true, accept: bare},
+  BookingList: {component: missingScreen, signIn: true, accept: bare},
   BookingDetail: {component: missingScreen, signIn: true},
   LaundryDetailsPage: {component: missingScreen, signIn: true},
-  OnTimeLandingPage: {component: missingScreen},
+  OnTimeLandingPage: {component: missingScreen, accept: bare},
 };

@@ -3,6 +3,7 @@ import {lazy} from 'react';
 import {risingModal, sheetModal} from '@/components/cardOptions';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare, hotels, wallet} from '@/store/services/outsideParams';
 
 import AccountNavigator from './AccountNavigator';
 import CommonNavigator from './CommonNavigator';
@@ -25,15 +26,20 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     signIn: true,
     options: {...risingModal, gestureEnabled: false},
   },
-  ChallengeModal: {component: ChallengeModal, signIn: true, options: risingModal},
-  DrawCouponModal: {component: DrawCouponModal, options: risingModal},
-  MOVARO_PRO: {component: MovaroProModalStack, options: risingModal},
+  ChallengeModal: {component: ChallengeModal, signIn: true, options: risingModal, accept: bare},
+  DrawCouponModal: {component: DrawCouponModal, options: risingModal, accept: bare},
+  MOVARO_PRO: {component: MovaroProModalStack, options: risingModal, accept: bare},
   Auth: {component: lazy(() => import('@/screens/auth/AuthNavigator')), options: risingModal},
-  Wallet: {component: lazy(() => import('@/screens/wallet/WalletNavigator')), signIn: true},
-  Boats: {component: lazy(() => import('@/screens/boats/BoatsNavigator'))},
+  Wallet: {
+    component: lazy(() => import('@/screens/wallet/WalletNavigator')),
+    signIn: true,
+    accept: wallet,
+  },
+  Boats: {component: lazy(() => import('@/screens/boats/BoatsNavigator')), accept: bare},
   BottomHotel: {
     component: lazy(() => import('@/screens/hotels/BottomNavigatorHotel')),
     again: 'back',
+    accept: hotels,
   },
   BottomLaundry: {
     component: lazy(() => import('@/screens/laundry/BottomNavigatorLaundry')),
@@ -50,10 +56,12 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   RIDE_NAVIGATOR: {
     component: lazy(() => import('@/screens/rideBooking/RideNavigator')),
     signIn: true,
+    accept: bare,
   },
   PEARL_NAVIGATOR: {
     component: lazy(() => import('@/screens/pearls/PearlNavigator')),
     signIn: true,
+    accept: bare,
   },
   REELS_NAVIGATOR: {
     component: lazy(() => import('@/screens/reels/ReelsNavigator')),
@@ -66,7 +74,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     again: 'new',
     id: ({item}) => String(item.product_id ?? item.id),
   },
-  CashbackModal: {component: missingScreen, options: sheetModal},
+  CashbackModal: {component: missingScreen, options: sheetModal, accept: bare},
   MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
   MovaroAIDynamicModal: {component: missingScreen, options: risingModal, again: 'new'},
   EmailVarificationScreen: {component: missingScreen, signIn: true},

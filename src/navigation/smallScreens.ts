@@ -2,6 +2,7 @@ import {lazy} from 'react';
 
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare} from '@/store/services/outsideParams';
 import Splash from '@/screens/startup/Splash';
 
 import type {
@@ -20,10 +21,13 @@ export const splashScreens: Screens<SplashParams> = {
 };
 
 export const settingsScreens: Screens<SettingsParams> = {
-  AboutUs: {component: missingScreen},
-  TermsAndConditions: {component: missingScreen},
-  PartnerWithUs: {component: missingScreen},
-  ChooseCountry: {component: missingScreen, initialParams: {isModal: false}},
+  AboutUs: {component: missingScreen, accept: bare},
+  TermsAndConditions: {component: missingScreen, accept: bare},
+  PartnerWithUs: {component: lazy(() => import('@/screens/account/PartnerWithUs')), accept: bare},
+  ChooseCountry: {
+    component: lazy(() => import('@/screens/account/shared/ChooseCountry')),
+    initialParams: {isModal: false},
+  },
 };
 
 export const addressModalScreens: Screens<AddressModalParams> = {
@@ -57,5 +61,5 @@ export const drawCouponScreens: Screens<DrawCouponParams> = {
 export const proScreens: Screens<ProParams> = {
   MOVARO_PRO: {component: missingScreen},
   SUBSCRIPTION_CHECKOUT: {component: missingScreen, signIn: true},
-  PRO_SUBSCRIPTION_DETAILS: {component: missingScreen, signIn: true},
+  PRO_SUBSCRIPTION_DETAILS: {component: missingScreen, signIn: true, accept: bare},
 };

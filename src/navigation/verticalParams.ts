@@ -1,5 +1,3 @@
-import type {NavigatorScreenParams} from '@react-navigation/native';
-
 import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 
@@ -191,20 +189,25 @@ export type ShoppingListParams = {
 
 export type ReelsParams = {REELS_DETAILS: {section_title?: string} | undefined};
 
-/** The roots that hold these screens. */
-export type VerticalRoots = {
-  Wallet: WalletOpening | NavigatorScreenParams<WalletParams> | undefined;
-  Boats: NavigatorScreenParams<BoatsParams> | undefined;
-  BottomHotel: NavigatorScreenParams<HotelTabParams> | undefined;
-  BottomLaundry: NavigatorScreenParams<LaundryParams> | undefined;
-  BottomEvent: NavigatorScreenParams<EventTabParams> | undefined;
-  Events: NavigatorScreenParams<EventsParams> | undefined;
-  HospitalityNavigator: NavigatorScreenParams<HospitalityParams> | undefined;
-  RIDE_NAVIGATOR: RideOpening | NavigatorScreenParams<RideParams> | undefined;
-  PEARL_NAVIGATOR: {source?: string} | NavigatorScreenParams<PearlParams> | undefined;
-  REELS_NAVIGATOR: NavigatorScreenParams<ReelsParams> | undefined;
-  shopping_list:
-    | {vendorId?: Id | null; entry_point?: string; enc_id?: string}
-    | NavigatorScreenParams<ShoppingListParams>
-    | undefined;
+/** The screens below each root route of a vertical. */
+export type VerticalStacks = {
+  Wallet: WalletParams;
+  Boats: BoatsParams;
+  BottomHotel: HotelTabParams;
+  BottomLaundry: LaundryParams;
+  BottomEvent: EventTabParams;
+  Events: EventsParams;
+  HospitalityNavigator: HospitalityParams;
+  RIDE_NAVIGATOR: RideParams;
+  PEARL_NAVIGATOR: PearlParams;
+  REELS_NAVIGATOR: ReelsParams;
+  shopping_list: ShoppingListParams;
+};
+
+/** What some of these roots take themselves when no screen is named. */
+export type VerticalOpenings = {
+  Wallet: WalletOpening;
+  RIDE_NAVIGATOR: RideOpening;
+  PEARL_NAVIGATOR: {source?: string};
+  shopping_list: {vendorId?: Id | null; entry_point?: string; enc_id?: string};
 };

@@ -11,6 +11,11 @@ import {countryReducer} from './country/countrySlice';
 import {homeReducer} from './home/homeSlice';
 import {hotelBookingReducer} from './hotelBooking/hotelBookingSlice';
 import {clearInteraction, interactionsReducer} from './interactions/interactionsSlice';
+import {
+  filterReducer,
+  groceryPlatformFilterReducer,
+  marketPlatformFilterReducer,
+} from './listing/listingSlices';
 import {modalReducer} from './modal/modalSlice';
 import {movaroAIReducer} from './movaroAI/movaroAISlice';
 import {multiCartReducer} from './multiCart/multiCartSlice';
@@ -34,6 +39,9 @@ const rootReducer = combineReducers({
   interactions: interactionsReducer,
   home: homeReducer,
   platform: platformReducer,
+  filter: filterReducer,
+  groceryPlatformFilter: groceryPlatformFilterReducer,
+  marketPlatformFilter: marketPlatformFilterReducer,
   cart: persisted('cart', cartReducer),
   multiCart: persisted('multiCart', multiCartReducer),
   orders: ordersReducer,

@@ -1,9 +1,10 @@
 import type {Screens} from '@/components/screenStack';
 import type {EventsParams, EventTabParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare} from '@/store/services/outsideParams';
 
 export const eventsScreens: Screens<EventsParams> = {
-  EventExplore: {component: missingScreen, again: 'back'},
+  EventExplore: {component: missingScreen, again: 'back', accept: bare},
   EventDetails: {component: missingScreen, again: 'back'},
   EventSearch: {component: missingScreen},
   EventFilter: {component: missingScreen},
@@ -13,7 +14,7 @@ export const eventsScreens: Screens<EventsParams> = {
   EventCheckout: {component: missingScreen, signIn: true},
   EventBooking: {component: missingScreen, signIn: true},
   EventTicketDetails: {component: missingScreen, signIn: true},
-  EventTickets: {component: missingScreen, signIn: true},
+  EventTickets: {component: missingScreen, signIn: true, accept: bare},
   EventFavourites: {component: missingScreen, signIn: true},
 };
 

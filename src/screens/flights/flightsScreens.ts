@@ -2,6 +2,7 @@ import {clearModal} from '@/components/cardOptions';
 import type {Screens} from '@/components/screenStack';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare, travel} from '@/store/services/outsideParams';
 
 const modal = {presentation: 'modal'} as const;
 
@@ -10,6 +11,7 @@ export const flightsScreens: Screens<HospitalityParams> = {
     component: missingScreen,
     again: 'back',
     initialParams: {isStandalone: true, entrySource: 'direct'},
+    accept: travel,
   },
   FlightsSearchResults: {component: missingScreen, again: 'merge'},
   PassengerInformation: {component: missingScreen, signIn: true, again: 'merge'},
@@ -18,7 +20,7 @@ export const flightsScreens: Screens<HospitalityParams> = {
   ExtraBaggage: {component: missingScreen, signIn: true, options: modal},
   ExtraMeal: {component: missingScreen, signIn: true, options: modal},
   ReviewAndPay: {component: missingScreen, signIn: true},
-  FlightBookingList: {component: missingScreen, signIn: true},
+  FlightBookingList: {component: missingScreen, signIn: true, accept: bare},
   DepartureSelection: {component: missingScreen, options: modal},
   DestinationSelection: {component: missingScreen, options: modal},
   DateSelection: {component: missingScreen, options: modal},

@@ -2,6 +2,7 @@ import {roundedTop} from '@/components/cardOptions';
 import type {Entry, Screens} from '@/components/screenStack';
 import type {WalletParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare} from '@/store/services/outsideParams';
 import {wp} from '@/utils/sizing';
 
 const sheet: Entry<object>['options'] = {presentation: 'modal', ...roundedTop(wp(32))};
@@ -13,5 +14,5 @@ export const walletScreens: Screens<WalletParams> = {
   WalletTransferAmount: {component: missingScreen, signIn: true},
   WalletAddFamilyMember: {component: missingScreen, signIn: true, options: sheet},
   WalletEditFamilyMember: {component: missingScreen, signIn: true, options: sheet},
-  Deposit: {component: missingScreen, signIn: true},
+  Deposit: {component: missingScreen, signIn: true, accept: bare},
 };

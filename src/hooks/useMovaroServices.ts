@@ -1,0 +1,177 @@
+import {CommonActions, type NavigationProp, useNavigation} from '@react-navigation/native';
+
+import {PlatformType} from '@/constants/enumerations';
+import {findRoute} from '@/navigation/rootReference';
+import type {Target} from '@/records/common';
+import {openVendor} from '@/screens/vendor/shared/openVendor';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {getStore} from '@/services/storeAccess';
+import InAppStoryService from '@/services/stories/InAppStoryService';
+import {startFlow} from '@/store/app/appSlice';
+import {setBannerInfo} from '@/store/home/homeSlice';
+import {useAppDispatch} from '@/store/hooks';
+import {getInviteInfo} from '@/store/invite/inviteRequests';
+import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';
+import {
+  dispatchPrefetchPlatformListingFilters,
+  platformDetailsScreenForPlatformId,
+} from '@/store/listing/platformDetailsScreen';
+import {setPlatformFlag, updatePlatformId} from '@/store/platform/platformSlice';
+import {canOpen} from '@/store/services/serviceGates';
+import {text} from '@/store/splash/texts';
+import {
+  setProgramId,
+  setStreamModal,
+  setSuccessMessage,
+  setSuccessModal,
+} from '@/store/streaming/streamingSlice';
+import {withoutRouteKeys} from '@/utils/routeKeys';
+
+import {SERVICES, VERTICAL} from './serviceTable';
+import {useGo} from './useGo';
+import {useNavigationLock} from './useNavigationLock';
+import {useSignInGate} from './useSignInGate';
+
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'>;
+type VendorTarget = Target & {vendor_id: number};
+
+/** Turns what the back end hangs on a banner, tile or button into the page it means. */
+export default function useMovaroServices(given?: Navigation) {
+  const own = useNavigation();
+  const navigation = given ?? own;
+  const go = useGo(navigation);
+  const gate = useSignInGate();
+  const lock = useNavigationLock();
+  const dispatch = useAppDispatch();
+
+  const open = (root: string, params?: object) =>
+    navigation.dispatch(CommonActions.navigate(root, params));
+
+  function navigateToService(serviceType: number, item: Target) {
+    if (!canOpen(serviceType)) {
+      return;
+    }
+    const {prepare, target, signIn} = SERVICES[serviceType] ?? VERTICAL;
+    prepare?.(item);
+    const route = target?.(item);
+    if (route && (!signIn || gate())) {
+      open(route.name, route.params);
+    }
+  }
+
+  function navigateToVendor(item: VendorTarget) {
+    openVendor(go, item, {
+      source: 'home_page_banner',
+      banner_id: item.banner_id ?? item.item_id,
+      ...(item.banner_name ? {banner_name: item.banner_name} : {}),
+      'Vendor ID': item.vendor_id,
+      'Screen Name': 'Landing',
+    });
+  }
+
+  function navigateToStory({story_id}: Target) {
+    if (story_id) {
+      void InAppStoryService.showStory(story_id);
+    }
+  }
+
+  function navigateToProgram({program_id, has_already_joined}: Target) {
+    if (!gate()) {
+      return;
+    }
+    if (has_already_joined || getStore().getState().streaming.joined) {
+      dispatch(setSuccessMessage(text('program_joined')));
+      dispatch(setSuccessModal(true));
+    } else if (program_id) {
+      dispatch(setProgramId(program_id));
+      dispatch(setStreamModal(true));
+    }
+  }
+
+  function navigateToInvite() {
+    void dispatch(getInviteInfo());
+    go('Common', 'Invite');
+  }
+
+  /** "root/screen", or a screen alone, which then is a shared one. Unknown names do nothing. */
+  function navigateToNamed(path: string, item: Target) {
+    const {filter_id, platform_id} = item;
+    const [first = '', second] = path.split('/');
+    const target = coffeeStationMapScreenOr(
+      platform_id,
+      second === undefined
+        ? {screen: first, params: {filter_id, platform_id}}
+        : {screen: second, params: withoutRouteKeys(item)},
+    );
+    const route =
+      findRoute(target.screen, (second !== undefined && first) || 'Common') ??
+      (second === undefined ? findRoute(target.screen) : undefined);
+    if (route && (!route.needsSignIn || gate())) {
+      open(route.root, route.screen ? target : target.params);
+    }
+  }
+
+  function navigateToListing({platform_id, filter_id}: Target) {
+    const isFilter = filter_id !== undefined && filter_id !== null;
+    if (isFilter) {
+      dispatchPrefetchPlatformListingFilters(dispatch, platform_id, filter_id);
+    }
+    if (platform_id) {
+      dispatch(updatePlatformId(platform_id));
+    }
+    dispatch(setPlatformFlag(true));
+    const screen = platformDetailsScreenForPlatformId(platform_id);
+    open(
+      'Common',
+      coffeeStationMapScreenOr(platform_id, isFilter ? {screen, params: {isFilter}} : {screen}),
+    );
+  }
+
+  /** The first field that says something wins. */
+  function openTarget(item: Target) {
+    const {service_type, platform_id, filter_id, vendor_id} = item;
+    if (item.story_id) {
+      return navigateToStory(item);
+    }
+    if (item.program_id) {
+      return navigateToProgram(item);
+    }
+    if (item.type === 13) {
+      return navigateToInvite();
+    }
+    if (item.info) {
+      return void dispatch(setBannerInfo(item.info));
+    }
+    if (service_type) {
+      return item.service_status ? navigateToService(service_type, item) : undefined;
+    }
+    if (Number(platform_id) === PlatformType.PRIME) {
+      return AnalyticService.isFeatureEnabled('prime') ? go('Common', 'PRIME_VERTICAL') : undefined;
+    }
+    if (platform_id) {
+      dispatch(updatePlatformId(platform_id));
+    }
+    if (Number(platform_id) === PlatformType.CHARITY) {
+      dispatch(startFlow({flow: 'charity', source: 'home_banner'}));
+    }
+    if (item.navigateTo) {
+      return navigateToNamed(item.navigateTo, item);
+    }
+    if (vendor_id) {
+      return navigateToVendor({...item, vendor_id});
+    }
+    if (platform_id || (filter_id !== undefined && filter_id !== null)) {
+      navigateToListing(item);
+    }
+  }
+
+  return {
+    navigateToService,
+    navigateToVendor,
+    navigateToStory,
+    navigateToProgram,
+    navigateToInvite,
+    navigateToListing,
+    handleAllTypeNavigation: (item: Target) => lock(() => openTarget(item)),
+  };
+}

@@ -1,0 +1,152 @@
+import {CommonActions, useNavigation} from '@react-navigation/native';
+
+import {PlatformType} from '@/constants/enumerations';
+import {findRoute} from '@/navigation/rootReference';
+import {openVendor} from '@/screens/vendor/shared/openVendor';
+import {useAppDispatch} from '@/store/hooks';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
+import {globalValues} from '@/utils/globalValues';
+
+import {SERVICES} from './serviceTable';
+import {useGo} from './useGo';
+import useMovaroServices from './useMovaroServices';
+
+type PendingTarget = {open: () => void; needsSignIn?: boolean; isForVendor?: boolean};
+
+const listOf = (id?: unknown) => (Number(id) ? [String(Number(id))] : undefined);
+
+const listOfVendors = ({filter_id, category_slug, platform_id}: NotificationDetails) => ({
+  filter_id: Number(filter_id) || undefined,
+  category_slug: typeof category_slug === 'string' ? category_slug : undefined,
+  platform_id: Number(platform_id) || undefined,
+});
+
+/** What a request from outside means; nothing for one that names no known target. */
+export function useTargetOf() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const go = useGo();
+  const {navigateToService, navigateToStory, navigateToListing} = useMovaroServices();
+
+  const vendor = (details: NotificationDetails): PendingTarget => {
+    const {vendor_id, platform_id, category_id, DesignType, infinite_scroll_disabled} = details;
+    return {
+      open: () =>
+        openVendor(
+          go,
+          {
+            vendor_id: Number(vendor_id),
+            platform_id: Number(platform_id) || undefined,
+            // A landing page has no categories to scroll to.
+            DesignType: DesignType === 2 && !category_id ? 2 : 1,
+          },
+          {source: 'notification', 'Vendor ID': vendor_id},
+          {category_id: category_id || undefined, infinite_scroll_disabled},
+        ),
+    };
+  };
+
+  const order = ({order_id = '', service_type}: NotificationDetails): PendingTarget => ({
+    needsSignIn: true,
+    open() {
+      switch (Number(service_type)) {
+        case 1:
+          return go('Private', 'SelectQuotations', {order_id, service_type: 1});
+        case 2:
+          return go('Private', 'ServiceTrack', {order_id, service_type: 2});
+        case 5:
+          return go('Private', 'Orders');
+        default:
+          return go('Private', 'OrderTrack', {order_id});
+      }
+    },
+  });
+
+  const service = (type: number, details: NotificationDetails): PendingTarget => {
+    const {event_slug, category_id, filter_id} = details;
+    if (type === 9 && typeof event_slug === 'string') {
+      return {open: () => go('Events', 'EventDetails', {event_slug})};
+    }
+    if (type === 9 && (category_id || filter_id)) {
+      const filter = {category_id: listOf(category_id), filter_id: listOf(filter_id)};
+      return {open: () => go('Events', 'EventFilter', filter)};
+    }
+    return {
+      needsSignIn: SERVICES[type]?.signIn,
+      open: () => navigateToService(type, {platform_id: Number(details.platform_id) || undefined}),
+    };
+  };
+
+  const route = (name: string, details: NotificationDetails): PendingTarget | undefined => {
+    const found = findRoute(name);
+    const params = found?.accept?.(details);
+    if (!found?.accept || params === null) {
+      return undefined;
+    }
+    const {root, screen, needsSignIn} = found;
+    return {
+      needsSignIn,
+      open() {
+        if (params && 'platform_id' in params) {
+          dispatch(updatePlatformId(params.platform_id as PlatformType));
+        }
+        navigation.dispatch(CommonActions.navigate(root, screen ? {screen, params} : params));
+      },
+    };
+  };
+
+  return (request: NotificationFlow): PendingTarget | undefined => {
+    const {Details: details = {}, inv} = request;
+    const {service_type, platform_id, story_id, referral_code, enc_id, trip_id} = details;
+    if (request.GoToViewOrder) {
+      return order(details);
+    }
+    if (request.GoToProductDetails) {
+      return {...vendor(details), isForVendor: true};
+    }
+    if (request.GoToGroceryCategory || request.GoToProductList) {
+      return vendor(details);
+    }
+    if (request.GoToAllVendorListing) {
+      return {open: () => go('Common', 'AllVendors', listOfVendors(details))};
+    }
+    if (request.GoToAllPlatfrom) {
+      return {
+        open() {
+          go('Bottom', 'Home');
+          globalValues.platformModalRef?.open();
+        },
+      };
+    }
+    if (request.open_cart) {
+      return {open: () => go('Common', 'Basket')};
+    }
+    if (inv) {
+      return {open: () => navigation.navigate('ProViewModal', {inv})};
+    }
+    if (request.route) {
+      return route(request.route, details);
+    }
+    if (story_id) {
+      return {open: () => navigateToStory({story_id: String(story_id)})};
+    }
+    if (typeof enc_id === 'string') {
+      return {open: () => navigation.navigate('shopping_list', {enc_id})};
+    }
+    if (typeof trip_id === 'string') {
+      return {needsSignIn: true, open: () => go('RIDE_NAVIGATOR', 'RideTrackingMap', {trip_id})};
+    }
+    if (service_type) {
+      return service(Number(service_type), details);
+    }
+    if (Number(platform_id) === PlatformType.PRIME) {
+      return route('PRIME_VERTICAL', details);
+    }
+    if (platform_id) {
+      return {open: () => navigateToListing({platform_id: Number(platform_id)})};
+    }
+    // The sign-in shows the code, and there is nothing more to open.
+    return referral_code ? {needsSignIn: true, open() {}} : undefined;
+  };
+}

@@ -1,0 +1,24 @@
+import type {Screens} from '@/components/screenStack';
+import {PlatformType} from '@/constants/enumerations';
+import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {bare} from '@/store/services/outsideParams';
+
+import {commonScreens} from './commonScreens';
+import type {TabParams} from './params';
+import {privateScreens} from './privateScreens';
+
+/** The home tabs of both sets. */
+export const tabScreens: Screens<TabParams> = {
+  Home: {component: missingScreen, accept: bare},
+  Grocery: {
+    component: commonScreens.PlatformDetailsGrocery.component,
+    initialParams: {fromBottomTab: true},
+  },
+  Market: {
+    component: commonScreens.PlatformDetailsMarket.component,
+    initialParams: {fromBottomTab: true, platform_id: PlatformType.MARKET},
+  },
+  MyOrders: {component: privateScreens.Orders.component},
+  Basket: {component: commonScreens.Basket.component},
+  Account: {component: missingScreen, accept: bare},
+};

@@ -1,0 +1,8 @@
+import type {StartUp} from '@/records/startup';
+import type {RootState} from '@/store/store';
+
+/** The addresses of the stamp cards' pictures. Compare the result shallowly. */
+export const selectConfigFromSplash = (
+  state: RootState,
+): Partial<StartUp['stamps_config']['image_assets']> =>
+  state.splash?.splashData?.stamps_config?.image_assets ?? {};
