@@ -93,6 +93,12 @@ export const IMAGE_HOSTS = {
   ).split(','),
 };
 
+/** The service that has a picture of each country's flag: its site, and the host of its files. */
+export const FLAG_PICTURES = {
+  site: process.env.EXPO_PUBLIC_FLAG_SITE || `${localBackEnd}country-flags/`,
+  files: process.env.EXPO_PUBLIC_FLAG_FILES || `${localBackEnd}country-flags/`,
+};
+
 /** The back end asks for a password that no customer ever types. */
 export const REGISTRATION_PASSWORD = process.env.EXPO_PUBLIC_REGISTRATION_PASSWORD ?? 'Kelvadi1';
 

@@ -9,6 +9,8 @@ export const STORAGE_KEYS = {
   utmParams: 'utmParams',
   utmParamsTimestamp: 'utmParamsTimestamp',
   profileSent: 'setClevertapProfileV2',
+  /** Set once the brands of the first run have been sent. */
+  brandsSent: 'isSelectedBrands',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

@@ -28,3 +28,11 @@ export const showDay = (day: Day): string =>
     month: 'long',
     year: 'numeric',
   });
+
+/** January to December, as customers read them. */
+export const monthNames = (): string[] =>
+  Array.from({length: 12}, (_, month) =>
+    new Date(2000, month, 15).toLocaleDateString(i18n.language === 'ar' ? 'ar' : 'en-GB', {
+      month: 'long',
+    }),
+  );

@@ -5,6 +5,7 @@ import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
+import type {LoginPayload} from '@/store/auth/loginPayload';
 
 import type {Id} from './paramTypes';
 import type {
@@ -281,8 +282,8 @@ export type ProParams = {
 
 export type AuthParams = {
   AuthPhoneLogin: {fromBasket?: boolean} | undefined;
-  Otp: {updatedPayload: object; islogin: boolean; fromBasket?: boolean};
-  AuthProfile: {MobileNumber: string; payload: object; fromBasket?: boolean};
+  Otp: {updatedPayload: LoginPayload; islogin: boolean; fromBasket?: boolean};
+  AuthProfile: {MobileNumber: string; payload: LoginPayload; fromBasket?: boolean};
   ChooseCountry: SettingsParams['ChooseCountry'];
 };
 

@@ -8,6 +8,7 @@ import {authReducer, resetAuthStateAction} from './auth/authSlice';
 import {cartReducer} from './cart/cartSlice';
 import {commonReducer} from './common/commonSlice';
 import {countryReducer} from './country/countrySlice';
+import {favouritesReducer} from './favourites/favouritesSlice';
 import {homeReducer} from './home/homeSlice';
 import {hotelBookingReducer} from './hotelBooking/hotelBookingSlice';
 import {clearInteraction, interactionsReducer} from './interactions/interactionsSlice';
@@ -22,18 +23,21 @@ import {multiCartReducer} from './multiCart/multiCartSlice';
 import {ordersReducer} from './orders/ordersSlice';
 import {persisted} from './persistence';
 import {platformReducer} from './platform/platformSlice';
+import {profileReducer} from './profile/profileSlice';
 import {reactions} from './reactions';
 import {servicesReducer} from './services/servicesSlice';
 import {splashReducer} from './splash/splashSlice';
 import {streamingReducer} from './streaming/streamingSlice';
 import {treasureReducer} from './treasure/treasureSlice';
 
-const rootReducer = combineReducers({
+export const rootReducer = combineReducers({
   app: persisted('app', appReducer),
   auth: persisted('auth', authReducer),
   splash: splashReducer,
   services: servicesReducer,
   country: persisted('country', countryReducer),
+  profile: profileReducer,
+  favourites: favouritesReducer,
   common: commonReducer,
   modal: modalReducer,
   interactions: interactionsReducer,

@@ -2,12 +2,13 @@ import {lazy} from 'react';
 
 import type {Screens} from '@/components/screenStack';
 import type {AuthParams} from '@/navigation/params';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import AuthOtpVerification from './AuthOtpVerification';
+import AuthPhoneLogin from './AuthPhoneLogin';
 
 export const authScreens: Screens<AuthParams> = {
-  AuthPhoneLogin: {component: missingScreen},
-  Otp: {component: missingScreen},
-  AuthProfile: {component: missingScreen},
+  AuthPhoneLogin: {component: AuthPhoneLogin},
+  Otp: {component: AuthOtpVerification},
+  AuthProfile: {component: lazy(() => import('./AuthProfile'))},
   ChooseCountry: {
     component: lazy(() => import('@/screens/account/shared/ChooseCountry')),
     initialParams: {isModal: true},

@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {PlatformType} from '@/constants/enumerations';
+import {signedOut} from '@/store/auth/signedOut';
 
 /** These two verticals have listings of their own; the others share the general one. */
 export const GROCERY_PLATFORM_ID = PlatformType.GROCERY;
@@ -26,10 +27,24 @@ function pressFilter(state: ListingState, {payload: id}: PayloadAction<number | 
   }
 }
 
+// The home listing waits to be loaded: at the start, and after each change of the delivery place.
+const initialFilter = {...initialState, homeIsLoading: true};
+
 const filterSlice = createSlice({
   name: 'filter',
-  initialState,
-  reducers: {setSelectedFilterIdsAction: pressFilter},
+  initialState: initialFilter,
+  reducers: {
+    setSelectedFilterIdsAction: pressFilter,
+    setHomeIsLoading(state, {payload}: PayloadAction<boolean>) {
+      state.homeIsLoading = payload;
+    },
+    resetFilterStatesAction(state) {
+      state.selectedFilterIds = [];
+    },
+  },
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialFilter);
+  },
 });
 
 const buildScopedListingSlice = (name: string) =>
@@ -37,12 +52,16 @@ const buildScopedListingSlice = (name: string) =>
     name,
     initialState,
     reducers: {setListingSelectedFilterIdsAction: pressFilter},
+    extraReducers: builder => {
+      builder.addCase(signedOut, () => initialState);
+    },
   });
 
 const grocerySlice = buildScopedListingSlice('groceryPlatformFilter');
 const marketSlice = buildScopedListingSlice('marketPlatformFilter');
 
-export const {setSelectedFilterIdsAction} = filterSlice.actions;
+export const {setSelectedFilterIdsAction, setHomeIsLoading, resetFilterStatesAction} =
+  filterSlice.actions;
 export const groceryPlatformFilterActions = grocerySlice.actions;
 export const marketPlatformFilterActions = marketSlice.actions;
 

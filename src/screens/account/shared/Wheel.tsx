@@ -1,0 +1,100 @@
+import {useEffect, useRef, useState} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {hp} from '@/utils/sizing';
+
+/** Whole points, or far rows come to stand beside the middle. */
+const ROW = Math.round(hp(44));
+const ROWS_ABOVE = 2;
+export const WHEEL_HEIGHT = ROW * (2 * ROWS_ABOVE + 1);
+/** A wheel that has not moved for so long has come to rest. */
+const REST_MS = 120;
+
+type WheelProps = {
+  label: string;
+  rows: readonly string[];
+  index: number;
+  /** Called for each row that passes the middle, and once more for the one that stays there. */
+  onTurn: (index: number, isAtRest: boolean) => void;
+};
+
+/** A column that turns under the finger; the row in the middle is chosen. */
+export function Wheel({label, rows, index, onTurn}: WheelProps) {
+  const list = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [middle, setMiddle] = useState(index);
+  const turnTo = (row: number, animated = true) => list.current?.scrollTo({y: row * ROW, animated});
+
+  // A shorter month takes the last days away.
+  useEffect(() => turnTo(index, false), [index, rows.length]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {y} = nativeEvent.contentOffset;
+    const row = Math.min(rows.length - 1, Math.max(0, Math.round(y / ROW)));
+    if (row !== middle) {
+      haptic('impactLight');
+      setMiddle(row);
+      onTurn(row, false);
+    }
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (Math.abs(y - row * ROW) > 1) {
+        turnTo(row);
+      } else {
+        onTurn(row, true);
+      }
+    }, REST_MS);
+  };
+
+  return (
+    <View
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      accessibilityValue={{text: rows[middle]}}
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      onAccessibilityAction={({nativeEvent}) =>
+        turnTo(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+      style={styles.wheel}>
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScroll={follow}
+        contentContainerStyle={styles.rows}>
+        {rows.map((row, position) => (
+          <Pressable key={row} onPress={() => turnTo(position)} style={styles.row}>
+            <CustomText
+              type={position === middle ? 'P1_BOLD' : 'P1'}
+              line={1}
+              textAlign="center"
+              color={position === middle ? colors.TextSelected : colors.TextUnselected}
+              style={{opacity: 1 - Math.min(3, Math.abs(position - middle)) * 0.25}}>
+              {row}
+            </CustomText>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: {flex: 1, height: WHEEL_HEIGHT},
+  rows: {paddingVertical: ROW * ROWS_ABOVE},
+  row: {height: ROW, justifyContent: 'center'},
+});

@@ -1,0 +1,27 @@
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {useText} from '@/hooks/useText';
+
+import {AuthLayout} from './AuthLayout';
+import {PhoneLoginBody} from './PhoneLoginBody';
+import {PhoneLoginFooter} from './PhoneLoginFooter';
+import {PhoneLoginHeader} from './PhoneLoginHeader';
+import {usePhoneLogin} from './usePhoneLogin';
+
+export default function AuthPhoneLogin() {
+  const text = useText();
+  const {isSending, showError, changeNumber, submit} = usePhoneLogin();
+  return (
+    <AuthLayout
+      header={<PhoneLoginHeader />}
+      bottom={
+        <>
+          <ButtonV2 isLoading={isSending} onPress={submit}>
+            {text('ContinueButton', 'Continue')}
+          </ButtonV2>
+          <PhoneLoginFooter />
+        </>
+      }>
+      <PhoneLoginBody onChangeNumber={changeNumber} showError={showError} />
+    </AuthLayout>
+  );
+}

@@ -1,0 +1,71 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import BackArrowButton from '@/components/headers/BackArrowButton';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {DetailFields, NameFields} from '@/screens/account/shared/ProfileFields';
+import {TextInputCustom} from '@/screens/account/shared/TextInputCustom';
+import {Title} from '@/screens/account/shared/Title';
+import {hp, wp} from '@/utils/sizing';
+
+import {AuthLayout} from './AuthLayout';
+import {ReferralConfirmationSheet} from './ReferralConfirmationSheet';
+import {useRegistration} from './useRegistration';
+
+export default function AuthProfile() {
+  const text = useText();
+  const {top} = useSafeAreaInsets();
+  const {form, wrong, isSending, isCodeValid, change, submit, ...question} = useRegistration();
+  return (
+    <AuthLayout
+      header={
+        <View style={[styles.header, {paddingTop: Math.max(top, hp(12)) + hp(8)}]}>
+          <FocusedStatusBar barStyle="dark-content" />
+          <BackArrowButton />
+        </View>
+      }
+      bottom={
+        <ButtonV2 isLoading={isSending && !question.confirmation} onPress={() => submit()}>
+          {text('create_account', 'Create account')}
+        </ButtonV2>
+      }>
+      <View style={styles.form}>
+        <View style={styles.texts}>
+          <CustomText type="H1" color={colors.TextSelected} accessibilityRole="header">
+            {text('registration_title', 'Nice to meet you')}
+          </CustomText>
+          <CustomText type="P1" color={colors.TextUnselected}>
+            {text('registration_description', 'Tell us who we deliver to.')}
+          </CustomText>
+        </View>
+        <NameFields form={form} wrong={wrong} onChange={change} />
+        <Title label={text('about_you', 'About you')} isOptional />
+        <DetailFields form={form} onChange={change} />
+        <Title label={text('referral_code', 'Referral code')} isOptional />
+        <TextInputCustom
+          placeholder={text('referral_code_hint', 'Code of a friend')}
+          text={form.referral_code}
+          isInvalid={!isCodeValid}
+          autoCapitalize="characters"
+          onChangeText={referral_code => change({referral_code})}
+        />
+      </View>
+      <ReferralConfirmationSheet
+        confirmation={question.confirmation}
+        isLoading={isSending}
+        onConfirmPressed={() => submit(true)}
+        onClose={question.closeConfirmation}
+      />
+    </AuthLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {minHeight: hp(56), paddingBottom: hp(8), paddingHorizontal: wp(16)},
+  form: {gap: hp(16)},
+  texts: {gap: hp(8)},
+});

@@ -1,0 +1,70 @@
+import type {Ref} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
+import {useAppSelector} from '@/store/hooks';
+import {hp} from '@/utils/sizing';
+
+import {OtpInput} from './shared/OtpInput';
+
+type OtpInputsProps = {
+  ref?: Ref<{focus: () => void}>;
+  code: string;
+  setOtp: (code: string) => void;
+  onCodeFilled: (code: string) => void;
+  countryCode: string;
+  phoneNumber: string;
+  errorMessage: string;
+};
+
+/** Where the code went, and the boxes for it. */
+export function OtpInputs({
+  ref,
+  code,
+  setOtp,
+  onCodeFilled,
+  countryCode,
+  phoneNumber,
+  errorMessage,
+}: OtpInputsProps) {
+  const text = useText();
+  const answer = useAppSelector(state => state.common.responseTextToShow);
+  return (
+    <View style={styles.block}>
+      <View style={styles.texts}>
+        <CustomText
+          type="H2"
+          line={1}
+          textAlign="center"
+          color={colors.TextSelected}
+          accessibilityRole="header">
+          {text('enter_verification_code', 'Enter the code')}
+        </CustomText>
+        <CustomText type="P1" line={2} textAlign="center" color={colors.TextUnselected}>
+          {answer || text('new_otp_sent', 'We have sent a code to')}
+        </CustomText>
+        <CustomText type="P1_BOLD" line={2} textAlign="center" color={colors.TextSelected}>
+          {leftToRight(`${countryCode} ${phoneNumber}`)}
+        </CustomText>
+      </View>
+      <OtpInput
+        ref={ref}
+        boxSpacing={10}
+        value={code}
+        onCodeChange={setOtp}
+        onCodeFilled={onCodeFilled}
+        showError={errorMessage !== ''}
+      />
+      {errorMessage ? (
+        <CustomText textAlign="center" color={colors.red.tag} accessibilityRole="alert">
+          {errorMessage}
+        </CustomText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({block: {gap: hp(24)}, texts: {gap: hp(8)}});

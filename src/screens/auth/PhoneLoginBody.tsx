@@ -1,0 +1,65 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {getMobileCountryCodeListAction} from '@/store/app/appRequests';
+import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
+import {selectGamificationReferralEnabled} from '@/store/splash/splashSlice';
+import {hp} from '@/utils/sizing';
+
+import {InviteReferralLabel} from './InviteReferralLabel';
+import {PhoneInput} from './shared/PhoneInput';
+
+type PhoneLoginBodyProps = {
+  onChangeNumber: (entry: PhoneNumberEntry) => void;
+  showError: boolean;
+};
+
+export function PhoneLoginBody({onChangeNumber, showError}: PhoneLoginBodyProps) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const hasCodes = useAppSelector(state => state.app.countryMobileCodeList.length > 0);
+  const hasReferrals = useAppSelector(selectGamificationReferralEnabled);
+  const referralCode = useAppSelector(selectNotificationFlowReferralCode);
+
+  useEffect(() => {
+    if (!hasCodes) {
+      void dispatch(getMobileCountryCodeListAction());
+    }
+  }, [dispatch, hasCodes]);
+
+  return (
+    <>
+      {hasReferrals && referralCode ? (
+        <InviteReferralLabel referralCode={referralCode} style={styles.invitation} />
+      ) : null}
+      <View style={styles.texts}>
+        <CustomText
+          type="H1"
+          line={1}
+          adjustsFontSizeToFit
+          color={colors.TextSelected}
+          accessibilityRole="header">
+          {text('new_welcome_login', 'Login or join us')}
+        </CustomText>
+        <CustomText type="P1" color={colors.TextUnselected}>
+          {text('login_description', "To take full advantage of the app's features")}
+        </CustomText>
+      </View>
+      <PhoneInput
+        onChangeNumber={onChangeNumber}
+        showError={showError}
+        errorMessage={text('invalid_phone_number', 'Please enter a valid phone number')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  invitation: {marginBottom: hp(16)},
+  texts: {gap: hp(8), marginBottom: hp(28)},
+});

@@ -1,0 +1,65 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import BackArrowButton from '@/components/headers/BackArrowButton';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {haptic} from '@/device/haptics';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
+import {hp, wp} from '@/utils/sizing';
+
+import {HelpSheet} from './HelpSheet';
+
+type PhoneLoginHeaderProps = {
+  otpPage?: boolean;
+  /** The help sheet has gone. */
+  onModalClose?: () => void;
+};
+
+/** Lets the customer out of the sign-in; on the code page, back to the number or on to help. */
+export function PhoneLoginHeader({otpPage = false, onModalClose}: PhoneLoginHeaderProps) {
+  const text = useText();
+  const goBack = useGoBack();
+  const {top} = useSafeAreaInsets();
+  const [isHelping, setHelping] = useState(false);
+  return (
+    <View style={[styles.bar, {paddingTop: Math.max(top, hp(12)) + hp(8)}]}>
+      <FocusedStatusBar barStyle="dark-content" />
+      {otpPage && <BackArrowButton />}
+      <ButtonV2
+        variant="secondary"
+        size="xs"
+        onPress={() => {
+          haptic('impactLight');
+          if (otpPage) {
+            setHelping(true);
+          } else {
+            goBack();
+          }
+        }}
+        style={styles.end}>
+        {otpPage ? text('help', 'Help') : text('SKIP', 'Skip')}
+      </ButtonV2>
+      {otpPage && (
+        <HelpSheet
+          isOpen={isHelping}
+          onClose={() => setHelping(false)}
+          onClosed={() => onModalClose?.()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: hp(56),
+    paddingBottom: hp(8),
+    paddingHorizontal: wp(16),
+  },
+  end: {marginStart: 'auto', minHeight: wp(36), paddingHorizontal: wp(18)},
+});

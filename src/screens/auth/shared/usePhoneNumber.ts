@@ -1,0 +1,91 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import type {DialCode} from '@/records/customer';
+import {selectedCountry} from '@/store/app/appSlice';
+import {
+  countryNamed,
+  findDialCode,
+  HOME_PHONE_COUNTRY,
+  type PhoneCountry,
+  PHONE_COUNTRIES,
+} from '@/store/app/phoneCountries';
+import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
+import {useAppSelector} from '@/store/hooks';
+import {digitsOf} from '@/utils/digits';
+
+import {isWholeNumber} from './phoneNumber';
+
+/** Where the back end's list does not know the country. */
+const USUAL_DIGITS = 8;
+
+const digitsIn = (list: readonly DialCode[], country: PhoneCountry) =>
+  findDialCode(list, country.callingCode, country)?.number_of_digits ?? USUAL_DIGITS;
+
+const countryWithCode = (list: readonly DialCode[], callingCode: string) =>
+  countryNamed(findDialCode(list, callingCode)?.country_name ?? '') ??
+  PHONE_COUNTRIES.find(country => country.callingCode === callingCode);
+
+/** The national part of what was typed or pasted, perhaps with its calling code. */
+function nationalNumber(text: string, callingCode: string, length: number): string {
+  const digits = digitsOf(text);
+  const whole = new RegExp(`^(00)?${callingCode}`);
+  return (digits.length > length ? digits.replace(whole, '') : digits).slice(0, length);
+}
+
+export type PhoneNumberOptions = {
+  onChangeNumber: (entry: PhoneNumberEntry) => void;
+  /** A number to start with; both may come later than the field. */
+  initialCallingCode?: string;
+  initialPhoneNumber?: string;
+};
+
+/** The number in a phone field. Its country follows the app's until the customer picks one. */
+export function usePhoneNumber({
+  onChangeNumber,
+  initialCallingCode,
+  initialPhoneNumber,
+}: PhoneNumberOptions) {
+  const list = useAppSelector(state => state.app.countryMobileCodeList);
+  const market = useAppSelector(selectedCountry);
+  const [picked, setPicked] = useState<PhoneCountry | null>(null);
+  const [typed, setTyped] = useState<string | null>(null);
+
+  const hasInitial = Boolean(initialCallingCode && initialPhoneNumber);
+  const initial = hasInitial ? countryWithCode(list, initialCallingCode ?? '') : undefined;
+  const country =
+    picked ?? initial ?? countryNamed(market?.english_name ?? '') ?? HOME_PHONE_COUNTRY;
+  const number = typed ?? (hasInitial ? (initialPhoneNumber ?? '') : '');
+
+  const report = (mobile: string, {callingCode, ...others}: PhoneCountry) =>
+    onChangeNumber({
+      countryCode: callingCode,
+      mobile,
+      isValid: isWholeNumber(mobile, callingCode, digitsIn(list, {callingCode, ...others})),
+    });
+
+  // A stored number has been accepted before.
+  const hasReported = useRef(false);
+  const reportInitial = useEffectEvent(() => {
+    if (initialCallingCode && initialPhoneNumber && !hasReported.current) {
+      hasReported.current = true;
+      onChangeNumber({countryCode: initialCallingCode, mobile: initialPhoneNumber, isValid: true});
+    }
+  });
+  useEffect(() => reportInitial(), [hasInitial]);
+
+  return {
+    country,
+    number,
+    change: (text: string) => {
+      const mobile = nationalNumber(text, country.callingCode, digitsIn(list, country));
+      setTyped(mobile);
+      report(mobile, country);
+    },
+    pickCountry: (next: PhoneCountry) => {
+      const mobile = number.slice(0, digitsIn(list, next));
+      setPicked(next);
+      setTyped(mobile);
+      report(mobile, next);
+    },
+  };
+}

@@ -1,0 +1,117 @@
+import {backgroundRecord} from '@/device/backgroundRecord';
+import {readRecord, storage} from '@/device/storage';
+import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
+import store, {rootReducer} from '@/store/store';
+
+import {buildLoginPayload} from './loginPayload';
+import {signedOut} from './signedOut';
+import {signOut} from './signOut';
+import {loginOtpSendAction, loginOtpVerificationAction} from './signInRequests';
+
+/** What belongs to the phone and not to its customer: whole partitions, or some fields of one. */
+const STAYS: Record<string, 'all' | string[]> = {
+  app: [
+    // Down to its coordinates: see below.
+    'deliveryDetails',
+    'languageId',
+    'country',
+    'countries',
+    'countryMobileCodeList',
+    'currentLoacation',
+    'customerInitialLocation',
+    'cellId',
+    'locationId',
+    'zoneId',
+    'current_latitude_only_for_first_load',
+    'current_longitude_only_for_first_load',
+    'isHuawei',
+    'fcmToken',
+    'toast',
+    'publicAlertState',
+    'isBack',
+    'isAnimatedTopBar',
+    'showsTipAnimation',
+    'checksAddressDistance',
+  ],
+  splash: [
+    'splashData',
+    'PlatfromList',
+    'favoriteBrands',
+    'wbUrl',
+    'vendorCardV2DesignEnabled',
+    'multiorderEnabled',
+    'multiorderVerticals',
+    'CrossVerticalBasketsSupport',
+    'CrossVerticalBasketsMax',
+    'productSearchVerticals',
+    'PnD_termsAndConditions',
+    'BnD_termsAndConditions',
+  ],
+  // Baskets wait for whoever signs in next.
+  multiCart: 'all',
+  country: 'all',
+  services: 'all',
+  common: 'all',
+  modal: 'all',
+  interactions: 'all',
+  platform: 'all',
+  treasure: 'all',
+};
+
+/** Something that is surely not the start value. */
+function used(value: unknown): unknown {
+  if (Array.isArray(value)) {
+    return [...value, 'used'];
+  }
+  if (typeof value === 'object' && value !== null) {
+    return {...value, used: true};
+  }
+  return typeof value === 'boolean' ? !value : `${String(value)} used`;
+}
+
+const fieldsOf = (partition: object, change: (value: unknown) => unknown) =>
+  Object.fromEntries(Object.entries(partition).map(([field, value]) => [field, change(value)]));
+
+it('leaves the store as a guest has it', () => {
+  const guest = rootReducer(undefined, {type: 'start'});
+  const usedStore = fieldsOf(guest, partition => fieldsOf(partition as object, used));
+  const after = rootReducer(usedStore as typeof guest, signedOut());
+
+  const left = Object.entries(after).flatMap(([name, partition]) => {
+    const stays = STAYS[name] ?? [];
+    const start = guest[name as keyof typeof guest] as unknown as Record<string, unknown>;
+    return Object.entries(partition)
+      .filter(([field]) => stays !== 'all' && !stays.includes(field))
+      .filter(([field, value]) => JSON.stringify(value) !== JSON.stringify(start[field]))
+      .map(([field]) => `${name}.${field}`);
+  });
+  expect(left).toEqual([]);
+});
+
+it('forgets who was here and keeps the place on the map', async () => {
+  const entry = {countryCode: '974', mobile: '55000102', isValid: true};
+  const payload = await buildLoginPayload(store.getState(), entry);
+  await store.dispatch(loginOtpSendAction(payload)).unwrap();
+  await store
+    .dispatch(loginOtpVerificationAction({...payload, otp: '123456', AddressVersion: 0}))
+    .unwrap();
+  const home = {latitude: 25.2856, longitude: 51.531, address_id: 7, address: 'Door 3'};
+  await store.dispatch(changeDeliveryAddress(home));
+  await storage.setItem('setClevertapProfileV2', 'yes');
+  await backgroundRecord.setData(JSON.stringify({user_id: 102, fcm_token: 'push'}));
+  expect(store.getState().auth).toMatchObject({isLogin: true, userData: {id: 102}});
+
+  await signOut();
+
+  const {auth, app, splash} = store.getState();
+  expect(auth).toMatchObject({isLogin: false, token: null, userData: {}});
+  expect(splash.splashData.addressSchema).toBeUndefined();
+  expect(app.deliveryDetails).toMatchObject({latitude: 25.2856, longitude: 51.531});
+  expect(app.deliveryDetails?.address_id).toBeUndefined();
+  expect(await readRecord('DeliveryDetails')).toEqual(app.deliveryDetails);
+  expect(await storage.getItem('setClevertapProfileV2')).toBeNull();
+  expect(JSON.parse((await backgroundRecord.getData()) ?? '')).toEqual({
+    user_id: 'Guest User',
+    fcm_token: 'push',
+  });
+});
