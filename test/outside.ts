@@ -1,5 +1,7 @@
 import type {onOutside as RealOnOutside} from '@/device/outside/channel';
 import type {report as RealReport} from '@/device/outside/report';
+import type {LocalNotices} from '@/device/push/localTypes';
+import type {Push} from '@/device/push/types';
 import {logReport} from '@dev-backend/town/outside';
 import {getWorld} from '@dev-backend/world';
 
@@ -13,3 +15,23 @@ export const onOutside: typeof RealOnOutside = (kind, listener) => {
 };
 
 export const report: typeof RealReport = (service, entry) => logReport(world, service, entry);
+
+/** A notice counts as tapped as soon as it arrives. */
+export const push: Push = {
+  checkPermission: async () => 'granted',
+  requestPermission: async () => {},
+  getToken: async () => 'push-token',
+  deleteToken: async () => {},
+  onTokenRefresh: () => () => {},
+  onMessage: () => () => {},
+  onOpened: listener => onOutside('notice', listener),
+  getInitialNotice: async () => null,
+};
+
+export const localNotices: LocalNotices = {
+  configure: async () => {},
+  show: async () => {},
+  createChannel: async ({channelName}) => channelName,
+  cancelAll: async () => {},
+  cancel: async () => {},
+};

@@ -13,6 +13,8 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./bottomSheetMock'));
 jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
+jest.mock('@/device/push', () => jest.requireActual('./outside'));
+jest.mock('@/device/push/localNotices', () => jest.requireActual('./outside'));
 jest.mock('expo-secure-store', () => {
   const entries = new Map<string, string>();
   return {

@@ -11,7 +11,7 @@ export function Stories() {
   return open ? (
     <Layer>
       <Suspense fallback={null}>
-        <StoryReader open={open} />
+        <StoryReader key={open.stories.map(({id}) => id).join()} open={open} />
       </Suspense>
     </Layer>
   ) : null;
