@@ -28,4 +28,21 @@ export const ar: Record<keyof typeof en, string> & Record<string, string> = {
   onboarding_location_description: 'فعّل الموقع أو أدخل عنوانك لترى ما يوجد بالقرب منك.',
   onboarding_share_location: 'مشاركة الموقع',
   onboarding_enter_address_manually: 'إدخال العنوان يدويًا',
+
+  // The map on which a first delivery place is chosen.
+  out_dlvr_ttle: 'خارج منطقة التوصيل',
+  out_dlvr_dscrptn: 'نعتذر عن الإزعاج. الموقع الذي اخترته خارج نطاق التوصيل في هذا البلد حالياً.',
+  something_went_wrong: 'حدث خطأ ما',
+  search_place: 'ابحث عن شارع أو مكان',
+  search_place_hint: 'شارع أو معلم أو حيّ',
+  no_place_found: 'لم نجد مكاناً باسم',
+  search_failed: 'تعذر البحث. تحقق من الاتصال واكتب من جديد.',
+  pinned_place: 'مكان على الخريطة',
+  move_pin_back: 'حرّك الدبوس إلى مكان داخل البلد.',
+  deliver_here: 'التوصيل إلى هنا',
+  add_address_details: 'إضافة تفاصيل العنوان',
+  location_is_off: 'الموقع مغلق. شغّله لنجد مكانك أسرع.',
+  turn_on: 'تشغيل',
+  my_location: 'موقعي',
+  satellite_map: 'صورة من الأعلى',
 };

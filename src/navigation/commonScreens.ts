@@ -23,7 +23,7 @@ export const commonScreens: Screens<CommonParams> = {
     component: missingScreen,
     options: {...sheetModal, ...roundedTop(hp(38)), gestureEnabled: true},
   },
-  Location: {component: missingScreen},
+  Location: {component: lazy(() => import('@/screens/location/AddressLocationChoose'))},
   NewAddress: {component: missingScreen, signIn: true},
   Cart: {component: missingScreen},
   Basket: {component: missingScreen, accept: bare},

@@ -3,6 +3,7 @@ import {persistStore} from 'redux-persist';
 
 import {connectStore} from '@/services/storeAccess';
 
+import {addressesReducer} from './addresses/addressesSlice';
 import {appReducer} from './app/appSlice';
 import {authReducer, resetAuthStateAction} from './auth/authSlice';
 import {cartReducer} from './cart/cartSlice';
@@ -36,6 +37,7 @@ export const rootReducer = combineReducers({
   splash: splashReducer,
   services: servicesReducer,
   country: persisted('country', countryReducer),
+  addresses: addressesReducer,
   profile: profileReducer,
   favourites: favouritesReducer,
   common: commonReducer,

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import {SERVICE_HOSTS} from '@/constants/buildSettings';
+import {HUAWEI_API_KEY, SERVICE_HOSTS} from '@/constants/buildSettings';
 import type {Point} from '@/records/common';
 
 const TIMEOUT_MS = 15_000;
@@ -37,6 +37,39 @@ export async function namesOf({latitude, longitude}: Point, language?: string) {
     language,
   });
   return results ?? [];
+}
+
+type Site = {
+  formatAddress?: string;
+  address?: {adminArea?: string; subAdminArea?: string; countryName?: string};
+};
+
+/** `namesOf` for phones without Google's services. */
+export async function siteOf({latitude, longitude}: Point): Promise<NamedPoint[]> {
+  const {data} = await axios.post<{sites?: Site[]}>(
+    `${SERVICE_HOSTS.sites}mapApi/v1/siteService/reverseGeocode`,
+    {location: {lng: longitude, lat: latitude}, language: 'en'},
+    {
+      params: {key: HUAWEI_API_KEY},
+      headers: {'Content-type': 'application/json; charset=UTF-8'},
+      timeout: TIMEOUT_MS,
+    },
+  );
+  const {formatAddress = '', address} = data.sites?.[0] ?? {};
+  const component = (type: string, name?: string) =>
+    name ? [{long_name: name, short_name: name, types: [type]}] : [];
+  const components = [
+    ...component('administrative_area_level_1', address?.adminArea),
+    ...component('administrative_area_level_2', address?.subAdminArea),
+    ...component('country', address?.countryName),
+  ];
+  const name = (formatted_address: string) => ({
+    formatted_address,
+    address_components: components,
+    types: [],
+    place_id: '',
+  });
+  return [name(address?.subAdminArea ?? ''), name(formatAddress)];
 }
 
 /** The address of a point, or nothing. */

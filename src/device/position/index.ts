@@ -14,9 +14,7 @@ const accuracy = (isHigh: boolean) =>
   isHigh ? Location.Accuracy.High : Location.Accuracy.Balanced;
 
 const after = (ms: number) =>
-  new Promise<never>((_, reject) =>
-    setTimeout(() => reject(new Error('No position in time')), ms),
-  );
+  new Promise<never>((_, reject) => setTimeout(() => reject(new Error('No position in time')), ms));
 
 async function askAndroid({title, message, negative, positive}: PermissionTexts) {
   const answer = await PermissionsAndroid.request(
@@ -32,7 +30,7 @@ async function askAndroid({title, message, negative, positive}: PermissionTexts)
 }
 
 export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
-  async readPosition(profile, timeoutMs = LIMITS[profile].timeoutMs) {
+  readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
     const known = await Location.getLastKnownPositionAsync({maxAge: maximumAgeMs});
     return toPoint(
@@ -44,7 +42,7 @@ export const {readPosition, watchPosition, askPermission, hasPermission}: Positi
     );
   },
 
-  watchPosition(onMove) {
+  watchPosition: onMove => {
     const options = {accuracy: accuracy(true), distanceInterval: 10};
     const watching = Location.watchPositionAsync(options, move => onMove(toPoint(move)));
     watching.catch(() => {});
@@ -53,7 +51,7 @@ export const {readPosition, watchPosition, askPermission, hasPermission}: Positi
     };
   },
 
-  async askPermission(texts = {}) {
+  askPermission: async (texts = {}) => {
     try {
       return Platform.OS === 'android'
         ? await askAndroid(texts)
@@ -63,7 +61,7 @@ export const {readPosition, watchPosition, askPermission, hasPermission}: Positi
     }
   },
 
-  async hasPermission() {
+  hasPermission: async () => {
     try {
       return (await Location.getForegroundPermissionsAsync()).granted;
     } catch {

@@ -15,7 +15,7 @@ const locate = (options?: PositionOptions) =>
 const permission = async () => (await navigator.permissions.query({name: 'geolocation'})).state;
 
 export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
-  async readPosition(profile, timeoutMs = LIMITS[profile].timeoutMs) {
+  readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
     return toPoint(
       await locate({
@@ -26,13 +26,13 @@ export const {readPosition, watchPosition, askPermission, hasPermission}: Positi
     );
   },
 
-  watchPosition(onMove) {
+  watchPosition: onMove => {
     const watch = navigator.geolocation.watchPosition(move => onMove(toPoint(move)));
     return () => navigator.geolocation.clearWatch(watch);
   },
 
   /** A browser asks when a position is wanted, so the question is a first reading. */
-  async askPermission() {
+  askPermission: async () => {
     try {
       if ((await permission()) !== 'prompt') {
         return (await permission()) === 'granted';
@@ -45,7 +45,7 @@ export const {readPosition, watchPosition, askPermission, hasPermission}: Positi
     }
   },
 
-  async hasPermission() {
+  hasPermission: async () => {
     return permission().then(
       state => state === 'granted',
       () => false,

@@ -1,11 +1,15 @@
+import {Platform} from 'react-native';
+
 import type {Point} from '@/records/common';
 
 /** What each reader of the position asks of the phone. */
 export const LIMITS = {
   /** The start takes what is at hand; its time-out grows from attempt to attempt. */
   start: {highAccuracy: false, timeoutMs: 1000, maximumAgeMs: 60_000},
-  /** Choosing a place, or checking the chosen one. */
-  exact: {highAccuracy: true, timeoutMs: 15_000, maximumAgeMs: 10_000},
+  /** Checks whether the phone is still near the chosen place. iPhones are exact enough without. */
+  exact: {highAccuracy: Platform.OS !== 'ios', timeoutMs: 15_000, maximumAgeMs: 10_000},
+  /** Puts the pin of a map on the customer's door. */
+  pin: {highAccuracy: true, timeoutMs: 15_000, maximumAgeMs: 10_000},
 };
 export type PositionProfile = keyof typeof LIMITS;
 

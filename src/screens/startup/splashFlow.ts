@@ -8,7 +8,7 @@ import {validateData} from './chooseDeliveryPlace';
 import {reportCustomer} from './customerProfile';
 import {GetLoadingDetails, type StartPosition} from './findPosition';
 import {handleNavigation, type FirstRoute, isOnboardingDue} from './firstRoute';
-import {askForStartUp} from './startUpRequest';
+import {askForStartUp} from './shared/startUpRequest';
 
 /** Pictures that later screens show are on their way before anybody looks at them. */
 const setSplashFlow = (store: AppStore, {wbUrl}: SplashData) =>

@@ -3,7 +3,7 @@ import {readInitialInfo} from '@/services/api/initialInfo';
 import {type SplashData, splashScreenAction} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
 
-import type {StartPosition} from './findPosition';
+import type {StartPosition} from '../findPosition';
 
 /** A back end that has not answered by then counts as down. */
 const PATIENCE_MS = 20_000;

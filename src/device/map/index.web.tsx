@@ -1,0 +1,240 @@
+import type * as MapLibrary from 'maplibre-gl';
+import type {GeoJSONSource, Map as Painter, Marker} from 'maplibre-gl';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {createPortal} from 'react-dom';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {SERVICE_HOSTS} from '@/constants/buildSettings';
+import type {Point} from '@/records/common';
+
+import {isRTL} from '../direction';
+import {createPaint} from './paint';
+import {boxAround, boxOf} from './region';
+import {addSheet} from './sheet';
+import type {AppMapProps, MapLineProps, MapMarkerProps, Region} from './types';
+
+export type {Insets, MapCamera, Region} from './types';
+
+const STYLE = `${SERVICE_HOSTS.maps}style.json?lang=${isRTL() ? 'ar' : 'en'}`;
+
+/** The painter, once it can take lines and markers. */
+type Drawing = {
+  painter: Painter;
+  createMarker: (element: HTMLElement) => Marker;
+  paint: ReturnType<typeof createPaint>;
+};
+const DrawingContext = createContext<Drawing | null>(null);
+
+function regionOf(painter: Painter): Region {
+  const {lat, lng} = painter.getCenter();
+  const bounds = painter.getBounds();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+export function AppMap({
+  region,
+  camera,
+  kind = 'standard',
+  look,
+  gestures = 'flat',
+  onMove,
+  onSettled,
+  children,
+}: AppMapProps) {
+  const container = useRef<View>(null);
+  const painter = useRef<Painter | null>(null);
+  /** What the camera was told before there was a map. */
+  const first = useRef<((created: Painter) => void) | null>(null);
+  const [drawing, setDrawing] = useState<Drawing | null>(null);
+
+  const moved = useEffectEvent(() => onMove?.());
+  const settled = useEffectEvent((at: Painter) => onSettled?.(regionOf(at)));
+  const start = useEffectEvent(({Map, Marker: MarkerOf}: typeof MapLibrary) => {
+    const turns = gestures === 'all';
+    const created = new Map({
+      // A View of react-native-web is a `div`.
+      container: container.current as unknown as HTMLElement,
+      style: STYLE,
+      bounds: boxOf(region),
+      interactive: gestures !== 'none',
+      dragRotate: turns,
+      touchPitch: turns,
+      attributionControl: false,
+      locale: {'Map.Title': isRTL() ? 'خريطة' : 'Map'},
+    });
+    if (!turns) {
+      created.touchZoomRotate.disableRotation();
+      created.keyboard.disableRotation();
+    }
+    created.on('movestart', ({originalEvent}) => originalEvent && moved());
+    created.on('moveend', () => settled(created));
+    created.on('load', () => settled(created));
+    created.on('style.load', () =>
+      setDrawing({
+        painter: created,
+        createMarker: element => new MarkerOf({element}),
+        paint: createPaint(created),
+      }),
+    );
+    first.current?.(created);
+    painter.current = created;
+  });
+
+  useEffect(() => {
+    let isGone = false;
+    addSheet();
+    // The package is larger than the rest of the app: it comes with the first map.
+    import('maplibre-gl').then(
+      library => isGone || start(library),
+      (error: unknown) => console.warn('No map:', error),
+    );
+    return () => {
+      isGone = true;
+      painter.current?.remove();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (drawing) {
+      drawing.paint(look, kind === 'satellite');
+    }
+  }, [drawing, look, kind]);
+
+  const move = (go: (at: Painter, duration: number) => void, duration = 500) => {
+    if (painter.current) {
+      go(painter.current, duration);
+    } else {
+      first.current = created => go(created, 0);
+    }
+  };
+  useImperativeHandle(camera, () => ({
+    moveTo: ({latitude, longitude, latitudeDelta, longitudeDelta}, durationMs) =>
+      move((at, duration) => {
+        if (latitudeDelta && longitudeDelta) {
+          const box = boxOf({latitude, longitude, latitudeDelta, longitudeDelta});
+          at.fitBounds(box, {duration});
+        } else {
+          at.easeTo({center: [longitude, latitude], duration});
+        }
+      }, durationMs),
+    fit: (points, {top = 0, bottom = 0, sides = 0} = {}, durationMs) =>
+      move((at, duration) => {
+        const padding = {top, bottom, left: sides, right: sides};
+        at.fitBounds(boxAround(points), {padding, duration, maxZoom: 17});
+      }, durationMs),
+  }));
+
+  return (
+    <DrawingContext value={drawing}>
+      <View ref={container} style={StyleSheet.absoluteFill} />
+      {drawing && children}
+    </DrawingContext>
+  );
+}
+
+export function MapMarker({
+  point: {latitude, longitude},
+  children,
+  anchor: {x, y} = {x: 0.5, y: 0.5},
+  rotation = 0,
+  zIndex = 0,
+  label,
+  onPress,
+}: MapMarkerProps) {
+  const drawing = useContext(DrawingContext);
+  const [element] = useState(() => document.createElement('div'));
+  const marker = useRef<Marker | null>(null);
+
+  const place = useEffectEvent(() => {
+    marker.current?.setLngLat([longitude, latitude]);
+    marker.current?.getElement().style.setProperty('z-index', String(zIndex));
+  });
+  useEffect(() => {
+    if (!drawing) {
+      return undefined;
+    }
+    const created = drawing.createMarker(element);
+    marker.current = created;
+    // The view inside says what it is; the package would call each one "Map marker".
+    created.getElement().removeAttribute('role');
+    created.getElement().removeAttribute('aria-label');
+    place();
+    created.addTo(drawing.painter);
+    return () => void created.remove();
+  }, [drawing, element]);
+  useEffect(() => place(), [latitude, longitude, zIndex]);
+
+  // The element has no size of its own, so the view can hang on the point by any of its places.
+  const across = isRTL() ? 1 - x : -x;
+  const hung = {
+    transform: [{translateX: `${across * 100}%`}, {translateY: `${y * -100}%`}],
+  } as const;
+  return createPortal(
+    <Pressable
+      disabled={!onPress}
+      accessibilityRole={onPress && 'button'}
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={[styles.marker, hung]}>
+      <View style={{transform: [{rotate: `${rotation}deg`}]}}>{children}</View>
+    </Pressable>,
+    element,
+  );
+}
+
+export function MapLine({points, color, width = 4}: MapLineProps) {
+  const painter = useContext(DrawingContext)?.painter;
+  const id = useId();
+
+  useEffect(() => {
+    if (!painter) {
+      return undefined;
+    }
+    painter.addSource(id, {type: 'geojson', data: lineOf([])});
+    painter.addLayer({
+      id,
+      source: id,
+      type: 'line',
+      layout: {'line-cap': 'round', 'line-join': 'round'},
+    });
+    return () => {
+      // A map that has gone has taken its lines along.
+      if (painter.style) {
+        painter.removeLayer(id);
+        painter.removeSource(id);
+      }
+    };
+  }, [painter, id]);
+  useEffect(() => {
+    void painter?.getSource<GeoJSONSource>(id)?.setData(lineOf(points));
+    painter?.setPaintProperty(id, 'line-color', color);
+    painter?.setPaintProperty(id, 'line-width', width);
+  }, [painter, id, points, color, width]);
+  return null;
+}
+
+const lineOf = (points: readonly Point[]) =>
+  ({
+    type: 'Feature',
+    properties: {},
+    geometry: {
+      type: 'LineString',
+      coordinates: points.map(({latitude, longitude}) => [longitude, latitude]),
+    },
+  }) as const;
+
+const styles = StyleSheet.create({marker: {position: 'absolute', start: 0, top: 0}});

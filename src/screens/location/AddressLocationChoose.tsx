@@ -1,0 +1,147 @@
+import {SearchEntry} from '@brevant/design-system';
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
+import {AppMap, MapMarker} from '@/device/map';
+import {useText} from '@/hooks/useText';
+import type {LocationParams} from '@/navigation/params';
+import {hp, wp} from '@/utils/sizing';
+
+import {CenterPin} from './picker/CenterPin';
+import {PinCard} from './picker/PinCard';
+import {PlaceSearch} from './picker/PlaceSearch';
+import {useConfirmPoint} from './picker/useConfirmPoint';
+import {useMapPicker} from './picker/useMapPicker';
+import {initialLocData} from './shared/initialLocData';
+
+/** The customer puts a pin on the map: the next delivery place, or the point of a saved address. */
+export default function AddressLocationChoose({route}: {route: {params?: LocationParams}}) {
+  const {params = {}} = route;
+  const text = useText();
+  const {top} = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const {camera, region, pin, position, isWaiting, moveTo, onMove, onSettled} = useMapPicker(
+    params.addressObject,
+  );
+  const {confirm, isSaving, opensForm} = useConfirmPoint(params);
+  const [isSatelite, setSatelite] = useState(initialLocData.isSatelite);
+  const [isSearching, setSearching] = useState(false);
+
+  return (
+    <View style={styles.screen}>
+      <FocusedStatusBar barStyle="dark-content" />
+      <View style={styles.map}>
+        <AppMap
+          camera={camera}
+          region={region}
+          kind={isSatelite ? 'satellite' : 'standard'}
+          onMove={onMove}
+          onSettled={onSettled}>
+          {position.phone && (
+            <MapMarker point={position.phone}>
+              <View style={styles.phone} />
+            </MapMarker>
+          )}
+        </AppMap>
+        <CenterPin isLifted={pin.status === 'moving' && !isWaiting} />
+        <View style={styles.tools}>
+          <CircleButtonV2
+            shadow
+            size="large"
+            variant="default"
+            iconName="ri-earth-line"
+            iconColor={isSatelite ? colors.primary : colors.TextSelected}
+            accessibilityLabel={text('satellite_map', 'Satellite picture')}
+            onPress={() => {
+              haptic('impactLight');
+              setSatelite(!isSatelite);
+            }}
+          />
+          <CircleButtonV2
+            shadow
+            size="large"
+            variant="default"
+            iconName="ri-navigation-fill"
+            iconColor={colors.primary}
+            accessibilityLabel={text('my_location', 'My location')}
+            onPress={() => void position.locate()}
+          />
+        </View>
+      </View>
+      <View style={[styles.top, {top: Math.max(top, hp(12)) + hp(4)}]}>
+        {navigation.canGoBack() && (
+          <CircleButtonV2
+            shadow
+            size="large"
+            variant="default"
+            iconName={BACK_ARROW}
+            accessibilityLabel={text('go_back')}
+            onPress={() => navigation.goBack()}
+          />
+        )}
+        <SearchEntry
+          arabic={isRTL()}
+          placeholder={text('search_place', 'Search for a street or place')}
+          style={styles.search}
+          onPress={() => setSearching(true)}
+        />
+      </View>
+      <PinCard
+        pin={pin}
+        isLocating={isWaiting}
+        isSaving={isSaving}
+        label={
+          opensForm
+            ? text('add_address_details', 'Add address details')
+            : text('deliver_here', 'Deliver here')
+        }
+        isRefused={position.isRefused}
+        onAllow={() => void position.locate()}
+        onConfirm={() => void confirm(pin)}
+      />
+      {isSearching && (
+        <PlaceSearch
+          near={pin.currentLocation}
+          onClose={() => setSearching(false)}
+          onPlace={place => {
+            setSearching(false);
+            moveTo(place, 500);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.white},
+  // Reaches under the round corners of the card.
+  map: {flex: 1, marginBottom: -28, backgroundColor: colors.background},
+  top: {
+    position: 'absolute',
+    start: wp(16),
+    end: wp(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+  },
+  search: {flex: 1, boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)'},
+  tools: {position: 'absolute', end: wp(16), bottom: 28 + hp(16), gap: hp(12)},
+  phone: {
+    width: 18,
+    height: 18,
+    borderWidth: 3,
+    borderColor: colors.white,
+    borderRadius: 9,
+    backgroundColor: '#4C67FF',
+    boxShadow: '0 0 0 6px rgba(76, 103, 255, 0.2)',
+  },
+});

@@ -1,0 +1,91 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import type {MapCamera, Region} from '@/device/map';
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import type {Point} from '@/records/common';
+import type {DeliveryDetails} from '@/records/deliveryDetails';
+import {useAppSelector} from '@/store/hooks';
+
+import {initialLocData} from '@/screens/location/shared/initialLocData';
+import {usePinAddress} from '@/screens/location/shared/usePinAddress';
+import {usePhonePosition} from './usePhonePosition';
+
+/** A few houses around the pin. */
+const CLOSE_UP = {
+  latitudeDelta: 0.0041909090909090915,
+  longitudeDelta: 0.0019136363636363637,
+};
+
+/** The edited address, else the last delivery place, else the middle of town. */
+function firstRegion(edited: Partial<Point> | undefined, last: DeliveryDetails | null): Region {
+  const known = [edited, last].find(place => Number(place?.latitude) && Number(place?.longitude));
+  return known
+    ? {latitude: Number(known.latitude), longitude: Number(known.longitude), ...CLOSE_UP}
+    : initialLocData.currentLocation;
+}
+
+/** The map, the pin in its middle, and the phone's own place. */
+export function useMapPicker(edited: Partial<Point> | undefined) {
+  const text = useText();
+  const notify = useNotice();
+  const camera = useRef<MapCamera>(null);
+  const last = useAppSelector(state => state.app.deliveryDetails);
+  const [region] = useState(() => firstRegion(edited, last));
+  // Otherwise the map begins anywhere, and the phone's own place is worth waiting for.
+  const isKnown = region !== initialLocData.currentLocation;
+
+  const {pin, lift, drop} = usePinAddress({
+    start: region,
+    onOutside: () =>
+      notify(
+        text(
+          'out_dlvr_dscrptn',
+          'We apologize for the inconvenience. Unfortunately, the selected location is currently outside our delivery coverage area for this country.',
+        ),
+        {title: text('out_dlvr_ttle', 'Out of Delivery Area'), isDismissible: true},
+      ),
+  });
+  const moveTo = (point: Point, durationMs: number) => {
+    drop(point);
+    camera.current?.moveTo({...point, ...CLOSE_UP}, durationMs);
+  };
+  const position = usePhonePosition({
+    onFound: point => moveTo(point, 500),
+    onMissing: isRefused => {
+      drop(pin.currentLocation);
+      if (!isRefused) {
+        notify(text('something_went_wrong', 'Something went wrong.'), {title: ''});
+      }
+    },
+  });
+
+  const begin = useEffectEvent(() => {
+    if (isKnown) {
+      drop(region);
+    }
+    if (!edited) {
+      void position.locate();
+    }
+  });
+  useEffect(() => begin(), []);
+  const isWaiting = position.isLocating && !isKnown && pin.status === 'moving';
+
+  return {
+    camera,
+    region,
+    pin,
+    position,
+    isWaiting,
+    moveTo,
+    onMove: () => {
+      position.stop();
+      lift();
+    },
+    onSettled: (point: Point) => {
+      if (!isWaiting) {
+        drop({latitude: point.latitude, longitude: point.longitude});
+      }
+    },
+  };
+}

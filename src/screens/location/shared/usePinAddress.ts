@@ -1,0 +1,110 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {HOME_COUNTRY_NAMES} from '@/constants/buildSettings';
+import {isRTL} from '@/device/direction';
+import {REST_MS} from '@/device/map/rest';
+import {type NamedPoint, namesOf, siteOf} from '@/device/places';
+import type {Point} from '@/records/common';
+import {useAppSelector} from '@/store/hooks';
+import {metres} from '@/utils/geo';
+import {createAnswers} from '@/utils/latest';
+
+import {type PinTexts, readPinTexts} from './addressTexts';
+
+export type PinAddress = PinTexts & {
+  /** The point under the pin when it last stood still. */
+  currentLocation: Point;
+  /** "unnamed": nobody could tell the address. */
+  status: 'moving' | 'asking' | 'named' | 'unnamed';
+  isOutside: boolean;
+};
+
+type Options = {
+  start: Point;
+  /** Which of the names counts. */
+  read?: (names: NamedPoint[]) => PinTexts;
+  /** The pin stands in a country that nobody delivers to. */
+  onOutside?: (point: Point) => void;
+};
+
+/** Standing again where it stood, the pin needs no new name. */
+const SAME_PLACE_METRES = 1;
+
+const NAMELESS: PinTexts = {addressString: '', subAddress: ''};
+
+/**
+ * The address under a pin that stands in the middle of a moving map. Name and verdict always belong
+ * to the point where the pin stands: each rest is looked up once, and an answer for an older one
+ * counts no more.
+ */
+export function usePinAddress({start, read = readPinTexts, onOutside}: Options) {
+  const isHuawei = useAppSelector(state => state.app.isHuawei);
+  const isRestricted = useAppSelector(state => state.splash.splashData.country_restriction);
+  const [answers] = useState(createAnswers);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const asked = useRef<Point | null>(null);
+  const [pin, setPin] = useState<PinAddress>({
+    ...NAMELESS,
+    currentLocation: start,
+    status: 'moving',
+    isOutside: false,
+  });
+
+  const forget = () => {
+    clearTimeout(timer.current);
+    answers.cancel();
+    asked.current = null;
+  };
+  useEffect(() => {
+    return () => {
+      clearTimeout(timer.current);
+      answers.cancel();
+    };
+  }, [answers]);
+
+  const lookUp = async (point: Point) => {
+    const isLatest = answers.begin();
+    try {
+      const names = await (isHuawei ? siteOf(point) : namesOf(point, isRTL() ? 'ar' : 'en'));
+      if (!isLatest()) {
+        return;
+      }
+      const country = names.at(-1)?.formatted_address ?? '';
+      const isOutside =
+        isRestricted === true && !HOME_COUNTRY_NAMES.some(name => country.includes(name));
+      setPin({...read(names), currentLocation: point, status: 'named', isOutside});
+      if (isOutside) {
+        onOutside?.(point);
+      }
+    } catch (error) {
+      console.warn('Geocoding error:', error);
+      if (isLatest()) {
+        asked.current = null;
+        setPin(last => ({...last, ...NAMELESS, status: 'unnamed'}));
+      }
+    }
+  };
+
+  return {
+    pin,
+    /** The customer moves the map: what was known is past. */
+    lift: () => {
+      forget();
+      setPin(last => ({...last, ...NAMELESS, status: 'moving'}));
+    },
+    /** The pin stands here, or is on its way here by itself. */
+    drop: (point: Point) => {
+      if (asked.current && metres(asked.current, point) < SAME_PLACE_METRES) {
+        return;
+      }
+      forget();
+      asked.current = point;
+      setPin(last => ({...last, ...NAMELESS, currentLocation: point, status: 'asking'}));
+      timer.current = setTimeout(() => void lookUp(point), REST_MS);
+    },
+  };
+}
+
+/** Without a name the back end still decides whether it delivers there. */
+export const canConfirm = ({status, isOutside}: PinAddress) =>
+  (status === 'named' || status === 'unnamed') && !isOutside;

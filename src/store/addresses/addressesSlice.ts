@@ -1,0 +1,70 @@
+import {createEntityAdapter, createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {Address, AddressSetting, ShippingAddress} from '@/records/address';
+import type {NearestLocation} from '@/store/app/appRequests';
+import {signedOut} from '@/store/auth/signedOut';
+import type {RootState} from '@/store/store';
+
+import {
+  deleteAddressAction,
+  deleteGCCAddressAction,
+  getAddressesAction,
+  getGCCAddressesAction,
+} from './addressRequests';
+
+/** Of both kinds the text fields that rows show have the same names. */
+export type ListedAddress = Address | ShippingAddress;
+
+const adapter = createEntityAdapter<ListedAddress>();
+
+type Settings = {
+  AddressSettings: AddressSetting[];
+  /** The list is out of date: whoever shows it has to fetch it again. */
+  loadingAddressList: boolean;
+  /** The served area around the last point confirmed on the map. */
+  region_name: Partial<NonNullable<NearestLocation['location']>>;
+};
+
+/** The addresses of the list fetched last, local or shipping ones. */
+const initialState = adapter.getInitialState<Settings>({
+  AddressSettings: [],
+  loadingAddressList: true,
+  region_name: {},
+});
+
+const addressesSlice = createSlice({
+  name: 'addresses',
+  initialState,
+  reducers: {
+    setAddressSettings(state, {payload}: PayloadAction<AddressSetting[]>) {
+      state.AddressSettings = payload;
+    },
+    setRegionName(state, {payload}: PayloadAction<Settings['region_name']>) {
+      state.region_name = payload;
+    },
+    updateLoadingAddressList(state, {payload}: PayloadAction<boolean>) {
+      state.loadingAddressList = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(getAddressesAction.fulfilled, (state, {payload}) => {
+        adapter.setAll(state, payload.addressList ?? []);
+      })
+      .addCase(getGCCAddressesAction.fulfilled, (state, {payload}) => {
+        adapter.setAll(state, payload.address_list ?? []);
+      })
+      .addCase(deleteAddressAction.fulfilled, (state, {payload}) => {
+        adapter.removeOne(state, Number(payload.entityId));
+      })
+      .addCase(deleteGCCAddressAction.fulfilled, (state, {payload}) => {
+        adapter.removeOne(state, Number(payload.entityId));
+      });
+  },
+});
+
+export const {setAddressSettings, setRegionName, updateLoadingAddressList} = addressesSlice.actions;
+export const addressesReducer = addressesSlice.reducer;
+
+export const {selectAll} = adapter.getSelectors((state: RootState) => state.addresses);
