@@ -1,12 +1,6 @@
 import {PROFILE_PACK_LABEL_PREFIX} from '@/constants/buildSettings';
-import {
-  bytesOfBase64,
-  bytesOfCharacters,
-  gunzip,
-  hmacSha256,
-  openAesGcm,
-  textOfBytes,
-} from '@/device/crypto';
+import {gunzip, hmacSha256, openAesGcm} from '@/device/crypto';
+import {bytesOfBase64, bytesOfCharacters, textOfBytes} from '@/utils/bytes';
 
 export type ProfilePackEnvelope = {v: 'v1'; epoch: number | string; enc: string};
 
@@ -26,14 +20,18 @@ export const normalizeAuthToken = (header: unknown): string =>
   typeof header === 'string' ? header.replace('Bearer ', '').trim() : '';
 
 /** The secret's characters are the key as they stand; they are not decoded. */
-const deriveKey = (secret: string, token: string, epoch: number | string): Uint8Array =>
+const deriveKey = (secret: string, token: string, epoch: number | string) =>
   hmacSha256(
     bytesOfCharacters(secret),
     bytesOfCharacters(`${PROFILE_PACK_LABEL_PREFIX}${token}:${epoch}`),
   );
 
 /** Opens the customer record that the back end has sealed for the token that asked for it. */
-export function decryptProfilePack(envelope: unknown, token: string, secret: string): unknown {
+export async function decryptProfilePack(
+  envelope: unknown,
+  token: string,
+  secret: string,
+): Promise<unknown> {
   if (!isProfilePackEnvelope(envelope)) {
     const version = (envelope as {v?: unknown} | null | undefined)?.v;
     throw new Error(`profile-pack: unsupported scheme version "${String(version)}"`);
@@ -44,9 +42,9 @@ export function decryptProfilePack(envelope: unknown, token: string, secret: str
   const sealed = bytesOfBase64(envelope.enc);
   let packed: Uint8Array;
   try {
-    packed = openAesGcm(deriveKey(secret, token, envelope.epoch), sealed);
+    packed = await openAesGcm(await deriveKey(secret, token, envelope.epoch), sealed);
   } catch {
     throw new Error('profile-pack: GCM authentication failed');
   }
-  return JSON.parse(textOfBytes(gunzip(packed)));
+  return JSON.parse(textOfBytes(await gunzip(packed)));
 }

@@ -76,7 +76,7 @@ async function fetchProfilePack(info: Partial<InitialInfo>): Promise<Partial<Sta
     const pack = unwrap<Body>(data);
     const token = normalizeAuthToken(config.headers.get('Authorization'));
     return isProfilePackEnvelope(pack)
-      ? (decryptProfilePack(pack, token, PROFILE_PACK_ENC_SECRET) as Partial<StartUp>)
+      ? ((await decryptProfilePack(pack, token, PROFILE_PACK_ENC_SECRET)) as Partial<StartUp>)
       : pack;
   } catch {
     return {};
