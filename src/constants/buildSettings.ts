@@ -51,9 +51,9 @@ export const SERVICE_HOSTS = {
   /** Names of points for Huawei phones. */
   sites: process.env.EXPO_PUBLIC_SITES_HOST || `${localBackEnd}maps/`,
   /** Feature flags. */
-  flags: process.env.EXPO_PUBLIC_FLAGS_HOST ?? `${localBackEnd}flags/`,
+  flags: process.env.EXPO_PUBLIC_FLAGS_HOST ?? (operatorHost ? '' : `${localBackEnd}flags/`),
   /** Where the browser's stand-ins for phone services report and listen. */
-  outside: process.env.EXPO_PUBLIC_OUTSIDE_HOST ?? `${localBackEnd}outside/`,
+  outside: process.env.EXPO_PUBLIC_OUTSIDE_HOST ?? (operatorHost ? '' : `${localBackEnd}outside/`),
 };
 
 /** Bearer token of a customer who has not signed in. */

@@ -79,7 +79,7 @@ export default function StoryReader({open}: {open: OpenStories}) {
 
         <View pointerEvents="box-none" style={[styles.content, {paddingBottom: bottom + hp(32)}]}>
           <View pointerEvents="none" style={styles.words}>
-            <CustomText type="H1" color={ink} accessibilityRole="header">
+            <CustomText type="H2" color={ink} accessibilityRole="header">
               {page.title}
             </CustomText>
             <CustomText type="P1" color={ink} style={styles.text}>
