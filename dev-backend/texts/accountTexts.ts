@@ -62,6 +62,24 @@ export const accountTexts: Texts = {
     'تم إرسال الرمز إلى بريدك الإلكتروني بنجاح',
   ],
 
+  profile: ['Profile', 'الملف الشخصي'],
+  account_guest_title: ['Welcome', 'أهلاً بك'],
+  account_guest_text: [
+    'Sign in to order, collect rewards and find your addresses.',
+    'سجّل الدخول لتطلب وتجمع المكافآت وتجد عناوينك.',
+  ],
+  wallet: ['Wallet', 'المحفظة'],
+  vouchers: ['Vouchers', 'القسائم'],
+  addresses: ['Addresses', 'العناوين'],
+  language: ['Language', 'اللغة'],
+  country_in_settings: ['Country', 'البلد'],
+  invite_friend: ['Invite a friend', 'ادعُ صديقاً'],
+  app_version: ['Version', 'الإصدار'],
+  pro_banner_title: ['Get more with Pro', 'استمتع بالمزيد مع برو'],
+  pro_banner_text: ['Free delivery and prices for members only', 'توصيل مجاني وأسعار خاصة بالأعضاء'],
+  pro_member_title: ['You are a Pro member', 'أنت عضو في برو'],
+  pro_member_text: ['See your plan and what you saved', 'اطّلع على باقتك وما وفّرته'],
+
   Logout: ['Log out', 'تسجيل الخروج'],
   Are_you_sur_you_want_to_logout: [
     'Are you sure you want to log out?',

@@ -31,6 +31,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'checkbox-circle-fill': solid(`${DISC}M10.9 16.4l6.5-6.5-1.4-1.4-5.1 5.1-2.5-2.5L7 12.5z`),
   'radio-button': line(`${RING}M12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z`),
   menu: line('M4 7h16M4 12h16M4 17h16'),
+  more: line('M12 5.5v.01M12 12v.01M12 18.5v.01'),
   search: line('M11 18a7 7 0 1 0 0-14 7 7 0 0 0 0 14zM16 16l4.5 4.5'),
   camera: line('M4 7.5h3.5L9 5h6l1.5 2.5H20v11H4zM12 16a3 3 0 1 0 0-6 3 3 0 0 0 0 6z'),
   pencil: line('M4 20l1-4.2L15.8 5A2.26 2.26 0 0 1 19 8.2L8.2 19zM13.8 7l3.2 3.2'),
@@ -86,6 +87,21 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   ),
   'volume-up': line(`${SPEAKER}M15.5 9a4.2 4.2 0 0 1 0 6M18 6.5a7.7 7.7 0 0 1 0 11`),
   'volume-mute': line(`${SPEAKER}M16 9.5l5 5M21 9.5l-5 5`),
+  notification: line('M4.5 16.5L6 14.5v-4a6 6 0 0 1 12 0v4l1.5 2zM10 20a2.2 2.2 0 0 0 4 0'),
+  wallet: line(
+    'M18 8V5H6.5a2.5 2.5 0 0 0 0 5M4 7.5V17a2.5 2.5 0 0 0 2.5 2.5H20V10H6.5M16 14.8v.01',
+  ),
+  'file-text': line('M6 3.5h8.5L19 8v12.5H6zM14 3.5v5h5M9 12.5h6.5M9 16.3h6.5'),
+  flag: line('M5.5 21V4.5c4.2-2 7.3 2 12.5 0v9c-5.2 2-8.3-2-12.5 0'),
+  server: line('M4 4.5h16v6H4zM4 13.5h16v6H4zM7.5 7.5v.01M7.5 16.5v.01'),
+  store: line(
+    'M5 12v8h14v-8M3.5 9.5L5 4h14l1.5 5.5a2.85 2.85 0 0 1-5.7 0 2.85 2.85 0 0 1-5.6 0 2.85 2.85 0 0 1-5.7 0zM9.5 20v-5h5v5',
+  ),
+  'vip-crown': line('M5 19.5h14M5 16L3.5 7.5l4.7 3L12 5l3.8 5.5 4.7-3L19 16z'),
+  mail: line('M3.5 5.5h17v13h-17zM4 6.5l8 6.5 8-6.5'),
+  'e-bike': line(
+    'M5.5 19.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM18.5 19.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM8 17h5.5c1-3 2.8-4 3.6-4.2L15 6h-2.5M3.5 12.5h7L12 17M4.5 9.5h5',
+  ),
   microsoft: solid('M4 4h7v7H4zM13 4h7v7h-7zM4 13h7v7H4zM13 13h7v7h-7z'),
 };
 

@@ -21,8 +21,11 @@ export const splashScreens: Screens<SplashParams> = {
 };
 
 export const settingsScreens: Screens<SettingsParams> = {
-  AboutUs: {component: missingScreen, accept: bare},
-  TermsAndConditions: {component: missingScreen, accept: bare},
+  AboutUs: {component: lazy(() => import('@/screens/account/AboutUs')), accept: bare},
+  TermsAndConditions: {
+    component: lazy(() => import('@/screens/account/TermsAndConditions')),
+    accept: bare,
+  },
   PartnerWithUs: {component: lazy(() => import('@/screens/account/PartnerWithUs')), accept: bare},
   ChooseCountry: {
     component: lazy(() => import('@/screens/account/shared/ChooseCountry')),

@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 import type {Screens} from '@/components/screenStack';
 import {PlatformType} from '@/constants/enumerations';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -20,5 +22,5 @@ export const tabScreens: Screens<TabParams> = {
   },
   MyOrders: {component: privateScreens.Orders.component},
   Basket: {component: commonScreens.Basket.component},
-  Account: {component: missingScreen, accept: bare},
+  Account: {component: lazy(() => import('@/screens/account/shared/Account')), accept: bare},
 };

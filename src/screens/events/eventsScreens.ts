@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 import type {Screens} from '@/components/screenStack';
 import type {EventsParams, EventTabParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -22,5 +24,5 @@ export const eventTabs: Screens<EventTabParams> = {
   EventExplore: eventsScreens.EventExplore,
   EventTickets: eventsScreens.EventTickets,
   EventFavourites: eventsScreens.EventFavourites,
-  Account: {component: missingScreen},
+  Account: {component: lazy(() => import('@/screens/account/shared/Account'))},
 };

@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 import type {Screens} from '@/components/screenStack';
 import type {HotelTabParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -6,5 +8,5 @@ export const hotelsScreens: Screens<HotelTabParams> = {
   HotelSearch: {component: missingScreen},
   BookingDetail: {component: missingScreen, signIn: true},
   Favourites: {component: missingScreen},
-  Account: {component: missingScreen},
+  Account: {component: lazy(() => import('@/screens/account/shared/Account'))},
 };

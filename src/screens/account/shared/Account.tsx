@@ -1,0 +1,175 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
+import {KeyConstants} from '@/constants/buildSettings';
+import {colors} from '@/constants/palette';
+import {deviceInfo} from '@/device/deviceInfo';
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
+import {isGcc} from '@/store/country/market';
+import {useAppSelector} from '@/store/hooks';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+import {type AccountEntry, AccountRow, AccountTile} from '@/screens/account/AccountRow';
+import {LanguageRow} from '@/screens/account/LanguageRow';
+import {ProCard} from '@/screens/account/ProCard';
+import {ProfileCard} from '@/screens/account/ProfileCard';
+import {Settings} from '@/screens/account/settingsIcons';
+import {logoutNow, useLogout} from './useLogout';
+import {useAccount} from '@/screens/account/useAccount';
+
+type AccountProps = {
+  /** Among the tabs of hotels, customer care answers about bookings. */
+  type?: 'hotel';
+};
+
+export default function Account({type}: AccountProps) {
+  const text = useText();
+  const go = useGo();
+  const insets = useSafeAreaInsets();
+  const tabBarSpace = useTabBarSpace();
+  const logout = useLogout();
+  const account = useAccount(type);
+  const isLogin = useAppSelector(state => state.auth.isLogin);
+  const isMember = useAppSelector(state => Boolean(state.auth.userData.pro_data));
+  const isShipping = useAppSelector(isGcc);
+  const country = useAppSelector(
+    state =>
+      state.app.country ?? state.country.country_data ?? state.splash.splashData.country?.[0],
+  );
+
+  const tiles: AccountEntry[] = [
+    {
+      icon: Settings.Orders,
+      label: text('my_orders_for_menu', 'Orders'),
+      onPress: () => go('Private', 'Orders'),
+    },
+    {icon: Settings.Wallet, label: text('wallet', 'Wallet'), onPress: account.openWallet},
+    {
+      icon: Settings.Favourites,
+      label: text('favourites', 'Favourites'),
+      onPress: () => go('Private', 'Favourites'),
+    },
+    {
+      icon: Settings.Vouchers,
+      label: text('vouchers', 'Vouchers'),
+      onPress: () => go('Common', 'Vouchers'),
+    },
+  ];
+  const own: AccountEntry[] = [
+    {
+      icon: Settings.Address,
+      label: text('addresses', 'Addresses'),
+      onPress: () => go('Private', isShipping ? 'GCCAddresses' : 'Addresses'),
+    },
+    {
+      icon: Settings.Notification,
+      label: text('Notifications_for_menu', 'Notifications'),
+      onPress: () => go('Common', 'Notifications', {source: 'account_menu'}),
+    },
+  ];
+  const more: AccountEntry[] = [
+    {
+      icon: Settings.Friend,
+      label: text('invite_friend', 'Invite a friend'),
+      onPress: account.inviteFriend,
+    },
+    {
+      icon: Settings.Contact,
+      label: text('Contact_Us_for_menu', 'Contact us'),
+      onPress: account.contact,
+    },
+    {
+      icon: Settings.PartnerWithUs,
+      label: text('partner_with_us_H', 'Become a Partner'),
+      onPress: () => go('Settings', 'PartnerWithUs'),
+    },
+    {
+      icon: Settings.About,
+      label: text('About_Us_for_navigation_header', 'About us'),
+      onPress: () => go('Settings', 'AboutUs'),
+    },
+    {
+      icon: Settings.Terms,
+      label: text('terms_and_conditions_in_settings', 'Terms and conditions'),
+      onPress: () => go('Settings', 'TermsAndConditions'),
+    },
+  ];
+  const rowsOf = (entries: AccountEntry[]) =>
+    entries.map(entry => <AccountRow key={entry.label} {...entry} />);
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={[
+        styles.content,
+        {paddingTop: insets.top + hp(16), paddingBottom: tabBarSpace + hp(24)},
+      ]}>
+      <FocusedStatusBar barStyle="dark-content" />
+      <CustomText type="H2" color={colors.TextSelected} accessibilityRole="header">
+        {text('account_label_in_settings', 'Account')}
+      </CustomText>
+      <ProfileCard onPress={account.handleProfilePress} />
+      {isLogin && (
+        <View style={styles.tiles}>
+          {tiles.map(tile => (
+            <AccountTile key={tile.label} {...tile} />
+          ))}
+        </View>
+      )}
+      <ProCard
+        isMember={isMember}
+        onPress={account.navigationHandler(
+          isMember ? 'PRO_SUBSCRIPTION_DETAILS' : 'MOVARO_PRO',
+          true,
+        )}
+      />
+      {isLogin && <View style={styles.card}>{rowsOf(own)}</View>}
+      <View style={styles.card}>
+        <LanguageRow />
+        <AccountRow
+          icon={Settings.Country}
+          label={text('country_in_settings', 'Country')}
+          value={country?.english_name}
+          onPress={() => go('Settings', 'ChooseCountry')}
+        />
+      </View>
+      <View style={styles.card}>{rowsOf(more)}</View>
+      {isLogin && (
+        <ButtonV2 variant="default" size="medium" onPress={logout}>
+          {text('Logout', 'Log out')}
+        </ButtonV2>
+      )}
+      {KeyConstants.IS_DEV_MODE && (
+        <View style={[styles.card, styles.developer]}>
+          <CustomText type="H4" color={colors.TextSelected} accessibilityRole="header">
+            Developer
+          </CustomText>
+          <DevSettings logoutNow={logoutNow} />
+        </View>
+      )}
+      <CustomText type="P3" textAlign="center" color={colors.TextUnselected}>
+        {`${text('app_version', 'Version')} ${deviceInfo.appVersion}`}
+      </CustomText>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  content: {gap: hp(12), paddingHorizontal: wp(16)},
+  tiles: {flexDirection: 'row', gap: wp(8)},
+  card: {
+    paddingVertical: hp(4),
+    borderRadius: normalize(24),
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  developer: {gap: hp(12), paddingVertical: hp(16), paddingHorizontal: wp(16)},
+});

@@ -1,0 +1,32 @@
+import {haptic} from '@/device/haptics';
+import {showSystemAlert} from '@/device/systemAlert';
+import {resetTo} from '@/hooks/moves';
+import {useText} from '@/hooks/useText';
+import {signOut} from '@/store/auth/signOut';
+
+/** Signs out and shows the home tabs as a guest sees them. */
+export async function logoutNow(): Promise<void> {
+  await signOut();
+  resetTo({name: 'Bottom', params: {screen: 'Home'}});
+}
+
+/** Asks first. */
+export function useLogout() {
+  const text = useText();
+  return () => {
+    haptic('impactLight');
+    showSystemAlert({
+      title: text('Logout', 'Log out'),
+      message: text('Are_you_sur_you_want_to_logout', 'Are you sure you want to log out?'),
+      buttons: [
+        {text: text('CANCEL_button_for_logout_alert', 'Cancel'), style: 'cancel'},
+        {
+          text: text('LOGOUT_button_for_logout_alert', 'Log out'),
+          style: 'destructive',
+          onPress: () => void logoutNow(),
+        },
+      ],
+      cancellable: true,
+    });
+  };
+}
