@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
@@ -10,7 +12,11 @@ const byOrder = ({order_id}: {order_id: number | string}) => String(order_id);
 /** The customer's own screens. */
 export const privateScreens: Screens<PrivateParams> = {
   Orders: {component: missingScreen, signIn: true, accept: bare},
-  Addresses: {component: missingScreen, signIn: true, accept: bare},
+  Addresses: {
+    component: lazy(() => import('@/screens/location/Addresses')),
+    signIn: true,
+    accept: bare,
+  },
   GCCAddresses: {component: missingScreen, signIn: true},
   AddressFields: {component: missingScreen, signIn: true},
   AlternativeProducts: {component: missingScreen, signIn: true},
@@ -24,7 +30,12 @@ export const privateScreens: Screens<PrivateParams> = {
   PlaceOrder: {component: missingScreen, signIn: true},
   MultiCheckoutScreen: {component: missingScreen, signIn: true},
   PlaceOrderServices: {component: missingScreen, signIn: true},
-  ProfileDetails: {component: missingScreen, signIn: true, again: 'merge', accept: bare},
+  ProfileDetails: {
+    component: lazy(() => import('@/screens/account/ProfileDetails')),
+    signIn: true,
+    again: 'merge',
+    accept: bare,
+  },
   PlatformDetails: commonScreens.PlatformDetails,
   PlatformDetailsGrocery: commonScreens.PlatformDetailsGrocery,
   PlatformDetailsMarket: commonScreens.PlatformDetailsMarket,

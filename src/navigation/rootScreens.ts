@@ -7,6 +7,7 @@ import {bare, hotels, wallet} from '@/store/services/outsideParams';
 
 import AccountNavigator from './AccountNavigator';
 import CommonNavigator from './CommonNavigator';
+import {commonScreens} from './commonScreens';
 import type {RootParams} from './params';
 import PrivateNavigator from './PrivateNavigator';
 import {
@@ -77,9 +78,12 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   CashbackModal: {component: missingScreen, options: sheetModal, accept: bare},
   MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
   MovaroAIDynamicModal: {component: missingScreen, options: risingModal, again: 'new'},
-  EmailVarificationScreen: {component: missingScreen, signIn: true},
+  EmailVarificationScreen: {
+    component: lazy(() => import('@/screens/account/EmailVarificationScreen')),
+    signIn: true,
+  },
   ChooseLocation: {
-    component: missingScreen,
+    ...commonScreens.Location,
     options: {...risingModal, gestureEnabled: false},
     initialParams: {OnlyForLocationChoose: true},
   },

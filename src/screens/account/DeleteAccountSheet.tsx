@@ -1,0 +1,87 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {useSnackbar} from '@/components/feedback';
+import {TitleHeader} from '@/components/headers/TitleHeader';
+import {Sheet} from '@/components/Sheet';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {useAppDispatch} from '@/store/hooks';
+import {deleteUser} from '@/store/profile/profileRequests';
+import {hp, wp} from '@/utils/sizing';
+
+import {logoutNow} from './shared/useLogout';
+
+type DeleteAccountSheetProps = {isOpen: boolean; onClose: () => void};
+
+export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {openSnackbar} = useSnackbar();
+  const insets = useSafeAreaInsets();
+  const [isDeleting, setDeleting] = useState(false);
+  const title = text('delete_account_popup_header', 'Delete Account');
+
+  const keep = () => {
+    haptic('impactLight');
+    onClose();
+  };
+  const deleteAccountForce = async () => {
+    haptic('impactLight');
+    setDeleting(true);
+    const outcome = await dispatch(deleteUser());
+    setDeleting(false);
+    // Only an answer with a message means that the account is gone.
+    if (deleteUser.fulfilled.match(outcome) && outcome.payload.message) {
+      onClose();
+      await logoutNow();
+      return;
+    }
+    const reason = deleteUser.rejected.match(outcome) ? outcome.error.message : undefined;
+    openSnackbar({
+      variant: 'error',
+      title: text('error', 'Error!'),
+      message: reason ?? text('something_went_wrong', 'Something went wrong'),
+    });
+  };
+  return (
+    <Sheet
+      isOpen={isOpen}
+      label={title}
+      isDismissible={!isDeleting}
+      handle="none"
+      header={
+        <View style={styles.header}>
+          <TitleHeader isDivider={false} titleName={title} onPress={keep} />
+        </View>
+      }
+      onClose={keep}>
+      <View style={[styles.content, {paddingBottom: insets.bottom + hp(16)}]}>
+        <CustomText type="P1" textAlign="center" color={colors.TextSelected} style={styles.text}>
+          {text('delete_account_popup_dscrptn', 'We’re sorry to see you go ☹\uFE0F')}
+        </CustomText>
+        <ButtonV2 disabled={isDeleting} onPress={keep}>
+          {text('keep_my_account_button_title', 'Nevermind, Keep my account')}
+        </ButtonV2>
+        <ButtonV2
+          variant="danger"
+          isLoading={isDeleting}
+          onPress={deleteAccountForce}
+          style={styles.delete}>
+          {text('delete_my_account_confirm', 'Delete my Account')}
+        </ButtonV2>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {paddingHorizontal: wp(16)},
+  content: {gap: hp(12), paddingHorizontal: wp(24)},
+  text: {marginBottom: hp(12)},
+  delete: {borderWidth: 1, borderColor: colors.red.tag},
+});

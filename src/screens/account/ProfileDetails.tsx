@@ -1,0 +1,140 @@
+import {useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import type {TextField} from '@/components/CustomTextInput';
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
+import {useAppSelector} from '@/store/hooks';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+import {DeleteAccountSheet} from './DeleteAccountSheet';
+import {FormBones, LoadFailure} from './shared/LoadStates';
+import {EmailVerifyModal} from './shared/EmailVerifyModal';
+import {DetailFields, NameFields} from './shared/ProfileFields';
+import {useEmailCode} from './shared/useEmailCode';
+import {useLogout} from './shared/useLogout';
+import {useProfileDetails} from './useProfileDetails';
+
+export default function ProfileDetails() {
+  const text = useText();
+  const insets = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const emailCode = useEmailCode();
+  const logout = useLogout();
+  const profile = useProfileDetails();
+  const {status, form, setAskingForEmail} = profile;
+  const callingCode = useAppSelector(state => state.auth.userData.country_mobile_code ?? '');
+  const emailField = useRef<TextField>(null);
+  const [isDeleting, setDeleting] = useState(false);
+
+  const SendOtp = async () => {
+    const isSent = await emailCode.send(form.email_id.trim());
+    setAskingForEmail(false);
+    if (isSent) {
+      navigation.navigate('EmailVarificationScreen', {
+        params: {email: form.email_id.trim(), isFromHomeScreen: true},
+      });
+    }
+  };
+
+  const renderForm = () => (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.fill}
+        contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <View style={styles.facts}>
+            <Fact
+              label={text('mobile_number', 'Mobile number')}
+              value={leftToRight(`${callingCode} ${form.mobile_number}`)}
+            />
+            <Fact label={text('member_number', 'Member number')} value={form.Zodaz_ID} />
+          </View>
+          <NameFields
+            form={form}
+            wrong={profile.wrong}
+            onChange={profile.change}
+            emailField={emailField}
+            emailButton={
+              profile.isEmailVerified
+                ? undefined
+                : {label: text('verify', 'Verify'), onPress: () => void SendOtp()}
+            }
+          />
+          <DetailFields form={form} onChange={profile.change} />
+        </View>
+        <ButtonV2 variant="default" size="medium" onPress={logout}>
+          {text('Logout', 'Log out')}
+        </ButtonV2>
+        <ButtonV2 variant="danger" size="medium" onPress={() => setDeleting(true)}>
+          {text('delete_account', 'Delete account')}
+        </ButtonV2>
+      </ScrollView>
+      <View style={[styles.footer, {paddingBottom: Math.max(insets.bottom, hp(16))}]}>
+        <ButtonV2
+          disabled={!profile.hasChanged}
+          isLoading={profile.isSaving}
+          onPress={profile.save}>
+          {text('SaveButton', 'Save')}
+        </ButtonV2>
+      </View>
+      <EmailVerifyModal
+        isVisible={profile.isAskingForEmail}
+        onClose={() => setAskingForEmail(false)}
+        handleOnEdit={() => {
+          setAskingForEmail(false);
+          emailField.current?.focus();
+        }}
+        handleOnVerify={SendOtp}
+      />
+      <DeleteAccountSheet isOpen={isDeleting} onClose={() => setDeleting(false)} />
+    </>
+  );
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <TopNavbarV3 left="go_back" title={text('profile', 'Profile')} />
+      {status === 'loading' && <FormBones />}
+      {status === 'failed' && <LoadFailure message={profile.failure} onRetry={profile.retry} />}
+      {status === 'ready' && renderForm()}
+    </KeyboardAvoidingView>
+  );
+}
+
+const Fact = ({label, value}: {label: string; value: string}) => (
+  <View style={styles.fill}>
+    <CustomText type="P3" color={colors.TextUnselected}>
+      {label}
+    </CustomText>
+    <CustomText type="P1_MEDIUM" line={1} color={colors.TextSelected}>
+      {value}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  fill: {flex: 1},
+  content: {gap: hp(12), padding: wp(16)},
+  card: {
+    gap: hp(12),
+    padding: wp(16),
+    borderRadius: normalize(24),
+    backgroundColor: colors.white,
+  },
+  facts: {flexDirection: 'row', gap: wp(12), paddingHorizontal: wp(4), paddingBottom: hp(4)},
+  footer: {
+    paddingTop: hp(12),
+    paddingHorizontal: wp(16),
+    borderTopStartRadius: normalize(24),
+    borderTopEndRadius: normalize(24),
+    backgroundColor: colors.white,
+  },
+});

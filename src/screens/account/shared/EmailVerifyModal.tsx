@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {TitleHeader} from '@/components/headers/TitleHeader';
+import {Icon} from '@/components/Icon';
+import {Sheet} from '@/components/Sheet';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {useAppSelector} from '@/store/hooks';
+import {hp, wp} from '@/utils/sizing';
+
+import {validateEmail} from './profileForm';
+
+type EmailVerifyModalProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  handleOnEdit: () => void;
+  /** The sheet waits for it. */
+  handleOnVerify: () => Promise<void>;
+};
+
+/** Asks whether the profile's e-mail is right, if it is one that a code can be sent to. */
+export function EmailVerifyModal({
+  isVisible,
+  onClose,
+  handleOnEdit,
+  handleOnVerify,
+}: EmailVerifyModalProps) {
+  const text = useText();
+  const insets = useSafeAreaInsets();
+  const email = useAppSelector(state => state.profile.email_id);
+  const isCustomer = useAppSelector(({auth}) => auth.isLogin && (auth.userData.id ?? 0) > 1);
+  const [isSending, setSending] = useState(false);
+  // The back end hides parts of some addresses behind stars.
+  const isUsable = isCustomer && validateEmail(email) && !email.includes('*');
+  const title = text('verify_email', 'Verify Email');
+
+  const verify = async () => {
+    setSending(true);
+    try {
+      await handleOnVerify();
+    } finally {
+      setSending(false);
+    }
+  };
+  return (
+    <Sheet
+      isOpen={isVisible && isUsable}
+      label={title}
+      handle="none"
+      header={
+        <View style={styles.header}>
+          <TitleHeader isClose isDivider={false} titleName={title} onPress={onClose} />
+        </View>
+      }
+      onClose={onClose}>
+      <View style={[styles.content, {paddingBottom: insets.bottom + hp(16)}]}>
+        <View style={styles.icon}>
+          <Icon name="mail-line" size={wp(36)} color={colors.primary} />
+        </View>
+        <CustomText type="P1" textAlign="center" color={colors.TextUnselected}>
+          {text('verify_email_question', 'Is this your correct email ?')}
+        </CustomText>
+        <CustomText type="H4" textAlign="center" color={colors.TextSelected}>
+          {email}
+        </CustomText>
+        <View style={styles.buttons}>
+          <ButtonV2 size="medium" isLoading={isSending} onPress={verify}>
+            {title}
+          </ButtonV2>
+          <ButtonV2 size="medium" variant="secondary" onPress={handleOnEdit}>
+            {text('edit_email', 'Edit email')}
+          </ButtonV2>
+        </View>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {paddingHorizontal: wp(16)},
+  content: {alignItems: 'center', gap: hp(8), paddingHorizontal: wp(24)},
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: wp(80),
+    height: wp(80),
+    marginBottom: hp(8),
+    borderRadius: wp(40),
+    backgroundColor: colors.background,
+  },
+  buttons: {alignSelf: 'stretch', gap: hp(8), marginTop: hp(16)},
+});
