@@ -12,11 +12,7 @@ const byOrder = ({order_id}: {order_id: number | string}) => String(order_id);
 /** The customer's own screens. */
 export const privateScreens: Screens<PrivateParams> = {
   Orders: {component: missingScreen, signIn: true, accept: bare},
-  Addresses: {
-    component: lazy(() => import('@/screens/location/Addresses')),
-    signIn: true,
-    accept: bare,
-  },
+  Addresses: {component: missingScreen, signIn: true, accept: bare},
   GCCAddresses: {component: missingScreen, signIn: true},
   AddressFields: {component: missingScreen, signIn: true},
   AlternativeProducts: {component: missingScreen, signIn: true},
