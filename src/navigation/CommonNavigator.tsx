@@ -1,7 +1,60 @@
+import {
+  getFocusedRouteNameFromRoute,
+  type RouteProp,
+  useNavigationState,
+} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
 import {createScreenStack} from '@/components/screenStack';
+import {onAppEvent} from '@/device/appEvents';
+import {FloatingChatButton} from '@/screens/hotels/shared/FloatingChatButton';
+import {useAppSelector} from '@/store/hooks';
 
 import {commonScreens} from './commonScreens';
+import type {RootParams} from './params';
 
-const CommonNavigator = createScreenStack(commonScreens);
+const CommonStack = createScreenStack(commonScreens);
 
-export default CommonNavigator;
+const HOTEL_SCREENS = new Set<string | undefined>([
+  'HotelSearch',
+  'HotelDetails',
+  'HotelMapView',
+  'HotelList',
+  'Checkout',
+  'VerifyGuests',
+  'HotelRooms',
+  'HotelBookingConfirmed',
+]);
+
+/** Customer care stays at hand while somebody looks for a hotel. */
+function useHotelChat(routeKey: string): boolean {
+  const [isAllowed, setAllowed] = useState(true);
+  useEffect(() => onAppEvent('hotelFloatingChatVisible', setAllowed), []);
+
+  const isHotelScreen = useNavigationState(({routes}) => {
+    const route = routes.find(({key}) => key === routeKey);
+    return HOTEL_SCREENS.has(route && getFocusedRouteNameFromRoute(route));
+  });
+  const isOffered = useAppSelector(({auth, splash: {splashData}, hotelBooking}) =>
+    Boolean(
+      splashData.support_chat_enabled_in_hotels &&
+      (auth.isLogin || splashData.support_chat_enabled_in_hotels_guest) &&
+      !hotelBooking.hotelListLoading,
+    ),
+  );
+  return isAllowed && isHotelScreen && isOffered;
+}
+
+/** The stack of the screens that many features open. */
+export default function CommonNavigator({route}: {route: RouteProp<RootParams, 'Common'>}) {
+  const hasChat = useHotelChat(route.key);
+  return (
+    <View style={styles.fill}>
+      <CommonStack />
+      {hasChat && <FloatingChatButton />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

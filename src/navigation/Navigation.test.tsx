@@ -15,7 +15,9 @@ import {stacks} from './stacks';
 const order = {passRespanceData: {}};
 
 describe('the app', () => {
-  beforeEach(async () => void (await openEmptyApp()));
+  beforeEach(async () => {
+    await openEmptyApp();
+  });
 
   it('returns to the open home tabs from tracking', async () => {
     await go(

@@ -35,7 +35,7 @@ export function FloatingTabBar({count, focusedIndex, hasShadow, children}: Props
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.bar, {paddingBottom: inset}]}
+      style={[styles.bar, compact && styles.compact, {paddingBottom: inset}]}
       onLayout={({nativeEvent: {layout}}) => {
         if (layout.height > 0) {
           reportHeight?.(layout.height);
@@ -60,9 +60,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(16),
-    paddingStart: wp(16),
-    paddingEnd: wp(16),
+    paddingHorizontal: wp(16),
   },
+  compact: {paddingHorizontal: 0, paddingStart: wp(16), paddingEnd: wp(8)},
   shade: {
     position: 'absolute',
     bottom: 0,

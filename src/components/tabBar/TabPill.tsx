@@ -1,4 +1,4 @@
-import {BlurView} from 'expo-blur';
+import {BlurFill} from '@brevant/design-system';
 import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
@@ -9,6 +9,7 @@ import {hp, wp} from '@/utils/sizing';
 
 const SIDE = wp(16);
 const GAP = wp(6);
+const ROUND = 999;
 
 type Props = {
   /** How many tabs the children are, and which of them is open. */
@@ -36,10 +37,12 @@ export function TabPill({count, focusedIndex, compact = false, hasShadow = true,
       accessibilityRole="tablist"
       style={[styles.pill, hasShadow && styles.shadow]}
       onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-      <View style={styles.ground}>
-        <BlurView tint="light" intensity={60} style={styles.fill} />
-        <View style={[styles.fill, styles.tint]} />
-      </View>
+      <BlurFill
+        type="light"
+        tint="rgba(255, 255, 255, 0.6)"
+        plainColor="rgba(255, 255, 255, 0.95)"
+        radius={ROUND}
+      />
       {width > 0 && (
         <Animated.View
           style={[styles.light, {width: Math.max(slot, wp(compact ? 70 : 90))}, sliding]}
@@ -51,17 +54,14 @@ export function TabPill({count, focusedIndex, compact = false, hasShadow = true,
 }
 
 const styles = StyleSheet.create({
-  pill: {flex: 1, borderRadius: 999},
+  pill: {flex: 1, borderRadius: ROUND},
   shadow: {boxShadow: '0 6px 24px rgba(23, 32, 50, 0.16)'},
-  ground: {position: 'absolute', inset: 0, borderRadius: 999, overflow: 'hidden'},
-  fill: {position: 'absolute', inset: 0},
-  tint: {backgroundColor: 'rgba(255, 255, 255, 0.5)'},
   light: {
     position: 'absolute',
     start: wp(8),
     top: hp(6),
     bottom: hp(6),
-    borderRadius: 999,
+    borderRadius: ROUND,
     backgroundColor: WHITE,
   },
   items: {

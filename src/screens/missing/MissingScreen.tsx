@@ -1,10 +1,11 @@
-import {ButtonPrimary, Movaro} from '@brevant/design-system';
+import {Movaro} from '@brevant/design-system';
 import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
 import {useNavigation} from '@react-navigation/native';
 import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import {Icon} from '@/components/Icon';
@@ -40,11 +41,9 @@ export default function MissingScreen() {
           {text('page_missing_text')}
         </CustomText>
         {hasWayBack && (
-          <ButtonPrimary
-            label={text('go_back')}
-            onPress={() => navigation.goBack()}
-            style={styles.button}
-          />
+          <ButtonV2 size="medium" style={styles.button} onPress={() => navigation.goBack()}>
+            {text('go_back')}
+          </ButtonV2>
         )}
       </View>
     </View>

@@ -1,0 +1,15 @@
+import {StackActions} from '@react-navigation/native';
+
+import {rootNavigationRef} from '@/navigation/rootReference';
+
+import type {FirstRoute} from './firstRoute';
+
+/** Puts a page in the place of the starting ones, also when something has opened over them already. */
+export function leaveStart(next: FirstRoute) {
+  const root = rootNavigationRef.getRootState();
+  rootNavigationRef.dispatch({
+    ...StackActions.replace(next.name, 'params' in next ? next.params : undefined),
+    target: root?.key,
+    source: root?.routes.find(({name}) => name === 'InitialLoading')?.key,
+  });
+}
