@@ -32,7 +32,11 @@ export const commonScreens: Screens<CommonParams> = {
   SearchVendor: {component: missingScreen, accept: search},
   OrderTrack: {component: missingScreen, signIn: true, id: ({order_id}) => String(order_id)},
   ProductSearchRestaurants: {component: missingScreen},
-  Notifications: {component: missingScreen, signIn: true, accept: bare},
+  Notifications: {
+    component: lazy(() => import('@/screens/account/Notifications')),
+    signIn: true,
+    accept: bare,
+  },
   Vouchers: {component: missingScreen, signIn: true, accept: bare},
   AllVendors: {component: missingScreen},
   AllProducts: {component: missingScreen},

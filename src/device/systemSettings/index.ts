@@ -1,0 +1,4 @@
+import {Linking} from 'react-native';
+
+/** The phone's own page about this app, with its permissions. */
+export const openSystemSettings = (): Promise<void> => Linking.openSettings().catch(() => {});

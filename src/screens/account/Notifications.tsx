@@ -1,0 +1,151 @@
+import {
+  Divider,
+  Letter,
+  NavBarDefault,
+  semanticSize,
+  semanticSpacing,
+  Spinner,
+  TopNavigation,
+  typography,
+  WhatsApp,
+} from '@brevant/design-system';
+import {Fragment} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {Icon} from '@/components/Icon';
+import {useDesignSystem} from '@/components/theme';
+import {haptic} from '@/device/haptics';
+import {openSystemSettings} from '@/device/systemSettings';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
+import type {NotificationPreference} from '@/store/profile/preferenceRequests';
+
+import {PreferenceRow} from './PreferenceRow';
+import {type PreferenceKind, resolveKind} from './preferenceRules';
+import {LoadFailure} from './shared/LoadStates';
+import {Toggle} from './Toggle';
+import {useNotifications} from './useNotifications';
+
+const ICONS: Record<PreferenceKind, string | typeof Letter> = {
+  order: 'e-bike-line',
+  sms: 'chat-line',
+  whatsapp: WhatsApp,
+  email: Letter,
+  invoice: Letter,
+  push: 'notification-line',
+  other: 'notification-line',
+};
+/** Their captions are other ones while they are off. */
+const OFF_CAPTIONS: Partial<Record<PreferenceKind, string>> = {
+  order: 'order_status_updates_off',
+  push: 'promotional_notifications_desc_off',
+};
+
+/** Which notices the operator may send, channel by channel. */
+export default function Notifications() {
+  const text = useText();
+  const goBack = useGoBack();
+  const insets = useSafeAreaInsets();
+  const {colors, locale, isArabic} = useDesignSystem();
+  const {preferences, status, failure, retry, handleToggle} = useNotifications();
+
+  const sections = [
+    {title: text('promotions', 'Promotions'), isPromotion: true},
+    {title: text('order', 'Order'), isPromotion: false},
+  ]
+    .map(({title, isPromotion}) => ({
+      title,
+      rows: preferences.filter(({type}) => (type === 'promotion') === isPromotion),
+    }))
+    .filter(({rows}) => rows.length > 0);
+
+  const renderIcon = (kind: PreferenceKind) => {
+    const Shape = ICONS[kind];
+    const look = {size: semanticSize.icon.l, color: colors['text/base']};
+    return typeof Shape === 'string' ? <Icon name={Shape} {...look} /> : <Shape {...look} />;
+  };
+  const renderRow = (preference: NotificationPreference, isLast: boolean) => {
+    const {id, name = '', description, status} = preference;
+    const kind = resolveKind(preference);
+    const offCaption = status === 1 ? undefined : OFF_CAPTIONS[kind];
+    return (
+      <PreferenceRow
+        key={id}
+        label={name}
+        caption={offCaption ? text(offCaption) : description}
+        actionLabel={offCaption && text('open_settings', 'Open settings')}
+        leadIcon={renderIcon(kind)}
+        separator={!isLast}
+        arabic={isArabic}
+        onPress={
+          offCaption
+            ? () => {
+                haptic('impactLight');
+                void openSystemSettings();
+              }
+            : undefined
+        }
+        trail={
+          <Toggle
+            value={status === 1}
+            arabic={isArabic}
+            accessibilityLabel={name}
+            onValueChange={isOn => void handleToggle(preference, isOn)}
+          />
+        }
+      />
+    );
+  };
+
+  return (
+    <View style={[styles.page, {backgroundColor: colors['surface/base']}]}>
+      <FocusedStatusBar barStyle="dark-content" />
+      <TopNavigation context="page" arabic={isArabic}>
+        <NavBarDefault
+          title={text('Notifications_for_menu', 'Notifications')}
+          backAccessibilityLabel={text('back', 'Back')}
+          onBack={() => {
+            haptic('impactLight');
+            goBack();
+          }}
+        />
+      </TopNavigation>
+      {status === 'loading' && (
+        <View style={styles.loading}>
+          <Spinner size={semanticSize.icon.l} color={colors['icon/brand']} />
+        </View>
+      )}
+      {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
+      {status === 'ready' && (
+        <ScrollView
+          contentContainerStyle={{paddingBottom: insets.bottom + semanticSpacing.layout.s}}>
+          {sections.map(({title, rows}, index) => (
+            <Fragment key={title}>
+              {index > 0 && <Divider />}
+              <CustomText
+                color={colors['text/base']}
+                accessibilityRole="header"
+                style={[typography.title.section[locale], styles.title]}>
+                {title}
+              </CustomText>
+              {rows.map((row, position) => renderRow(row, position === rows.length - 1))}
+            </Fragment>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  title: {
+    paddingTop: semanticSpacing.section.m,
+    paddingBottom: semanticSpacing.section['2xs'],
+    paddingHorizontal: semanticSpacing.layout.m,
+  },
+});
