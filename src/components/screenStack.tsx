@@ -56,7 +56,11 @@ export function createScreenStack<List extends ParamListBase>(
           // In a browser a card would otherwise grow with its page, and lists could not scroll.
           cardStyle: [{flex: 1}, options?.cardStyle],
         }}
-        screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
+        screenLayout={({children, options: {presentation}}) => (
+          <Suspense fallback={presentation === 'transparentModal' ? null : <PageLoading />}>
+            {children}
+          </Suspense>
+        )}
         UNSTABLE_router={router}>
         {entries.map(([name, entry]) => (
           <Stack.Screen

@@ -6,6 +6,7 @@ import {openVendor} from '@/screens/vendor/shared/openVendor';
 import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
+import {canOpen} from '@/store/services/serviceGates';
 import {globalValues} from '@/utils/globalValues';
 
 import {SERVICES} from './serviceTable';
@@ -63,8 +64,11 @@ export function useTargetOf() {
     },
   });
 
-  const service = (type: number, details: NotificationDetails): PendingTarget => {
+  const service = (type: number, details: NotificationDetails): PendingTarget | undefined => {
     const {event_slug, category_id, filter_id} = details;
+    if (!canOpen(type)) {
+      return undefined;
+    }
     if (type === 9 && typeof event_slug === 'string') {
       return {open: () => go('Events', 'EventDetails', {event_slug})};
     }

@@ -41,6 +41,13 @@ export function BottomNavigator() {
     <Tabs.Navigator
       key={hasVerticals ? 'platform-tabs' : 'classic-tabs'}
       screenOptions={{headerShown: false}}
+      // The other set would keep the open tab if it has one of that name.
+      UNSTABLE_router={original => ({
+        getStateForRouteNamesChange: ({key}, options) => ({
+          ...original.getInitialState(options),
+          key,
+        }),
+      })}
       screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
       tabBar={hasVerticals ? platformBar : classicBar}>
       {(hasVerticals ? PLATFORM_TABS : CLASSIC_TABS).map(name => (

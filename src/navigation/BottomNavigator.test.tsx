@@ -1,0 +1,52 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {onAppEvent} from '@/device/appEvents';
+import type {Country} from '@/records/startup';
+import {updateUserData} from '@/store/auth/authSlice';
+import {saveHandleOnPress} from '@/store/common/commonSlice';
+import {saveCountryData} from '@/store/country/countrySlice';
+import type {AppStore} from '@/store/store';
+import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
+
+let store: AppStore;
+beforeEach(async () => {
+  store = await openEmptyApp();
+});
+
+const tabs = () => screen.getAllByRole('tab').map(tab => String(tab.props.accessibilityLabel));
+const press = (name: string) => go(() => fireEvent.press(screen.getByRole('tab', {name})));
+const moveTo = (country: Partial<Country>) =>
+  act(() => store.dispatch(saveCountryData(country as Country)));
+
+it('changes the tabs with the country and starts on the first one', async () => {
+  expect(tabs()).toEqual(['Food', 'Grocery', 'Market', 'Account']);
+  await press('Account');
+  expect(openRoutes()).toBe('Bottom(Account)');
+
+  await moveTo({code: 5, GCC: true});
+  expect(tabs()).toEqual(['Home', 'Orders', 'Basket', 'Account']);
+  expect(openRoutes()).toBe('Bottom(Home)');
+});
+
+it('marks members, but in no shipping market', async () => {
+  act(() => store.dispatch(updateUserData({pro_data: {pro_type: 'pro', pro_savings: 0}})));
+  expect(screen.getByText('pro')).toBeTruthy();
+  await moveTo({code: 5, GCC: true});
+  expect(screen.queryByText('pro')).toBeNull();
+});
+
+it('tells the home screen of a second tap, also when another page asks for it', async () => {
+  let taps = 0;
+  const stop = onAppEvent('onHomeTapped', () => taps++);
+  await press('Market');
+  expect(store.getState().platform.platform_id).toBe(2);
+  await press('Food');
+  expect(taps).toBe(0);
+  await press('Food');
+  expect(taps).toBe(1);
+
+  const askForHome = () => store.dispatch(saveHandleOnPress(true));
+  await go(askForHome, askForHome);
+  expect(taps).toBe(3);
+  stop();
+});
