@@ -24,7 +24,12 @@ favouriteRoutes.post('/customer/favourites/get', context => {
     favourites: vendors.flatMap(id => (town[id] ? [vendorRecord(town[id], asked)] : [])),
     products: products.flatMap(id => {
       const found = findProduct(asked.world, id);
-      return found ? [productRecord(found.product, found.vendor, asked)] : [];
+      if (!found) {
+        return [];
+      }
+      // A favourite product tells of its vendor too, so that a tap can open him.
+      const {busy_by_min} = vendorRecord(found.vendor, asked);
+      return [{...productRecord(found.product, found.vendor, asked), busy_by_min}];
     }),
   });
 });

@@ -96,6 +96,12 @@ export const accountTexts: Texts = {
   Favourites_for_navigation_header: ['Favourites', 'المفضلة'],
   vendor_title_for_Favourites_list: ['Shops', 'المتاجر'],
   vendor_title_for_Products: ['Products', 'المنتجات'],
+  remove_favourite: ['Remove', 'إزالة'],
+  closed: ['Closed', 'مغلق'],
+  favourite_login_error: [
+    'Please login into the app to add item to favourite',
+    'سجّل الدخول لتضيف إلى المفضلة',
+  ],
   busy_and_closed_alert_title: ['Just so you know', 'للعلم'],
   // These two follow the vendor's name directly.
   busy_alert_message: [

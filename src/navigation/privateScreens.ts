@@ -35,7 +35,11 @@ export const privateScreens: Screens<PrivateParams> = {
   PlatformDetails: commonScreens.PlatformDetails,
   PlatformDetailsGrocery: commonScreens.PlatformDetailsGrocery,
   PlatformDetailsMarket: commonScreens.PlatformDetailsMarket,
-  Favourites: {component: missingScreen, signIn: true, accept: bare},
+  Favourites: {
+    component: lazy(() => import('@/screens/account/Favourites')),
+    signIn: true,
+    accept: bare,
+  },
   BookingList: {component: missingScreen, signIn: true, accept: bare},
   BookingDetail: {component: missingScreen, signIn: true},
   LaundryDetailsPage: {component: missingScreen, signIn: true},

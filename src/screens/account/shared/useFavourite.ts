@@ -1,0 +1,57 @@
+import {useSnackbar} from '@/components/feedback';
+import {haptic} from '@/device/haptics';
+import {useSignInGate} from '@/hooks/useSignInGate';
+import {useText} from '@/hooks/useText';
+import type {Flag} from '@/records/common';
+import {replyText} from '@/services/api/replyText';
+import {isOn} from '@/utils/isOn';
+
+export type FavouriteTarget = {
+  /** Tells hearts apart, such as "vendor 12": two quick taps send one request. */
+  key: string;
+  /** True, 1 and "1" are all a full heart. */
+  isFavourite: unknown;
+  /**
+   * Asks the back end to add (1) or remove (0) it, with the vertical that the target's own lists know
+   * it by. Must reject when refused; the lists change with the request's success.
+   */
+  send: (status: Flag) => Promise<unknown>;
+};
+
+const running = new Set<string>();
+
+/**
+ * Gives the function behind every heart. Guests are asked to sign in. It resolves with what was done,
+ * or with null when nothing was.
+ */
+export function useFavourite() {
+  const text = useText();
+  const gate = useSignInGate();
+  const {openSnackbar} = useSnackbar();
+
+  return async ({key, isFavourite, send}: FavouriteTarget): Promise<'added' | 'removed' | null> => {
+    const message = text(
+      'favourite_login_error',
+      'Please login into the app to add item to favourite',
+    );
+    if (running.has(key) || !gate({ask: {message}})) {
+      return null;
+    }
+    haptic('impactLight');
+    running.add(key);
+    const adds = !isOn(isFavourite);
+    try {
+      await send(adds ? 1 : 0);
+      return adds ? 'added' : 'removed';
+    } catch (error) {
+      openSnackbar({
+        variant: 'error',
+        title: text('error', 'Error!'),
+        message: replyText(error, text('something_went_wrong', 'Something went wrong')),
+      });
+      return null;
+    } finally {
+      running.delete(key);
+    }
+  };
+}
