@@ -31,7 +31,9 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'checkbox-circle-fill': solid(`${DISC}M10.9 16.4l6.5-6.5-1.4-1.4-5.1 5.1-2.5-2.5L7 12.5z`),
   'radio-button': line(`${RING}M12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z`),
   menu: line('M4 7h16M4 12h16M4 17h16'),
-  more: line('M12 5.5v.01M12 12v.01M12 18.5v.01'),
+  more: solid(
+    'M12 7a1.75 1.75 0 1 0 0-3.5 1.75 1.75 0 0 0 0 3.5zM12 13.75a1.75 1.75 0 1 0 0-3.5 1.75 1.75 0 0 0 0 3.5zM12 20.5a1.75 1.75 0 1 0 0-3.5 1.75 1.75 0 0 0 0 3.5z',
+  ),
   search: line('M11 18a7 7 0 1 0 0-14 7 7 0 0 0 0 14zM16 16l4.5 4.5'),
   camera: line('M4 7.5h3.5L9 5h6l1.5 2.5H20v11H4zM12 16a3 3 0 1 0 0-6 3 3 0 0 0 0 6z'),
   pencil: line('M4 20l1-4.2L15.8 5A2.26 2.26 0 0 1 19 8.2L8.2 19zM13.8 7l3.2 3.2'),

@@ -12,9 +12,13 @@ const byOrder = ({order_id}: {order_id: number | string}) => String(order_id);
 /** The customer's own screens. */
 export const privateScreens: Screens<PrivateParams> = {
   Orders: {component: missingScreen, signIn: true, accept: bare},
-  Addresses: {component: missingScreen, signIn: true, accept: bare},
+  Addresses: {
+    component: lazy(() => import('@/screens/location/Addresses')),
+    signIn: true,
+    accept: bare,
+  },
   GCCAddresses: {component: missingScreen, signIn: true},
-  AddressFields: {component: missingScreen, signIn: true},
+  AddressFields: {component: lazy(() => import('@/screens/location/AddressFields')), signIn: true},
   AlternativeProducts: {component: missingScreen, signIn: true},
   OrderTrack: commonScreens.OrderTrack,
   ServiceTrack: {component: missingScreen, signIn: true, id: byOrder},

@@ -5,6 +5,7 @@ import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
 import Splash from '@/screens/startup/Splash';
 
+import {commonScreens} from './commonScreens';
 import type {
   AddressModalParams,
   ChallengeParams,
@@ -35,17 +36,17 @@ export const settingsScreens: Screens<SettingsParams> = {
 
 export const addressModalScreens: Screens<AddressModalParams> = {
   AddressesList: {
-    component: missingScreen,
+    component: privateScreens.Addresses.component,
     signIn: true,
     again: 'back',
     initialParams: {isFromModal: true, isEditEnabled: true},
   },
   AddressesListEdit: {
-    component: missingScreen,
+    component: privateScreens.Addresses.component,
     signIn: true,
     initialParams: {isFromModal: true, isEditEnabled: false},
   },
-  Locations: {component: missingScreen, signIn: true, initialParams: {isFromModal: true}},
+  Locations: {...commonScreens.Location, signIn: true, initialParams: {isFromModal: true}},
   AddressFields: {...privateScreens.AddressFields, initialParams: {isFromModal: true}},
 };
 

@@ -35,7 +35,11 @@ export type WalletOpening = {
 
 export type LaundryParams = {HomeLaundry: LaundryOpening; BookingsLaundry: LaundryOpening};
 type LaundryOpening =
-  | {address?: DeliveryDetails | object; userData?: Customer | string; name?: 'home' | 'bookings'}
+  | {
+      address?: DeliveryDetails | object;
+      userData?: Partial<Customer> | string;
+      name?: 'home' | 'bookings';
+    }
   | undefined;
 
 export type HotelTabParams = {

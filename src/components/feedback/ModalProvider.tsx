@@ -1,5 +1,7 @@
 import type {ComponentType, ReactNode} from 'react';
 
+import {ConfirmAddressesModal} from '@/screens/location/shared/ConfirmAddressesModal';
+import {MyAddressesModal} from '@/screens/location/shared/MyAddressesModal';
 import {useAppSelector} from '@/store/hooks';
 
 import {PublicAlertPopup} from './PublicAlertPopup';
@@ -11,7 +13,10 @@ type AppModal = {
 };
 
 /** Sheets that belong to no screen, in drawing order. Each opens by its flag in the store. */
-const APP_MODALS: AppModal[] = [];
+const APP_MODALS: AppModal[] = [
+  {Modal: MyAddressesModal, isAfterSplash: true},
+  {Modal: ConfirmAddressesModal, isAfterSplash: true},
+];
 
 export function ModalProvider({children}: {children: ReactNode}) {
   const hasSplashGone = useAppSelector(state => state.modal.splashUnmount);

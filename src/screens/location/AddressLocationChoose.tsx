@@ -15,7 +15,7 @@ import {useText} from '@/hooks/useText';
 import type {LocationParams} from '@/navigation/params';
 import {hp, wp} from '@/utils/sizing';
 
-import {CenterPin} from './picker/CenterPin';
+import {CenterPin} from './shared/CenterPin';
 import {PinCard} from './picker/PinCard';
 import {PlaceSearch} from './picker/PlaceSearch';
 import {useConfirmPoint} from './picker/useConfirmPoint';

@@ -1,0 +1,123 @@
+import {useRef} from 'react';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {TitleHeader} from '@/components/headers/TitleHeader';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {useBackRequest} from '@/device/backRequest';
+import {isRTL} from '@/device/direction';
+import {AppMap} from '@/device/map';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import type {Point} from '@/records/common';
+import {CenterPin} from '@/screens/location/shared/CenterPin';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+/** The house and what lies around it. */
+const SPAN = {latitudeDelta: 0.0016, longitudeDelta: 0.0008};
+
+type EntrancePickerProps = {
+  title: string;
+  entrance: Point;
+  onPick: (entrance: Point) => void;
+  onClose: () => void;
+};
+
+/** Covers the form while the customer moves the map to the door. */
+export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePickerProps) {
+  const text = useText();
+  const {top, bottom} = useSafeAreaInsets();
+  const middle = useRef(entrance);
+  useBackRequest(true, onClose);
+  return (
+    <Animated.View
+      entering={FadeIn.duration(160)}
+      exiting={FadeOut.duration(160)}
+      style={styles.cover}>
+      <View style={{paddingTop: top, paddingHorizontal: wp(16)}}>
+        <TitleHeader titleName={title} onPress={onClose} isDivider={false} />
+      </View>
+      <View style={styles.map}>
+        <AppMap
+          region={{...entrance, ...SPAN}}
+          onSettled={({latitude, longitude}) => {
+            middle.current = {latitude, longitude};
+          }}
+        />
+        <CenterPin isLifted={false} />
+      </View>
+      <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+        <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+          {text('move_map_to_entrance', 'Move the map until the pin stands at your door.')}
+        </CustomText>
+        <ButtonV2
+          onPress={() => {
+            haptic('impactLight');
+            onPick(middle.current);
+          }}>
+          {text('entrance_is_here', 'The entrance is here')}
+        </ButtonV2>
+      </View>
+    </Animated.View>
+  );
+}
+
+type EntranceRowProps = {title: string; isMoved: boolean; onPress: () => void};
+
+/** Opens the map of the entrance. */
+export function EntranceRow({title, isMoved, onPress}: EntranceRowProps) {
+  const text = useText();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      style={styles.row}
+      onPress={onPress}>
+      <View style={styles.icon}>
+        <Icon name="map-pin-line" size={wp(20)} color={colors.primary} />
+      </View>
+      <View style={styles.texts}>
+        <CustomText type="P1_SB" color={colors.TextSelected}>
+          {title}
+        </CustomText>
+        <CustomText type="P2" color={colors.TextUnselected}>
+          {isMoved
+            ? text('entrance_marked', 'Marked on the map')
+            : text('entrance_at_address', 'At the address itself')}
+        </CustomText>
+      </View>
+      <Icon
+        name={isRTL() ? 'arrow-left-s-line' : 'arrow-right-s-line'}
+        size={wp(20)}
+        color={colors.TextUnselected}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {position: 'absolute', inset: 0, backgroundColor: colors.white},
+  map: {flex: 1, backgroundColor: colors.background},
+  bar: {gap: hp(14), paddingTop: hp(16), paddingHorizontal: wp(16)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    padding: wp(12),
+    borderRadius: normalize(18),
+    backgroundColor: colors.background,
+  },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: wp(40),
+    height: wp(40),
+    borderRadius: wp(20),
+    backgroundColor: colors.white,
+  },
+  texts: {flex: 1, gap: 2},
+});

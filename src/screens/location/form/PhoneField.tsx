@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
+import {CountryFlag} from '@/screens/auth/shared/CountryFlag';
+import {FormField} from '@/screens/location/shared/FormField';
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
+import {digitsOf} from '@/utils/digits';
+import {wp} from '@/utils/sizing';
+
+/** The longest numbers of the world. */
+const MOST_DIGITS = 15;
+
+type Props = {value: string; onChangeText: (digits: string) => void; error?: string};
+
+/** The number that a rider calls; it is one of this country. */
+export function PhoneField({value, onChangeText, error}: Props) {
+  const text = useText();
+  return (
+    <FormField
+      label={text('contact_phone', 'Phone')}
+      value={value}
+      onChangeText={typed => onChangeText(digitsOf(typed).slice(0, MOST_DIGITS))}
+      error={error}
+      keyboardType="phone-pad"
+      autoComplete="tel-national"
+      textContentType="telephoneNumber"
+      lead={
+        <View style={styles.country}>
+          <CountryFlag country={HOME_PHONE_COUNTRY} />
+          <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
+            {leftToRight(`+${HOME_PHONE_COUNTRY.callingCode}`)}
+          </CustomText>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  country: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(6),
+    paddingEnd: wp(10),
+    borderEndWidth: 1,
+    borderEndColor: colors.border,
+  },
+});

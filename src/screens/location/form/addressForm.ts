@@ -1,0 +1,225 @@
+import {
+  type Address,
+  type AddressAnswer,
+  type AddressSetting,
+  AddressType,
+} from '@/records/address';
+import type {Point} from '@/records/common';
+import type {AddressPayload} from '@/store/addresses/addressRequests';
+
+type Option = AddressSetting['items'][number]['options'][number] & {selected?: boolean};
+export type ItemSetting = Omit<AddressSetting['items'][number], 'options'> & {options: Option[]};
+
+/** The form as the customer fills it in. Odd spellings are the back end's. */
+export type AddressForm = {
+  address_type: number;
+  Address_label: string;
+  /** The name of the area. */
+  Neighbourhood: string;
+  /** Describes a place outdoors. */
+  address_Details: string;
+  building_no: string;
+  building_name: string;
+  street: string;
+  zone: string;
+  floor: string;
+  apt_number: string;
+  compani_name: string;
+  Other_instructions: string;
+  name: string;
+  Phone: string;
+  other_text: string;
+  currentLocation: Point;
+  /** The entrance, which may be round the corner. */
+  currentLocationEntry: Point;
+  /** What is asked for each type, with the customer's marks: they stay when the type changes. */
+  optionalData: Partial<Record<number, ItemSetting[]>>;
+};
+
+export const initialAddressFieldsData: AddressForm = {
+  address_type: AddressType.HOME,
+  Address_label: '',
+  Neighbourhood: '',
+  address_Details: '',
+  building_no: '',
+  building_name: '',
+  street: '',
+  zone: '',
+  floor: '',
+  apt_number: '',
+  compani_name: '',
+  Other_instructions: '',
+  name: '',
+  Phone: '',
+  other_text: '',
+  currentLocation: {latitude: 25.285559611113023, longitude: 51.531015838054955},
+  currentLocationEntry: {latitude: 25.285559611113023, longitude: 51.531015838054955},
+  optionalData: {},
+};
+
+export const itemsOf = ({optionalData, address_type}: AddressForm): ItemSetting[] =>
+  optionalData[address_type] ?? [];
+
+const isOutdoor = (type: number) => type === AddressType.OUTDOOR;
+const isIndoor = (type: number) => type === AddressType.HOME || type === AddressType.OFFICE;
+
+/** One field describes the place, whatever kind of place it is. */
+export const detailsOf = (form: AddressForm): string =>
+  isOutdoor(form.address_type) ? form.address_Details : form.building_name || form.building_no;
+
+export const withDetails = (form: AddressForm, text: string): AddressForm =>
+  isOutdoor(form.address_type)
+    ? {...form, address_Details: text}
+    : {...form, building_name: text, building_no: text};
+
+export const withSettings = (form: AddressForm, settings: AddressSetting[]): AddressForm => ({
+  ...form,
+  optionalData: Object.fromEntries(settings.map(({address_type, items}) => [address_type, items])),
+});
+
+const changeItem = (
+  form: AddressForm,
+  item_id: number,
+  change: (option: Option) => Option,
+): AddressForm => ({
+  ...form,
+  optionalData: {
+    ...form.optionalData,
+    [form.address_type]: itemsOf(form).map(item =>
+      item.item_id === item_id ? {...item, options: item.options.map(change)} : item,
+    ),
+  },
+});
+
+/** Marks one option and takes the mark from the others. */
+export const markOption = (form: AddressForm, item_id: number, option_id?: number): AddressForm =>
+  changeItem(form, item_id, option => ({...option, selected: option.option_id === option_id}));
+
+function withAnswer(form: AddressForm, answer: AddressAnswer): AddressForm {
+  const item = itemsOf(form).find(({item_id}) => item_id === answer.item_id);
+  if (!item) {
+    return form;
+  }
+  if (item.item_type === 'map') {
+    const {latitude, longitude} = form.currentLocationEntry;
+    const currentLocationEntry = {
+      latitude: Number(answer.map_latitude) || latitude,
+      longitude: Number(answer.map_longitude) || longitude,
+    };
+    return {...form, currentLocationEntry};
+  }
+  const marked = markOption(form, answer.item_id, answer.selected_option_id);
+  if (item.item_type === 'contact') {
+    return {
+      ...marked,
+      name: answer.contact_name ?? '',
+      Phone: answer.contact_number || form.Phone,
+    };
+  }
+  return answer.is_others ? {...marked, other_text: answer.others_option_value ?? ''} : marked;
+}
+
+/** Marks what the customer answered before; questions that are no longer asked are left out. */
+export const withAnswers = (form: AddressForm, answers: readonly AddressAnswer[] = []) =>
+  answers.reduce(withAnswer, form);
+
+export const fromAddress = (form: AddressForm, address: Partial<Address>): AddressForm => ({
+  ...form,
+  address_type: address.type ?? form.address_type,
+  Address_label: address.address_label || address.delivery_address_shortname || '',
+  street: address.street ?? '',
+  zone: address.zone ?? '',
+  building_no: address.building_number ?? '',
+  building_name: address.building_name ?? '',
+  floor: address.floor ?? '',
+  apt_number: address.apartment_office_name ?? '',
+  compani_name: address.company_name ?? '',
+  address_Details: address.address_details ?? '',
+  Other_instructions: address.instructions ?? '',
+  Phone: address.mobile_number ?? '',
+});
+
+export type Missing = {building?: true; address_label?: true; phone?: true};
+
+/** What the customer still has to fill in. Nothing is asked of a type that the form does not offer. */
+export function findMissing(form: AddressForm): Missing {
+  const {address_type: type, address_Details, building_no, building_name} = form;
+  if (!isOutdoor(type) && !isIndoor(type)) {
+    return {};
+  }
+  const place = isOutdoor(type) ? address_Details : building_no || building_name;
+  return {
+    ...(!place.trim() && {building: true}),
+    ...(!form.Address_label.trim() && {address_label: true}),
+    ...(!form.Phone.trim() && {phone: true}),
+  };
+}
+
+function answersOf(form: AddressForm): AddressAnswer[] {
+  return itemsOf(form).flatMap(({item_id, item_type, options}): AddressAnswer[] => {
+    const marked = options.filter(({selected}) => selected);
+    if (item_type === 'map') {
+      const {latitude, longitude} = form.currentLocationEntry;
+      return [{item_id, item_type, map_latitude: latitude, map_longitude: longitude}];
+    }
+    if (item_type === 'options') {
+      return marked.map(({option_id, is_others}) => ({
+        item_id,
+        item_type,
+        selected_option_id: option_id,
+        ...(is_others && {others_option_value: form.other_text, is_others: true}),
+      }));
+    }
+    const last = marked.at(-1);
+    return last
+      ? [
+          {
+            item_id,
+            item_type,
+            contact_name: form.name,
+            contact_number: form.Phone,
+            selected_option_id: last.option_id,
+          },
+        ]
+      : [];
+  });
+}
+
+type Circumstances = {
+  language_id: number;
+  /** The customer's own number. */
+  ownNumber: string;
+  hasSettings: boolean;
+  address_id?: number;
+};
+
+/** What the back end gets: each type sends only the fields that belong to it. */
+export function getFinalData(
+  form: AddressForm,
+  {language_id, ownNumber, hasSettings, address_id}: Circumstances,
+): AddressPayload {
+  const type = form.address_type;
+  const only = (wanted: boolean, text: string) => (wanted ? text : '');
+  const isHome = type === AddressType.HOME;
+  return {
+    address_type: type,
+    address_label: form.Address_label,
+    street: only(isHome, form.street),
+    zone: only(isHome, form.zone),
+    building_number: only(!isOutdoor(type), form.building_no || form.building_name),
+    building_name: form.building_name,
+    floor: only(!isOutdoor(type), form.floor),
+    apartment_office: only(isHome, form.apt_number),
+    company_name: only(type === AddressType.OFFICE, form.compani_name),
+    address_details: only(isOutdoor(type), form.address_Details),
+    instructions: form.Other_instructions,
+    latitude: form.currentLocation.latitude,
+    longitude: form.currentLocation.longitude,
+    AddressVersion: hasSettings ? 1 : 0,
+    language_id,
+    mobile_number: form.Phone,
+    others: form.Phone !== ownNumber,
+    ...(address_id !== undefined && {address_id}),
+    items: answersOf(form),
+  };
+}

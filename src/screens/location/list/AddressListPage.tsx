@@ -1,0 +1,153 @@
+import {useState} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Bone} from '@/components/Bone';
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {EmptyScreen} from '@/components/EmptyScreen';
+import TopNavbar from '@/components/headers/TopNavbar';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
+import {AddressMenu} from '@/screens/location/shared/AddressMenu';
+import {AddressRow} from '@/screens/location/shared/AddressRow';
+import type {ListedAddress} from '@/store/addresses/addressesSlice';
+import {useAppSelector} from '@/store/hooks';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+import type {useAddressList} from '@/screens/location/shared/useAddressList';
+
+type Props = {
+  title: string;
+  list: ReturnType<typeof useAddressList>;
+  onChoose: (address: ListedAddress) => void;
+  /** The bar with "Add new address"; without it only the empty list offers to add one. */
+  onAdd?: () => void;
+  onAddFirst: () => void;
+};
+
+/** Saved addresses to choose from, to edit and to add to. */
+export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Props) {
+  const text = useText();
+  const goBack = useGoBack();
+  const {bottom} = useSafeAreaInsets();
+  const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const [inMenu, setInMenu] = useState<ListedAddress | null>(null);
+  const {addresses, isLoading, hasFailed, reload} = list;
+  const press = (action: () => void) => () => {
+    haptic('impactLight');
+    action();
+  };
+
+  const renderList = () => {
+    if (isLoading) {
+      return <Bones />;
+    }
+    if (addresses.length === 0) {
+      return <Nothing hasFailed={hasFailed} onRetry={reload} onAdd={press(onAddFirst)} />;
+    }
+    return (
+      <FlatList
+        data={addresses}
+        keyExtractor={({id}) => String(id)}
+        initialNumToRender={10}
+        contentContainerStyle={styles.list}
+        renderItem={({item}) => (
+          <View style={styles.card}>
+            <AddressRow
+              address={item}
+              isCurrent={item.id === current}
+              onChoose={onChoose}
+              onMenu={setInMenu}
+            />
+          </View>
+        )}
+      />
+    );
+  };
+  return (
+    <View style={styles.page}>
+      <TopNavbar title={title} isBackEnabled overrideBackPress={goBack} />
+      <View style={styles.body}>{renderList()}</View>
+      {onAdd && addresses.length > 0 && (
+        <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+          <ButtonV2 icon="plus" onPress={press(onAdd)}>
+            {text('Add_New_in_Addresslist', 'Add new address')}
+          </ButtonV2>
+        </View>
+      )}
+      <AddressMenu address={inMenu} onClose={() => setInMenu(null)} />
+    </View>
+  );
+}
+
+type NothingProps = {hasFailed: boolean; onRetry: () => void; onAdd: () => void};
+
+function Nothing({hasFailed, onRetry, onAdd}: NothingProps) {
+  const text = useText();
+  const goBack = useGoBack();
+  const placeholder = useAppSelector(
+    state => state.splash.splashData.empty_placeholders?.my_address,
+  );
+  return hasFailed ? (
+    <EmptyScreen
+      placeholderObject={{
+        title: text('addresses_failed', 'We could not load your addresses'),
+        message: text('start_failed_text', 'Check your connection and try again.'),
+        show_primary_btn: true,
+        primary_btn_text: text('retry', 'Try again'),
+      }}
+      onPrimaryClicked={onRetry}
+    />
+  ) : (
+    <EmptyScreen
+      placeholderObject={placeholder}
+      onPrimaryClicked={onAdd}
+      onSecondaryClicked={() => {
+        haptic('impactLight');
+        goBack();
+      }}
+    />
+  );
+}
+
+function Bones() {
+  const text = useText();
+  return (
+    <View accessible accessibilityLabel={text('loading', 'Loading')} style={styles.list}>
+      {[1, 2, 3].map(row => (
+        <View key={row} style={[styles.card, styles.bones]}>
+          <Bone width={wp(44)} height={wp(44)} />
+          <View style={styles.lines}>
+            <Bone width="36%" height={14} />
+            <Bone width="82%" height={10} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  body: {flex: 1},
+  list: {gap: hp(8), paddingVertical: hp(12), paddingHorizontal: wp(12)},
+  card: {borderRadius: normalize(24), backgroundColor: colors.white, overflow: 'hidden'},
+  bones: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    paddingVertical: hp(16),
+    paddingHorizontal: wp(16),
+  },
+  lines: {flex: 1, gap: 12},
+  bar: {
+    paddingTop: hp(12),
+    paddingHorizontal: wp(16),
+    borderTopStartRadius: normalize(24),
+    borderTopEndRadius: normalize(24),
+    backgroundColor: colors.white,
+    boxShadow: '0 -4px 16px rgba(41, 48, 65, 0.06)',
+  },
+});

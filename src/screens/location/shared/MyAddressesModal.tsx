@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {Sheet} from '@/components/Sheet';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {useAppSelector} from '@/store/hooks';
+import {hp, wp} from '@/utils/sizing';
+
+import {AddressChooser} from './chooser/AddressChooser';
+import {MovedPhonePanel} from './chooser/MovedPhonePanel';
+import {RenderSelectedAddress} from './chooser/RenderSelectedAddress';
+import {useAddressSheet} from './chooser/useAddressSheet';
+import {useMovedPhone} from './chooser/useMovedPhone';
+
+/**
+ * Switches the delivery place over any screen. It is always mounted, so it also notices when the
+ * phone has moved away from that place.
+ */
+export function MyAddressesModal() {
+  const text = useText();
+  const {bottom} = useSafeAreaInsets();
+  const isOpen = useAppSelector(state => state.modal.isMyAddressModalOpen);
+  const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const moved = useMovedPhone();
+  const {close, choose, showAll, handleOnAddNewAddress} = useAddressSheet();
+
+  if (isOpen && moved.isAsking) {
+    return (
+      <MovedPhonePanel
+        onConfirm={() => {
+          moved.answer(current ?? null);
+          close();
+        }}
+        onChange={() => moved.answer()}
+        onClose={() => {
+          moved.answer();
+          close();
+        }}
+      />
+    );
+  }
+  return (
+    <Sheet
+      isOpen={isOpen}
+      onClose={close}
+      label={text('My_Places_in_addresslist', 'My addresses')}
+      header={
+        <View style={styles.header}>
+          <RenderSelectedAddress />
+        </View>
+      }
+      footer={
+        <View style={[styles.footer, {paddingBottom: Math.max(bottom, hp(16))}]}>
+          <ButtonV2 icon="plus" variant="secondary" onPress={handleOnAddNewAddress}>
+            {text('Add_New_in_Addresslist', 'Add new address')}
+          </ButtonV2>
+        </View>
+      }>
+      <AddressChooser onChoose={choose} onShowAll={showAll} onLeave={close} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: hp(8),
+    paddingBottom: hp(16),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.background,
+  },
+  footer: {paddingTop: hp(8), paddingHorizontal: wp(16)},
+});

@@ -1,0 +1,32 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useAppSelector} from '@/store/hooks';
+import {wp} from '@/utils/sizing';
+
+/** Where the next orders go. */
+export function RenderSelectedAddress() {
+  const details = useAppSelector(state => state.app.deliveryDetails);
+  const name = details?.delivery_address_shortname;
+  const address = details?.AddressDetailsForEdit?.custumer_address || details?.address || name;
+  return (
+    <View style={styles.texts}>
+      <CustomText
+        type="H3"
+        line={1}
+        textAlign="center"
+        color={colors.TextSelected}
+        accessibilityRole="header">
+        {name}
+      </CustomText>
+      {address && address !== name ? (
+        <CustomText type="P2" line={3} textAlign="center" color="#697284">
+          {address}
+        </CustomText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({texts: {gap: 4, paddingHorizontal: wp(24)}});

@@ -1,0 +1,56 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {AppState} from 'react-native';
+
+import {rootNavigationRef} from '@/navigation/rootReference';
+import {getStore} from '@/services/storeAccess';
+import {setAddressPopupOnCart, setMyAddressModalAction} from '@/store/modal/modalSlice';
+
+import {comparePlace} from './comparePlace';
+
+/** Only somebody who looks around is asked: never during a payment, a sign-in or another pick. */
+function isLookingAround(): boolean {
+  const {modal} = getStore().getState();
+  const root = rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined;
+  return !modal.isMyAddressModalOpen && root?.routes.at(-1)?.name === 'Bottom';
+}
+
+/** Asks, when the app comes back, whether a place far from the phone is still the right one. */
+export function useMovedPhone() {
+  const [isAsking, setAsking] = useState(false);
+  const confirmed = useRef(new Set<unknown>());
+
+  const check = useEffectEvent(async () => {
+    const store = getStore();
+    const {verdict, stored} = await comparePlace(store);
+    if (verdict === 'near') {
+      store.dispatch(setAddressPopupOnCart(false));
+    }
+    if (
+      verdict === 'doubtful' &&
+      !confirmed.current.has(stored?.address_id ?? null) &&
+      isLookingAround()
+    ) {
+      setAsking(true);
+      store.dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+    }
+  });
+  useEffect(() => {
+    const watch = AppState.addEventListener('change', state => {
+      if (state === 'active') {
+        void check();
+      }
+    });
+    return () => watch.remove();
+  }, []);
+
+  return {
+    isAsking,
+    /** The customer has answered; a confirmed address is not asked about again in this run. */
+    answer: (confirmedId?: number | string | null) => {
+      if (confirmedId !== undefined) {
+        confirmed.current.add(confirmedId);
+      }
+      setAsking(false);
+    },
+  };
+}
