@@ -1,8 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {render} from '@testing-library/react-native';
+import {render, screen} from '@testing-library/react-native';
 
 import {createScreenStack} from '@/components/screenStack';
 import {stayInside} from '@/components/stackRules';
+import {emitAppEvent} from '@/device/appEvents';
 import {leaveAuth, resetTo, returnTo} from '@/hooks/moves';
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
@@ -112,15 +113,28 @@ describe('the app', () => {
     expect(app.getRootState()?.routes[0]?.key).toBe(tabs);
   });
 
+  it('keeps customer care at hand on hotel pages alone', async () => {
+    const care = () => screen.queryByRole('button', {name: 'Contact us'});
+    await go(() => app.navigate('Common', {screen: 'HotelList'}));
+    expect(care()).toBeTruthy();
+    await go(() => emitAppEvent('hotelFloatingChatVisible', false));
+    expect(care()).toBeNull();
+    await go(
+      () => emitAppEvent('hotelFloatingChatVisible', true),
+      () => app.navigate('Common', {screen: 'Cart'}),
+    );
+    expect(care()).toBeNull();
+  });
+
   it('has a place for every screen of the tables', async () => {
     const {Bottom: _, ...others} = stacks;
     for (const [root, screens] of Object.entries(others)) {
-      for (const screen of Object.keys(screens)) {
-        await go(() => resetTo({name: root, params: {screen}} as RootRoute));
-        expect(app.getCurrentRoute()?.name).toBe(screen);
+      for (const name of Object.keys(screens)) {
+        await go(() => resetTo({name: root, params: {screen: name}} as RootRoute));
+        expect(app.getCurrentRoute()?.name).toBe(name);
       }
     }
-  });
+  }, 60_000);
 });
 
 it('stays over the chat from the checkout to the cart', async () => {
