@@ -1,10 +1,11 @@
-import type {ComponentType, ReactNode} from 'react';
+import {type ComponentType, lazy, type ReactNode, Suspense} from 'react';
 
-import {ConfirmAddressesModal} from '@/screens/location/shared/ConfirmAddressesModal';
-import {MyAddressesModal} from '@/screens/location/shared/MyAddressesModal';
 import {useAppSelector} from '@/store/hooks';
 
 import {PublicAlertPopup} from './PublicAlertPopup';
+
+const MyAddressesModal = lazy(() => import('@/screens/location/shared/MyAddressesModal'));
+const ConfirmAddressesModal = lazy(() => import('@/screens/location/shared/ConfirmAddressesModal'));
 
 type AppModal = {
   Modal: ComponentType;
@@ -27,7 +28,11 @@ export function ModalProvider({children}: {children: ReactNode}) {
       {hasPublicAlert && <PublicAlertPopup />}
       {APP_MODALS.map(
         ({Modal, isAfterSplash}, index) =>
-          (hasSplashGone || !isAfterSplash) && <Modal key={index} />,
+          (hasSplashGone || !isAfterSplash) && (
+            <Suspense key={index} fallback={null}>
+              <Modal />
+            </Suspense>
+          ),
       )}
     </>
   );

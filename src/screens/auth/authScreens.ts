@@ -2,12 +2,10 @@ import {lazy} from 'react';
 
 import type {Screens} from '@/components/screenStack';
 import type {AuthParams} from '@/navigation/params';
-import AuthOtpVerification from './AuthOtpVerification';
-import AuthPhoneLogin from './AuthPhoneLogin';
 
 export const authScreens: Screens<AuthParams> = {
-  AuthPhoneLogin: {component: AuthPhoneLogin},
-  Otp: {component: AuthOtpVerification},
+  AuthPhoneLogin: {component: lazy(() => import('./AuthPhoneLogin'))},
+  Otp: {component: lazy(() => import('./AuthOtpVerification'))},
   AuthProfile: {component: lazy(() => import('./AuthProfile'))},
   ChooseCountry: {
     component: lazy(() => import('@/screens/account/shared/ChooseCountry')),

@@ -17,7 +17,7 @@ import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 import {useConfirmedCheckout} from './useConfirmedCheckout';
 
 /** Before a parcel leaves the country the customer confirms where it goes. */
-export function ConfirmAddressesModal() {
+export default function ConfirmAddressesModal() {
   const text = useText();
   const dispatch = useAppDispatch();
   const go = useGo();

@@ -18,7 +18,7 @@ import {useMovedPhone} from './chooser/useMovedPhone';
  * Switches the delivery place over any screen. It is always mounted, so it also notices when the
  * phone has moved away from that place.
  */
-export function MyAddressesModal() {
+export default function MyAddressesModal() {
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   const isOpen = useAppSelector(state => state.modal.isMyAddressModalOpen);
