@@ -85,7 +85,7 @@ export function StackedSheet({
       backdropComponent={Backdrop}
       handleComponent={null}
       backgroundStyle={[styles.rounded, {backgroundColor: c['surface/base']}]}>
-      <View style={styles.rounded}>
+      <View style={[styles.rounded, styles.content]}>
         <Content close={close} opened={opened}>
           {children}
         </Content>
@@ -110,4 +110,5 @@ const styles = StyleSheet.create({
     borderTopEndRadius: semanticCornerRadius.container.xl,
     overflow: 'hidden',
   },
+  content: {flex: 1},
 });
