@@ -79,7 +79,8 @@ export function CountryCodeScreen({
         renderItem={({item}) => (
           <Cell
             label={arabic ? item.nameAr : item.nameEn}
-            value={item.dialCode}
+            // The mark keeps the plus before the digits among Arabic texts.
+            value={`\u200e${item.dialCode}`}
             showCaption={false}
             showTrailIcon={false}
             separator={false}
