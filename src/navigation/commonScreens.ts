@@ -24,7 +24,7 @@ export const commonScreens: Screens<CommonParams> = {
     options: {...sheetModal, ...roundedTop(hp(38)), gestureEnabled: true},
   },
   Location: {component: lazy(() => import('@/screens/location/AddressLocationChoose'))},
-  NewAddress: {component: missingScreen, signIn: true},
+  NewAddress: {component: lazy(() => import('@/screens/location/NewAddress')), signIn: true},
   Cart: {component: missingScreen},
   Basket: {component: missingScreen, accept: bare},
   VendorLandingPage: {component: missingScreen, id: ({vendor_id}) => String(vendor_id)},

@@ -17,7 +17,7 @@ export const privateScreens: Screens<PrivateParams> = {
     signIn: true,
     accept: bare,
   },
-  GCCAddresses: {component: missingScreen, signIn: true},
+  GCCAddresses: {component: lazy(() => import('@/screens/location/GCCAddresses')), signIn: true},
   AddressFields: {component: lazy(() => import('@/screens/location/AddressFields')), signIn: true},
   AlternativeProducts: {component: missingScreen, signIn: true},
   OrderTrack: commonScreens.OrderTrack,

@@ -3,6 +3,9 @@ import axios from 'axios';
 import {HUAWEI_API_KEY, SERVICE_HOSTS} from '@/constants/buildSettings';
 import type {Point} from '@/records/common';
 
+import {isRTL} from '../direction';
+
+const language = () => (isRTL() ? 'ar' : 'en');
 const TIMEOUT_MS = 15_000;
 const KEY = process.env.EXPO_PUBLIC_PLACES_KEY ?? 'local';
 
@@ -31,10 +34,10 @@ async function ask<T>(path: string, params: Record<string, unknown>): Promise<T>
 }
 
 /** Every name of a point, the most exact one first. Empty where nothing has a name. */
-export async function namesOf({latitude, longitude}: Point, language?: string) {
+export async function namesOf({latitude, longitude}: Point) {
   const {results} = await ask<{results?: NamedPoint[]}>('geocode/json', {
     latlng: `${latitude},${longitude}`,
-    language,
+    language: language(),
   });
   return results ?? [];
 }
@@ -76,13 +79,10 @@ export async function siteOf({latitude, longitude}: Point): Promise<NamedPoint[]
 export const addressOf = async (point: Point): Promise<NamedPoint | undefined> =>
   (await namesOf(point))[0];
 
-export async function searchPlaces(
-  input: string,
-  {near, language}: {near?: Point; language?: string} = {},
-): Promise<PlaceSuggestion[]> {
+export async function searchPlaces(input: string, near?: Point): Promise<PlaceSuggestion[]> {
   const {predictions} = await ask<{predictions?: PlaceSuggestion[]}>('place/autocomplete/json', {
     input,
-    language,
+    language: language(),
     location: near && `${near.latitude},${near.longitude}`,
   });
   return predictions ?? [];

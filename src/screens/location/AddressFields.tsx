@@ -12,10 +12,10 @@ import type {AddressFieldsParams} from '@/navigation/params';
 import {hp, wp} from '@/utils/sizing';
 
 import {AddressDetails} from './form/AddressDetails';
-import {AddressHeader} from './form/AddressHeader';
+import {AddressHeader, HEADER_HEIGHT} from './form/AddressHeader';
 import {EntrancePicker} from './form/EntrancePicker';
 import {useAddressForm} from './form/useAddressForm';
-import {joinParts, partsOf} from './shared/addressTexts';
+import {readable} from './shared/addressTexts';
 import {useRedemptionScreen} from './shared/useRedemptionScreen';
 
 /** Completes an address whose point was chosen on the map, or changes a saved one. */
@@ -24,6 +24,7 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
   const text = useText();
   const goBack = useGoBack();
   const {bottom} = useSafeAreaInsets();
+  const page = useRef<ScrollView>(null);
   const first = useRef<TextField>(null);
   const [isAtEntrance, setAtEntrance] = useState(false);
   const {form, setForm, missing, isSaving, areSettingsIn, save} = useAddressForm(
@@ -42,13 +43,13 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
     <View style={styles.screen}>
       <FocusedStatusBar barStyle="dark-content" />
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+        <ScrollView ref={page} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
           <AddressHeader
             currentLocation={form.currentLocation}
             onBackPress={goBack}
             onEditPress={params.from === 'cart' ? undefined : goBack}
-            addressTitle={joinParts(partsOf(params.addressString ?? ''))}
-            addressSubtitle={joinParts(partsOf(params.subAddress ?? ''))}
+            addressTitle={readable(params.addressString)}
+            addressSubtitle={readable(params.subAddress)}
           />
           <AddressDetails
             ref={first}
@@ -59,7 +60,13 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
           />
         </ScrollView>
         <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
-          <ButtonV2 isLoading={isSaving} onPress={() => void save()}>
+          <ButtonV2
+            isLoading={isSaving}
+            onPress={() => {
+              if (!save()) {
+                page.current?.scrollTo({y: HEADER_HEIGHT - hp(40)});
+              }
+            }}>
             {text('save_address', 'Save address')}
           </ButtonV2>
         </View>

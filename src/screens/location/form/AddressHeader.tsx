@@ -13,6 +13,7 @@ import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import {hp, normalize, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
+export const HEADER_HEIGHT = SCREEN_HEIGHT * 0.38;
 const SPAN = {latitudeDelta: 0.001844, longitudeDelta: 0.000842};
 
 type Props = {
@@ -79,7 +80,7 @@ function isSamePlace(last: Props, next: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: {height: SCREEN_HEIGHT * 0.38, backgroundColor: colors.background},
+  block: {height: HEADER_HEIGHT, backgroundColor: colors.background},
   middle: {
     position: 'absolute',
     inset: 0,

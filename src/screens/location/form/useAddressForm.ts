@@ -18,7 +18,6 @@ import {
   fromAddress,
   getFinalData,
   initialAddressFieldsData,
-  type Missing,
   withAnswers,
   withSettings,
 } from './addressForm';
@@ -47,7 +46,9 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
   const ownNumber = useAppSelector(state => state.auth.userData.mobile_number) ?? '';
   const settings = useAppSelector(state => state.addresses.AddressSettings);
   const [form, setForm] = useState(() => firstForm(params, ownNumber, homeLabel));
-  const [missing, setMissing] = useState<Missing>({});
+  // Nothing is called missing before the customer wants to save.
+  const [isChecked, setChecked] = useState(false);
+  const missing = isChecked ? findMissing(form) : {};
   const [isSaving, setSaving] = useState(false);
   const finish = useNewAddress(params);
   const edited = params.addressObject;
@@ -91,14 +92,15 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
       await finish.added(answer.payload, form);
     }
   };
-  const save = async () => {
-    const found = findMissing(form);
-    setMissing(found);
-    if (Object.keys(found).length === 0) {
-      setSaving(true);
-      await send();
-      setSaving(false);
+  /** False while something is missing. */
+  const save = (): boolean => {
+    setChecked(true);
+    if (Object.keys(findMissing(form)).length > 0) {
+      return false;
     }
+    setSaving(true);
+    void send().finally(() => setSaving(false));
+    return true;
   };
   return {form, setForm, missing, isSaving, areSettingsIn, save};
 }

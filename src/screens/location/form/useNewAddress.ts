@@ -1,11 +1,10 @@
-import {useSnackbar} from '@/components/feedback';
 import {resetTo} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
 import type {AddressFieldsParams} from '@/navigation/params';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import {PURPOSES, purposeOf} from '@/screens/location/shared/addressPurpose';
 import {leaveAddressScreens} from '@/screens/location/shared/leaveAddressScreens';
-import {completePearlRedeemAddressSelection} from '@/screens/location/shared/redemptionPick';
+import {useAskedAddress} from '@/screens/location/shared/useAskedAddress';
 import {getStore} from '@/services/storeAccess';
 import type {SavedReply} from '@/store/addresses/addressRequests';
 import {updateLoadingAddressList} from '@/store/addresses/addressesSlice';
@@ -15,9 +14,7 @@ import {
   setPickAndDropPickUpAddress,
 } from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
-import {UpdateRewardAddressAction} from '@/store/home/rewardRequests';
 import {useAppDispatch} from '@/store/hooks';
-import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import type {AddressForm} from './addressForm';
 
@@ -41,44 +38,22 @@ const placeOf = (form: AddressForm, {address_id, address}: SavedReply['data'] & 
 export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
   const dispatch = useAppDispatch();
   const notify = useNotice();
-  const {openSnackbar} = useSnackbar();
+  const answerAsked = useAskedAddress(params);
 
   const saved = (message?: string) => {
     dispatch(setCurrentLocationOnlyForFirstLoad({latitude: null, longitude: null}));
     notify(message ?? '');
     dispatch(updateLoadingAddressList(true));
   };
-  const closeSheet = () => dispatch(setMyAddressModalAction({isMyAddressModalOpen: false}));
-
-  const sendReward = async (address_id: number) => {
-    const answer = await dispatch(
-      UpdateRewardAddressAction({reward_id: params.reward_id ?? '', address_id}),
-    );
-    const isTaken =
-      UpdateRewardAddressAction.fulfilled.match(answer) && answer.payload.status === 200;
-    const message = 'error' in answer ? answer.error.message : answer.payload.message_en;
-    closeSheet();
-    leaveAddressScreens();
-    // Refused or not, the address is saved: staying would only save it once more.
-    openSnackbar({title: message, variant: isTaken ? 'success' : 'error'});
-  };
 
   return {
     added: async ({message_en, data = {}}: SavedReply, form: AddressForm) => {
+      if (data.address_id !== undefined && (await answerAsked(data.address_id))) {
+        dispatch(updateLoadingAddressList(true));
+        return;
+      }
       const {app, auth} = getStore().getState();
-      const purpose = purposeOf(params, app.pickAndDrop.choosing);
-      const {movesForNew, errand, endsAt} = PURPOSES[purpose];
-      const {address_id} = data;
-      if (purpose === 'redemption' && address_id !== undefined) {
-        completePearlRedeemAddressSelection(address_id);
-        closeSheet();
-        leaveAddressScreens();
-        return;
-      }
-      if (purpose === 'reward' && address_id !== undefined) {
-        await sendReward(address_id);
-        return;
-      }
+      const {movesForNew, errand, endsAt} = PURPOSES[purposeOf(params, app.pickAndDrop.choosing)];
       saved(message_en);
       const place = placeOf(form, data);
       if (endsAt === 'laundry') {

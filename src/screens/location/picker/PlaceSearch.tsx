@@ -16,9 +16,12 @@ import {haptic} from '@/device/haptics';
 import type {PlaceSuggestion} from '@/device/places';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
+import {readable, removeCountry} from '@/screens/location/shared/addressTexts';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {usePlaceSearch} from './usePlaceSearch';
+
+const OPENING_MS = 240;
 
 type Props = {near: Point; onClose: () => void; onPlace: (place: Point) => void};
 
@@ -28,7 +31,11 @@ export function PlaceSearch({near, onClose, onPlace}: Props) {
   const {top} = useSafeAreaInsets();
   const {query, setQuery, status, places, find} = usePlaceSearch(near);
   const field = useRef<ComponentRef<typeof SearchField>>(null);
-  useEffect(() => field.current?.focus(), []);
+  useEffect(() => {
+    // A field that still fades in takes no focus.
+    const timer = setTimeout(() => field.current?.focus(), OPENING_MS);
+    return () => clearTimeout(timer);
+  }, []);
   useBackRequest(true, onClose);
 
   const choose = async ({place_id}: PlaceSuggestion) => {
@@ -45,7 +52,7 @@ export function PlaceSearch({near, onClose, onPlace}: Props) {
       exiting={FadeOut.duration(160)}
       style={styles.panel}>
       <Animated.View
-        entering={SlideInUp.duration(240)}
+        entering={SlideInUp.duration(OPENING_MS)}
         style={[styles.bar, {paddingTop: Math.max(top, hp(12)) + hp(4)}]}>
         <BackArrowButton onPress={onClose} />
         <SearchField
@@ -77,7 +84,7 @@ type RowProps = {place: PlaceSuggestion; onChoose: (place: PlaceSuggestion) => v
 
 function PlaceRow({place, onChoose}: RowProps) {
   const {main_text, secondary_text} = place.structured_formatting;
-  const below = secondary_text || place.description;
+  const below = readable(removeCountry(secondary_text || place.description));
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 
-import {isRTL} from '@/device/direction';
 import {type PlaceSuggestion, placePoint, searchPlaces} from '@/device/places';
 import type {Point} from '@/records/common';
 import {createAnswers} from '@/utils/latest';
@@ -24,7 +23,7 @@ export function usePlaceSearch(near: Point) {
     }
     const isLatest = answers.begin();
     const timer = setTimeout(() => {
-      searchPlaces(wanted, {near: {latitude, longitude}, language: isRTL() ? 'ar' : 'en'}).then(
+      searchPlaces(wanted, {latitude, longitude}).then(
         places => isLatest() && setSearch({status: 'found', places}),
         () => isLatest() && setSearch({status: 'failed', places: []}),
       );

@@ -13,6 +13,7 @@ import {useText} from '@/hooks/useText';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 
+import {readable} from './addressTexts';
 import {useDeleteAddress} from './useDeleteAddress';
 
 type Props = {
@@ -80,7 +81,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
             {name}
           </CustomText>
           <CustomText type="P2" line={2} color={colors.TextUnselected}>
-            {address?.custumer_address}
+            {readable(address?.custumer_address)}
           </CustomText>
         </View>
         <MenuRow

@@ -8,6 +8,7 @@ import {useText} from '@/hooks/useText';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 
+import {readable} from './addressTexts';
 import {kindOf} from './addressTypes';
 
 type Props = {
@@ -48,7 +49,7 @@ export const AddressRow = memo(function AddressRow({address, isCurrent, onChoose
             {isCurrent && <Icon name="check-line" size={wp(18)} color={accent} />}
           </View>
           <CustomText type="P2" line={2} color={colors.TextUnselected}>
-            {address.custumer_address}
+            {readable(address.custumer_address)}
           </CustomText>
         </View>
       </Pressable>

@@ -14,6 +14,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
+import {readable} from './addressTexts';
 import {useConfirmedCheckout} from './useConfirmedCheckout';
 
 /** Before a parcel leaves the country the customer confirms where it goes. */
@@ -59,7 +60,7 @@ export default function ConfirmAddressesModal() {
             {text('Confirm_the_Address', 'Is this the right address?')}
           </CustomText>
           <CustomText type="P1" line={3} textAlign="center" color={colors.TextUnselected}>
-            {address}
+            {readable(address)}
           </CustomText>
         </View>
         <View style={styles.buttons}>

@@ -17,10 +17,21 @@ type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color' | 'ref'> & {
   error?: string;
   /** Before the text, such as a calling code. */
   lead?: ReactNode;
+  trail?: ReactNode;
 };
 
 /** A rounded field of the address forms under its name. */
-export function FormField({ref, label, error, lead, multiline, onFocus, onBlur, ...others}: Props) {
+export function FormField({
+  ref,
+  label,
+  error,
+  lead,
+  trail,
+  multiline,
+  onFocus,
+  onBlur,
+  ...others
+}: Props) {
   const [isFocused, setFocused] = useState(false);
   return (
     <View style={styles.field}>
@@ -49,6 +60,7 @@ export function FormField({ref, label, error, lead, multiline, onFocus, onBlur, 
           }}
           style={[styles.text, multiline && styles.lines]}
         />
+        {trail}
       </View>
       {error !== undefined && (
         <CustomText type="P3_MEDIUM" color={colors.red.tag} style={styles.label}>

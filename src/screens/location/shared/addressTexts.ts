@@ -56,4 +56,13 @@ export const partsOf = (text: string): string[] =>
     .map(part => part.trim())
     .filter(Boolean);
 
-export const joinParts = (parts: readonly string[]): string => parts.join(isRTL() ? '، ' : ', ');
+/**
+ * Among Arabic parts a Latin one would turn the whole line, and draw the numbers beside it to its own
+ * side: each part stands for itself, in a line that begins at the right.
+ */
+export const joinParts = (parts: readonly string[]): string =>
+  isRTL() ? `\u200F${parts.map(part => `\u2068${part}\u2069`).join('، ')}` : parts.join(', ');
+
+/** An address as the reader expects it to be written. */
+export const readable = (address: string | null | undefined): string =>
+  joinParts(partsOf(address ?? ''));

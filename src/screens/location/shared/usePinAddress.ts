@@ -1,7 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {HOME_COUNTRY_NAMES} from '@/constants/buildSettings';
-import {isRTL} from '@/device/direction';
 import {REST_MS} from '@/device/map/rest';
 import {type NamedPoint, namesOf, siteOf} from '@/device/places';
 import type {Point} from '@/records/common';
@@ -65,7 +64,7 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
   const lookUp = async (point: Point) => {
     const isLatest = answers.begin();
     try {
-      const names = await (isHuawei ? siteOf(point) : namesOf(point, isRTL() ? 'ar' : 'en'));
+      const names = await (isHuawei ? siteOf(point) : namesOf(point));
       if (!isLatest()) {
         return;
       }

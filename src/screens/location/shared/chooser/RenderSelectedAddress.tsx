@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
+import {readable} from '@/screens/location/shared/addressTexts';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
@@ -22,7 +23,7 @@ export function RenderSelectedAddress() {
       </CustomText>
       {address && address !== name ? (
         <CustomText type="P2" line={3} textAlign="center" color="#697284">
-          {address}
+          {readable(address)}
         </CustomText>
       ) : null}
     </View>

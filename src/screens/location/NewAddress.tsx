@@ -1,0 +1,137 @@
+import {useState} from 'react';
+import {KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import TopNavbar from '@/components/headers/TopNavbar';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
+import type {CommonParams} from '@/navigation/params';
+import {PickerSheet} from '@/screens/account/shared/PickerSheet';
+import {digitsOf} from '@/utils/digits';
+import {hp, wp} from '@/utils/sizing';
+
+import {FormField} from './shared/FormField';
+import {useRedemptionScreen} from './shared/useRedemptionScreen';
+import {type Required, type ShippingForm, withCountry} from './shipping/shippingForm';
+import {useShippingForm} from './shipping/useShippingForm';
+
+/** Adds or changes an address that parcels go to. */
+export default function NewAddress({route}: {route: {params?: CommonParams['NewAddress']}}) {
+  const {params = {}} = route;
+  const text = useText();
+  const {bottom} = useSafeAreaInsets();
+  const {form, setForm, countries, missing, isSaving, save} = useShippingForm(params);
+  const [isPicking, setPicking] = useState(false);
+  useRedemptionScreen(params.isMyAddressModalPearlRedeemOpen);
+
+  const field = (name: keyof ShippingForm, label: string) => ({
+    label,
+    value: String(form[name] ?? ''),
+    onChangeText: (value: string) => setForm(last => ({...last, [name]: value})),
+    error: missing.includes(name as Required)
+      ? text('please_fill_in', 'Please fill this in')
+      : undefined,
+  });
+  return (
+    <View style={styles.page}>
+      <TopNavbar
+        isBackEnabled
+        title={
+          params.addressObject
+            ? text('edit_address', 'Edit address')
+            : text('Add_New_in_Addresslist', 'Add new address')
+        }
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.form}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={text('shipping_country', 'Country')}
+            onPress={() => setPicking(true)}>
+            <View style={styles.untouchable}>
+              <FormField
+                {...field('country_name', text('shipping_country', 'Country'))}
+                editable={false}
+                placeholder={text('choose_country', 'Choose a country')}
+                error={
+                  missing.includes('country_code_for_address')
+                    ? text('please_fill_in', 'Please fill this in')
+                    : undefined
+                }
+                trail={<Icon name="arrow-down-s-line" size={20} color={colors.TextUnselected} />}
+              />
+            </View>
+          </Pressable>
+          <FormField {...field('state', text('shipping_state', 'City'))} />
+          <FormField
+            {...field('address', text('shipping_address', 'Street and building'))}
+            autoComplete="street-address"
+          />
+          <FormField
+            {...field('address_option', text('shipping_option', 'Flat, floor, company'))}
+          />
+          <FormField
+            {...field('postal_code', text('shipping_postal_code', 'Postal code'))}
+            autoComplete="postal-code"
+          />
+          <FormField
+            {...field('contact_name', text('shipping_name', 'Who receives the parcel?'))}
+            autoComplete="name"
+          />
+          <FormField
+            {...field('mobile_number', text('contact_phone', 'Phone'))}
+            onChangeText={typed => setForm(last => ({...last, mobile_number: digitsOf(typed)}))}
+            keyboardType="phone-pad"
+            lead={
+              form.mobile_code ? (
+                <CustomText type="P1_MEDIUM" color={colors.TextUnselected}>
+                  {leftToRight(`+${form.mobile_code}`)}
+                </CustomText>
+              ) : null
+            }
+          />
+        </ScrollView>
+        <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+          <ButtonV2 isLoading={isSaving} onPress={() => void save()}>
+            {text('save_address', 'Save address')}
+          </ButtonV2>
+        </View>
+      </KeyboardAvoidingView>
+      <PickerSheet
+        isOpen={isPicking}
+        title={text('shipping_country', 'Country')}
+        options={countries.map(country => ({
+          key: country.code,
+          label: country.english_name,
+          detail: leftToRight(country.country_mobile_code ?? ''),
+          country,
+        }))}
+        chosenKey={form.country_code_for_address}
+        onPick={({country}) => {
+          setForm(last => withCountry(last, country));
+          setPicking(false);
+        }}
+        onClose={() => setPicking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.white},
+  form: {gap: hp(18), padding: wp(16)},
+  untouchable: {pointerEvents: 'none'},
+  bar: {
+    paddingTop: hp(12),
+    paddingHorizontal: wp(16),
+    backgroundColor: colors.white,
+    boxShadow: '0 -4px 16px rgba(41, 48, 65, 0.06)',
+  },
+});
