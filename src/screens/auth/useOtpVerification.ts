@@ -58,9 +58,10 @@ export function useOtpVerification() {
     if (registerOtpVerification.rejected.match(outcome)) {
       return refusalOf(outcome.error);
     }
-    navigation.navigate('Auth', {
-      screen: 'AuthProfile',
-      params: {MobileNumber: phone_number, payload: sent.updatedPayload, fromBasket},
+    navigation.navigate('AuthProfile', {
+      MobileNumber: phone_number,
+      payload: sent.updatedPayload,
+      fromBasket,
     });
     dispatch(setToast({type: 'success', text1: outcome.payload.data.message_en}));
     return null;

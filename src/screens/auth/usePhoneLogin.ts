@@ -43,7 +43,7 @@ export function usePhoneLogin() {
       setSending(false);
       // Whoever has left meanwhile is not brought back.
       if (sent && navigation.isFocused()) {
-        navigation.navigate('Auth', {screen: 'Otp', params: {...sent, fromBasket}});
+        navigation.navigate('Otp', {...sent, fromBasket});
       }
     },
   };

@@ -1,0 +1,103 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
+import {accountsIn} from '@dev-backend/town/accounts';
+import {getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import AuthNavigator from './AuthNavigator';
+
+const world = getWorld('default');
+const requestsTo = (path: string) =>
+  requestsIn(world).filter(request => request.path.endsWith(path));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+
+beforeEach(() => {
+  requestsIn(world).length = 0;
+});
+
+async function askForCode(number: string) {
+  const {store} = renderOnScreen(<AuthNavigator />);
+  fireEvent.changeText(await screen.findByLabelText('Mobile number'), number);
+  press('Continue');
+  return store;
+}
+const enterCode = async (code: string) =>
+  fireEvent.changeText(await screen.findByLabelText('Enter the code'), code);
+
+it('signs a customer in with a pasted Arabic code, in one request', async () => {
+  const store = await askForCode('+974 ٥٥٠٠ ٠١٠٢');
+  await enterCode('١٢٣ ٤٥٦');
+
+  await waitFor(() => expect(store.getState().auth.userData.id).toBe(102));
+  expect(requestsTo('login/v4/otp/verification')).toHaveLength(1);
+  expect(requestsTo('login/v4/otp/verification')[0]?.fields).toMatchObject({
+    phone_number: '55000102',
+    country_mobile_code: '+974',
+    otp: '123456',
+  });
+});
+
+it('asks nobody about half a number, and says so until it changes', async () => {
+  await askForCode('5500');
+  expect(screen.getByText('Please enter a valid phone number')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Mobile number'), '55001');
+  expect(screen.queryByText('Please enter a valid phone number')).toBeNull();
+  expect(requestsTo('otp/send')).toHaveLength(0);
+});
+
+it('says why a code is refused and takes the next one', async () => {
+  const store = await askForCode('55000102');
+  await enterCode('111111');
+  expect(await screen.findByText('This code is not right.')).toBeTruthy();
+  await enterCode('123456');
+  await waitFor(() => expect(store.getState().auth.isLogin).toBe(true));
+});
+
+it('keeps the number when there is no connection', async () => {
+  faultsIn(world).push({path: 'customer/login/v4/otp/send', answer: 'none'});
+  await askForCode('55000102');
+  await waitFor(() => expect(screen.getByRole('button', {name: 'Continue'})).not.toBeBusy());
+  press('Continue');
+  expect(await screen.findByLabelText('Enter the code')).toBeTruthy();
+});
+
+it('registers an unknown number, and without its referral code when nobody has it', async () => {
+  const store = await askForCode('66007788');
+  await enterCode('123456');
+  const fill = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(label), text);
+
+  await screen.findByLabelText('First name');
+  press('Create account');
+  expect(requestsTo('v4/registration')).toHaveLength(0);
+
+  fill('First name', ' Lina ');
+  fill('Last name', 'Darwish');
+  fill('Code of a friend', 'NOBODY');
+  press('Create account');
+  fireEvent.press(await screen.findByRole('button', {name: 'Go on without a code'}));
+
+  await waitFor(() => expect(store.getState().auth.isLogin).toBe(true));
+  expect(store.getState().auth.userData.customer_name).toBe('Lina Darwish');
+  const [last, first] = requestsTo('v4/registration').map(({fields}) => fields);
+  expect(first).toMatchObject({referral_code: 'NOBODY', firstname: 'Lina', date_of_birth: null});
+  expect(first).not.toHaveProperty('location_id');
+  expect(last).toMatchObject({referral_code: null});
+});
+
+it('registers when the account has gone before the second code was sent', async () => {
+  const account = {...accountsIn(world)[102]!, id: 900, mobile_number: '55000900'};
+  accountsIn(world)[900] = account;
+  const store = await askForCode(account.mobile_number);
+  const startUp = {resend_otp_timer: 1, language_keys: {en: {}, ar: {}}};
+  store.dispatch({type: 'splashscreen/fulfilled', payload: startUp});
+  await screen.findByLabelText('Enter the code');
+  delete accountsIn(world)[900];
+
+  fireEvent.press(await screen.findByRole('button', {name: 'Resend OTP'}));
+  await waitFor(() => expect(requestsTo('registration/v2/send')).toHaveLength(1));
+  await enterCode('123456');
+  expect(await screen.findByLabelText('First name')).toBeTruthy();
+});
