@@ -3,6 +3,7 @@ import {createEntityAdapter, createSlice, type PayloadAction} from '@reduxjs/too
 import type {Address, AddressSetting, ShippingAddress} from '@/records/address';
 import type {NearestLocation} from '@/store/app/appRequests';
 import {signedOut} from '@/store/auth/signedOut';
+import {fulfilled} from '@/store/outcomes';
 import type {RootState} from '@/store/store';
 
 import {
@@ -60,6 +61,10 @@ const addressesSlice = createSlice({
       })
       .addCase(deleteGCCAddressAction.fulfilled, (state, {payload}) => {
         adapter.removeOne(state, Number(payload.entityId));
+      })
+      // What was shown to the guest is not the customer's list.
+      .addMatcher(fulfilled('login/otpVerification'), state => {
+        state.loadingAddressList = true;
       });
   },
 });

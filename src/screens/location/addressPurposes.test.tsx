@@ -1,0 +1,116 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {View} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {storage} from '@/device/storage';
+import type {AddressListParams} from '@/navigation/params';
+import {setIsPickAndDropAddress} from '@/store/app/appSlice';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {saveCountryData} from '@/store/country/countrySlice';
+
+import Addresses from './Addresses';
+import {requestPearlRedeemAddressSelection} from './shared/redemptionPick';
+
+const world = getWorld('default');
+const OFFICE = 1022;
+
+beforeEach(() => storage.removeItem('persist:app'));
+
+async function signIn(id: number) {
+  const {redraw, ...shown} = renderOnScreen(<View />);
+  // What an earlier run has stored would come over what the test sets.
+  await waitFor(() => {
+    const {app, auth, country} = shown.store.getState();
+    expect([app, auth, country].every(({_persist}) => _persist.rehydrated)).toBe(true);
+  });
+  act(() => {
+    shown.store.dispatch(updateAuthToken(`t-${id}`));
+  });
+  return {...shown, open: (params?: AddressListParams) => redraw(<Addresses route={{params}} />)};
+}
+
+async function openList(params?: AddressListParams) {
+  const {store, asked, open} = await signIn(102);
+  open(params);
+  const office = await screen.findByRole('radio', {name: /^Office/});
+  const pick = () => fireEvent.press(office);
+  return {store, asked, pick, place: () => store.getState().app.deliveryDetails};
+}
+
+it('makes the picked address the delivery place', async () => {
+  const {pick, place, store} = await openList();
+  pick();
+  await waitFor(() => expect(place()?.address_id).toBe(OFFICE));
+  expect(place()).toMatchObject({delivery_address_shortname: 'Office', location_id: 1});
+  expect(store.getState().app.pickAndDrop).toMatchObject({pickUp: null, dropOff: null});
+});
+
+it.each([
+  ['pickUp', {isPickUpAddress: true}],
+  ['dropOff', {isPickUpAddress: false, isDropOffAddress: true}],
+] as const)('also gives it to the errand that asked for a %s address', async (end, choosing) => {
+  const {pick, store} = await openList();
+  act(() => {
+    store.dispatch(setIsPickAndDropAddress(choosing));
+  });
+  pick();
+  await waitFor(() =>
+    expect(store.getState().app.pickAndDrop[end]).toMatchObject({address_id: OFFICE}),
+  );
+});
+
+it('hands it to the laundry, the reward or the redemption, and orders stay where they go', async () => {
+  const laundry = await openList({isFromLaundry: true});
+  laundry.pick();
+  expect(laundry.asked.at(-1)).toMatchObject({
+    payload: {
+      name: 'BottomLaundry',
+      params: {screen: 'HomeLaundry', params: {address: {id: OFFICE}}},
+    },
+  });
+  expect(laundry.place()?.address_id).not.toBe(OFFICE);
+  screen.unmount();
+
+  faultsIn(world).push({path: 'customer/reward/claimed', status: 200, message: 'It is on its way'});
+  const reward = await openList({isMyAddressModalChallengeOpen: true, reward_id: 5});
+  reward.pick();
+  expect(await screen.findByText('It is on its way')).toBeTruthy();
+  expect(reward.place()?.address_id).not.toBe(OFFICE);
+  screen.unmount();
+
+  const asked = requestPearlRedeemAddressSelection();
+  const redemption = await openList({isMyAddressModalPearlRedeemOpen: true});
+  redemption.pick();
+  await expect(asked).resolves.toBe(OFFICE);
+  expect(redemption.place()?.address_id).not.toBe(OFFICE);
+});
+
+it('ends the redemption when the customer leaves without an address', async () => {
+  const asked = requestPearlRedeemAddressSelection();
+  await openList({isMyAddressModalPearlRedeemOpen: true});
+  screen.unmount();
+  await expect(asked).rejects.toThrow('cancelled');
+});
+
+it('knows that a shipping address is nowhere on the map', async () => {
+  const {store, open} = await signIn(141);
+  act(() => {
+    store.dispatch(
+      saveCountryData({code: 2, english_name: 'Oman', currency_en: 'OMR', GCC: true, flagImg: ''}),
+    );
+  });
+  open();
+  fireEvent.press(await screen.findByRole('radio', {name: /^Home/}));
+  await waitFor(() =>
+    expect(store.getState().app.deliveryDetails).toMatchObject({
+      address_id: 1411,
+      latitude: 0,
+      longitude: 0,
+      location_id: null,
+    }),
+  );
+});

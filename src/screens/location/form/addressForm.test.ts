@@ -1,0 +1,89 @@
+import {ENGLISH} from '@/constants/enumerations';
+import {AddressType} from '@/records/address';
+import {addressSettings} from '@dev-backend/town/addressSettings';
+
+import {
+  type AddressForm,
+  findMissing,
+  fromAddress,
+  getFinalData,
+  initialAddressFieldsData,
+  itemsOf,
+  markOption,
+  withAnswers,
+  withDetails,
+  withSettings,
+} from './addressForm';
+
+const {HOME, OFFICE, OUTDOOR} = AddressType;
+const form = withSettings(
+  {...initialAddressFieldsData, Address_label: 'Home', Phone: '55000102'},
+  addressSettings(ENGLISH),
+);
+const payload = (of: AddressForm) =>
+  getFinalData(of, {language_id: 0, ownNumber: '55000102', hasSettings: true});
+const marks = (of: AddressForm) =>
+  itemsOf(of).flatMap(({options}) => options.filter(({selected}) => selected));
+
+it('keeps the marks of each type while the customer compares them', () => {
+  const home = markOption(form, 12, 122);
+  const office = markOption({...home, address_type: OFFICE}, 21, 211);
+
+  expect(marks({...office, address_type: HOME})).toMatchObject([{option_id: 122}]);
+  expect(marks(office)).toMatchObject([{option_id: 211}]);
+});
+
+it('sends of each type only what belongs to it', () => {
+  const full = withDetails({...form, street: 'Lime Street', zone: '24', floor: '3'}, '12');
+  expect(payload(full)).toMatchObject({
+    building_number: '12',
+    building_name: '12',
+    street: 'Lime Street',
+    floor: '3',
+    others: false,
+  });
+  const beach = withDetails({...full, address_type: OUTDOOR, Phone: '1'}, 'Second net');
+  expect(payload(beach)).toMatchObject({
+    building_number: '',
+    building_name: '12',
+    street: '',
+    floor: '',
+    address_details: 'Second net',
+    others: true,
+  });
+});
+
+it('sends the entrance always, a contact only if one was chosen, and restores them', () => {
+  const entrance = {latitude: 25.3, longitude: 51.5};
+  const asked = {...form, currentLocationEntry: entrance, name: 'Maya', other_text: 'Ring twice'};
+  expect(payload(asked).items).toEqual([
+    {item_id: 11, item_type: 'map', map_latitude: 25.3, map_longitude: 51.5},
+  ]);
+
+  const {items} = payload(markOption(markOption(asked, 12, 124), 13, 132));
+  expect(items).toMatchObject([
+    {item_id: 11},
+    {selected_option_id: 124, is_others: true, others_option_value: 'Ring twice'},
+    {selected_option_id: 132, contact_name: 'Maya', contact_number: '55000102'},
+  ]);
+  const gone = {item_id: 99, item_type: 'options', selected_option_id: 1} as const;
+  const reopened = withAnswers(fromAddress(form, {type: HOME}), [...items, gone]);
+  expect(reopened).toMatchObject({
+    currentLocationEntry: entrance,
+    name: 'Maya',
+    other_text: 'Ring twice',
+  });
+  expect(marks(reopened).map(({option_id}) => option_id)).toEqual([124, 132]);
+});
+
+it.each([
+  [{...form, address_type: HOME}, ['building']],
+  [
+    {...form, address_type: OUTDOOR, building_no: '12', Address_label: ' '},
+    ['building', 'address_label'],
+  ],
+  [{...form, address_type: OFFICE, building_no: '12', Phone: ''}, ['phone']],
+  [{...initialAddressFieldsData, address_type: 5}, []],
+])('tells what is missing (%#)', (filled, missing) =>
+  expect(Object.keys(findMissing(filled))).toEqual(missing),
+);
