@@ -1,7 +1,7 @@
 import {useId} from 'react';
 import Svg, {Circle, ClipPath, G, Path, Rect} from 'react-native-svg';
 
-import {type IconProps} from './createIcon';
+import type {IconProps} from './createIcon';
 
 const SIDE = 36;
 const POINTS = 8;

@@ -1,4 +1,4 @@
-import {type Artwork} from './createIcon';
+import type {Artwork} from './createIcon';
 
 // Both arrows lean to the right: neither is a mirror image of the other.
 export const arrowLeft: Artwork = {

@@ -1,7 +1,7 @@
-import {type StyleProp, type TextStyle} from 'react-native';
+import type {StyleProp, TextStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
-import {type ColorKey} from '../../tokens/colors';
+import type {ColorKey} from '../../tokens/colors';
 import {typography} from '../../tokens/typography';
 import {FixedText} from '../base/FixedText';
 import {alignTo, startSide, textStyle} from '../base/sides';

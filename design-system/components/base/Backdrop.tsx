@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {AccessibilityInfo, View} from 'react-native';
 
 import {blurRadius} from '../../tokens/blur';
-import {type BackdropProps} from './backdropProps';
+import type {BackdropProps} from './backdropProps';
 
 // A full-strength blur of the system is about 30 points wide.
 const INTENSITY = (blurRadius.default / 30) * 100;

@@ -1,7 +1,7 @@
 import {View, type ViewStyle} from 'react-native';
 
 import {blurRadius} from '../../tokens/blur';
-import {type BackdropProps} from './backdropProps';
+import type {BackdropProps} from './backdropProps';
 
 const filter = `blur(${blurRadius.default}px) saturate(160%)`;
 // A style that only browsers know.

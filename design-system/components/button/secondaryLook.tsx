@@ -1,6 +1,6 @@
-import {type ViewStyle} from 'react-native';
+import type {ViewStyle} from 'react-native';
 
-import {type ColorTable} from '../../tokens/colors';
+import type {ColorTable} from '../../tokens/colors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {shadowM, shadowS} from '../../tokens/shadow';
 import {semanticStroke} from '../../tokens/stroke';

@@ -1,7 +1,7 @@
 import {FoodRow} from './FoodRow';
 import {CardFacts} from './parts/CardFacts';
 import {CardHeading} from './parts/CardHeading';
-import {type ReviewedCardProps} from './parts/cardProps';
+import type {ReviewedCardProps} from './parts/cardProps';
 import {MicroCard} from './parts/MicroCard';
 import {SmallCard} from './parts/SmallCard';
 import {VerticalCard} from './parts/VerticalCard';

@@ -1,6 +1,6 @@
 import {CardFacts} from './parts/CardFacts';
 import {CardHeading} from './parts/CardHeading';
-import {type ProductCardProps} from './parts/cardProps';
+import type {ProductCardProps} from './parts/cardProps';
 import {MicroCard} from './parts/MicroCard';
 import {SmallCard} from './parts/SmallCard';
 import {VerticalCard} from './parts/VerticalCard';

@@ -1,7 +1,7 @@
 import {FavoriteButton} from './FavoriteButton';
 import {CardFacts} from './parts/CardFacts';
 import {CardHeading} from './parts/CardHeading';
-import {type ReviewedCardProps} from './parts/cardProps';
+import type {ReviewedCardProps} from './parts/cardProps';
 import {CARD_GEO, favoriteAnchor} from './parts/geometry';
 import {MicroCard} from './parts/MicroCard';
 import {VerticalCard} from './parts/VerticalCard';

@@ -6,8 +6,8 @@ import {CompactLayout, CompactLogoLayout} from './vendor/CompactLayout';
 import {ImageLayout} from './vendor/ImageLayout';
 import {ItemsLayout} from './vendor/ItemsLayout';
 import {PrimeLayout} from './vendor/PrimeLayout';
-import {type VendorCardProps} from './vendor/vendorCardProps';
-import {type LayoutProps} from './vendor/VendorTexts';
+import type {VendorCardProps} from './vendor/vendorCardProps';
+import type {LayoutProps} from './vendor/VendorTexts';
 
 /** A restaurant or shop in a listing. */
 export function VendorCard(card: VendorCardProps) {

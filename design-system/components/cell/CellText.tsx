@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
-import {type ColorKey} from '../../tokens/colors';
+import type {ColorKey} from '../../tokens/colors';
 import {type TypeEntry, typography} from '../../tokens/typography';
 import {FixedText} from '../base/FixedText';
 import {textStyle} from '../base/sides';

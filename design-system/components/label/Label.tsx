@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
-import {type ColorKey} from '../../tokens/colors';
+import type {ColorKey} from '../../tokens/colors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';

@@ -1,4 +1,4 @@
-import {type ReactElement} from 'react';
+import type {ReactElement} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../theme/useColors';

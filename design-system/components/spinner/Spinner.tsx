@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import Svg, {Path} from 'react-native-svg';
 
-import {type Circle} from '../base/arc';
+import type {Circle} from '../base/arc';
 import {SEGMENT_SHARES, spinnerPath} from './spinnerPath';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);

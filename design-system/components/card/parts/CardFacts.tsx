@@ -6,7 +6,7 @@ import {BadgeText} from '../../badge/BadgeText';
 import {alignTo, startSide} from '../../base/sides';
 import {Rating} from '../../price/Rating';
 import {resolveBadgeSlot} from './badgeSlot';
-import {type ReviewedCardProps} from './cardProps';
+import type {ReviewedCardProps} from './cardProps';
 import {styles as cardStyles} from './geometry';
 
 type RatingRowProps = {

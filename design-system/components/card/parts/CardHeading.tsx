@@ -4,9 +4,9 @@ import {useColors} from '../../../theme/useColors';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {alignTo, startSide} from '../../base/sides';
 import {Label} from '../../label/Label';
-import {type PriceSize} from '../../price/Price';
+import type {PriceSize} from '../../price/Price';
 import {CardPrice} from './CardPrice';
-import {type ProductCardProps} from './cardProps';
+import type {ProductCardProps} from './cardProps';
 import {ProductName} from './ProductTexts';
 
 /** What a customer reads first: price, vendor and name. */

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {Price, type PriceSize} from '../../price/Price';
-import {type ProductCardProps} from './cardProps';
+import type {ProductCardProps} from './cardProps';
 
 type Props = {
   card: ProductCardProps;

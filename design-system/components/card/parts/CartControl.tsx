@@ -16,7 +16,7 @@ import {semanticSpacing} from '../../../tokens/spacing';
 import {endSide, offsetFrom} from '../../base/sides';
 import {ButtonIconSecondary} from '../../button/ButtonIconSecondary';
 import {Counter} from '../../stepper/Counter';
-import {type StepperState, type StepperType} from '../../stepper/Stepper';
+import type {StepperState, StepperType} from '../../stepper/Stepper';
 import {CartPill} from './CartPill';
 import {useCartOpening} from './useCartOpening';
 

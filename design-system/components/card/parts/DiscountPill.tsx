@@ -1,6 +1,6 @@
 import {BadgePill} from '../../badge/BadgePill';
 import {resolveBadgeSlot} from './badgeSlot';
-import {type ProductCardProps} from './cardProps';
+import type {ProductCardProps} from './cardProps';
 import {badgePillAnchor} from './geometry';
 
 type Props = {card: ProductCardProps; position: 'bottomStart' | 'topEnd'};

@@ -1,4 +1,4 @@
-import {type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {ThemeProvider} from '../../../theme/ThemeProvider';
@@ -6,7 +6,7 @@ import {useColors} from '../../../theme/useColors';
 import {Photo, type PhotoSource} from '../../base/Photo';
 import {PaginationDots} from '../../pagination-dots/PaginationDots';
 import {CARD_GEO} from './geometry';
-import {type CardPress} from './useCardPress';
+import type {CardPress} from './useCardPress';
 
 type Props = {
   image?: PhotoSource;

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
-import {type ColorKey} from '../../../tokens/colors';
+import type {ColorKey} from '../../../tokens/colors';
 import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {type TypeEntry, typography} from '../../../tokens/typography';

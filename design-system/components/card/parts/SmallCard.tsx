@@ -1,7 +1,7 @@
 import {useColors} from '../../../theme/useColors';
 import {TagText} from './CardFacts';
 import {CardPrice} from './CardPrice';
-import {type ProductCardProps} from './cardProps';
+import type {ProductCardProps} from './cardProps';
 import {ProductName} from './ProductTexts';
 import {VerticalCard} from './VerticalCard';
 

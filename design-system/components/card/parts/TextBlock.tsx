@@ -1,7 +1,7 @@
-import {type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, View, type ViewStyle} from 'react-native';
 
-import {type CardPress} from './useCardPress';
+import type {CardPress} from './useCardPress';
 
 type Props = {press?: CardPress; style?: StyleProp<ViewStyle>; children: ReactNode};
 

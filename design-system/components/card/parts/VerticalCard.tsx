@@ -1,4 +1,4 @@
-import {type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';

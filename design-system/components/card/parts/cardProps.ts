@@ -1,14 +1,14 @@
-import {type ComponentProps} from 'react';
-import {type StyleProp, type ViewStyle} from 'react-native';
+import type {ComponentProps} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
 
-import {type BadgeIconProps} from '../../badge/BadgeIcon';
-import {type BadgePillType} from '../../badge/BadgePill';
-import {type BadgeTextType} from '../../badge/BadgeText';
-import {type PhotoSource} from '../../base/Photo';
-import {type Rating} from '../../price/Rating';
-import {type StepperState} from '../../stepper/Stepper';
-import {type BadgeSlot} from './badgeSlot';
-import {type CartControlProps} from './CartControl';
+import type {BadgeIconProps} from '../../badge/BadgeIcon';
+import type {BadgePillType} from '../../badge/BadgePill';
+import type {BadgeTextType} from '../../badge/BadgeText';
+import type {PhotoSource} from '../../base/Photo';
+import type {Rating} from '../../price/Rating';
+import type {StepperState} from '../../stepper/Stepper';
+import type {BadgeSlot} from './badgeSlot';
+import type {CartControlProps} from './CartControl';
 
 /** What all product cards take. */
 export type ProductCardProps = {

@@ -1,6 +1,6 @@
 import {StyleSheet, type ViewStyle} from 'react-native';
 
-import {type ColorTable} from '../../../tokens/colors';
+import type {ColorTable} from '../../../tokens/colors';
 import {semanticCornerRadius} from '../../../tokens/radius';
 import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';

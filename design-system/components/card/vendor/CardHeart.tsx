@@ -2,7 +2,7 @@ import {semanticSpacing} from '../../../tokens/spacing';
 import {endSide, offsetFrom} from '../../base/sides';
 import {FavoriteButton} from '../FavoriteButton';
 import {FAVORITE_HIT_SIZE} from '../FavoriteHeart';
-import {type VendorCardProps} from './vendorCardProps';
+import type {VendorCardProps} from './vendorCardProps';
 
 const inset = semanticSpacing.component['2xs'];
 // The heart is smaller than its square: so far out, the drawing itself ends with the card.

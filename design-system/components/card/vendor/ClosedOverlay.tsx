@@ -4,7 +4,7 @@ import {useColors} from '../../../theme/useColors';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {typography} from '../../../tokens/typography';
 import {FixedText} from '../../base/FixedText';
-import {type VendorCardProps} from './vendorCardProps';
+import type {VendorCardProps} from './vendorCardProps';
 
 type Props = {card: VendorCardProps; radius: number};
 

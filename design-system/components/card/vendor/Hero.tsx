@@ -1,13 +1,13 @@
-import {type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../../theme/useColors';
 import {Photo} from '../../base/Photo';
-import {type CardPress} from '../parts/useCardPress';
+import type {CardPress} from '../parts/useCardPress';
 import {ClosedOverlay} from './ClosedOverlay';
 import {HeroCarousel} from './HeroCarousel';
 import {ThumbnailStrip} from './ThumbnailStrip';
-import {type VendorCardCarouselItem, type VendorCardProps} from './vendorCardProps';
+import type {VendorCardCarouselItem, VendorCardProps} from './vendorCardProps';
 
 type Props = {
   card: VendorCardProps;

@@ -9,9 +9,9 @@ import {Photo} from '../../base/Photo';
 import {scrolledPage} from '../../base/scrolledPage';
 import {alignTo, endSide, offsetFrom, startSide} from '../../base/sides';
 import {PaginationDots} from '../../pagination-dots/PaginationDots';
-import {type CardPress} from '../parts/useCardPress';
+import type {CardPress} from '../parts/useCardPress';
 import {HeroScrim} from './HeroScrim';
-import {type VendorCardCarouselItem} from './vendorCardProps';
+import type {VendorCardCarouselItem} from './vendorCardProps';
 
 type Props = {
   items: readonly VendorCardCarouselItem[];

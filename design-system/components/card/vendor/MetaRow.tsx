@@ -10,7 +10,7 @@ import {BadgePill} from '../../badge/BadgePill';
 import {FadingText} from '../../base/FadingText';
 import {FixedText} from '../../base/FixedText';
 import {rowFrom, startSide, textStyle} from '../../base/sides';
-import {type VendorCardProps} from './vendorCardProps';
+import type {VendorCardProps} from './vendorCardProps';
 
 type Props = {
   card: VendorCardProps;

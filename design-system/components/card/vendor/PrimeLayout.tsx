@@ -14,7 +14,7 @@ import {Hero} from './Hero';
 import {LogoCircle} from './LogoCircle';
 import {MetaRow} from './MetaRow';
 import {TitleRow} from './TitleRow';
-import {type VendorCardProps} from './vendorCardProps';
+import type {VendorCardProps} from './vendorCardProps';
 import {type LayoutProps, VendorTexts} from './VendorTexts';
 
 const {component} = semanticSpacing;

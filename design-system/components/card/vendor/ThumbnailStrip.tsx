@@ -6,7 +6,7 @@ import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {semanticStroke} from '../../../tokens/stroke';
 import {Photo, type PhotoSource} from '../../base/Photo';
-import {type CardPress} from '../parts/useCardPress';
+import type {CardPress} from '../parts/useCardPress';
 import {HeroScrim} from './HeroScrim';
 
 /** Small photographs along the lower edge of the hero. */

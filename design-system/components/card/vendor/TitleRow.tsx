@@ -7,7 +7,7 @@ import {BadgeIcon} from '../../badge/BadgeIcon';
 import {BadgePill} from '../../badge/BadgePill';
 import {FadingText} from '../../base/FadingText';
 import {rowFrom, sidePaddings, startSide, textStyle} from '../../base/sides';
-import {type VendorCardProps} from './vendorCardProps';
+import type {VendorCardProps} from './vendorCardProps';
 
 type Props = {
   card: VendorCardProps;

@@ -1,11 +1,11 @@
-import {type ComponentProps, type ReactNode} from 'react';
+import type {ComponentProps, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {semanticSpacing} from '../../../tokens/spacing';
 import {rowFrom, startSide} from '../../base/sides';
 import {TextBlock} from '../parts/TextBlock';
-import {type CardPress} from '../parts/useCardPress';
-import {type VendorCardProps} from './vendorCardProps';
+import type {CardPress} from '../parts/useCardPress';
+import type {VendorCardProps} from './vendorCardProps';
 
 export type LayoutProps = {card: VendorCardProps; press?: CardPress};
 

@@ -1,7 +1,7 @@
-import {type ReactNode} from 'react';
-import {type StyleProp, type ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
 
-import {type PhotoSource} from '../../base/Photo';
+import type {PhotoSource} from '../../base/Photo';
 
 /** One page of the hero's carousel. */
 export type VendorCardCarouselItem = {image: PhotoSource; title: string; price: string};
