@@ -27,7 +27,7 @@ export function ItemQuestion({item, onMark, children}: Props) {
           <TouchableOpacity
             key={option_id}
             accessibilityRole="radio"
-            accessibilityState={{checked: selected}}
+            aria-checked={selected}
             activeOpacity={0.7}
             onPress={() => {
               haptic('impactLight');

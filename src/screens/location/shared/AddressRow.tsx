@@ -30,7 +30,7 @@ export const AddressRow = memo(function AddressRow({address, isCurrent, onChoose
     <View style={styles.row}>
       <Pressable
         accessibilityRole="radio"
-        accessibilityState={{checked: isCurrent}}
+        aria-checked={isCurrent}
         accessibilityLabel={`${name}. ${address.custumer_address}`}
         onPress={() => onChoose(address)}
         style={({pressed}) => [styles.choice, pressed && styles.pressed]}>
