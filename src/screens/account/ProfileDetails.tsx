@@ -82,7 +82,7 @@ export default function ProfileDetails() {
         <ButtonV2
           disabled={!profile.hasChanged}
           isLoading={profile.isSaving}
-          onPress={profile.save}>
+          onPress={profile.UpdateUserProfile}>
           {text('SaveButton', 'Save')}
         </ButtonV2>
       </View>

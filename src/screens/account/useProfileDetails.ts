@@ -75,7 +75,7 @@ export function useProfileDetails() {
 
   const refuse = (message: string) => notice(message, {title: text('Sorry', 'Sorry')});
 
-  const save = async () => {
+  const UpdateUserProfile = async () => {
     haptic('impactLight');
     const update = toProfileUpdate(form);
     const found: WrongFields = {
@@ -128,7 +128,7 @@ export function useProfileDetails() {
     isEmailVerified: form.email_id !== '' && form.email_id === verifiedEmail,
     isAskingForEmail,
     setAskingForEmail,
-    save,
+    UpdateUserProfile,
     isSaving,
   };
 }

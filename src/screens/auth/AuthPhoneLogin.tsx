@@ -9,19 +9,19 @@ import {usePhoneLogin} from './usePhoneLogin';
 
 export default function AuthPhoneLogin() {
   const text = useText();
-  const {isSending, showError, changeNumber, submit} = usePhoneLogin();
+  const {isSending, showError, handlePhoneChange, handleSubmit} = usePhoneLogin();
   return (
     <AuthLayout
       header={<PhoneLoginHeader />}
       bottom={
         <>
-          <ButtonV2 isLoading={isSending} onPress={submit}>
+          <ButtonV2 isLoading={isSending} onPress={handleSubmit}>
             {text('ContinueButton', 'Continue')}
           </ButtonV2>
           <PhoneLoginFooter />
         </>
       }>
-      <PhoneLoginBody onChangeNumber={changeNumber} showError={showError} />
+      <PhoneLoginBody onChangeNumber={handlePhoneChange} showError={showError} />
     </AuthLayout>
   );
 }

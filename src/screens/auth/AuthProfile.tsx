@@ -19,7 +19,8 @@ import {useRegistration} from './useRegistration';
 export default function AuthProfile() {
   const text = useText();
   const {top} = useSafeAreaInsets();
-  const {form, wrong, isSending, isCodeValid, change, submit, ...question} = useRegistration();
+  const {form, wrong, isSending, isCodeValid, change, RegisterUser, ...question} =
+    useRegistration();
   return (
     <AuthLayout
       header={
@@ -29,7 +30,7 @@ export default function AuthProfile() {
         </View>
       }
       bottom={
-        <ButtonV2 isLoading={isSending && !question.confirmation} onPress={() => submit()}>
+        <ButtonV2 isLoading={isSending && !question.confirmation} onPress={() => RegisterUser()}>
           {text('create_account', 'Create account')}
         </ButtonV2>
       }>
@@ -57,7 +58,7 @@ export default function AuthProfile() {
       <ReferralConfirmationSheet
         confirmation={question.confirmation}
         isLoading={isSending}
-        onConfirmPressed={() => submit(true)}
+        onConfirmPressed={() => RegisterUser(true)}
         onClose={question.closeConfirmation}
       />
     </AuthLayout>

@@ -15,7 +15,7 @@ export type SentCode = {updatedPayload: LoginPayload; islogin: boolean};
 /** The back end's way of saying that no account has the number. */
 const NO_ACCOUNT = '302';
 
-async function sendRegistrationCode(
+async function registerSendOtp(
   payload: LoginPayload,
   events?: AuthEvents,
 ): Promise<SentCode | null> {
@@ -49,7 +49,7 @@ export async function sendCode(
   haptic('notificationError');
   if (outcome.error.code === NO_ACCOUNT) {
     events?.record('register_otp_send_triggered');
-    return sendRegistrationCode(payload, events);
+    return registerSendOtp(payload, events);
   }
   showSystemAlert({
     title: text('Sorry', 'Sorry'),

@@ -26,11 +26,11 @@ export function usePhoneLogin() {
   return {
     isSending,
     showError: hasPressed && !entry.isValid,
-    changeNumber: (next: PhoneNumberEntry) => {
+    handlePhoneChange: (next: PhoneNumberEntry) => {
       setEntry(next);
       setPressed(false);
     },
-    submit: async () => {
+    handleSubmit: async () => {
       const events = authEvents('login', entry);
       events.record('login_continue_click');
       setPressed(true);

@@ -97,7 +97,7 @@ export function useRegistration() {
       setCodeValid(isCodeValid || 'referral_code' in part);
     },
     /** `withoutCode` registers although nobody has the referral code. */
-    submit: async (withoutCode = false) => {
+    RegisterUser: async (withoutCode = false) => {
       haptic('impactLight');
       if (!withoutCode && form.referral_code) {
         AnalyticService.recordEvent('Entered Referral Code', null, {

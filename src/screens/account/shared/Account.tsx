@@ -11,6 +11,7 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
+import {countryLabel, countryNamed} from '@/store/app/phoneCountries';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
@@ -42,6 +43,7 @@ export default function Account({type}: AccountProps) {
     state =>
       state.app.country ?? state.country.country_data ?? state.splash.splashData.country?.[0],
   );
+  const known = countryNamed(country?.english_name ?? '');
 
   const tiles: AccountEntry[] = [
     {
@@ -136,7 +138,7 @@ export default function Account({type}: AccountProps) {
         <AccountRow
           icon={Settings.Country}
           label={text('country_in_settings', 'Country')}
-          value={country?.english_name}
+          value={known ? countryLabel(known) : country?.english_name}
           onPress={() => go('Settings', 'ChooseCountry')}
         />
       </View>

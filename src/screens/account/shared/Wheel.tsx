@@ -33,6 +33,8 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
   const list = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [middle, setMiddle] = useState(index);
+  /** A row was tapped: it counts at once, and those that pass on the way to it do not. */
+  const isOnItsWay = useRef(false);
   const turnTo = (row: number, animated = true) => list.current?.scrollTo({y: row * ROW, animated});
 
   // A shorter month takes the last days away.
@@ -45,18 +47,27 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
     if (row !== middle) {
       haptic('impactLight');
       setMiddle(row);
-      onTurn(row, false);
+      if (!isOnItsWay.current) {
+        onTurn(row, false);
+      }
     }
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       if (Math.abs(y - row * ROW) > 1) {
         turnTo(row);
       } else {
+        isOnItsWay.current = false;
         onTurn(row, true);
       }
     }, REST_MS);
   };
 
+  const press = (wanted: number) => {
+    const row = Math.min(rows.length - 1, Math.max(0, wanted));
+    isOnItsWay.current = row !== middle;
+    onTurn(row, false);
+    turnTo(row);
+  };
   return (
     <View
       accessibilityRole="adjustable"
@@ -64,7 +75,7 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
       accessibilityValue={{text: rows[middle]}}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
-        turnTo(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))
+        press(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))
       }
       style={styles.wheel}>
       <ScrollView
@@ -74,10 +85,13 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
         snapToInterval={ROW}
         decelerationRate="fast"
         scrollEventThrottle={16}
+        onScrollBeginDrag={() => {
+          isOnItsWay.current = false;
+        }}
         onScroll={follow}
         contentContainerStyle={styles.rows}>
         {rows.map((row, position) => (
-          <Pressable key={row} onPress={() => turnTo(position)} style={styles.row}>
+          <Pressable key={row} onPress={() => press(position)} style={styles.row}>
             <CustomText
               type={position === middle ? 'P1_BOLD' : 'P1'}
               line={1}

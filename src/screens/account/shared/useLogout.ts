@@ -13,7 +13,7 @@ export async function logoutNow(): Promise<void> {
 /** Asks first. */
 export function useLogout() {
   const text = useText();
-  return () => {
+  const LogOutConform = () => {
     haptic('impactLight');
     showSystemAlert({
       title: text('Logout', 'Log out'),
@@ -29,4 +29,5 @@ export function useLogout() {
       cancellable: true,
     });
   };
+  return LogOutConform;
 }

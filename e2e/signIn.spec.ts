@@ -1,0 +1,100 @@
+import type {Page} from '@playwright/test';
+
+import {openApp} from './steps';
+import {expect, test} from './world';
+
+const TEXTS = {
+  en: {
+    account: 'Account',
+    signIn: 'Sign in',
+    number: 'Mobile number',
+    next: 'Continue',
+    code: 'Enter the code',
+  },
+  ar: {
+    account: 'حسابي',
+    signIn: 'تسجيل الدخول',
+    number: 'رقم الهاتف المحمول',
+    next: 'متابعة',
+    code: 'أدخل الرمز',
+  },
+};
+
+async function askForCode(page: Page, number: string, texts = TEXTS.en) {
+  await page.getByLabel(texts.number).fill(number);
+  await page.getByRole('button', {name: texts.next}).click();
+}
+
+const openAccount = (page: Page, texts = TEXTS.en) =>
+  page.getByRole('tab', {name: texts.account}).click();
+
+// Neither adverts nor the stories for new customers.
+test.beforeEach(({world}) => world.change({adverts: [], greeted: [101, 102, 1001]}));
+
+test('a returning customer signs in, stays signed in, and leaves', async ({page}) => {
+  await openApp(page);
+  await openAccount(page);
+  await page.getByRole('button', {name: 'Sign in'}).click();
+  await askForCode(page, '55000102');
+  await page.getByLabel('Enter the code').fill('111111');
+  await expect(page.getByRole('alert')).toHaveText('This code is not right.');
+  await page.getByLabel('Enter the code').fill('123456');
+  await expect(page.getByText('Omar Saleh')).toBeVisible();
+
+  await page.reload();
+  await openAccount(page);
+  await expect(page.getByText('Omar Saleh')).toBeVisible();
+
+  await page.getByRole('button', {name: 'Log out'}).click();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+  await openAccount(page);
+  await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
+});
+
+test('the code comes by message, and what a guest asked for opens', async ({page, world}) => {
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).waitFor();
+  await world.send({kind: 'link', url: 'https://movaro.app/?route=Favourites'});
+  await askForCode(page, '55000102');
+  await page.getByLabel('Enter the code').waitFor();
+  await world.send({kind: 'sms', text: '123456 is your code.'});
+
+  await expect(page.getByRole('button', {name: /^Silk Supermarket/}).first()).toBeVisible();
+  const checks = (await world.requests()).filter(({path}) => path.includes('otp/verification'));
+  expect(checks).toHaveLength(1);
+});
+
+for (const language of ['en', 'ar'] as const) {
+  test.describe(language, () => {
+    test.use({locale: language});
+
+    test('a new customer registers with an invitation', async ({page, world}) => {
+      const texts = TEXTS[language];
+      const say = (english: string, arabic: string) => (language === 'ar' ? arabic : english);
+      await openApp(page);
+      await openAccount(page, texts);
+      await page.getByRole('button', {name: texts.signIn}).click();
+      await askForCode(page, '66001234', texts);
+      await page.getByLabel(texts.code).fill('١٢٣٤٥٦');
+
+      await page.getByLabel(say('First name', 'الاسم الأول')).fill('Lina');
+      await page.getByLabel(say('Last name', 'اسم العائلة')).fill('Darwish');
+      await page.getByRole('button', {name: say('Date of birth', 'تاريخ الميلاد')}).click();
+      await page.getByText('1994', {exact: true}).click();
+      await page.getByRole('button', {name: say('Done', 'تم'), exact: true}).click();
+      await page.getByRole('button', {name: say('Gender', 'الجنس'), exact: true}).click();
+      await page.getByRole('radio', {name: say('Female', 'أنثى')}).click();
+      await page.getByLabel(say('Code of a friend', 'رمز صديقك')).fill('R102');
+      await page.getByRole('button', {name: say('Create account', 'إنشاء حساب')}).click();
+
+      await expect(page.getByText('Lina Darwish')).toBeVisible();
+      const [sent] = (await world.requests()).filter(({path}) => path.endsWith('v4/registration'));
+      expect(sent?.fields).toMatchObject({
+        mobile_number: '66001234',
+        date_of_birth: '1994-01-01',
+        gender: 2,
+        referral_code: 'R102',
+      });
+    });
+  });
+}
