@@ -4,7 +4,7 @@ import {test as base} from '@playwright/test';
 
 import type {Fault} from '@dev-backend/faults';
 
-type World = {
+export type World = {
   /** Lays records over those of this test's own world. */
   change: (records: Record<string, unknown>) => Promise<unknown>;
   /** Makes requests of a path late, refused or unanswered. */
@@ -13,6 +13,8 @@ type World = {
   requests: () => Promise<{path: string; fields: Record<string, unknown>; token: string}[]>;
   /** Lets the outside world reach the app: a notice, a link or a message. */
   send: (event: Record<string, unknown>) => Promise<unknown>;
+  /** Changes feature flags, also under a running app. */
+  flag: (values: Record<string, string>) => Promise<unknown>;
 };
 
 /**
@@ -31,7 +33,12 @@ export const test = base.extend<{world: World}>({
       };
       await page.addInitScript(
         records =>
-          Object.entries(records).forEach(([key, value]) => localStorage.setItem(key, value)),
+          Object.entries(records).forEach(([key, value]) => {
+            // A journey may choose another one, and starts the app anew with it.
+            if (localStorage.getItem(key) === null) {
+              localStorage.setItem(key, value);
+            }
+          }),
         choice,
       );
       await use({
@@ -39,6 +46,12 @@ export const test = base.extend<{world: World}>({
         fail: fault => request.post(`${address}/faults`, {data: fault}),
         requests: async () => (await (await request.get(`${address}/log`)).json()).requests,
         send: event => request.post(`${address}/push`, {data: event}),
+        flag: values =>
+          request.put(`${address}/flags`, {
+            data: Object.fromEntries(
+              Object.entries(values).map(([name, value]) => [name, {value}]),
+            ),
+          }),
       });
     },
     {auto: true},

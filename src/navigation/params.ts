@@ -335,6 +335,7 @@ export type RootParams = StackRoots & {
   ProViewModal: {inv: string};
   TreasureView: undefined;
   DevKit: undefined;
+  DevKitModal: undefined;
   DevShowcase: undefined;
 };
 

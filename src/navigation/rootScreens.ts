@@ -17,6 +17,8 @@ import {
   MovaroProModalStack,
 } from './smallStacks';
 
+const KitScreen = lazy(() => import('@/screens/devKit/KitScreen'));
+
 /** What opens over the home tabs. */
 export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   Common: {component: CommonNavigator},
@@ -91,7 +93,8 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   ProViewModal: {component: missingScreen, options: risingModal},
   TreasureView: {component: missingScreen, options: risingModal},
   // Only the developer settings lead here.
-  DevKit: {component: lazy(() => import('@/screens/devKit/KitScreen'))},
+  DevKit: {component: KitScreen},
+  DevKitModal: {component: KitScreen, options: risingModal},
   DevShowcase: {component: lazy(() => import('@/screens/devKit/ShowcaseScreen'))},
 };
 

@@ -36,7 +36,9 @@ export function showBanner(id: string, {title, text, onOpen}: Banner) {
     line(title, 'white-space:nowrap;font-family:AeonikArabic-Bold,sans-serif'),
     line(text, 'max-height:2.7em'),
   );
-  card.append(line('M', MARK), words);
+  const mark = line('M', MARK);
+  mark.ariaHidden = 'true';
+  card.append(mark, words);
   card.addEventListener('click', () => {
     removeBanner(id);
     onOpen?.();

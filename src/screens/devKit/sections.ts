@@ -7,6 +7,7 @@ import {FeedbackSection} from './sections/FeedbackSection';
 import {FormsSection} from './sections/FormsSection';
 import {HeadersSection} from './sections/HeadersSection';
 import {IconsSection} from './sections/IconsSection';
+import {PagesSection} from './sections/PagesSection';
 import {EmptySection, PicturesSection} from './sections/PicturesSection';
 import {SheetsSection} from './sections/SheetsSection';
 import {TextsSection} from './sections/TextsSection';
@@ -19,6 +20,7 @@ export const SECTIONS: {title: string; Section: ComponentType}[] = [
   {title: 'Cards', Section: CardsSection},
   {title: 'Feedback', Section: FeedbackSection},
   {title: 'Sheets', Section: SheetsSection},
+  {title: 'Pages', Section: PagesSection},
   {title: 'Pictures', Section: PicturesSection},
   {title: 'Empty', Section: EmptySection},
   {title: 'Texts', Section: TextsSection},

@@ -11,7 +11,10 @@ import {showPublicAlertAction} from '@/store/app/appSlice';
 import {useAppDispatch} from '@/store/hooks';
 
 /** As long as a request may take. */
-const work = () => new Promise(resolve => setTimeout(resolve, 1500));
+const work = (fails = false) =>
+  new Promise<void>((resolve, reject) =>
+    setTimeout(() => (fails ? reject(new Error('The action failed')) : resolve()), 1500),
+  );
 
 export function FeedbackSection() {
   return (
@@ -31,13 +34,18 @@ function AlertPiece() {
   const {openAlert, closeAlert} = usePopUpAlert();
   const {values, controls} = useControls({
     nonDismissible: false,
+    'action fails': false,
     footerType: oneOf('horizontal', 'vertical'),
     title: 'Clear Cart',
     message: 'Your cart holds items from another store. Do you want to clear it?',
   });
   const buttons = [
     {label: 'Cancel', variant: 'secondary' as const, onPress: closeAlert},
-    {label: 'Clear', withLoading: true, onPress: () => work().then(closeAlert)},
+    {
+      label: 'Clear',
+      withLoading: true,
+      onPress: () => work(values['action fails']).then(closeAlert),
+    },
   ];
   return (
     <Piece name="usePopUpAlert" controls={controls}>
@@ -63,7 +71,10 @@ function SnackbarPiece() {
       <ButtonV2
         size="medium"
         onPress={() =>
-          openSnackbar({...values, button: {label: values.button, variant: 'grey', onPress: work}})
+          openSnackbar({
+            ...values,
+            button: {label: values.button, variant: 'grey', onPress: () => work()},
+          })
         }>
         Open the snackbar
       </ButtonV2>

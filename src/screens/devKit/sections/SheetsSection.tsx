@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 
@@ -16,25 +15,10 @@ import {oneOf, useControls} from '@/screens/devKit/useControls';
 const ROWS = Array.from({length: 30}, (_, index) => `Row ${index + 1}`);
 
 export function SheetsSection() {
-  const {navigate} = useNavigation();
   return (
     <>
       <SheetPiece />
       <CustomSheetPiece />
-      <Piece name="Pages">
-        <ButtonV2
-          size="medium"
-          variant="secondary"
-          onPress={() => navigate('Settings', {screen: 'PartnerWithUs'})}>
-          Web page
-        </ButtonV2>
-        <ButtonV2
-          size="medium"
-          variant="secondary"
-          onPress={() => navigate('Settings', {screen: 'ChooseCountry'})}>
-          Choice of country
-        </ButtonV2>
-      </Piece>
     </>
   );
 }
