@@ -1,6 +1,5 @@
 import {SIGN_IN_PASS_PHRASE} from '@/constants/buildSettings';
 import type {LanguageId} from '@/constants/enumerations';
-import {sealWithPassPhrase} from '@/device/crypto/passPhrase';
 import {deviceInfo} from '@/device/deviceInfo';
 import {smsCode} from '@/device/smsCode';
 import {marketFields} from '@/store/country/market';
@@ -33,6 +32,8 @@ export type LoginPayload = {
 export async function buildHashKey(): Promise<string> {
   try {
     const [hash] = await smsCode.getHashes();
+    // The cipher is large, and nothing else needs it.
+    const {sealWithPassPhrase} = await import('@/device/crypto/passPhrase');
     return hash ? sealWithPassPhrase(hash, SIGN_IN_PASS_PHRASE) : '';
   } catch {
     return '';
