@@ -22,9 +22,9 @@ async function ask(path: string, fields?: object, token = 't-guest', world = 'te
 it('seals the profile for the token that asked', async () => {
   const {body} = await ask('customer/splash/profile-pack?enc=v1', undefined, 't-102');
 
-  const pack = decryptProfilePack(body, 't-102', PROFILE_PACK_ENC_SECRET);
-  expect(pack).toMatchObject({userData: {id: 102, first_name: 'Omar'}});
-  expect(() => decryptProfilePack(body, 't-101', PROFILE_PACK_ENC_SECRET)).toThrow();
+  const open = (token: string) => decryptProfilePack(body, token, PROFILE_PACK_ENC_SECRET);
+  expect(await open('t-102')).toMatchObject({userData: {id: 102, first_name: 'Omar'}});
+  await expect(open('t-101')).rejects.toThrow();
 });
 
 it('keeps worlds apart, and lays changes over one of them', async () => {

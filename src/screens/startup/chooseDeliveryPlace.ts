@@ -12,10 +12,10 @@ import type {AppStore} from '@/store/store';
 import type {StartPosition} from './findPosition';
 
 /** Makes the phone's position the delivery point, named after the served area around it. */
-async function GetLocationNameAndLocationID({dispatch}: AppStore, position: StartPosition) {
+async function GetLocationNameAndLocationID(store: AppStore, position: StartPosition) {
   const {latitude, longitude} = position;
   if (latitude && longitude) {
-    await dispatch(changeDeliveryAddressFromCoords({latitude, longitude}));
+    await store.dispatch(changeDeliveryAddressFromCoords({latitude, longitude}));
   }
 }
 
@@ -28,13 +28,12 @@ export async function validateData(
   {addressSchema, addressDefulatChooseRadiusKM}: SplashData,
   position: StartPosition,
 ): Promise<boolean> {
-  const {dispatch, getState} = store;
-  const stored = () => getState().app.deliveryDetails;
+  const stored = () => store.getState().app.deliveryDetails;
 
-  if (isGcc(getState())) {
+  if (isGcc(store.getState())) {
     const held = stored();
     if (held && held.delivery_address_shortname === undefined) {
-      await dispatch(changeDeliveryAddress({...held, delivery_address_shortname: ''}));
+      await store.dispatch(changeDeliveryAddress({...held, delivery_address_shortname: ''}));
     }
     return true;
   }
@@ -50,9 +49,9 @@ export async function validateData(
       : undefined;
   if (saved) {
     if (saved.location_name) {
-      dispatch(setCustomerInitalLocationAction(saved.location_name));
+      store.dispatch(setCustomerInitalLocationAction(saved.location_name));
     }
-    await dispatch(changeDeliveryAddress(savedPoint(saved)));
+    await store.dispatch(changeDeliveryAddress(savedPoint(saved)));
   } else {
     await GetLocationNameAndLocationID(store, position);
   }

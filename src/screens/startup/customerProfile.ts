@@ -11,7 +11,7 @@ export async function reportCustomer(state: RootState, position: StartPosition):
   if (customer.id) {
     await reportSignedIn(state, position);
   }
-  void AnalyticService.profileSet({
+  AnalyticService.profileSet({
     FirstName: customer.first_name || '',
     LastName: customer.last_name || '',
   });
@@ -32,7 +32,7 @@ async function reportSignedIn(state: RootState, position: StartPosition) {
   AnalyticService.setLastKnownLocation(position);
   if (await storage.getItem(STORAGE_KEYS.profileSent)) {
     const country = state.country.country_data;
-    void AnalyticService.profileSet({
+    AnalyticService.profileSet({
       ...common,
       Identity: customer.id,
       Country: country?.english_name,
@@ -40,7 +40,7 @@ async function reportSignedIn(state: RootState, position: StartPosition) {
     });
     return;
   }
-  void AnalyticService.profileSet({
+  AnalyticService.profileSet({
     ...common,
     Name: customer.customer_name || '',
     Identity: customer.id || '',

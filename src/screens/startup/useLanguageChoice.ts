@@ -25,7 +25,7 @@ export function useLanguageChoice() {
     haptic('impactLight');
     const choice = {'chosen Language': englishName, deviceLanguage: deviceInfo.systemLocale};
     AnalyticService.recordEvent('Language Changed', null, choice);
-    void AnalyticService.profileSet(choice);
+    AnalyticService.profileSet(choice);
     if (id === current) {
       navigation.navigate('LocationOnboardingScreen');
       return;

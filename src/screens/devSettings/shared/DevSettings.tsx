@@ -1,8 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
-import {EndPointSwitcher, GoEndPointSwitcher} from '../EndPointSwitchers';
-import {AmplifySwitcher, GoPaymentEnvSwitcher, PaymentEnvSwitcher} from '../EnvironmentSwitchers';
+import {EndPointSwitcher, GoEndPointSwitcher} from '@/screens/devSettings/EndPointSwitchers';
+import {
+  AmplifySwitcher,
+  GoPaymentEnvSwitcher,
+  PaymentEnvSwitcher,
+} from '@/screens/devSettings/EnvironmentSwitchers';
 
 import {Button} from './Button';
 import {ButtonContainer} from './ButtonContainer';

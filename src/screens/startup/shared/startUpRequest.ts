@@ -9,12 +9,9 @@ import type {StartPosition} from '../findPosition';
 const PATIENCE_MS = 20_000;
 
 /** Asks the back end for everything this run goes by. Rejects when it refuses or stays silent. */
-export async function askForStartUp(
-  {dispatch, getState}: AppStore,
-  position: StartPosition,
-): Promise<SplashData> {
-  const {auth, app, services} = getState();
-  const request = dispatch(
+export async function askForStartUp(store: AppStore, position: StartPosition): Promise<SplashData> {
+  const {auth, app, services} = store.getState();
+  const request = store.dispatch(
     splashScreenAction({
       ...(await readInitialInfo()),
       ...position,
