@@ -1,9 +1,10 @@
 import type {NavigationAction} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {render} from '@testing-library/react-native';
-import type {ReactElement} from 'react';
+import type {ComponentProps, ReactElement} from 'react';
 import {Provider} from 'react-redux';
 
+import {rootNavigationRef} from '@/navigation/rootReference';
 import {createAppStore} from '@/store/store';
 
 import {FeedbackRoot} from './FeedbackRoot';
@@ -16,7 +17,9 @@ export function renderOnScreen(element: ReactElement) {
   const asked: NavigationAction[] = [];
   const app = (shown: ReactElement) => (
     <Provider store={store}>
-      <FeedbackRoot onUnhandledAction={action => asked.push(action)}>
+      <FeedbackRoot
+        ref={rootNavigationRef as ComponentProps<typeof FeedbackRoot>['ref']}
+        onUnhandledAction={action => asked.push(action)}>
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
           <Stack.Screen name="Test">{() => shown}</Stack.Screen>
         </Stack.Navigator>

@@ -11,7 +11,7 @@ import {useText} from '@/hooks/useText';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {joinParts, partsOf} from '@/screens/location/shared/addressTexts';
-import {canConfirm, type PinAddress} from '@/screens/location/shared/usePinAddress';
+import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 
 type Props = {
   pin: PinAddress;
@@ -33,7 +33,7 @@ export function PinCard({pin, isLocating, isSaving, label, onConfirm, isRefused,
       <View style={styles.place}>
         <PinTexts pin={pin} isLocating={isLocating} />
       </View>
-      <ButtonV2 disabled={!canConfirm(pin)} isLoading={isSaving} onPress={onConfirm}>
+      <ButtonV2 disabled={!pin.enableButton} isLoading={isSaving} onPress={onConfirm}>
         {label}
       </ButtonV2>
     </View>

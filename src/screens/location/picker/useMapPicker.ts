@@ -11,6 +11,9 @@ import {initialLocData} from '@/screens/location/shared/initialLocData';
 import {usePinAddress} from '@/screens/location/shared/usePinAddress';
 import {usePhonePosition} from './usePhonePosition';
 
+/** A phone that still looks for itself does not keep the customer from looking. */
+const PATIENCE_MS = 4000;
+
 /** A few houses around the pin. */
 const CLOSE_UP = {
   latitudeDelta: 0.0041909090909090915,
@@ -70,6 +73,11 @@ export function useMapPicker(edited: Partial<Point> | undefined) {
   });
   useEffect(() => begin(), []);
   const isWaiting = position.isLocating && !isKnown && pin.status === 'moving';
+  const stopWaiting = useEffectEvent(() => drop(region));
+  useEffect(() => {
+    const timer = isWaiting ? setTimeout(() => stopWaiting(), PATIENCE_MS) : undefined;
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 
   return {
     camera,

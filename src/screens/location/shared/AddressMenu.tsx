@@ -29,7 +29,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
   const text = useText();
   const go = useGo();
   const {openAlert, closeAlert} = usePopUpAlert();
-  const remove = useDeleteAddress();
+  const handleConfirmDelete = useDeleteAddress();
   const {bottom} = useSafeAreaInsets();
   // Done when the menu has gone: until then it would cover what opens.
   const next = useRef<() => void>(undefined);
@@ -40,7 +40,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
     next.current = () => address && then(address);
     onClose();
   };
-  const edit = (chosen: ListedAddress) => {
+  const handleEdit = (chosen: ListedAddress) => {
     if ('latitude' in chosen) {
       go('AddressModals', 'Locations', {from_setting: true, addressObject: chosen});
     } else {
@@ -60,7 +60,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
           variant: 'danger_fill',
           onPress: () => {
             closeAlert();
-            void remove(chosen);
+            void handleConfirmDelete(chosen);
           },
         },
       ],
@@ -88,7 +88,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
           label={text('edit_address', 'Edit address')}
           icon="ri-pencil-line"
           color={colors.TextSelected}
-          onPress={() => choose(edit)}
+          onPress={() => choose(handleEdit)}
         />
         <MenuRow
           label={text('delete', 'Delete')}

@@ -9,7 +9,7 @@ import {getWorld} from '@dev-backend/world';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 import {createAppStore} from '@/store/store';
 
-import {canConfirm, usePinAddress} from './usePinAddress';
+import {usePinAddress} from './usePinAddress';
 
 const world = getWorld('default');
 const harbour = {latitude: 25.2856, longitude: 51.531};
@@ -42,7 +42,7 @@ it('names the place where the pin stands, however late the answer for an earlier
   await waitFor(() => expect(faultsIn(world)).toHaveLength(0));
   act(() => result.current.lift());
   expect(result.current.pin.addressString).toBe('');
-  expect(canConfirm(result.current.pin)).toBe(false);
+  expect(result.current.pin.enableButton).toBe(false);
 
   rest(gardens);
   await named();
@@ -67,12 +67,12 @@ it('refuses a place abroad and takes the next one at home', async () => {
   const {result, rest, named, onOutside} = await startPin();
   rest(abroad);
   await named();
-  expect(canConfirm(result.current.pin)).toBe(false);
+  expect(result.current.pin.enableButton).toBe(false);
   expect(onOutside).toHaveBeenCalledTimes(1);
 
   rest(gardens);
   await named();
-  expect(canConfirm(result.current.pin)).toBe(true);
+  expect(result.current.pin.enableButton).toBe(true);
   expect(onOutside).toHaveBeenCalledTimes(1);
 });
 
@@ -82,5 +82,5 @@ it('lets the customer go on when nobody can name the place', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   rest(harbour);
   await waitFor(() => expect(result.current.pin.status).toBe('unnamed'));
-  expect(canConfirm(result.current.pin)).toBe(true);
+  expect(result.current.pin.enableButton).toBe(true);
 });

@@ -15,7 +15,10 @@ export type PinAddress = PinTexts & {
   currentLocation: Point;
   /** "unnamed": nobody could tell the address. */
   status: 'moving' | 'asking' | 'named' | 'unnamed';
+  /** The last named place was in a country that nobody delivers to. */
   isOutside: boolean;
+  /** The customer may go on with this point. */
+  enableButton: boolean;
 };
 
 type Options = {
@@ -26,10 +29,13 @@ type Options = {
   onOutside?: (point: Point) => void;
 };
 
+/** Nobody has to wait longer than this for a name. */
+const PATIENCE_MS = 5000;
+
 /** Standing again where it stood, the pin needs no new name. */
 const SAME_PLACE_METRES = 1;
 
-const NAMELESS: PinTexts = {addressString: '', subAddress: ''};
+const NAMELESS = {addressString: '', subAddress: '', enableButton: false};
 
 /**
  * The address under a pin that stands in the middle of a moving map. Name and verdict always belong
@@ -63,6 +69,10 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
 
   const lookUp = async (point: Point) => {
     const isLatest = answers.begin();
+    // Without a name the back end still decides whether it delivers there.
+    const goOnNameless = () =>
+      isLatest() && setPin(last => ({...last, status: 'unnamed', enableButton: !last.isOutside}));
+    const patience = setTimeout(goOnNameless, PATIENCE_MS);
     try {
       const names = await (isHuawei ? siteOf(point) : namesOf(point));
       if (!isLatest()) {
@@ -71,17 +81,25 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
       const country = names.at(-1)?.formatted_address ?? '';
       const isOutside =
         isRestricted === true && !HOME_COUNTRY_NAMES.some(name => country.includes(name));
-      setPin({...read(names), currentLocation: point, status: 'named', isOutside});
+      setPin({
+        ...read(names),
+        currentLocation: point,
+        status: 'named',
+        isOutside,
+        enableButton: !isOutside,
+      });
       if (isOutside) {
         onOutside?.(point);
       }
     } catch (error) {
       console.warn('Geocoding error:', error);
       if (isLatest()) {
+        // Another stop at this place asks again.
         asked.current = null;
-        setPin(last => ({...last, ...NAMELESS, status: 'unnamed'}));
       }
+      goOnNameless();
     }
+    clearTimeout(patience);
   };
 
   return {
@@ -103,7 +121,3 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
     },
   };
 }
-
-/** Without a name the back end still decides whether it delivers there. */
-export const canConfirm = ({status, isOutside}: PinAddress) =>
-  (status === 'named' || status === 'unnamed') && !isOutside;

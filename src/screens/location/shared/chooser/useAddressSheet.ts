@@ -2,6 +2,7 @@ import {usePopUpAlert, useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {recordCartClearedEvent} from '@/screens/cart/shared/recordCartClearedEvent';
 import {
   cancelPearlRedeemAddressSelection,
   setPearlRedeemAddressCancellationSuppressed,
@@ -77,7 +78,7 @@ export function useAddressSheet() {
           label: text('CLEAR', 'Clear'),
           onPress: () => {
             closeAlert();
-            AnalyticService.recordEvent('cart_cleared', null, {cart: 'legacy'});
+            recordCartClearedEvent();
             dispatch(resetCartItems());
             void pickAddress(address);
           },

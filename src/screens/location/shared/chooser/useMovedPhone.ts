@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {AppState} from 'react-native';
+import {AppState, type AppStateStatus} from 'react-native';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {getStore} from '@/services/storeAccess';
@@ -19,7 +19,7 @@ export function useMovedPhone() {
   const [isAsking, setAsking] = useState(false);
   const confirmed = useRef(new Set<unknown>());
 
-  const check = useEffectEvent(async () => {
+  const validateIsLocationNeedToUpdateOrNot = useEffectEvent(async () => {
     const store = getStore();
     const {verdict, stored} = await comparePlace(store);
     if (verdict === 'near') {
@@ -35,11 +35,12 @@ export function useMovedPhone() {
     }
   });
   useEffect(() => {
-    const watch = AppState.addEventListener('change', state => {
+    const handleAppStateChange = (state: AppStateStatus) => {
       if (state === 'active') {
-        void check();
+        void validateIsLocationNeedToUpdateOrNot();
       }
-    });
+    };
+    const watch = AppState.addEventListener('change', handleAppStateChange);
     return () => watch.remove();
   }, []);
 
