@@ -1,0 +1,2 @@
+/** A phone has all scripts at hand. */
+export function loadSharedScripts() {}
