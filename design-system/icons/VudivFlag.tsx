@@ -1,7 +1,7 @@
-import {useId} from 'react';
 import Svg, {Circle, ClipPath, G, Path, Rect} from 'react-native-svg';
 
 import type {IconProps} from './createIcon';
+import {useDrawingId} from './useDrawingId';
 
 const SIDE = 36;
 const POINTS = 8;
@@ -15,8 +15,7 @@ const band = `M0 0H14${serration.join('')}H0Z`;
 
 /** The flag of Vudiv in a circle, in its own colours. */
 export function VudivFlag({size = SIDE}: Pick<IconProps, 'size'>) {
-  // A browser looks clips up in the whole page, and takes the first of a name.
-  const clipId = `qaClip${useId().replace(/\W/g, '')}`;
+  const clipId = useDrawingId('qaClip');
   return (
     <Svg width={size} height={size} viewBox={`0 0 ${SIDE} ${SIDE}`} fill="none">
       <ClipPath id={clipId}>
@@ -26,6 +25,8 @@ export function VudivFlag({size = SIDE}: Pick<IconProps, 'size'>) {
         <Rect width={SIDE} height={SIDE} fill="#8A1538" />
         <Path d={band} fill="#FFFFFF" />
       </G>
+      {/* On a white ground the white band would leave half a flag. */}
+      <Circle cx={SIDE / 2} cy={SIDE / 2} r={SIDE / 2 - 0.5} stroke="#000000" strokeOpacity={0.1} />
     </Svg>
   );
 }

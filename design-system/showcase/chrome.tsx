@@ -3,7 +3,7 @@ import {createContext, type ReactNode} from 'react';
 import type {Scheme} from '../theme/scheme';
 
 /** The theme and the language that every playground's first row switches. */
-export type Chrome = {
+type Chrome = {
   theme: Scheme;
   setTheme: (theme: Scheme) => void;
   arabic: boolean;

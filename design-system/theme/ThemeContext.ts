@@ -1,5 +1,5 @@
 import {createContext} from 'react';
 
-export type Theme = {isDark: boolean};
+type Theme = {isDark: boolean};
 
 export const ThemeContext = createContext<Theme>({isDark: false});

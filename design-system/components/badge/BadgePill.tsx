@@ -26,7 +26,7 @@ const LOOKS = {
 
 export type BadgePillType = keyof typeof LOOKS;
 
-export type BadgePillProps = {
+type BadgePillProps = {
   type: BadgePillType;
   /** Replaces the sample text of the type. */
   label?: string | null;

@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {PrimeBadgeArt} from './PrimeBadgeArt';
 import {PrimeCompactBadgeArt} from './PrimeCompactBadgeArt';
 
-export type BadgePrimeProps = {size?: 'default' | 'small'; style?: StyleProp<ViewStyle>};
+type BadgePrimeProps = {size?: 'default' | 'small'; style?: StyleProp<ViewStyle>};
 
 /** The mark of the premium tier. */
 export function BadgePrime({size = 'default', style}: BadgePrimeProps) {

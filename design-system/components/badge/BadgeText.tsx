@@ -19,7 +19,7 @@ const LOOKS = {
 
 export type BadgeTextType = keyof typeof LOOKS;
 
-export type BadgeTextProps = {
+type BadgeTextProps = {
   type: BadgeTextType;
   /** Replaces the sample text of the type. */
   label?: string | null;

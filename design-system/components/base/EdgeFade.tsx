@@ -1,7 +1,7 @@
-import {useId} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Svg, {LinearGradient, Rect, Stop} from 'react-native-svg';
 
+import {useDrawingId} from '../../icons/useDrawingId';
 import {offsetFrom, type Side} from './sides';
 
 type Props = {
@@ -18,8 +18,7 @@ type Props = {
 
 /** Lets a cut text melt into its background at one side of the parent. */
 export function EdgeFade({id, color, side, width, height}: Props) {
-  // A browser looks gradients up in the whole page, and takes the first of a name.
-  const gradientId = `${id}${useId().replace(/\W/g, '')}`;
+  const gradientId = useDrawingId(id);
   const isLeft = side === 'left';
   return (
     <View

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {semanticSpacing} from '../../tokens/spacing';
@@ -6,6 +5,7 @@ import {EdgeFade} from './EdgeFade';
 import {FixedText, letterRoom} from './FixedText';
 import {alignTo, endSide, startSide} from './sides';
 import {TextMeasure} from './TextMeasure';
+import {useOverflow} from './useOverflow';
 
 type Props = {
   text: string;
@@ -18,26 +18,21 @@ type Props = {
 
 /** One line of text that fades out at its end instead of ending in an ellipsis. */
 export function FadingText({text, textStyle, arabic = false, fadeColor, style}: Props) {
-  const [boxWidth, setBoxWidth] = useState(0);
-  const [textWidth, setTextWidth] = useState(0);
-
-  const isCut = boxWidth > 0 && textWidth > boxWidth;
+  const {isCut, overflow, textWidth, onAreaLayout, onTextMeasure} = useOverflow();
   // At its full width the text overflows at its end, whatever its own alignment is.
-  const pinned = isCut && {
+  const pinned = overflow > 0 && {
     width: Math.ceil(textWidth) + 1,
     maxWidth: Math.ceil(textWidth) + 1,
     alignSelf: alignTo(startSide(arabic)),
   };
 
   return (
-    <View
-      style={[styles.box, style]}
-      onLayout={({nativeEvent}) => setBoxWidth(nativeEvent.layout.width)}>
-      <TextMeasure text={text} style={textStyle} onMeasure={({width}) => setTextWidth(width)} />
+    <View style={[styles.box, style]} onLayout={onAreaLayout}>
+      <TextMeasure text={text} style={textStyle} onMeasure={onTextMeasure} />
       <FixedText numberOfLines={1} ellipsizeMode="clip" style={[textStyle, pinned]}>
         {text}
       </FixedText>
-      {textWidth > boxWidth + 1 && isCut && (
+      {isCut && (
         <EdgeFade
           id="rowFade"
           color={fadeColor}

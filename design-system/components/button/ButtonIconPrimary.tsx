@@ -1,22 +1,11 @@
-import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-
 import {useColors} from '../../theme/useColors';
-import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {AnimatedPressable, usePressScale} from '../base/press';
 import {slotIcon} from '../base/slotIcon';
 import {Spinner} from '../spinner/Spinner';
+import {buttonRole, frame, type IconButtonProps} from './buttonFrame';
 
-export type ButtonIconPrimaryProps = {
-  icon: ReactNode;
-  accessibilityLabel: string;
-  type?: 'primary' | 'hero';
-  disabled?: boolean;
-  loading?: boolean;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-};
+type ButtonIconPrimaryProps = IconButtonProps & {type?: 'primary' | 'hero'};
 
 /** A round call to action that holds one icon. */
 export function ButtonIconPrimary({
@@ -30,21 +19,21 @@ export function ButtonIconPrimary({
 }: ButtonIconPrimaryProps) {
   const colors = useColors();
   const {scale, ...press} = usePressScale();
-  const isHero = type === 'hero';
-  const side = isHero ? semanticSize.component.xl : semanticSize.component.l;
-  const size = isHero ? semanticSize.icon.xl : semanticSize.icon.l;
-  const color = colors[disabled ? 'icon/tertiary' : 'icon/on-brand'];
+  const step = type === 'hero' ? 'xl' : 'l';
+  const side = semanticSize.component[step];
+  const glyph = {
+    size: semanticSize.icon[step],
+    color: colors[disabled ? 'icon/tertiary' : 'icon/on-brand'],
+  };
 
   return (
     <AnimatedPressable
       {...press}
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      {...buttonRole(accessibilityLabel, disabled, loading)}
       onPress={onPress}
       style={[
-        styles.button,
+        frame.button,
+        frame.clip,
         {
           width: side,
           height: side,
@@ -53,17 +42,7 @@ export function ButtonIconPrimary({
         },
         style,
       ]}>
-      {loading ? <Spinner size={size} color={color} /> : slotIcon(icon, {size, color})}
+      {loading ? <Spinner {...glyph} /> : slotIcon(icon, glyph)}
     </AnimatedPressable>
   );
 }
-
-const styles = StyleSheet.create({
-  button: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: semanticCornerRadius.full,
-    overflow: 'hidden',
-  },
-});

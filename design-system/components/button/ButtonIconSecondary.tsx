@@ -1,12 +1,11 @@
-import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
-import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {overlayConstant} from '../base/OverlayBlurFill';
 import {slotIcon} from '../base/slotIcon';
 import {Spinner} from '../spinner/Spinner';
+import {buttonRole, frame, type IconButtonProps} from './buttonFrame';
 import {
   OverlayGround,
   type SecondarySize,
@@ -15,16 +14,10 @@ import {
   sizeStep,
 } from './secondaryLook';
 
-export type ButtonIconSecondaryProps = {
-  icon: ReactNode;
-  accessibilityLabel: string;
+type ButtonIconSecondaryProps = IconButtonProps & {
   /** "overlay" is for photographs. */
   type?: Exclude<SecondaryType, 'outline'>;
   size?: SecondarySize;
-  disabled?: boolean;
-  loading?: boolean;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A quiet round button that holds one icon. */
@@ -51,13 +44,10 @@ export function ButtonIconSecondary({
 
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      {...buttonRole(accessibilityLabel, disabled, loading)}
       onPress={onPress}
       style={({pressed}) => [
-        styles.button,
+        frame.button,
         {width: side, height: side},
         secondaryStyle(type, pressed, colors),
         style,
@@ -76,12 +66,4 @@ export function ButtonIconSecondary({
   );
 }
 
-const styles = StyleSheet.create({
-  button: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: semanticCornerRadius.full,
-  },
-  dimmed: {opacity: 0.6},
-});
+const styles = StyleSheet.create({dimmed: {opacity: 0.6}});

@@ -1,29 +1,18 @@
-import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
-import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
 import {FixedText} from '../base/FixedText';
 import {AnimatedPressable, usePressScale} from '../base/press';
-import {slotIcon} from '../base/slotIcon';
-import {Spinner} from '../spinner/Spinner';
+import {ButtonContent} from './ButtonContent';
+import {buttonRole, frame, type LabelButtonProps} from './buttonFrame';
 
-export type ButtonPrimaryProps = {
-  label: string;
+type ButtonPrimaryProps = LabelButtonProps & {
   /** A second text after a dot, such as a price. */
   secondLabel?: string;
   type?: 'default' | 'hero';
-  arabic?: boolean;
-  disabled?: boolean;
-  loading?: boolean;
-  fullWidth?: boolean;
-  leftIcon?: ReactNode;
-  rightIcon?: ReactNode;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The call to action. */
@@ -45,7 +34,6 @@ export function ButtonPrimary({
 
   const isHero = type === 'hero';
   const color = colors[disabled ? 'text/tertiary' : 'text/on-brand'];
-  const iconSize = isHero ? semanticSize.icon.xl : semanticSize.icon.l;
   const labelStyle = [
     (isHero ? typography.bodyL.accent : typography.bodyM.bold)[arabic ? 'ar' : 'en'],
     styles.label,
@@ -55,36 +43,32 @@ export function ButtonPrimary({
   return (
     <AnimatedPressable
       {...press}
-      accessibilityRole="button"
-      accessibilityLabel={secondLabel ? `${label}, ${secondLabel}` : label}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      {...buttonRole(secondLabel ? `${label}, ${secondLabel}` : label, disabled, loading)}
       onPress={onPress}
       style={[
-        styles.button,
+        frame.button,
+        frame.clip,
         isHero ? styles.hero : styles.default,
-        fullWidth && styles.fullWidth,
+        fullWidth && frame.fullWidth,
         {
           backgroundColor: colors[disabled ? 'surface/secondary' : 'surface/brand-base'],
           transform: [{scale}],
         },
         style,
       ]}>
-      {loading ? (
-        <Spinner size={iconSize} color={color} />
-      ) : (
-        <View style={styles.row}>
-          {slotIcon(leftIcon, {size: iconSize, color})}
-          <FixedText style={labelStyle}>{label}</FixedText>
-          {secondLabel ? (
-            <View style={styles.row}>
-              <View style={[styles.dot, {backgroundColor: color}]} />
-              <FixedText style={labelStyle}>{secondLabel}</FixedText>
-            </View>
-          ) : null}
-          {slotIcon(rightIcon, {size: iconSize, color})}
-        </View>
-      )}
+      <ButtonContent
+        leftIcon={leftIcon}
+        rightIcon={rightIcon}
+        glyph={{size: isHero ? semanticSize.icon.xl : semanticSize.icon.l, color}}
+        loading={loading}>
+        <FixedText style={labelStyle}>{label}</FixedText>
+        {secondLabel ? (
+          <View style={styles.second}>
+            <View style={[styles.dot, {backgroundColor: color}]} />
+            <FixedText style={labelStyle}>{secondLabel}</FixedText>
+          </View>
+        ) : null}
+      </ButtonContent>
     </AnimatedPressable>
   );
 }
@@ -92,13 +76,6 @@ export function ButtonPrimary({
 const dotSize = semanticSize.component['4xs'];
 
 const styles = StyleSheet.create({
-  button: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: semanticCornerRadius.full,
-    overflow: 'hidden',
-  },
   default: {
     height: semanticSize.component.l,
     paddingHorizontal: semanticSpacing.component.xl,
@@ -107,8 +84,7 @@ const styles = StyleSheet.create({
     height: semanticSize.component.xl,
     paddingHorizontal: semanticSpacing.component['2xl'],
   },
-  fullWidth: {alignSelf: 'stretch'},
-  row: {flexDirection: 'row', alignItems: 'center', gap: semanticSpacing.component.xs},
   label: {flexShrink: 1, textAlign: 'center'},
+  second: {flexDirection: 'row', alignItems: 'center', gap: semanticSpacing.component.xs},
   dot: {width: dotSize, height: dotSize, borderRadius: dotSize / 2},
 });

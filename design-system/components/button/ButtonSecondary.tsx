@@ -1,15 +1,13 @@
-import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
-import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
 import {FixedText} from '../base/FixedText';
 import {overlayConstant} from '../base/OverlayBlurFill';
-import {slotIcon} from '../base/slotIcon';
-import {Spinner} from '../spinner/Spinner';
+import {ButtonContent} from './ButtonContent';
+import {buttonRole, frame, type LabelButtonProps} from './buttonFrame';
 import {
   OverlayGround,
   type SecondarySize,
@@ -18,19 +16,10 @@ import {
   sizeStep,
 } from './secondaryLook';
 
-export type ButtonSecondaryProps = {
-  label: string;
+type ButtonSecondaryProps = LabelButtonProps & {
   /** "overlay" is for photographs. */
   type?: SecondaryType;
   size?: SecondarySize;
-  arabic?: boolean;
-  disabled?: boolean;
-  loading?: boolean;
-  fullWidth?: boolean;
-  leftIcon?: ReactNode;
-  rightIcon?: ReactNode;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The everyday button. */
@@ -52,39 +41,35 @@ export function ButtonSecondary({
   const isOverlay = type === 'overlay';
   const onPhoto = overlayConstant['text/base-inverse-constant'];
   const color = isOverlay ? onPhoto : colors[disabled ? 'text/tertiary' : 'text/base'];
-  const iconSize = semanticSize.icon[step];
   const labelType = step === 's' ? typography.bodyS.bold : typography.bodyM.bold;
 
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      {...buttonRole(label, disabled, loading)}
       onPress={onPress}
       style={({pressed}) => [
-        styles.button,
+        frame.button,
         styles[step],
-        fullWidth && styles.fullWidth,
+        fullWidth && frame.fullWidth,
         secondaryStyle(type, pressed, colors),
         style,
       ]}>
       {({pressed}) => (
         <>
           {isOverlay && <OverlayGround isPressed={pressed} />}
-          {loading ? (
-            <Spinner size={iconSize} color={isOverlay ? onPhoto : colors['text/base']} />
-          ) : (
-            <View style={[styles.row, isOverlay && disabled && styles.dimmed]}>
-              {slotIcon(leftIcon, {size: iconSize, color})}
-              <FixedText
-                numberOfLines={1}
-                style={[labelType[arabic ? 'ar' : 'en'], styles.label, {color}]}>
-                {label}
-              </FixedText>
-              {slotIcon(rightIcon, {size: iconSize, color})}
-            </View>
-          )}
+          <ButtonContent
+            leftIcon={leftIcon}
+            rightIcon={rightIcon}
+            glyph={{size: semanticSize.icon[step], color}}
+            spinnerColor={isOverlay ? onPhoto : colors['text/base']}
+            loading={loading}
+            style={isOverlay && disabled && styles.dimmed}>
+            <FixedText
+              numberOfLines={1}
+              style={[labelType[arabic ? 'ar' : 'en'], styles.label, {color}]}>
+              {label}
+            </FixedText>
+          </ButtonContent>
         </>
       )}
     </Pressable>
@@ -92,22 +77,9 @@ export function ButtonSecondary({
 }
 
 const styles = StyleSheet.create({
-  button: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: semanticCornerRadius.full,
-  },
   l: {height: semanticSize.component.l, paddingHorizontal: semanticSpacing.component.xl},
   m: {height: semanticSize.component.m, paddingHorizontal: semanticSpacing.component.l},
   s: {height: semanticSize.component.s, paddingHorizontal: semanticSpacing.component.m},
-  fullWidth: {alignSelf: 'stretch'},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    maxWidth: '100%',
-    gap: semanticSpacing.component.xs,
-  },
   dimmed: {opacity: 0.6},
   label: {flexShrink: 1, textAlign: 'center'},
 });

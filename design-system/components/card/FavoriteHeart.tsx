@@ -1,4 +1,4 @@
-import Svg, {Path} from 'react-native-svg';
+import Svg, {Circle, Path} from 'react-native-svg';
 
 import {useColors} from '../../theme/useColors';
 import {CARD_GEO} from './parts/geometry';
@@ -12,25 +12,36 @@ const SHADOW = 'rgba(0,0,0,0.2)';
 
 type Props = {
   checked?: boolean;
-  /** Stands on a translucent ground, for use over photographs. */
+  /** Stands on a translucent disc, which keeps it in sight on any photograph. */
   overlay?: boolean;
 };
 
 /** A filled heart when checked, else its outline. */
 export function FavoriteHeart({checked = false, overlay = false}: Props) {
   const colors = useColors();
-  const outline = colors[overlay ? 'icon/base-inverse-constant' : 'icon/secondary'];
   const paint = (color: string) =>
     checked ? {fill: color} : {stroke: color, strokeWidth: 2, strokeLinejoin: 'round' as const};
 
   return (
     <Svg width={FAVORITE_HIT_SIZE} height={FAVORITE_HIT_SIZE} viewBox="0 0 40 40" fill="none">
       {overlay ? (
-        <Path d={HEART} fill={colors['overlay/m-inverse-constant']} />
+        <>
+          <Circle cx={20} cy={20} r={16} fill={colors['overlay/m-inverse-constant']} />
+          <Path
+            d={HEART}
+            transform="translate(4.95 5.85) scale(0.72)"
+            fill={checked ? colors['icon/favorite'] : 'none'}
+            stroke={colors['icon/base-inverse-constant']}
+            strokeWidth={2.6}
+            strokeLinejoin="round"
+          />
+        </>
       ) : (
-        <Path d={HEART} transform="translate(-0.5 0)" {...paint(SHADOW)} />
+        <>
+          <Path d={HEART} transform="translate(-0.5 0)" {...paint(SHADOW)} />
+          <Path d={HEART} {...paint(colors[checked ? 'icon/favorite' : 'icon/secondary'])} />
+        </>
       )}
-      <Path d={HEART} {...paint(checked ? colors['icon/favorite'] : outline)} />
     </Svg>
   );
 }

@@ -6,7 +6,7 @@ import {MicroCard} from './parts/MicroCard';
 import {SmallCard} from './parts/SmallCard';
 import {VerticalCard} from './parts/VerticalCard';
 
-export type ProductCardFoodProps = ReviewedCardProps & {
+type ProductCardFoodProps = ReviewedCardProps & {
   type?: 'vertical' | 'verticalS' | 'horizontal' | 'micro';
   /** Only the horizontal card has room for it. */
   caption?: string;

@@ -5,7 +5,7 @@ import {MicroCard} from './parts/MicroCard';
 import {SmallCard} from './parts/SmallCard';
 import {VerticalCard} from './parts/VerticalCard';
 
-export type ProductCardGroceryProps = ProductCardProps & {size?: 'm' | 's' | 'micro'};
+type ProductCardGroceryProps = ProductCardProps & {size?: 'm' | 's' | 'micro'};
 
 /** A packed product: shown whole, on a square cover. */
 export function ProductCardGrocery({size = 'm', ...card}: ProductCardGroceryProps) {

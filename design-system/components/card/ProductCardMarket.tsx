@@ -6,7 +6,7 @@ import {CARD_GEO, favoriteAnchor} from './parts/geometry';
 import {MicroCard} from './parts/MicroCard';
 import {VerticalCard} from './parts/VerticalCard';
 
-export type ProductCardMarketProps = ReviewedCardProps & {
+type ProductCardMarketProps = ReviewedCardProps & {
   size?: 'l' | 'micro';
   favorite?: boolean;
   /** The heart is there only with this; the caller flips `favorite`. */

@@ -9,7 +9,7 @@ import {semanticStroke} from '../../tokens/stroke';
 import {slotIcon} from '../base/slotIcon';
 import {CellText} from './CellText';
 
-export type CellProps = {
+type CellProps = {
   label: string;
   caption?: string;
   value?: string;

@@ -1,9 +1,9 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import type {ColorKey} from '../../tokens/colors';
 import {type TypeEntry, typography} from '../../tokens/typography';
-import {FixedText} from '../base/FixedText';
+import {letterRoom} from '../base/FixedText';
 import {textStyle} from '../base/sides';
 
 const KINDS = {
@@ -14,21 +14,22 @@ const KINDS = {
 
 type Props = {kind: keyof typeof KINDS; text: string; arabic: boolean};
 
+/** Unlike other texts of the package it grows with the system's text size. */
 export function CellText({kind, text, arabic}: Props) {
   const colors = useColors();
   const {type, color} = KINDS[kind];
   return (
-    <FixedText
-      allowFontScaling
+    <Text
       numberOfLines={1}
       style={[
         type[arabic ? 'ar' : 'en'],
         arabic && textStyle(true),
         {color: colors[color]},
         kind === 'value' && styles.value,
+        letterRoom,
       ]}>
       {text}
-    </FixedText>
+    </Text>
   );
 }
 

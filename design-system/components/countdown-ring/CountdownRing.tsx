@@ -76,7 +76,7 @@ export function CountdownRing({
             style={[
               typography.caption.bold[arabic ? 'ar' : 'en'],
               styles.label,
-              {color: colors['text/base'], maxWidth: size - 2 * stroke},
+              {color: colors['text/base'], fontSize: fittingSize(label, size - 2 * stroke)},
             ]}>
             {label}
           </FixedText>
@@ -84,6 +84,13 @@ export function CountdownRing({
       )}
     </View>
   );
+}
+
+/** A label that is too wide for the ring gets smaller: cut short, it would tell another number. */
+function fittingSize(label: string, room: number): number {
+  const {fontSize} = typography.caption.bold.en;
+  const widthOfSign = 0.7;
+  return Math.min(fontSize, room / (label.length * widthOfSign));
 }
 
 const styles = StyleSheet.create({

@@ -20,13 +20,15 @@ import {MessageLine} from '../base/MessageLine';
 import {inputStyle} from '../base/sides';
 import {slotIcon} from '../base/slotIcon';
 import {TextMeasure} from '../base/TextMeasure';
+import {useOverflow} from '../base/useOverflow';
+import {cutSide} from './cutSide';
 import {FieldPress} from './FieldPress';
 import {FieldText} from './FieldText';
 import {readsHints} from './fieldFocus';
 import {FloatingLabel, VALUE_TOP} from './FloatingLabel';
 import {Underline} from './Separator';
 
-export type InputProps = Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> & {
+type InputProps = Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> & {
   value: string;
   onChangeText: (text: string) => void;
   label?: string;
@@ -70,15 +72,13 @@ export function Input({
   const colors = useColors();
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
-  const [areaWidth, setAreaWidth] = useState(0);
-  const [textWidth, setTextWidth] = useState(0);
+  const {isCut, onAreaLayout, onTextMeasure} = useOverflow();
 
   const type = typography.bodyM.medium[arabic ? 'ar' : 'en'];
   const filled = value.length > 0;
   const showsError = error && errorMessage !== undefined && errorMessage !== '';
   const message = showsError ? errorMessage : caption;
   const iconColor = colors[disabled ? 'icon/tertiary' : 'icon/secondary'];
-  const isCut = filled && !secureTextEntry && areaWidth > 0 && textWidth > areaWidth + 1;
 
   const clear = () => {
     onChangeText('');
@@ -110,9 +110,7 @@ export function Input({
         {slotIcon(leadIcon, {size: semanticSize.icon.l, color: iconColor, arabic})}
         <View style={styles.content}>
           <FloatingLabel text={label} arabic={arabic} floating={focused || filled} />
-          <View
-            style={styles.valueWrap}
-            onLayout={({nativeEvent}) => setAreaWidth(nativeEvent.layout.width)}>
+          <View style={styles.valueWrap} onLayout={onAreaLayout}>
             <FieldText
               ref={input}
               type={type}
@@ -137,19 +135,17 @@ export function Input({
               ]}
               {...textFieldProps}
             />
-            {isCut && (
+            {isCut && filled && !secureTextEntry && (
               <EdgeFade
                 id="inputFade"
                 color={surfaceColor ?? colors['surface/base']}
-                side={focused === arabic ? 'right' : 'left'}
+                side={cutSide(value, focused, arabic)}
                 width={semanticSpacing.component.xl}
               />
             )}
           </View>
           {/* A masked value must not stand in the open beside its field. */}
-          {!secureTextEntry && (
-            <TextMeasure text={value} style={type} onMeasure={({width}) => setTextWidth(width)} />
-          )}
+          {!secureTextEntry && <TextMeasure text={value} style={type} onMeasure={onTextMeasure} />}
         </View>
         {renderTrail()}
         <Underline focus={focused && !disabled} error={error} />

@@ -19,6 +19,8 @@ import {ClearButton} from '../base/ClearButton';
 import {EdgeFade} from '../base/EdgeFade';
 import {inputStyle} from '../base/sides';
 import {TextMeasure} from '../base/TextMeasure';
+import {useOverflow} from '../base/useOverflow';
+import {cutSide} from './cutSide';
 import type {FieldHandle} from './fieldHandle';
 import {FieldPress} from './FieldPress';
 import {FieldText} from './FieldText';
@@ -47,8 +49,7 @@ export function SearchField({
   const colors = useColors();
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
-  const [areaWidth, setAreaWidth] = useState(0);
-  const [textWidth, setTextWidth] = useState(0);
+  const {isCut, onAreaLayout, onTextMeasure} = useOverflow();
 
   const type = typography.bodyM.medium[arabic ? 'ar' : 'en'];
   const filled = value.length > 0;
@@ -69,9 +70,7 @@ export function SearchField({
       ]}>
       <View style={styles.content}>
         <Search size={semanticSize.icon.m} color={colors['icon/tertiary']} />
-        <View
-          style={styles.inputWrap}
-          onLayout={({nativeEvent}) => setAreaWidth(nativeEvent.layout.width)}>
+        <View style={styles.inputWrap} onLayout={onAreaLayout}>
           <FieldText
             ref={input}
             type={type}
@@ -86,11 +85,11 @@ export function SearchField({
             style={[inputStyle(arabic), {color: colors['text/base']}]}
             {...textFieldProps}
           />
-          {filled && textWidth > areaWidth + 1 && (
+          {filled && isCut && (
             <EdgeFade
               id="sfFade"
               color={colors[focused ? 'surface/base' : 'surface/secondary']}
-              side={isRtlText(value) ? 'right' : 'left'}
+              side={cutSide(value, focused, arabic)}
               width={semanticSpacing.component.s}
             />
           )}
@@ -106,14 +105,9 @@ export function SearchField({
           }}
         />
       )}
-      <TextMeasure text={value} style={type} onMeasure={({width}) => setTextWidth(width)} />
+      <TextMeasure text={value} style={type} onMeasure={onTextMeasure} />
     </FieldPress>
   );
-}
-
-/** Whether a text is in a script that runs right to left, judged by its first letter. */
-export function isRtlText(text: string): boolean {
-  return /^[\u0591-\u07FF\uFB1D-\uFDFD\uFE70-\uFEFF]/.test(text.trim());
 }
 
 const styles = StyleSheet.create({

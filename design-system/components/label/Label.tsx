@@ -8,7 +8,7 @@ import {typography} from '../../tokens/typography';
 import {FixedText} from '../base/FixedText';
 import {alignTo, startSide} from '../base/sides';
 
-export type LabelType = 'neutral' | 'negative' | 'positive' | 'warning';
+type LabelType = 'neutral' | 'negative' | 'positive' | 'warning';
 
 const COLORS: Record<LabelType, {fill: ColorKey; text: ColorKey}> = {
   neutral: {fill: 'surface/secondary', text: 'text/secondary'},
@@ -17,7 +17,7 @@ const COLORS: Record<LabelType, {fill: ColorKey; text: ColorKey}> = {
   warning: {fill: 'surface/warning', text: 'text/base-constant'},
 };
 
-export type LabelProps = {
+type LabelProps = {
   label: string;
   type?: LabelType;
   size?: 'default' | 's';

@@ -8,7 +8,7 @@ import {typography} from '../../tokens/typography';
 import {FadingText} from '../base/FadingText';
 import {SlottedBar, type SlottedBarProps} from './SlottedBar';
 
-export type NavBarAddressProps = SlottedBarProps & {
+type NavBarAddressProps = SlottedBarProps & {
   title: string;
   onTitlePress?: () => void;
   chevron?: boolean;

@@ -1,7 +1,7 @@
 import {Back} from '../../icons/Back';
 import {ButtonIconSecondary} from '../button/ButtonIconSecondary';
 
-export type NavBarBackButtonProps = {
+type NavBarBackButtonProps = {
   onBack?: () => void;
   accessibilityLabel?: string;
   arabic?: boolean;

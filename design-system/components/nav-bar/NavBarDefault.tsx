@@ -6,7 +6,7 @@ import {typography} from '../../tokens/typography';
 import {FadingText} from '../base/FadingText';
 import {SlottedBar, type SlottedBarProps} from './SlottedBar';
 
-export type NavBarDefaultProps = SlottedBarProps & {title: string; caption?: string};
+type NavBarDefaultProps = SlottedBarProps & {title: string; caption?: string};
 
 /** The header of most screens. */
 export function NavBarDefault({title, caption, ...bar}: NavBarDefaultProps) {

@@ -2,33 +2,15 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {semanticSpacing} from '../../tokens/spacing';
-import {NavBarBackButton} from './NavBarBackButton';
+import {BarBack, type BarBackProps} from './BarBack';
 
-export type NavBarMinimalProps = {
-  onBack?: () => void;
-  backAccessibilityLabel?: string;
-  trailing?: ReactNode;
-  arabic?: boolean;
-  style?: StyleProp<ViewStyle>;
-};
+type NavBarMinimalProps = BarBackProps & {trailing?: ReactNode; style?: StyleProp<ViewStyle>};
 
 /** A back button, and any content at the other end. */
-export function NavBarMinimal({
-  onBack,
-  backAccessibilityLabel,
-  trailing,
-  arabic = false,
-  style,
-}: NavBarMinimalProps) {
+export function NavBarMinimal({trailing, style, ...back}: NavBarMinimalProps) {
   return (
     <View style={[styles.bar, style]}>
-      {onBack && (
-        <NavBarBackButton
-          onBack={onBack}
-          accessibilityLabel={backAccessibilityLabel}
-          arabic={arabic}
-        />
-      )}
+      <BarBack {...back} />
       <View style={styles.spacer} />
       {trailing ? <View style={styles.trailing}>{trailing}</View> : null}
     </View>

@@ -7,7 +7,7 @@ import {FadingText} from '../base/FadingText';
 import {sidePaddings, textStyle} from '../base/sides';
 import {ToolBar, type ToolBarAction} from './ToolBar';
 
-export type NavBarRootProps = {
+type NavBarRootProps = {
   title: string;
   actions?: readonly ToolBarAction[];
   arabic?: boolean;

@@ -2,37 +2,28 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {semanticSpacing} from '../../tokens/spacing';
 import {SearchField} from '../input/SearchField';
-import {NavBarBackButton} from './NavBarBackButton';
+import {BarBack, type BarBackProps} from './BarBack';
 
-export type NavBarSearchProps = {
+type NavBarSearchProps = BarBackProps & {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;
   onClear?: () => void;
   onSubmitEditing?: () => void;
   autoFocus?: boolean;
-  onBack?: () => void;
-  backAccessibilityLabel?: string;
-  arabic?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 export function NavBarSearch({
   onBack,
   backAccessibilityLabel,
-  arabic = false,
+  arabic,
   style,
   ...search
 }: NavBarSearchProps) {
   return (
     <View style={[styles.bar, style]}>
-      {onBack && (
-        <NavBarBackButton
-          onBack={onBack}
-          accessibilityLabel={backAccessibilityLabel}
-          arabic={arabic}
-        />
-      )}
+      <BarBack onBack={onBack} backAccessibilityLabel={backAccessibilityLabel} arabic={arabic} />
       <SearchField {...search} arabic={arabic} style={styles.field} />
     </View>
   );

@@ -1,37 +1,22 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {semanticSpacing} from '../../tokens/spacing';
-import {NavBarBackButton} from './NavBarBackButton';
+import {BarBack, type BarBackProps} from './BarBack';
 import {ToolBar, type ToolBarAction} from './ToolBar';
 
-export type NavBarToolbarProps = {
-  onBack?: () => void;
-  backAccessibilityLabel?: string;
+type NavBarToolbarProps = BarBackProps & {
   actions?: readonly ToolBarAction[];
-  arabic?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-export function NavBarToolbar({
-  onBack,
-  backAccessibilityLabel,
-  actions,
-  arabic = false,
-  style,
-}: NavBarToolbarProps) {
+export function NavBarToolbar({actions, style, ...back}: NavBarToolbarProps) {
   return (
     <View style={[styles.bar, style]}>
-      {onBack ? (
-        <NavBarBackButton
-          onBack={onBack}
-          accessibilityLabel={backAccessibilityLabel}
-          arabic={arabic}
-        />
-      ) : (
-        // Keeps the toolbar at the end.
-        <View />
-      )}
-      {actions?.length ? <ToolBar actions={actions} arabic={arabic} /> : null}
+      {/* Also without a button it keeps the toolbar at the end. */}
+      <View>
+        <BarBack {...back} />
+      </View>
+      {actions?.length ? <ToolBar actions={actions} arabic={back.arabic} /> : null}
     </View>
   );
 }

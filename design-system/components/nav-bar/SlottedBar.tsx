@@ -4,46 +4,35 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {ButtonIconSecondary} from '../button/ButtonIconSecondary';
-import {NavBarBackButton} from './NavBarBackButton';
+import {BarBack, type BarBackProps} from './BarBack';
 
-export type SlottedBarProps = {
-  onBack?: () => void;
-  backAccessibilityLabel?: string;
+export type SlottedBarProps = BarBackProps & {
   trailIcon?: ReactNode;
   onTrailPress?: () => void;
   trailAccessibilityLabel?: string;
-  arabic?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A bar with one button at each end. Both keep their place when absent, so the middle stays central. */
 export function SlottedBar({
-  onBack,
-  backAccessibilityLabel,
   trailIcon,
   onTrailPress,
-  arabic = false,
-  trailAccessibilityLabel = arabic ? 'إجراء' : 'Action',
+  trailAccessibilityLabel,
   style,
   children,
+  ...back
 }: SlottedBarProps & {children: ReactNode}) {
   return (
     <View style={[styles.bar, style]}>
       <View style={styles.slot}>
-        {onBack && (
-          <NavBarBackButton
-            onBack={onBack}
-            accessibilityLabel={backAccessibilityLabel}
-            arabic={arabic}
-          />
-        )}
+        <BarBack {...back} />
       </View>
       {children}
       <View style={styles.slot}>
         {trailIcon ? (
           <ButtonIconSecondary
             icon={trailIcon}
-            accessibilityLabel={trailAccessibilityLabel}
+            accessibilityLabel={trailAccessibilityLabel ?? (back.arabic ? 'إجراء' : 'Action')}
             size="md"
             onPress={onTrailPress}
           />

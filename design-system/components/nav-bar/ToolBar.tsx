@@ -13,7 +13,7 @@ const MAX_ACTIONS = 3;
 
 export type ToolBarAction = {icon: ReactElement; accessibilityLabel: string; onPress: () => void};
 
-export type ToolBarProps = {
+type ToolBarProps = {
   /** The first three are drawn. */
   actions: readonly ToolBarAction[];
   /** "overlay" is for photographs. */

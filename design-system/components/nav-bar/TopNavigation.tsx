@@ -5,7 +5,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {useColors} from '../../theme/useColors';
 import {semanticCornerRadius} from '../../tokens/radius';
 
-export type TopNavigationProps = {
+type TopNavigationProps = {
   context?: 'page' | 'sheet';
   arabic?: boolean;
   /** The one bar to show; it takes on the language given here. */

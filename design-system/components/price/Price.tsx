@@ -21,11 +21,14 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const SIZES = {
-  l: {text: typography.bodyL.accent, gap: semanticSpacing.component['2xs']},
-  m: {text: typography.bodyM.accent, gap: semanticSpacing.component['2xs']},
-  s: {text: typography.bodyS.accent, gap: semanticSpacing.component['3xs']},
+const TYPES = {
+  l: typography.bodyL.accent,
+  m: typography.bodyM.accent,
+  s: typography.bodyS.accent,
 };
+
+// Any less, and the currency runs into the amount at the smallest size.
+const GAP = semanticSpacing.component['2xs'];
 
 export function Price({
   amount,
@@ -38,26 +41,16 @@ export function Price({
 }: Props) {
   const colors = useColors();
   const locale = arabic ? 'ar' : 'en';
-  const {text, gap} = SIZES[size];
-  const current = [text[locale], {color: colors['text/base']}];
+  const type = TYPES[size][locale];
+  const current = [type, {color: colors['text/base']}];
 
-  const now = (
-    <>
-      <FixedText numberOfLines={1} style={[current, styles.currency]}>
-        {currency ?? (arabic ? 'ر.ق' : 'QAR')}
-      </FixedText>
-      <FixedText numberOfLines={1} style={[current, styles.amount]}>
-        {amount}
-      </FixedText>
-    </>
-  );
   const before = Boolean(oldAmount) && (
     <FixedText
       numberOfLines={1}
       style={[
         typography.special.strikethrough[locale],
         {color: colors['text/secondary']},
-        styles.oldAmount,
+        styles.amount,
       ]}>
       {oldAmount}
     </FixedText>
@@ -69,10 +62,17 @@ export function Price({
       style={[
         isStacked
           ? [styles.column, {alignItems: alignTo(startSide(arabic))}]
-          : [styles.line, {height: text[locale].lineHeight, columnGap: gap}],
+          : [styles.line, {height: type.lineHeight}],
         style,
       ]}>
-      <View style={[styles.now, {gap}]}>{now}</View>
+      <View style={styles.now}>
+        <FixedText numberOfLines={1} style={[current, styles.currency]}>
+          {currency ?? (arabic ? 'ر.ق' : 'QAR')}
+        </FixedText>
+        <FixedText numberOfLines={1} style={[current, styles.amount]}>
+          {amount}
+        </FixedText>
+      </View>
       {before}
     </View>
   );
@@ -86,12 +86,12 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'flex-start',
+    columnGap: GAP,
     overflow: 'hidden',
   },
-  now: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%'},
+  now: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: GAP},
   // Where room is short, the currency never gives way.
   currency: {flexShrink: 0},
   // Amounts are read left to right in Arabic too: "2 837" would else become "837 2".
   amount: {flexShrink: 1, writingDirection: 'ltr'},
-  oldAmount: {flexShrink: 1, writingDirection: 'ltr'},
 });

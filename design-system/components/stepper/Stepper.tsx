@@ -32,19 +32,23 @@ const SIZES = {
   l: {
     height: semanticSize.component.l,
     minWidth: 118,
-    inset: semanticSpacing.component.m,
+    outerInset: semanticSpacing.component.m,
+    innerInset: semanticSpacing.component.m,
     text: typography.bodyL.bold,
   },
   m: {
     height: semanticSize.component.m,
     minWidth: 96,
-    inset: semanticSpacing.component.s,
+    outerInset: semanticSpacing.component.s,
+    innerInset: semanticSpacing.component.s,
     text: typography.bodyM.bold,
   },
   s: {
     height: semanticSize.component.s,
     minWidth: 80,
-    inset: semanticSpacing.component['2,5xs'],
+    // What little room there is keeps the icons clear of the round ends.
+    outerInset: 2 * semanticSpacing.component['2,5xs'],
+    innerInset: 0,
     text: typography.bodyM.bold,
   },
 };
@@ -61,7 +65,7 @@ export function Stepper({
   style,
 }: Props) {
   const colors = useColors();
-  const {height, minWidth, inset, text} = SIZES[size];
+  const {height, minWidth, outerInset, innerInset, text} = SIZES[size];
   const isElevated = type === 'elevated';
   const iconColor = (isDisabled: boolean) => colors[isDisabled ? 'icon/tertiary' : 'icon/base'];
   const atMin = state === 'minLimit';
@@ -80,7 +84,11 @@ export function Stepper({
         isElevated && shadowM,
         style,
       ]}>
-      <TapArea label="decrease" inset={inset} isDisabled={atMin} onPress={onDecrement}>
+      <TapArea
+        label="decrease"
+        isDisabled={atMin}
+        onPress={onDecrement}
+        style={{paddingStart: outerInset, paddingEnd: innerInset}}>
         <Minus size={semanticSize.icon.s} color={iconColor(atMin)} />
       </TapArea>
       <FixedText
@@ -88,7 +96,11 @@ export function Stepper({
         style={[text[arabic ? 'ar' : 'en'], styles.count, {color: colors['text/base']}]}>
         {count}
       </FixedText>
-      <TapArea label="increase" inset={inset} isDisabled={atMax} onPress={onIncrement}>
+      <TapArea
+        label="increase"
+        isDisabled={atMax}
+        onPress={onIncrement}
+        style={{paddingStart: innerInset, paddingEnd: outerInset}}>
         <Plus size={semanticSize.icon.s} color={iconColor(atMax)} />
       </TapArea>
     </View>
@@ -97,13 +109,13 @@ export function Stepper({
 
 type TapAreaProps = {
   label: string;
-  inset: number;
   isDisabled: boolean;
   onPress?: () => void;
+  style: ViewStyle;
   children: ReactNode;
 };
 
-function TapArea({label, inset, isDisabled, onPress, children}: TapAreaProps) {
+function TapArea({label, isDisabled, onPress, style, children}: TapAreaProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -111,7 +123,7 @@ function TapArea({label, inset, isDisabled, onPress, children}: TapAreaProps) {
       disabled={isDisabled}
       hitSlop={HIT_SLOP}
       onPress={onPress}
-      style={[styles.tapArea, {paddingHorizontal: inset}]}>
+      style={[styles.tapArea, style]}>
       {children}
     </Pressable>
   );

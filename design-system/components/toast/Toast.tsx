@@ -16,7 +16,7 @@ import {ToastButton} from './ToastButton';
 
 const ICONS = {neutral: Stub, positive: Success, negative: Error};
 
-export type ToastProps = {
+type ToastProps = {
   title: string;
   caption?: string;
   type?: keyof typeof ICONS;
@@ -83,7 +83,7 @@ export function Toast({
       {hasButton && (
         <ToastButton
           label={buttonLabel ?? (arabic ? 'زر' : 'Button')}
-          color={color}
+          colors={colors}
           arabic={arabic}
           onPress={onButtonPress}
         />

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet} from 'react-native';
 
-import {semanticColors} from '../../tokens/colors';
+import type {ColorTable} from '../../tokens/colors';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
@@ -8,9 +8,9 @@ import {typography} from '../../tokens/typography';
 import {BlurFill} from '../base/BlurFill';
 import {FixedText} from '../base/FixedText';
 
-type Props = {label: string; color: string; arabic: boolean; onPress: () => void};
+type Props = {label: string; colors: ColorTable; arabic: boolean; onPress: () => void};
 
-export function ToastButton({label, color, arabic, onPress}: Props) {
+export function ToastButton({label, colors, arabic, onPress}: Props) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -21,13 +21,17 @@ export function ToastButton({label, color, arabic, onPress}: Props) {
         <>
           <BlurFill
             type="light"
-            tint={semanticColors.light[pressed ? 'overlay/s' : 'overlay/xs']}
-            plainColor={semanticColors.light['overlay/xs']}
+            tint={colors[pressed ? 'overlay/s' : 'overlay/xs']}
+            plainColor={colors['overlay/xs']}
             radius={semanticCornerRadius.full}
           />
           <FixedText
             numberOfLines={1}
-            style={[typography.bodyS.bold[arabic ? 'ar' : 'en'], styles.label, {color}]}>
+            style={[
+              typography.bodyS.bold[arabic ? 'ar' : 'en'],
+              styles.label,
+              {color: colors['text/base-inverse']},
+            ]}>
             {label}
           </FixedText>
         </>

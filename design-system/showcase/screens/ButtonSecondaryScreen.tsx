@@ -2,9 +2,8 @@ import {useState} from 'react';
 
 import {ButtonSecondary} from '../../components/button/ButtonSecondary';
 import {Stub} from '../../icons/Stub';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {SegmentedRow} from '../controls/SegmentedRow';
-import {StackRow} from '../controls/StackRow';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
 import {BUTTON_SIZES, BUTTON_STATES, type ButtonState, stateProps} from './buttonState';
@@ -48,14 +47,14 @@ export function ButtonSecondaryScreen({c, arabic}: ScreenProps) {
       <SegmentedRow label="Type" options={TYPES} value={type} onChange={setType} c={c} />
       <SegmentedRow label="Size" options={BUTTON_SIZES} value={size} onChange={setSize} c={c} />
       <SegmentedRow label="State" options={BUTTON_STATES} value={state} onChange={setState} c={c} />
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={content}
-          onChange={(key, checked) => setContent({...content, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

@@ -1,14 +1,14 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import {Cell} from '../../components/cell/Cell';
+import {FixedText} from '../../components/base/FixedText';
 import {textStyle} from '../../components/base/sides';
+import {Cell} from '../../components/cell/Cell';
 import {Stub} from '../../icons/Stub';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {SegmentedRow} from '../controls/SegmentedRow';
-import {StackRow} from '../controls/StackRow';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
 
@@ -78,15 +78,14 @@ export function CellScreen({c, arabic}: ScreenProps) {
                 {cell(true)}
                 {cell(content.separator)}
               </View>
-              <Text
-                allowFontScaling={false}
+              <FixedText
                 style={[
                   typography.bodyS.regular[arabic ? 'ar' : 'en'],
                   textStyle(arabic),
                   {color: c['text/secondary']},
                 ]}>
                 {note}
-              </Text>
+              </FixedText>
             </>
           ) : (
             cell(content.separator)
@@ -94,14 +93,14 @@ export function CellScreen({c, arabic}: ScreenProps) {
         </View>
       }>
       <SegmentedRow label="Preset" options={PRESETS} value={preset} onChange={applyPreset} c={c} />
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={content}
-          onChange={(key, checked) => setContent({...content, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {CountdownRing} from '../../components/countdown-ring/CountdownRing';
 import {semanticSize} from '../../tokens/size';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {NumberStepper} from '../controls/NumberStepper';
 import {SegmentedRow} from '../controls/SegmentedRow';
 import {StackRow} from '../controls/StackRow';
@@ -49,14 +49,14 @@ export function CountdownRingScreen({c, arabic}: ScreenProps) {
         />
       </StackRow>
       <SegmentedRow label="Mode" options={MODES} value={mode} onChange={setMode} c={c} />
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={content}
-          onChange={(key, checked) => setContent({...content, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

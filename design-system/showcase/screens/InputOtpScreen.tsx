@@ -5,7 +5,7 @@ import {Chips} from '../controls/Chips';
 import {StackRow} from '../controls/StackRow';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
-import {usePresetText} from './usePresetText';
+import {usePresetText} from './fieldPresets';
 
 const PRESETS = [
   {label: 'Default', value: 'default', text: '', props: {}},

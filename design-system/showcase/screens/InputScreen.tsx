@@ -2,29 +2,19 @@ import {useState} from 'react';
 
 import {Input} from '../../components/input/Input';
 import {Letter} from '../../icons/Letter';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {Chips} from '../controls/Chips';
 import {StackRow} from '../controls/StackRow';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
-import {usePresetText} from './usePresetText';
+import {FIELD_PRESETS, type FieldPreset, type PresetConfig, usePresetText} from './fieldPresets';
 
-const PRESETS = [
-  {label: 'Default', value: 'default'},
-  {label: 'Caption', value: 'caption'},
-  {label: 'Filled', value: 'filled'},
-  {label: 'Error', value: 'error'},
-  {label: 'Error empty', value: 'errorEmpty'},
-] as const;
 const OPTIONS = [
   {label: 'Lead icon', value: 'leadIcon'},
   {label: 'Disabled', value: 'disabled'},
 ] as const;
 
-type Preset = (typeof PRESETS)[number]['value'];
-type PresetConfig = {text?: string; caption?: string; error?: boolean; errorMessage?: string};
-
-function presetConfig(preset: Preset, arabic: boolean): PresetConfig {
+function presetConfig(preset: FieldPreset, arabic: boolean): PresetConfig {
   switch (preset) {
     case 'default':
       return {};
@@ -44,7 +34,7 @@ function presetConfig(preset: Preset, arabic: boolean): PresetConfig {
 }
 
 export function InputScreen({c, arabic}: ScreenProps) {
-  const [preset, setPreset] = useState<Preset>('default');
+  const [preset, setPreset] = useState<FieldPreset>('default');
   const [options, setOptions] = useState<{leadIcon?: boolean; disabled?: boolean}>({});
   const {text: presetText = '', ...message} = presetConfig(preset, arabic);
   const [text, setText] = usePresetText(presetText, `${preset} ${arabic}`);
@@ -64,16 +54,16 @@ export function InputScreen({c, arabic}: ScreenProps) {
         />
       }>
       <StackRow label="Preset" c={c}>
-        <Chips options={PRESETS} value={preset} onChange={setPreset} c={c} />
+        <Chips options={FIELD_PRESETS} value={preset} onChange={setPreset} c={c} />
       </StackRow>
-      <StackRow label="Options" c={c} last>
-        <Checks
-          options={OPTIONS}
-          value={options}
-          onChange={(key, checked) => setOptions({...options, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Options"
+        options={OPTIONS}
+        value={options}
+        onChange={setOptions}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

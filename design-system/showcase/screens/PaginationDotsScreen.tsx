@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {PaginationDots} from '../../components/pagination-dots/PaginationDots';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSpacing} from '../../tokens/spacing';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {NumberStepper} from '../controls/NumberStepper';
 import {SegmentedRow} from '../controls/SegmentedRow';
 import {row, StackRow} from '../controls/StackRow';
@@ -62,14 +62,14 @@ export function PaginationDotsScreen({c, arabic}: ScreenProps) {
           />
         </View>
       </StackRow>
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={content}
-          onChange={(key, checked) => setContent({...content, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

@@ -6,24 +6,14 @@ import {SegmentedRow} from '../controls/SegmentedRow';
 import {StackRow} from '../controls/StackRow';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
-import {usePresetText} from './usePresetText';
+import {FIELD_PRESETS, type FieldPreset, type PresetConfig, usePresetText} from './fieldPresets';
 
 const SIZES = [
   {label: 'Large', value: 'lg'},
   {label: 'Medium', value: 'md'},
 ] as const;
-const PRESETS = [
-  {label: 'Default', value: 'default'},
-  {label: 'Caption', value: 'caption'},
-  {label: 'Filled', value: 'filled'},
-  {label: 'Error', value: 'error'},
-  {label: 'Error empty', value: 'errorEmpty'},
-] as const;
 
-type Preset = (typeof PRESETS)[number]['value'];
-type PresetConfig = {text?: string; caption?: string; error?: boolean; errorMessage?: string};
-
-function presetConfig(preset: Preset, arabic: boolean): PresetConfig {
+function presetConfig(preset: FieldPreset, arabic: boolean): PresetConfig {
   switch (preset) {
     case 'default':
       return {};
@@ -44,7 +34,7 @@ function presetConfig(preset: Preset, arabic: boolean): PresetConfig {
 
 export function PhoneInputScreen({c, arabic}: ScreenProps) {
   const [size, setSize] = useState<'lg' | 'md'>('lg');
-  const [preset, setPreset] = useState<Preset>('default');
+  const [preset, setPreset] = useState<FieldPreset>('default');
   const {text: presetText = '', ...message} = presetConfig(preset, arabic);
   const [text, setText] = usePresetText(presetText, `${preset} ${arabic}`);
 
@@ -63,7 +53,7 @@ export function PhoneInputScreen({c, arabic}: ScreenProps) {
       }>
       <SegmentedRow label="Size" options={SIZES} value={size} onChange={setSize} c={c} />
       <StackRow label="Preset" c={c} last>
-        <Chips options={PRESETS} value={preset} onChange={setPreset} c={c} />
+        <Chips options={FIELD_PRESETS} value={preset} onChange={setPreset} c={c} />
       </StackRow>
     </Playground>
   );

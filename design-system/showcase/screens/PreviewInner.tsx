@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {Keyboard, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
 
+import {FixedText} from '../../components/base/FixedText';
 import {textStyle} from '../../components/base/sides';
 import {TopNavigation} from '../../components/nav-bar/TopNavigation';
 import {useDeviceScheme} from '../../theme/deviceScheme';
@@ -45,18 +46,18 @@ export function PreviewInner({variant, context, arabic, cfg, onClose}: PreviewIn
         tabIndex={-1}
         onPress={Keyboard.dismiss}
         style={[styles.fill, styles.body]}>
-        <Text
+        <FixedText
           style={[typography.title.section[locale], textStyle(arabic), {color: c['text/base']}]}>
           {heading}
-        </Text>
-        <Text
+        </FixedText>
+        <FixedText
           style={[
             typography.bodyM.regular[locale],
             textStyle(arabic),
             {color: c['text/secondary']},
           ]}>
           {hint}
-        </Text>
+        </FixedText>
       </Pressable>
     </View>
   );

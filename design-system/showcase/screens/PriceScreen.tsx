@@ -1,9 +1,8 @@
 import {useState} from 'react';
 
 import {Price} from '../../components/price/Price';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {SegmentedRow} from '../controls/SegmentedRow';
-import {StackRow} from '../controls/StackRow';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
 
@@ -27,7 +26,7 @@ export function PriceScreen({c, arabic}: ScreenProps) {
   const [size, setSize] = useState<(typeof SIZES)[number]['value']>('m');
   const [layout, setLayout] = useState<(typeof LAYOUTS)[number]['value']>('inline');
   const [amount, setAmount] = useState<(typeof AMOUNTS)[number]['value']>('49');
-  const [discounted, setDiscounted] = useState(true);
+  const [content, setContent] = useState({discounted: true});
 
   return (
     <Playground
@@ -35,7 +34,7 @@ export function PriceScreen({c, arabic}: ScreenProps) {
       stage={
         <Price
           amount={amount}
-          oldAmount={discounted ? OLD_AMOUNTS[amount] : undefined}
+          oldAmount={content.discounted ? OLD_AMOUNTS[amount] : undefined}
           size={size}
           layout={layout}
           arabic={arabic}
@@ -44,14 +43,14 @@ export function PriceScreen({c, arabic}: ScreenProps) {
       <SegmentedRow label="Size" options={SIZES} value={size} onChange={setSize} c={c} />
       <SegmentedRow label="Layout" options={LAYOUTS} value={layout} onChange={setLayout} c={c} />
       <SegmentedRow label="Amount" options={AMOUNTS} value={amount} onChange={setAmount} c={c} />
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={{discounted}}
-          onChange={(_, checked) => setDiscounted(checked)}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {NumberStepper} from '../controls/NumberStepper';
 import {Segmented} from '../controls/Segmented';
 import {SegmentedRow} from '../controls/SegmentedRow';
@@ -108,14 +108,14 @@ export function ProductCardScreen({c, arabic}: ScreenProps) {
         </View>
         <Segmented stretch options={CART_STATES} value={cartState} onChange={setCartState} c={c} />
       </StackRow>
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={flagsOf(family)}
-          value={content}
-          onChange={(key, checked) => setContent({...content, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={flagsOf(family)}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

@@ -1,9 +1,8 @@
 import {useState} from 'react';
 
 import {Rating} from '../../components/price/Rating';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {SegmentedRow} from '../controls/SegmentedRow';
-import {StackRow} from '../controls/StackRow';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
 
@@ -15,7 +14,7 @@ const CONTENT = [{label: 'Review count', value: 'count'}] as const;
 
 export function RatingScreen({c, arabic}: ScreenProps) {
   const [type, setType] = useState<(typeof TYPES)[number]['value']>('stars');
-  const [count, setCount] = useState(true);
+  const [content, setContent] = useState({count: true});
 
   return (
     <Playground
@@ -24,19 +23,19 @@ export function RatingScreen({c, arabic}: ScreenProps) {
         <Rating
           type={type}
           value={type === 'stars' ? '4.5' : '99%'}
-          count={count ? '2' : undefined}
+          count={content.count ? '2' : undefined}
           arabic={arabic}
         />
       }>
       <SegmentedRow label="Type" options={TYPES} value={type} onChange={setType} c={c} />
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={{count}}
-          onChange={(_, checked) => setCount(checked)}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

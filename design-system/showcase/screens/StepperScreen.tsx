@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Stepper} from '../../components/stepper/Stepper';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {NumberStepper} from '../controls/NumberStepper';
 import {SegmentedRow} from '../controls/SegmentedRow';
 import {StackRow} from '../controls/StackRow';
@@ -30,7 +30,7 @@ export function StepperScreen({c, arabic}: ScreenProps) {
   const [size, setSize] = useState<(typeof SIZES)[number]['value']>('m');
   const [state, setState] = useState<(typeof STATES)[number]['value']>('default');
   const [count, setCount] = useState(1);
-  const [stretch, setStretch] = useState(false);
+  const [layout, setLayout] = useState({stretch: false});
 
   return (
     <Playground
@@ -44,7 +44,7 @@ export function StepperScreen({c, arabic}: ScreenProps) {
           arabic={arabic}
           onIncrement={() => setCount(count + 1)}
           onDecrement={() => setCount(Math.max(0, count - 1))}
-          style={stretch && styles.stretched}
+          style={layout.stretch && styles.stretched}
         />
       }>
       <SegmentedRow label="Type" options={TYPES} value={type} onChange={setType} c={c} />
@@ -53,14 +53,7 @@ export function StepperScreen({c, arabic}: ScreenProps) {
       <StackRow label="Count" c={c}>
         <NumberStepper value={count} onChange={setCount} max={999} c={c} />
       </StackRow>
-      <StackRow label="Layout" c={c} last>
-        <Checks
-          options={LAYOUT}
-          value={{stretch}}
-          onChange={(_, checked) => setStretch(checked)}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow label="Layout" options={LAYOUT} value={layout} onChange={setLayout} c={c} last />
     </Playground>
   );
 }

@@ -4,9 +4,8 @@ import {StyleSheet} from 'react-native';
 import {Toast} from '../../components/toast/Toast';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSpacing} from '../../tokens/spacing';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {SegmentedRow} from '../controls/SegmentedRow';
-import {StackRow} from '../controls/StackRow';
 import {PhotoCard} from '../PhotoCard';
 import {Playground} from '../Playground';
 import type {ScreenProps} from '../screen';
@@ -54,14 +53,14 @@ export function ToastScreen({c, arabic}: ScreenProps) {
         </PhotoCard>
       }>
       <SegmentedRow label="Type" options={TYPES} value={type} onChange={setType} c={c} />
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={content}
-          onChange={(key, checked) => setContent({...content, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

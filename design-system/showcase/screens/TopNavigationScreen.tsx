@@ -6,7 +6,7 @@ import {ButtonSecondary} from '../../components/button/ButtonSecondary';
 import {TopNavigation} from '../../components/nav-bar/TopNavigation';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSize} from '../../tokens/size';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {Chips} from '../controls/Chips';
 import {SegmentedRow} from '../controls/SegmentedRow';
 import {StackRow} from '../controls/StackRow';
@@ -75,14 +75,13 @@ export function TopNavigationScreen({c, arabic}: ScreenProps) {
         <StackRow label="NavBar" c={c}>
           <Chips options={NAV_BARS} value={variant} onChange={setVariant} c={c} />
         </StackRow>
-        <StackRow label="Sections" c={c}>
-          <Checks
-            options={sectionOptions(variant)}
-            value={cfg}
-            onChange={(section, checked) => setCfg({...cfg, [section]: checked})}
-            c={c}
-          />
-        </StackRow>
+        <ChecksRow
+          label="Sections"
+          options={sectionOptions(variant)}
+          value={cfg}
+          onChange={setCfg}
+          c={c}
+        />
         <StackRow label="Preview" c={c} last>
           <ButtonSecondary
             label="Live preview"

@@ -1,13 +1,14 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {BadgePill} from '../../components/badge/BadgePill';
+import {FixedText} from '../../components/base/FixedText';
 import {Photo} from '../../components/base/Photo';
 import {VendorCard} from '../../components/card/VendorCard';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
-import {Checks} from '../controls/Checks';
+import {ChecksRow} from '../controls/ChecksRow';
 import {Chips} from '../controls/Chips';
 import {SegmentedRow} from '../controls/SegmentedRow';
 import {StackRow} from '../controls/StackRow';
@@ -86,12 +87,11 @@ export function VendorCardScreen({c, arabic}: ScreenProps) {
   const tile = (key: number) => (
     <View key={key} style={styles.tile}>
       <Photo source={burger} style={styles.tilePhoto} />
-      <Text
+      <FixedText
         numberOfLines={1}
-        allowFontScaling={false}
         style={[typography.bodyS.medium[arabic ? 'ar' : 'en'], {color: c['text/base']}]}>
         {texts.item}
-      </Text>
+      </FixedText>
     </View>
   );
 
@@ -143,14 +143,14 @@ export function VendorCardScreen({c, arabic}: ScreenProps) {
         <Chips options={TYPES} value={type} onChange={setType} c={c} />
       </StackRow>
       <SegmentedRow label="State" options={STATES} value={state} onChange={setState} c={c} />
-      <StackRow label="Content" c={c} last>
-        <Checks
-          options={CONTENT}
-          value={content}
-          onChange={(key, checked) => setContent({...content, [key]: checked})}
-          c={c}
-        />
-      </StackRow>
+      <ChecksRow
+        label="Content"
+        options={CONTENT}
+        value={content}
+        onChange={setContent}
+        c={c}
+        last
+      />
     </Playground>
   );
 }

@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {FixedText} from '../../components/base/FixedText';
 import {textStyle} from '../../components/base/sides';
 import {ButtonPrimary} from '../../components/button/ButtonPrimary';
 import {ButtonSecondary} from '../../components/button/ButtonSecondary';
@@ -91,17 +92,15 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
       <View style={styles.content}>
         <View style={styles.main}>
           <View style={styles.texts}>
-            <Text
-              allowFontScaling={false}
+            <FixedText
               accessibilityRole="header"
               style={[typography.title.page[locale], alignment, {color: c['text/base']}]}>
               {country.iso2 === 'QA' ? texts.title : texts.titleWhatsApp}
-            </Text>
-            <Text
-              allowFontScaling={false}
+            </FixedText>
+            <FixedText
               style={[typography.bodyM.regular[locale], alignment, {color: c['text/base']}]}>
               {texts.subtitle}
-            </Text>
+            </FixedText>
           </View>
           <PhoneInput
             ref={phoneInput}
@@ -122,8 +121,7 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
           />
         </View>
         <View style={[styles.bottomRow, {marginBottom: Math.max(keyboardInset, bottom)}]}>
-          <Text
-            allowFontScaling={false}
+          <FixedText
             style={[
               typography.caption.regular[locale],
               alignment,
@@ -134,7 +132,7 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
             <Text style={[typography.special.inlineLinkS[locale], {color: c['text/inline-link']}]}>
               {texts.legalLink}
             </Text>
-          </Text>
+          </FixedText>
           <ButtonPrimary
             type="hero"
             label={texts.getCode}

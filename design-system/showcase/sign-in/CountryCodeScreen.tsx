@@ -1,8 +1,9 @@
 import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
 import {useEffect, useRef} from 'react';
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {FixedText} from '../../components/base/FixedText';
 import {ButtonIconSecondary} from '../../components/button/ButtonIconSecondary';
 import {Cell} from '../../components/cell/Cell';
 import type {FieldHandle} from '../../components/input/fieldHandle';
@@ -91,15 +92,14 @@ export function CountryCodeScreen({
           />
         )}
         ListEmptyComponent={
-          <Text
-            allowFontScaling={false}
+          <FixedText
             style={[
               typography.bodyM.regular[locale],
               styles.noResults,
               {color: c['text/secondary']},
             ]}>
             {texts.noResults}
-          </Text>
+          </FixedText>
         }
       />
     </View>

@@ -4,7 +4,8 @@ import {FavoriteButton} from '../FavoriteButton';
 import {FAVORITE_HIT_SIZE} from '../FavoriteHeart';
 import type {VendorCardProps} from './vendorCardProps';
 
-const inset = semanticSpacing.component['2xs'];
+// The disc under the heart is smaller than its square: so far in, it lines up with the other marks.
+const inset = semanticSpacing.component.xs;
 // The heart is smaller than its square: so far out, the drawing itself ends with the card.
 const overhang = semanticSpacing.component.xs;
 

@@ -22,8 +22,9 @@ export function CompactLayout({card, press}: LayoutProps) {
       </View>
       <VendorTexts card={card} press={press} style={styles.texts}>
         <TitleRow densePro endRoom={heartRoom(card)} card={card} type={typography.bodyM.bold} />
-        <MetaRow ad card={card} />
-        <MetaRow noTime timeOnly price cuisinesInline card={card} />
+        <MetaRow card={card} />
+        {/* Beside a scheduled time there is no room for the pill. */}
+        <MetaRow noTime timeOnly ad price cuisinesInline card={card} />
       </VendorTexts>
       <CardHeart card={card} />
     </View>

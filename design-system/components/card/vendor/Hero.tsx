@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {useColors} from '../../../theme/useColors';
 import {Photo} from '../../base/Photo';
 import type {CardPress} from '../parts/useCardPress';
+import {CardHeart} from './CardHeart';
 import {ClosedOverlay} from './ClosedOverlay';
 import {HeroCarousel} from './HeroCarousel';
 import {ThumbnailStrip} from './ThumbnailStrip';
@@ -17,12 +18,22 @@ type Props = {
   /** Takes the photograph's place. */
   pages?: readonly VendorCardCarouselItem[];
   thumbnails?: boolean;
+  heart?: boolean;
   /** Marks on the photograph; the veil of a closed vendor covers them too. */
   marks?: ReactNode;
 };
 
 /** The large photograph of a vendor, or several. */
-export function Hero({card, press, height, radius, pages = [], thumbnails = false, marks}: Props) {
+export function Hero({
+  card,
+  press,
+  height,
+  radius,
+  pages = [],
+  thumbnails = false,
+  heart = false,
+  marks,
+}: Props) {
   const colors = useColors();
   const fill = [StyleSheet.absoluteFill, {borderRadius: radius}];
   const photos = thumbnails ? (card.thumbnails ?? []) : [];
@@ -43,6 +54,7 @@ export function Hero({card, press, height, radius, pages = [], thumbnails = fals
       </View>
       {marks}
       <ClosedOverlay card={card} radius={radius} />
+      {heart && <CardHeart onPhoto card={card} />}
     </View>
   );
 }

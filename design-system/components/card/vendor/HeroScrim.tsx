@@ -1,11 +1,11 @@
-import {useId} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Svg, {LinearGradient, Rect, Stop} from 'react-native-svg';
 
+import {useDrawingId} from '../../../icons/useDrawingId';
+
 /** Darkens the lower half of a photograph, for what is written on it. */
 export function HeroScrim() {
-  // A browser looks gradients up in the whole page, and takes the first of a name.
-  const gradientId = `heroScrim${useId().replace(/\W/g, '')}`;
+  const gradientId = useDrawingId('heroScrim');
   return (
     <View aria-hidden style={styles.scrim}>
       <Svg width="100%" height="100%">

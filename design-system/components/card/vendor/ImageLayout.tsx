@@ -5,7 +5,6 @@ import {semanticSize} from '../../../tokens/size';
 import {semanticSpacing} from '../../../tokens/spacing';
 import {BadgePrime} from '../../badge/BadgePrime';
 import {offsetFrom, startSide} from '../../base/sides';
-import {CardHeart} from './CardHeart';
 import {Hero} from './Hero';
 import {LogoCircle} from './LogoCircle';
 import {MetaRow} from './MetaRow';
@@ -21,6 +20,7 @@ export function ImageLayout({card, press}: LayoutProps) {
   return (
     <>
       <Hero
+        heart
         card={card}
         press={press}
         height={180}
@@ -40,7 +40,6 @@ export function ImageLayout({card, press}: LayoutProps) {
           </>
         }
       />
-      <CardHeart onPhoto card={card} />
       <VendorTexts card={card} press={press}>
         <TitleRow withAd card={card} />
         <MetaRow price cuisinesInline card={card} />

@@ -9,7 +9,6 @@ import {typography} from '../../../tokens/typography';
 import {BadgePrime} from '../../badge/BadgePrime';
 import {FixedText} from '../../base/FixedText';
 import {alignTo, endSide, offsetFrom, rowFrom, startSide} from '../../base/sides';
-import {CardHeart} from './CardHeart';
 import {Hero} from './Hero';
 import {LogoCircle} from './LogoCircle';
 import {MetaRow} from './MetaRow';
@@ -31,6 +30,7 @@ export function PrimeLayout({card, press, simple = false}: LayoutProps & {simple
   return (
     <View style={[styles.plate, shadowM, plateColors]}>
       <Hero
+        heart
         card={card}
         press={press}
         height={simple ? 140 : 220}
@@ -46,7 +46,6 @@ export function PrimeLayout({card, press, simple = false}: LayoutProps & {simple
           style={[styles.logo, offsetFrom(endSide(arabic), component.m)]}
         />
       )}
-      <CardHeart onPhoto card={card} />
       <VendorTexts
         card={card}
         press={press}
