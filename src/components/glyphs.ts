@@ -51,6 +51,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   star: line(STAR),
   'star-fill': solid(STAR),
   information: line(`${RING}M12 11v5M12 8v.01`),
+  alert: line('M12 4L2.8 20h18.4zM12 10.5V15M12 17.3v.01'),
   question: line(`${RING}M9.6 9.6a2.4 2.4 0 1 1 3.5 2.1c-.7.4-1.1.9-1.1 1.8M12 16.5v.01`),
   time: line(`${RING}M12 7v5l3 2`),
   earth: line(`${RING}M3 12h18M12 3c5 5 5 13 0 18-5-5-5-13 0-18z`),
@@ -96,6 +97,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'file-text': line('M6 3.5h8.5L19 8v12.5H6zM14 3.5v5h5M9 12.5h6.5M9 16.3h6.5'),
   flag: line('M5.5 21V4.5c4.2-2 7.3 2 12.5 0v9c-5.2 2-8.3-2-12.5 0'),
   server: line('M4 4.5h16v6H4zM4 13.5h16v6H4zM7.5 7.5v.01M7.5 16.5v.01'),
+  home: line('M4 10.5L12 4l8 6.5V20h-5.5v-5.5h-5V20H4z'),
   store: line(
     'M5 12v8h14v-8M3.5 9.5L5 4h14l1.5 5.5a2.85 2.85 0 0 1-5.7 0 2.85 2.85 0 0 1-5.6 0 2.85 2.85 0 0 1-5.7 0zM9.5 20v-5h5v5',
   ),

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '90%',
     alignSelf: 'center',
+    gap: 8,
     padding: 16,
     borderRadius: 16,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.15)',

@@ -11,6 +11,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {isRTL} from '@/device/direction';
+
 export type ToastOptions = ComponentProps<typeof Toast> & {position?: 'top' | 'bottom'};
 
 const ENTRANCE = 300;
@@ -64,7 +66,7 @@ export function ToastHost({TProps, onLeave, handleClose}: ToastHostProps) {
       pointerEvents="box-none"
       accessibilityLiveRegion="polite"
       style={[styles.host, {[position]: Math.max(inset, semanticSpacing.layout.m)}, motion]}>
-      <Toast {...toast} />
+      <Toast arabic={isRTL()} {...toast} />
     </Animated.View>
   );
 }

@@ -16,11 +16,14 @@ type Props = {
 type Sides = {start: number; end: number};
 const NONE: Sides = {start: 0, end: 0};
 
-/** Keeps its content in the middle of the screen, however different the two sides are. */
+/** More than this would leave no room between the sides. */
+const WIDEST_BALANCE = wp(96);
+
+/** Keeps its content in the middle of the screen, unless one side is very wide. */
 export function BalancedRow({start, end, isBalanced = true, onSides, children}: Props) {
   const sides = useRef(NONE);
   const [widths, setWidths] = useState(NONE);
-  const minWidth = isBalanced ? Math.max(widths.start, widths.end) : 0;
+  const minWidth = isBalanced ? Math.min(Math.max(widths.start, widths.end), WIDEST_BALANCE) : 0;
   const measure =
     (side: 'start' | 'end') =>
     ({nativeEvent}: LayoutChangeEvent) => {

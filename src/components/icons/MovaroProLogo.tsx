@@ -2,6 +2,7 @@ import {Movaro} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 
 import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {hp, wp} from '@/utils/sizing';
 
 import ProSvg from './ProSvg';
@@ -22,11 +23,17 @@ export default function MovaroProLogo({
       accessibilityLabel="Movaro Pro"
       style={[styles.row, {width, height}]}>
       <Movaro size={size} color={colors.app.pro.main} />
-      <ProSvg width={size * 0.7} height={size * 0.7} />
+      <ProSvg width={size * 0.7} height={size * 0.7} isMirrored={false} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(4)},
+  row: {
+    // A logo is one picture, the same in every language.
+    flexDirection: isRTL() ? 'row-reverse' : 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(4),
+  },
 });

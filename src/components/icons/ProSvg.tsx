@@ -4,7 +4,13 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {wp} from '@/utils/sizing';
 
-type Props = {background?: string; color?: string; width?: number; height?: number};
+type Props = {
+  background?: string;
+  color?: string;
+  width?: number;
+  height?: number;
+  isMirrored?: boolean;
+};
 
 const BODY =
   'M5.6 7.5h19.5a2 2 0 0 1 1.9 2.6l-2.6 9a2 2 0 0 1-1.9 1.4H2.9A2 2 0 0 1 1 17.9l2.6-9a2 2 0 0 1 2-1.4z';
@@ -17,13 +23,14 @@ export default function ProSvg({
   color = colors.white,
   width = wp(28),
   height = wp(28),
+  isMirrored = isRTL(),
 }: Props) {
   return (
     <Svg width={width} height={height} viewBox="0 0 28 28" fill="none">
       <Path
         d={BODY}
         fill={background}
-        transform={isRTL() ? 'translate(28 0) scale(-1 1)' : undefined}
+        transform={isMirrored ? 'translate(28 0) scale(-1 1)' : undefined}
       />
       <Path
         d={LETTERS}

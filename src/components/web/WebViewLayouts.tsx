@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import TopNavbar from '@/components/headers/TopNavbar';
@@ -10,6 +10,9 @@ import {colors} from '@/constants/palette';
 import {WebPage} from '@/device/webPage';
 import type {WebPageProps} from '@/device/webPage/types';
 import {normalize} from '@/utils/sizing';
+
+/** A page that hangs must not keep the customer. */
+const PATIENCE_MS = 10_000;
 
 /** The site's own way around makes no sense inside the app. */
 const HIDE_SITE_FRAME = `
@@ -26,14 +29,18 @@ export function WebViewLayoutWithNoHeader({
   title: string;
   source: WebPageProps['source'];
 }) {
-  const [hasLoaded, setLoaded] = useState(false);
+  const [isAwaited, setAwaited] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setAwaited(false), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={styles.page}>
       <TopNavbarV3 left="go_back" disableShadow title={title} />
       <View style={styles.card}>
-        <WebPage source={source} script={HIDE_SITE_FRAME} onLoad={() => setLoaded(true)} />
+        <WebPage source={source} script={HIDE_SITE_FRAME} onLoad={() => setAwaited(false)} />
       </View>
-      {!hasLoaded && <Loader />}
+      {isAwaited && <Loader />}
     </View>
   );
 }

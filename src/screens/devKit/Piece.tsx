@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
@@ -38,6 +39,29 @@ export function Piece({name, ground = 'white', isWide = false, controls, childre
     </View>
   );
 }
+
+type OpenerProps = Pick<Props, 'name' | 'controls'> & {
+  /** What the buttons say, the first one loudest, and what they open. */
+  opens: Record<string, () => void>;
+  /** What it opens as long as its state says so. */
+  children?: ReactNode;
+};
+
+/** A component that a button opens. */
+export const Opener = ({opens, children, ...piece}: OpenerProps) => (
+  <Piece {...piece}>
+    {Object.entries(opens).map(([label, open], index) => (
+      <ButtonV2
+        key={label}
+        size="medium"
+        variant={index > 0 ? 'secondary' : 'primary'}
+        onPress={open}>
+        {label}
+      </ButtonV2>
+    ))}
+    {children}
+  </Piece>
+);
 
 const styles = StyleSheet.create({
   name: {paddingHorizontal: wp(4), paddingBottom: wp(8)},

@@ -1,15 +1,17 @@
-import {FlatList, Modal, Pressable, StyleSheet, View} from 'react-native';
+import {FlatList, Pressable, StyleSheet, View} from 'react-native';
+import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {Layer} from '@/components/LayerHost';
 import {colors} from '@/constants/palette';
+import {useBackRequest} from '@/device/backRequest';
 import {SCREEN_HEIGHT, SCREEN_WIDTH} from '@/utils/sizing';
 
 export type Choice = {label: string; detail?: string};
 
 type Props<Item extends Choice> = {
   title: string;
-  isOpen: boolean;
   choices: readonly Item[];
   onChoose: (choice: Item) => void;
   onClose: () => void;
@@ -18,16 +20,16 @@ type Props<Item extends Choice> = {
 /** A numbered list above everything; a tap beside it chooses nothing. */
 export function ChooserDialog<Item extends Choice>({
   title,
-  isOpen,
   choices,
   onChoose,
   onClose,
 }: Props<Item>) {
+  useBackRequest(true, onClose);
   return (
-    <Modal transparent animationType="fade" visible={isOpen} onRequestClose={onClose}>
-      <View style={styles.backdrop}>
+    <Layer>
+      <Animated.View entering={FadeIn.duration(200)} style={styles.backdrop}>
         <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View style={styles.card}>
+        <View {...DIALOG} aria-label={title} style={styles.card}>
           <Icon name="alert" size={28} color={colors.primary} />
           <CustomText type="H4" textAlign="center" accessibilityRole="header">
             {title}
@@ -43,7 +45,7 @@ export function ChooserDialog<Item extends Choice>({
                 accessibilityLabel={item.label}
                 onPress={() => onChoose(item)}
                 style={({pressed}) => [styles.row, pressed && styles.pressed]}>
-                <CustomText type="P2" color={colors.TextUnselected}>
+                <CustomText type="P2" color={colors.TextUnselected} style={styles.number}>
                   {index + 1}
                 </CustomText>
                 <View style={styles.texts}>
@@ -58,10 +60,12 @@ export function ChooserDialog<Item extends Choice>({
             )}
           />
         </View>
-      </View>
-    </Modal>
+      </Animated.View>
+    </Layer>
   );
 }
+
+const DIALOG = {role: 'dialog', 'aria-modal': true} as const;
 
 const Divider = () => <View style={styles.divider} />;
 
@@ -82,8 +86,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   list: {alignSelf: 'stretch', flexGrow: 0, marginTop: 8},
-  row: {flexDirection: 'row', gap: 16, paddingVertical: 14, paddingHorizontal: 24},
+  row: {flexDirection: 'row', gap: 8, paddingVertical: 14, paddingHorizontal: 24},
   pressed: {backgroundColor: colors.background},
+  number: {width: 20},
   texts: {flex: 1},
   divider: {height: 1, marginHorizontal: 24, backgroundColor: colors.border},
 });

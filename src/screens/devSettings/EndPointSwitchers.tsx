@@ -53,13 +53,14 @@ function Switcher({heading, group, storageKey, beforeChoice}: Props) {
         iconName="server-line"
         onPress={() => setIsOpen(true)}
       />
-      <ChooserDialog
-        title="Choose Endpoint"
-        isOpen={isOpen}
-        choices={entries.map(toChoice)}
-        onChoose={choice => void choose(choice)}
-        onClose={() => setIsOpen(false)}
-      />
+      {isOpen && (
+        <ChooserDialog
+          title="Choose Endpoint"
+          choices={entries.map(toChoice)}
+          onChoose={choice => void choose(choice)}
+          onClose={() => setIsOpen(false)}
+        />
+      )}
     </ButtonContainer>
   );
 }

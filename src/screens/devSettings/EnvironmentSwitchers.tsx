@@ -35,13 +35,14 @@ function EnvironmentSwitcher({heading, storageKey, afterChoice}: Props) {
   return (
     <ButtonContainer containerHeading={heading}>
       <Button text={mode} iconName="server-line" onPress={() => setIsOpen(true)} />
-      <ChooserDialog
-        title="Choose Mode"
-        isOpen={isOpen}
-        choices={MODES}
-        onChoose={choice => void choose(choice.mode)}
-        onClose={() => setIsOpen(false)}
-      />
+      {isOpen && (
+        <ChooserDialog
+          title="Choose Mode"
+          choices={MODES}
+          onChoose={choice => void choose(choice.mode)}
+          onClose={() => setIsOpen(false)}
+        />
+      )}
     </ButtonContainer>
   );
 }

@@ -38,11 +38,7 @@ export function dispatchPrefetchPlatformListingFilters(
           ? [marketPlatformFilter, marketPlatformFilterActions.setListingSelectedFilterIdsAction]
           : [filter, setSelectedFilterIdsAction];
     // The action takes a selected filter back.
-    if (
-      filterId === null ||
-      filterId === undefined ||
-      !listing.selectedFilterIds.includes(filterId)
-    ) {
+    if (filterId != null && !listing.selectedFilterIds.includes(filterId)) {
       dispatch(select(filterId));
     }
   });

@@ -1,11 +1,10 @@
 import {useState} from 'react';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {useCustomModal, useModalizeAlert, usePopUpAlert, useSnackbar} from '@/components/feedback';
 import {type SnackbarVariant, snackbarVariants} from '@/components/feedback/snackbarVariants';
 import Loader from '@/components/Loader';
 import {useNotice} from '@/hooks/useNotice';
-import {Piece} from '@/screens/devKit/Piece';
+import {Opener} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
 import {showPublicAlertAction} from '@/store/app/appSlice';
 import {useAppDispatch} from '@/store/hooks';
@@ -48,11 +47,11 @@ function AlertPiece() {
     },
   ];
   return (
-    <Piece name="usePopUpAlert" controls={controls}>
-      <ButtonV2 size="medium" onPress={() => openAlert({...values, buttons})}>
-        Open the alert
-      </ButtonV2>
-    </Piece>
+    <Opener
+      name="usePopUpAlert"
+      controls={controls}
+      opens={{'Open the alert': () => openAlert({...values, buttons})}}
+    />
   );
 }
 
@@ -66,19 +65,13 @@ function SnackbarPiece() {
     message: 'Your order is on its way to the kitchen',
     button: 'View',
   });
+  const button = {label: values.button, variant: 'grey' as const, onPress: () => work()};
   return (
-    <Piece name="openSnackbar" controls={controls}>
-      <ButtonV2
-        size="medium"
-        onPress={() =>
-          openSnackbar({
-            ...values,
-            button: {label: values.button, variant: 'grey', onPress: () => work()},
-          })
-        }>
-        Open the snackbar
-      </ButtonV2>
-    </Piece>
+    <Opener
+      name="openSnackbar"
+      controls={controls}
+      opens={{'Open the snackbar': () => openSnackbar({...values, button})}}
+    />
   );
 }
 
@@ -92,13 +85,14 @@ function ToastPiece() {
     caption: 'You can add up to 5 photos',
   });
   return (
-    <Piece name="openToast" controls={controls}>
-      <ButtonV2
-        size="medium"
-        onPress={() => openToast({...values, buttonLabel: 'Got it', onButtonPress: closeToast})}>
-        Open the toast
-      </ButtonV2>
-    </Piece>
+    <Opener
+      name="openToast"
+      controls={controls}
+      opens={{
+        'Open the toast': () =>
+          openToast({...values, buttonLabel: 'Got it', onButtonPress: closeToast}),
+      }}
+    />
   );
 }
 
@@ -112,19 +106,18 @@ function AlertSheetPiece() {
     message: 'We keep your **favourites** and addresses in your account',
   });
   return (
-    <Piece name="useModalizeAlert" controls={controls}>
-      <ButtonV2
-        size="medium"
-        onPress={() =>
+    <Opener
+      name="useModalizeAlert"
+      controls={controls}
+      opens={{
+        'Open the alert sheet': () =>
           openAlert({
             ...values,
             primaryButton: {label: 'Sign in', onPress: () => work().then(closeAlert)},
             secondaryButton: {label: 'Cancel', onPress: closeAlert},
-          })
-        }>
-        Open the alert sheet
-      </ButtonV2>
-    </Piece>
+          }),
+      }}
+    />
   );
 }
 
@@ -136,13 +129,13 @@ function PublicAlertPiece() {
     primary: 'Undo',
   });
   return (
-    <Piece name="showPublicAlertAction" controls={controls}>
-      <ButtonV2
-        size="medium"
-        onPress={() => dispatch(showPublicAlertAction({show: true, ...values}))}>
-        Show the public alert
-      </ButtonV2>
-    </Piece>
+    <Opener
+      name="showPublicAlertAction"
+      controls={controls}
+      opens={{
+        'Show the public alert': () => dispatch(showPublicAlertAction({show: true, ...values})),
+      }}
+    />
   );
 }
 
@@ -150,14 +143,13 @@ function NoticePiece() {
   const notice = useNotice();
   const {openContactSheet} = useCustomModal();
   return (
-    <Piece name="useNotice, openContactSheet">
-      <ButtonV2 size="medium" onPress={() => notice('Your address has been saved.')}>
-        Show the notice
-      </ButtonV2>
-      <ButtonV2 size="medium" variant="secondary" onPress={() => openContactSheet()}>
-        Open the contact sheet
-      </ButtonV2>
-    </Piece>
+    <Opener
+      name="useNotice, openContactSheet"
+      opens={{
+        'Show the notice': () => notice('Your address has been saved.'),
+        'Open the contact sheet': () => openContactSheet(),
+      }}
+    />
   );
 }
 
@@ -166,17 +158,13 @@ function LoaderPiece() {
   const {values, controls} = useControls({
     customMessage: 'Please wait while we are processing your request',
   });
-  const load = async () => {
+  const load = () => {
     setLoading(true);
-    await new Promise(resolve => setTimeout(resolve, 8000));
-    setLoading(false);
+    setTimeout(() => setLoading(false), 8000);
   };
   return (
-    <Piece name="Loader" controls={controls}>
-      <ButtonV2 size="medium" onPress={load}>
-        Load for 8 seconds
-      </ButtonV2>
+    <Opener name="Loader" controls={controls} opens={{'Load for 8 seconds': load}}>
       {isLoading && <Loader {...values} />}
-    </Piece>
+    </Opener>
   );
 }

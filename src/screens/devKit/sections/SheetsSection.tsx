@@ -9,7 +9,7 @@ import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {wp} from '@/utils/sizing';
 
-import {Piece} from '@/screens/devKit/Piece';
+import {Opener, Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
 
 const ROWS = Array.from({length: 30}, (_, index) => `Row ${index + 1}`);
@@ -93,24 +93,18 @@ function CustomSheetPiece() {
     title: 'Sort by',
   });
   const color = values.variant === 'default' ? colors.TextSelected : colors.white;
-  const primaryButton = {label: 'Apply', onPress: closeModal};
   return (
-    <Piece name="useCustomModal" controls={controls}>
-      <ButtonV2
-        size="medium"
-        onPress={() =>
+    <Opener
+      name="useCustomModal"
+      controls={controls}
+      opens={{
+        'Open with content': () =>
           openModal({
             ...values,
-            primaryButton,
+            primaryButton: {label: 'Apply', onPress: closeModal},
             children: <CustomText color={color}>Whatever a screen wants to show</CustomText>,
-          })
-        }>
-        Open with content
-      </ButtonV2>
-      <ButtonV2
-        size="medium"
-        variant="secondary"
-        onPress={() =>
+          }),
+        'Open with a list': () =>
           openModal({
             ...values,
             flatListProps: {
@@ -121,10 +115,8 @@ function CustomSheetPiece() {
                 </CustomText>
               ),
             },
-          })
-        }>
-        Open with a list
-      </ButtonV2>
-    </Piece>
+          }),
+      }}
+    />
   );
 }
