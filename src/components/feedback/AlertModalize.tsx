@@ -1,11 +1,11 @@
-import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import type {Ref} from 'react';
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 
+import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {markedRuns} from '@/i18n/markedText';
 import {wp} from '@/utils/sizing';
 
-import {CustomText} from '@/components/CustomText';
 import {CustomModalize, type CustomModalizeProps, type ModalizeHandle} from './CustomModalize';
 
 const PICTURES: Record<string, ImageSourcePropType> = {

@@ -7,12 +7,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
 
 type AlertButton = Omit<ActionButtonProps, 'children'> & {

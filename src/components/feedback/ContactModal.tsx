@@ -3,17 +3,17 @@ import {useImperativeHandle, useState} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {CustomText} from '@/components/CustomText';
+import {TitleHeader} from '@/components/headers/TitleHeader';
+import {Icon} from '@/components/Icon';
+import {Sheet} from '@/components/Sheet';
+import {_styles} from '@/components/theme';
 import {colors, SECONDARY} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {type ContactType, useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
 import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
-import {CustomText} from '@/components/CustomText';
-import {TitleHeader} from '@/components/headers/TitleHeader';
-import {Icon} from '@/components/Icon';
-import {Sheet} from '@/components/Sheet';
-import {_styles} from '@/components/theme';
 import type {ModalizeHandle} from './CustomModalize';
 
 type ContactModalProps = {

@@ -2,13 +2,13 @@ import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'r
 import {Platform, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {colors} from '@/constants/palette';
-import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
-
 import {CircleButton} from '@/components/buttons/CircleButton';
 import {CustomText} from '@/components/CustomText';
 import {Sheet} from '@/components/Sheet';
 import {SheetList, type SheetListProps} from '@/components/sheet/SheetScroll';
+import {colors} from '@/constants/palette';
+import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
 
 const {prime, pearls} = colors.app;

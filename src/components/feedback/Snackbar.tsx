@@ -10,11 +10,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {hp, wp} from '@/utils/sizing';
 
-import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
 import {snackbarLook, type SnackbarVariant} from './snackbarVariants';
 

@@ -1,6 +1,5 @@
-import {useContext} from 'react';
-
 import {semanticColors, ThemeContext} from '@brevant/design-system';
+import {useContext} from 'react';
 
 import {isRTL} from '@/device/direction';
 

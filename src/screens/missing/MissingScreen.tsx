@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
     backgroundColor: PRIMARY,
   },
   text: {maxWidth: wp(290)},
-  button: {marginTop: hp(16)},
+  button: {minWidth: wp(160), marginTop: hp(16)},
 });

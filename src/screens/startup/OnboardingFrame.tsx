@@ -1,8 +1,8 @@
-import {Gradient} from '@/components/Gradient';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {Gradient} from '@/components/Gradient';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {colors} from '@/constants/palette';
 import {hp, wp} from '@/utils/sizing';

@@ -15,10 +15,9 @@ import {CloseButton} from '@/components/buttons/CloseButton';
 import {PrimaryButton} from '@/components/buttons/PrimaryButton';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {wp} from '@/utils/sizing';
-
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
+import {wp} from '@/utils/sizing';
 
 const ON_DARK = new Set<string>(['grey', 'prime']);
 

@@ -2,10 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
-import {wp} from '@/utils/sizing';
-
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
+import {wp} from '@/utils/sizing';
 
 export function CardsSection() {
   const {values, controls} = useControls({

@@ -2,9 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Colors} from '@/components/theme';
-import {wp} from '@/utils/sizing';
-
 import {Piece} from '@/screens/devKit/Piece';
+import {wp} from '@/utils/sizing';
 
 type Tree = {[name: string]: string | readonly string[] | Tree};
 

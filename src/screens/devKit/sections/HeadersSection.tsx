@@ -1,9 +1,8 @@
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import TopNavBarV2 from '@/components/headers/TopNavBarV2';
 import {TitleHeader} from '@/components/headers/TitleHeader';
+import TopNavBarV2 from '@/components/headers/TopNavBarV2';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
-
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
 

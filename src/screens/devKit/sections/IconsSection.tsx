@@ -9,9 +9,8 @@ import PromoOffer from '@/components/icons/PromoOffer';
 import ProSvg from '@/components/icons/ProSvg';
 import TreasureStamp from '@/components/icons/TreasureStamp';
 import {colors} from '@/constants/palette';
-import {wp} from '@/utils/sizing';
-
 import {Piece} from '@/screens/devKit/Piece';
+import {wp} from '@/utils/sizing';
 
 export function IconsSection() {
   return (

@@ -7,10 +7,9 @@ import {CustomTextInput} from '@/components/CustomTextInput';
 import {useCustomModal, usePopUpAlert} from '@/components/feedback';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
-import {wp} from '@/utils/sizing';
-
 import {Opener, Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
+import {wp} from '@/utils/sizing';
 
 const ROWS = Array.from({length: 30}, (_, index) => `Row ${index + 1}`);
 

@@ -1,6 +1,5 @@
 import {CustomText} from '@/components/CustomText';
 import {type TypeName, typography} from '@/components/theme';
-
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
 
