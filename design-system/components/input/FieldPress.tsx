@@ -1,7 +1,7 @@
 import type {ReactNode, RefObject} from 'react';
 import {Pressable, type PressableProps, type TextInput} from 'react-native';
 
-import {keepsFocus} from './fieldFocus';
+import {keepsFocus} from './fieldPlatform';
 
 type FieldPressProps = {
   input: RefObject<TextInput | null>;

@@ -3,7 +3,7 @@ import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
 
 import {useColors} from '../../theme/useColors';
 import type {TypeStyle} from '../../tokens/typography';
-import {caretStyle} from './fieldFocus';
+import {fieldStyle} from './fieldPlatform';
 
 export type FieldTextProps = TextInputProps & {ref?: Ref<TextInput>; type: TypeStyle};
 
@@ -14,7 +14,7 @@ export function FieldText({type, style, ...rest}: FieldTextProps) {
     <TextInput
       allowFontScaling={false}
       selectionColor={focusColor}
-      style={[type, styles.bare, caretStyle(focusColor), style]}
+      style={[type, styles.bare, fieldStyle(type, focusColor), style]}
       {...rest}
     />
   );
@@ -22,8 +22,6 @@ export function FieldText({type, style, ...rest}: FieldTextProps) {
 
 const styles = StyleSheet.create({
   bare: {
-    // With one, the phones place the text at different heights.
-    lineHeight: undefined,
     includeFontPadding: false,
     textAlignVertical: 'center',
     paddingVertical: 0,

@@ -24,7 +24,7 @@ import {useOverflow} from '../base/useOverflow';
 import {cutSide} from './cutSide';
 import {FieldPress} from './FieldPress';
 import {FieldText} from './FieldText';
-import {readsHints} from './fieldFocus';
+import {LETTER_ROOM, readsHints} from './fieldPlatform';
 import {FloatingLabel, VALUE_TOP} from './FloatingLabel';
 import {Underline} from './Separator';
 
@@ -109,7 +109,6 @@ export function Input({
       <FieldPress input={input} disabled={disabled} style={styles.field}>
         {slotIcon(leadIcon, {size: semanticSize.icon.l, color: iconColor, arabic})}
         <View style={styles.content}>
-          <FloatingLabel text={label} arabic={arabic} floating={focused || filled} />
           <View style={styles.valueWrap} onLayout={onAreaLayout}>
             <FieldText
               ref={input}
@@ -144,6 +143,7 @@ export function Input({
               />
             )}
           </View>
+          <FloatingLabel text={label} arabic={arabic} floating={focused || filled} />
           {/* A masked value must not stand in the open beside its field. */}
           {!secureTextEntry && <TextMeasure text={value} style={type} onMeasure={onTextMeasure} />}
         </View>
@@ -166,5 +166,11 @@ const styles = StyleSheet.create({
     gap: semanticSpacing.component.s,
   },
   content: {flex: 1, minWidth: 0, alignSelf: 'stretch'},
-  valueWrap: {position: 'absolute', top: VALUE_TOP, start: 0, end: 0, overflow: 'hidden'},
+  valueWrap: {
+    position: 'absolute',
+    top: VALUE_TOP - LETTER_ROOM,
+    start: 0,
+    end: 0,
+    overflow: 'hidden',
+  },
 });

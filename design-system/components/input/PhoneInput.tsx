@@ -1,6 +1,5 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextInput,
@@ -10,16 +9,15 @@ import {
 } from 'react-native';
 
 import {Attention} from '../../icons/Attention';
-import {ChevronDown} from '../../icons/ChevronDown';
 import {VudivFlag} from '../../icons/VudivFlag';
 import {useColors} from '../../theme/useColors';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
 import {ClearButton} from '../base/ClearButton';
-import {FixedText} from '../base/FixedText';
 import {sanitizeDigits} from '../base/digits';
 import {MessageLine} from '../base/MessageLine';
+import {CountryButton} from './CountryButton';
 import {FieldPress} from './FieldPress';
 import type {FieldHandle} from './fieldHandle';
 import {MaskedNumber} from './MaskedNumber';
@@ -111,20 +109,16 @@ export function PhoneInput({
   return (
     <View style={[styles.root, style]}>
       <FieldPress input={input} disabled={disabled} style={[styles.field, {height}]}>
-        <Pressable
-          accessibilityRole={onCountryPress && 'button'}
-          aria-label={countryAccessibilityLabel ?? (arabic ? 'رمز الدولة' : 'Country code')}
-          disabled={disabled || !onCountryPress}
+        <CountryButton
+          callingCode={countryCode}
+          flag={countryFlag ?? <VudivFlag size={flagSize} />}
+          type={type}
+          chevronSize={chevronSize}
+          gap={dropdownGap}
+          accessibilityLabel={countryAccessibilityLabel ?? (arabic ? 'رمز الدولة' : 'Country code')}
+          disabled={disabled}
           onPress={onCountryPress}
-          style={[styles.dropdown, {gap: dropdownGap}]}>
-          <View style={styles.dropdownLead}>
-            {countryFlag ?? <VudivFlag size={flagSize} />}
-            <FixedText style={[type, styles.callingCode, {color: colors['text/base']}]}>
-              {countryCode}
-            </FixedText>
-          </View>
-          <ChevronDown size={chevronSize} color={colors['icon/tertiary']} />
-        </Pressable>
+        />
         <MaskedNumber
           ref={input}
           type={type}
@@ -158,12 +152,4 @@ export function PhoneInput({
 const styles = StyleSheet.create({
   root: {alignSelf: 'stretch', gap: semanticSpacing.component['2xs']},
   field: {flexDirection: 'row', alignItems: 'center', gap: semanticSpacing.component.s},
-  dropdown: {flexDirection: 'row', alignItems: 'center'},
-  dropdownLead: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: semanticSpacing.component.xs,
-  },
-  // Else the plus stands behind the digits among Arabic texts.
-  callingCode: {writingDirection: 'ltr'},
 });

@@ -1,6 +1,7 @@
 import {fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 
+import {cutSide} from './cutSide';
 import {InputOtp} from './InputOtp';
 import {nationalDigits} from './nationalDigits';
 import {PhoneInput} from './PhoneInput';
@@ -48,3 +49,17 @@ test('a pasted code loses its dash, not a digit', () => {
   fireEvent.changeText(field, '123-456');
   expect(field).toHaveDisplayValue('123456');
 });
+
+test.each([
+  {value: 'Harbour', arabic: false, focused: 'left', resting: 'right'},
+  {value: 'الميناء', arabic: true, focused: 'right', resting: 'left'},
+  {value: 'Harbour', arabic: true, focused: 'left', resting: 'left'},
+])(
+  'a long $value, arabic $arabic, is cut where it goes on',
+  ({value, arabic, focused, resting}) => {
+    expect([cutSide(value, true, arabic), cutSide(value, false, arabic)]).toEqual([
+      focused,
+      resting,
+    ]);
+  },
+);

@@ -40,7 +40,12 @@ export function Segmented<Value extends string>({
               stretch && styles.share,
               pressed && optionStyles.pressed,
             ]}>
-            <FrameText c={c} type={typography.bodyS.medium} numberOfLines={1}>
+            <FrameText
+              c={c}
+              type={typography.bodyS.medium}
+              // In the dark the pill is no brighter than the track: the label tells it apart.
+              color={selected ? 'text/base' : 'text/secondary'}
+              numberOfLines={1}>
               {option.label}
             </FrameText>
           </Pressable>

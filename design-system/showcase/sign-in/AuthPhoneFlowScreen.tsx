@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {Keyboard, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {FixedText} from '../../components/base/FixedText';
@@ -16,12 +16,10 @@ import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
 import {SHEET_HEIGHT_FRACTION, StackedSheet, type StackedSheetHandle} from '../sheets/StackedSheet';
 import {copy, resolveCopy} from './copy';
-import {type Country, DEFAULT_COUNTRY} from './countries';
 import {CountryCodeScreen} from './CountryCodeScreen';
 import {CountryFlagImage} from './CountryFlagImage';
-import {playNegativeHaptic} from './haptics';
-import {useCodeRequest} from './useCodeRequest';
 import {useKeyboardInset} from './useKeyboardInset';
+import {usePhoneEntry} from './usePhoneEntry';
 
 type AuthPhoneFlowScreenProps = {
   c: ColorTable;
@@ -39,11 +37,9 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
   const phoneInput = useRef<FieldHandle>(null);
   const picker = useRef<StackedSheetHandle>(null);
 
-  const [phone, setPhone] = useState('');
-  const [country, setCountry] = useState(DEFAULT_COUNTRY);
   const [query, setQuery] = useState('');
-  const [inputError, setInputError] = useState<'empty' | 'invalid'>();
-  const {submitting, result, send} = useCodeRequest(opened, onClose);
+  const entry = usePhoneEntry(opened, onClose);
+  const {country, inputError, submitting, result} = entry;
 
   const locale = arabic ? 'ar' : 'en';
   const texts = resolveCopy(copy.authPhone, locale);
@@ -54,28 +50,6 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
       phoneInput.current?.focus();
     }
   }, [opened]);
-
-  const submit = () => {
-    if (phone.length < country.phoneDigits) {
-      setInputError(phone === '' ? 'empty' : 'invalid');
-      playNegativeHaptic();
-      return;
-    }
-    Keyboard.dismiss();
-    setInputError(undefined);
-    send();
-  };
-
-  const changePhone = (digits: string) => {
-    setPhone(digits);
-    setInputError(undefined);
-  };
-
-  const selectCountry = (selected: Country, closePicker: () => void) => {
-    setCountry(selected);
-    changePhone('');
-    closePicker();
-  };
 
   return (
     <View
@@ -104,9 +78,9 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
           </View>
           <PhoneInput
             ref={phoneInput}
-            value={phone}
-            onChangeText={changePhone}
-            onFocus={() => setInputError(undefined)}
+            value={entry.phone}
+            onChangeText={entry.changePhone}
+            onFocus={entry.clearError}
             error={inputError !== undefined}
             errorMessage={
               inputError && (inputError === 'empty' ? texts.errorEmpty : texts.errorInvalid)
@@ -138,7 +112,7 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
             label={texts.getCode}
             loading={submitting}
             arabic={arabic}
-            onPress={submit}
+            onPress={entry.submit}
           />
         </View>
       </View>
@@ -165,7 +139,10 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
             arabic={arabic}
             query={query}
             onChangeQuery={setQuery}
-            onSelect={selected => selectCountry(selected, closePicker)}
+            onSelect={selected => {
+              entry.selectCountry(selected);
+              closePicker();
+            }}
             close={closePicker}
             opened={pickerOpened}
           />

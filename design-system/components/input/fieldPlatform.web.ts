@@ -1,5 +1,7 @@
 import type {TextStyle, ViewProps} from 'react-native';
 
+import type {TypeStyle} from '../../tokens/typography';
+
 // react-native-web hands these on to the page; the types know only what a phone understands.
 type WebProps = ViewProps & {onMouseDown: (event: MouseEvent) => void};
 
@@ -13,11 +15,15 @@ const webProps: WebProps = {
 };
 export const keepsFocus: ViewProps = webProps;
 
+/** A browser cuts what is typed at the height of its line, and Arabic letters with it. */
+export const LETTER_ROOM = 3;
+
 /** The field draws its own focus; its text may be transparent, and the caret with it. */
-export function caretStyle(color: string): TextStyle {
-  const style: {outlineStyle: string; caretColor: string} = {
+export function fieldStyle({lineHeight}: TypeStyle, caretColor: string): TextStyle {
+  const style: {outlineStyle: string; caretColor: string; lineHeight: number} = {
     outlineStyle: 'none',
-    caretColor: color,
+    caretColor,
+    lineHeight: lineHeight + 2 * LETTER_ROOM,
   };
   return style as TextStyle;
 }
