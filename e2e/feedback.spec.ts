@@ -59,5 +59,8 @@ test('an alert waits for an answer, and is free again after a failed action', as
   await page.goBack();
   await expect(clear).toBeEnabled();
   await alert.getByRole('button', {name: 'Cancel'}).click();
+  await button(page, 'Show the notice').click();
+  await page.goBack();
+  await alert.getByRole('button', {name: 'OK'}).click();
   await button(page, 'Open the alert').click({trial: true});
 });

@@ -28,21 +28,20 @@ function answerEscape(event: KeyboardEvent) {
 
 document.addEventListener('keydown', answerEscape);
 
+/** For what React does not draw. Gives the function that ends it. */
+export function answerBack(answer: () => void): () => void {
+  answers.push(answer);
+  return () => void answers.splice(answers.indexOf(answer), 1);
+}
+
 export const useBackRequest: BackRequest['useBackRequest'] = (isActive, onBack) => {
   const answer = useEffectEvent(onBack);
 
-  useEffect(() => {
-    if (!isActive) {
-      return undefined;
-    }
-    const own = () => answer();
-    answers.push(own);
-    return () => void answers.splice(answers.indexOf(own), 1);
-  }, [isActive]);
+  useEffect(() => (isActive ? answerBack(() => answer()) : undefined), [isActive]);
 };
 
 export const useBackButton: BackRequest['useBackButton'] = goBack => {
-  const answerBack = useEffectEvent(() => {
+  const onBack = useEffectEvent(() => {
     const answer = answers.at(-1);
     if (answer) {
       answer();
@@ -52,7 +51,7 @@ export const useBackButton: BackRequest['useBackButton'] = goBack => {
   });
 
   useEffect(() => {
-    const listener = () => answerBack();
+    const listener = () => onBack();
     window.addEventListener('popstate', listener);
     document.addEventListener('click', addSpareEntry, true);
     return () => {

@@ -1,3 +1,4 @@
+import {answerBack} from '../backRequest/index.web';
 import type {AlertButton, ShowSystemAlert} from './types';
 
 const CARD = `border:0;border-radius:20px;padding:24px;width:min(270px,80vw);color:#172032;
@@ -28,8 +29,12 @@ export const showSystemAlert: ShowSystemAlert = ({
   dialog.style.cssText = CARD;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '));
-  dialog.addEventListener('close', () => dialog.remove());
   dialog.addEventListener('cancel', event => cancellable || event.preventDefault());
+  const stopAnswering = answerBack(() => cancellable && dialog.close());
+  dialog.addEventListener('close', () => {
+    stopAnswering();
+    dialog.remove();
+  });
   dialog.addEventListener('click', event => {
     if (cancellable && event.target === dialog) {
       dialog.close();
