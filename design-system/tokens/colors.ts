@@ -109,7 +109,7 @@ const dark: ColorTable = {
   'surface/warning': '#F5C96A',
   'surface/info': '#A6D0FA',
   'surface/indicator': '#DB1764',
-  'surface/promo-discount': '#8C5A00',
+  'surface/promo-discount': '#B54A00',
   'surface/promo-free-delivery': '#0C7A4C',
   'surface/promo-new': '#6B35B8',
   'surface/promo-24-7': '#1D62A8',

@@ -1,5 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {FixedText} from '../../components/base/FixedText';
@@ -14,7 +14,8 @@ import type {ColorTable} from '../../tokens/colors';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
-import {SHEET_HEIGHT_FRACTION, StackedSheet, type StackedSheetHandle} from '../sheets/StackedSheet';
+import {SheetPage} from '../sheets/SheetPage';
+import {StackedSheet, type StackedSheetHandle} from '../sheets/StackedSheet';
 import {copy, resolveCopy} from './copy';
 import {CountryCodeScreen} from './CountryCodeScreen';
 import {CountryFlagImage} from './CountryFlagImage';
@@ -31,7 +32,6 @@ type AuthPhoneFlowScreenProps = {
 
 /** The first step of a sign-in: a phone number that a code is sent to. */
 export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowScreenProps) {
-  const {height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const keyboardInset = useKeyboardInset();
   const phoneInput = useRef<FieldHandle>(null);
@@ -45,18 +45,8 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
   const texts = resolveCopy(copy.authPhone, locale);
   const alignment = textStyle(arabic);
 
-  useEffect(() => {
-    if (opened) {
-      phoneInput.current?.focus();
-    }
-  }, [opened]);
-
   return (
-    <View
-      style={[
-        styles.screen,
-        {height: height * SHEET_HEIGHT_FRACTION, backgroundColor: c['surface/base']},
-      ]}>
+    <SheetPage c={c} opened={opened} field={phoneInput}>
       <NavBarMinimal
         arabic={arabic}
         trailing={
@@ -148,14 +138,13 @@ export function AuthPhoneFlowScreen({c, arabic, onClose, opened}: AuthPhoneFlowS
           />
         )}
       </StackedSheet>
-    </View>
+    </SheetPage>
   );
 }
 
 const NAV_BAR_HEIGHT = semanticSpacing.layout.s * 2 + semanticSize.component.m;
 
 const styles = StyleSheet.create({
-  screen: {flexShrink: 0},
   content: {
     flex: 1,
     justifyContent: 'space-between',

@@ -1,6 +1,6 @@
 import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
-import {useEffect, useRef} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {FixedText} from '../../components/base/FixedText';
@@ -12,7 +12,7 @@ import {Cross} from '../../icons/Cross';
 import type {ColorTable} from '../../tokens/colors';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
-import {SHEET_HEIGHT_FRACTION} from '../sheets/StackedSheet';
+import {SheetPage} from '../sheets/SheetPage';
 import {copy, resolveCopy} from './copy';
 import {COUNTRIES, type Country, filterCountries} from './countries';
 import {CountryFlagImage} from './CountryFlagImage';
@@ -37,24 +37,13 @@ export function CountryCodeScreen({
   close,
   opened,
 }: CountryCodeScreenProps) {
-  const {height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const search = useRef<FieldHandle>(null);
   const locale = arabic ? 'ar' : 'en';
   const texts = resolveCopy(copy.countryPicker, locale);
 
-  useEffect(() => {
-    if (opened) {
-      search.current?.focus();
-    }
-  }, [opened]);
-
   return (
-    <View
-      style={[
-        styles.screen,
-        {height: height * SHEET_HEIGHT_FRACTION, backgroundColor: c['surface/base']},
-      ]}>
+    <SheetPage c={c} opened={opened} field={search}>
       <View style={styles.header}>
         <ButtonIconSecondary
           size="md"
@@ -102,12 +91,11 @@ export function CountryCodeScreen({
           </FixedText>
         }
       />
-    </View>
+    </SheetPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flexShrink: 0},
   header: {
     flexDirection: 'row',
     alignItems: 'center',
