@@ -38,3 +38,11 @@ test('another language starts the app anew and mirrors it', async ({page}) => {
   const first = await homeTab(page).boundingBox();
   expect(first!.x).toBeGreaterThan(195);
 });
+
+test('a page whose script does not arrive opens at the next attempt', async ({page}) => {
+  await page.route('**/Account-*.js', request => request.abort(), {times: 2});
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await page.getByRole('button', {name: 'Try again'}).click();
+  await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
+});

@@ -2,11 +2,12 @@ import type {ParamListBase} from '@react-navigation/native';
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import {type ComponentType, Suspense} from 'react';
 
+import {PageBoundary} from './PageBoundary';
 import {PageLoading} from './PageLoading';
 import {again, inOrder, type StackRule} from './stackRules';
 
 export type Entry<Params> = {
-  /** Usually `lazy(() => import(…))`: in the browser each screen is a file of its own. */
+  /** Usually `lazyPage(() => import(…))`: in the browser each screen is a file of its own. */
   component: ComponentType<never>;
   initialParams?: Partial<NonNullable<Params>>;
   options?: StackNavigationOptions;
@@ -57,9 +58,11 @@ export function createScreenStack<List extends ParamListBase>(
           cardStyle: [{flex: 1}, options?.cardStyle],
         }}
         screenLayout={({children, options: {presentation}}) => (
-          <Suspense fallback={presentation === 'transparentModal' ? null : <PageLoading />}>
-            {children}
-          </Suspense>
+          <PageBoundary>
+            <Suspense fallback={presentation === 'transparentModal' ? null : <PageLoading />}>
+              {children}
+            </Suspense>
+          </PageBoundary>
         )}
         UNSTABLE_router={router}>
         {entries.map(([name, entry]) => (

@@ -2,6 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import type {ParamListBase} from '@react-navigation/native';
 import {type ComponentType, Suspense} from 'react';
 
+import {PageBoundary} from './PageBoundary';
 import {PageLoading} from './PageLoading';
 import type {Entry, Screens} from './screenStack';
 
@@ -17,7 +18,11 @@ export function createScreenTabs<List extends ParamListBase>(screens: Screens<Li
       <Tabs.Navigator
         backBehavior="none"
         screenOptions={{headerShown: false, tabBarStyle: {height: 0}}}
-        screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
+        screenLayout={({children}) => (
+          <PageBoundary>
+            <Suspense fallback={<PageLoading />}>{children}</Suspense>
+          </PageBoundary>
+        )}
         tabBar={noBar}>
         {entries.map(([name, {component, initialParams}]) => (
           <Tabs.Screen

@@ -5,6 +5,7 @@ export const ar: Record<keyof typeof en, string> & Record<string, string> = {
   loading: 'جارٍ التحميل',
   start_failed_title: 'تعذّر بدء التطبيق',
   start_failed_text: 'تحقق من اتصالك بالإنترنت ثم حاول مرة أخرى.',
+  page_failed_title: 'لم تُفتح هذه الصفحة',
   page_missing_title: 'هذه الصفحة غير متاحة بعد',
   page_missing_text: 'ما زلنا نعمل عليها. كل ما عداها جاهز لك.',
   go_back: 'رجوع',

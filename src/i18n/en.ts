@@ -3,6 +3,7 @@ export const en = {
   loading: 'Loading',
   start_failed_title: 'We could not start',
   start_failed_text: 'Check your connection and try again.',
+  page_failed_title: 'This page did not open',
   page_missing_title: 'This page is not available yet',
   page_missing_text: 'We are still working on it. Everything else is ready for you.',
   go_back: 'Go back',

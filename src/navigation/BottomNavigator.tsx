@@ -1,6 +1,7 @@
 import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {type ComponentType, Suspense} from 'react';
 
+import {PageBoundary} from '@/components/PageBoundary';
 import {PageLoading} from '@/components/PageLoading';
 import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
 import {useExperiment} from '@/hooks/useExperiment';
@@ -48,7 +49,11 @@ export function BottomNavigator() {
           key,
         }),
       })}
-      screenLayout={({children}) => <Suspense fallback={<PageLoading />}>{children}</Suspense>}
+      screenLayout={({children}) => (
+        <PageBoundary>
+          <Suspense fallback={<PageLoading />}>{children}</Suspense>
+        </PageBoundary>
+      )}
       tabBar={hasVerticals ? platformBar : classicBar}>
       {(hasVerticals ? PLATFORM_TABS : CLASSIC_TABS).map(name => (
         <Tabs.Screen

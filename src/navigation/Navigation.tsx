@@ -1,6 +1,6 @@
-import {lazy} from 'react';
 import {LogBox} from 'react-native';
 
+import {lazyPage} from '@/components/lazyPage';
 import {still} from '@/components/cardOptions';
 import {createScreenStack} from '@/components/screenStack';
 import {findStack, inOrder, openWithoutTab} from '@/components/stackRules';
@@ -33,10 +33,10 @@ export const Navigation = createScreenStack<RootParams>(
   {
     InitialLoading: {component: SplashNavigator, options: still},
     LanguageOnboardingScreen: {
-      component: lazy(() => import('@/screens/startup/LanguageOnboardingScreen')),
+      component: lazyPage(() => import('@/screens/startup/LanguageOnboardingScreen')),
     },
     LocationOnboardingScreen: {
-      component: lazy(() => import('@/screens/startup/LocationOnboardingScreen')),
+      component: lazyPage(() => import('@/screens/startup/LocationOnboardingScreen')),
     },
     Bottom: {component: BottomNavigator, options: still, again: 'back'},
     ...rootScreens,

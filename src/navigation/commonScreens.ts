@@ -1,5 +1,4 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import {clearModal, roundedTop, sheetModal} from '@/components/cardOptions';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -23,8 +22,8 @@ export const commonScreens: Screens<CommonParams> = {
     component: missingScreen,
     options: {...sheetModal, ...roundedTop(hp(38)), gestureEnabled: true},
   },
-  Location: {component: lazy(() => import('@/screens/location/AddressLocationChoose'))},
-  NewAddress: {component: lazy(() => import('@/screens/location/NewAddress')), signIn: true},
+  Location: {component: lazyPage(() => import('@/screens/location/AddressLocationChoose'))},
+  NewAddress: {component: lazyPage(() => import('@/screens/location/NewAddress')), signIn: true},
   Cart: {component: missingScreen},
   Basket: {component: missingScreen, accept: bare},
   VendorLandingPage: {component: missingScreen, id: ({vendor_id}) => String(vendor_id)},
@@ -33,7 +32,7 @@ export const commonScreens: Screens<CommonParams> = {
   OrderTrack: {component: missingScreen, signIn: true, id: ({order_id}) => String(order_id)},
   ProductSearchRestaurants: {component: missingScreen},
   Notifications: {
-    component: lazy(() => import('@/screens/account/Notifications')),
+    component: lazyPage(() => import('@/screens/account/Notifications')),
     signIn: true,
     accept: bare,
   },
@@ -53,7 +52,7 @@ export const commonScreens: Screens<CommonParams> = {
   TakeWayMap: {component: missingScreen, accept: takeawayMap},
   CoffeeStampMap: {component: missingScreen},
   TAMWEEN_NAVIGATOR: {
-    component: lazy(() => import('@/screens/tamween/TamweenNavigator')),
+    component: lazyPage(() => import('@/screens/tamween/TamweenNavigator')),
     signIn: true,
     accept: bare,
   },

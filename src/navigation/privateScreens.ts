@@ -1,5 +1,4 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
@@ -13,12 +12,18 @@ const byOrder = ({order_id}: {order_id: number | string}) => String(order_id);
 export const privateScreens: Screens<PrivateParams> = {
   Orders: {component: missingScreen, signIn: true, accept: bare},
   Addresses: {
-    component: lazy(() => import('@/screens/location/Addresses')),
+    component: lazyPage(() => import('@/screens/location/Addresses')),
     signIn: true,
     accept: bare,
   },
-  GCCAddresses: {component: lazy(() => import('@/screens/location/GCCAddresses')), signIn: true},
-  AddressFields: {component: lazy(() => import('@/screens/location/AddressFields')), signIn: true},
+  GCCAddresses: {
+    component: lazyPage(() => import('@/screens/location/GCCAddresses')),
+    signIn: true,
+  },
+  AddressFields: {
+    component: lazyPage(() => import('@/screens/location/AddressFields')),
+    signIn: true,
+  },
   AlternativeProducts: {component: missingScreen, signIn: true},
   OrderTrack: commonScreens.OrderTrack,
   ServiceTrack: {component: missingScreen, signIn: true, id: byOrder},
@@ -31,7 +36,7 @@ export const privateScreens: Screens<PrivateParams> = {
   MultiCheckoutScreen: {component: missingScreen, signIn: true},
   PlaceOrderServices: {component: missingScreen, signIn: true},
   ProfileDetails: {
-    component: lazy(() => import('@/screens/account/ProfileDetails')),
+    component: lazyPage(() => import('@/screens/account/ProfileDetails')),
     signIn: true,
     again: 'merge',
     accept: bare,
@@ -40,7 +45,7 @@ export const privateScreens: Screens<PrivateParams> = {
   PlatformDetailsGrocery: commonScreens.PlatformDetailsGrocery,
   PlatformDetailsMarket: commonScreens.PlatformDetailsMarket,
   Favourites: {
-    component: lazy(() => import('@/screens/account/Favourites')),
+    component: lazyPage(() => import('@/screens/account/Favourites')),
     signIn: true,
     accept: bare,
   },

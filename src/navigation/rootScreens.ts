@@ -1,5 +1,4 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import {risingModal, sheetModal} from '@/components/cardOptions';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -17,7 +16,7 @@ import {
   MovaroProModalStack,
 } from './smallStacks';
 
-const KitScreen = lazy(() => import('@/screens/devKit/KitScreen'));
+const KitScreen = lazyPage(() => import('@/screens/devKit/KitScreen'));
 
 /** What opens over the home tabs. */
 export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
@@ -32,45 +31,47 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   ChallengeModal: {component: ChallengeModal, signIn: true, options: risingModal, accept: bare},
   DrawCouponModal: {component: DrawCouponModal, options: risingModal, accept: bare},
   MOVARO_PRO: {component: MovaroProModalStack, options: risingModal, accept: bare},
-  Auth: {component: lazy(() => import('@/screens/auth/AuthNavigator')), options: risingModal},
+  Auth: {component: lazyPage(() => import('@/screens/auth/AuthNavigator')), options: risingModal},
   Wallet: {
-    component: lazy(() => import('@/screens/wallet/WalletNavigator')),
+    component: lazyPage(() => import('@/screens/wallet/WalletNavigator')),
     signIn: true,
     accept: wallet,
   },
-  Boats: {component: lazy(() => import('@/screens/boats/BoatsNavigator')), accept: bare},
+  Boats: {component: lazyPage(() => import('@/screens/boats/BoatsNavigator')), accept: bare},
   BottomHotel: {
-    component: lazy(() => import('@/screens/hotels/BottomNavigatorHotel')),
+    component: lazyPage(() => import('@/screens/hotels/BottomNavigatorHotel')),
     again: 'back',
     accept: hotels,
   },
   BottomLaundry: {
-    component: lazy(() => import('@/screens/laundry/BottomNavigatorLaundry')),
+    component: lazyPage(() => import('@/screens/laundry/BottomNavigatorLaundry')),
     signIn: true,
     again: 'back',
   },
-  BottomEvent: {component: lazy(() => import('@/screens/events/BottomNavigatorEvent'))},
-  Events: {component: lazy(() => import('@/screens/events/EventsNavigator'))},
+  BottomEvent: {component: lazyPage(() => import('@/screens/events/BottomNavigatorEvent'))},
+  Events: {component: lazyPage(() => import('@/screens/events/EventsNavigator'))},
   HospitalityNavigator: {
-    component: lazy(() => import('@/screens/flights/HospitalityNavigator')),
+    component: lazyPage(() => import('@/screens/flights/HospitalityNavigator')),
     signIn: true,
     again: 'back',
   },
   RIDE_NAVIGATOR: {
-    component: lazy(() => import('@/screens/rideBooking/RideNavigator')),
+    component: lazyPage(() => import('@/screens/rideBooking/RideNavigator')),
     signIn: true,
     accept: bare,
   },
   PEARL_NAVIGATOR: {
-    component: lazy(() => import('@/screens/pearls/PearlNavigator')),
+    component: lazyPage(() => import('@/screens/pearls/PearlNavigator')),
     signIn: true,
     accept: bare,
   },
   REELS_NAVIGATOR: {
-    component: lazy(() => import('@/screens/reels/ReelsNavigator')),
+    component: lazyPage(() => import('@/screens/reels/ReelsNavigator')),
     options: risingModal,
   },
-  shopping_list: {component: lazy(() => import('@/screens/shoppingList/ShoppingListNavigator'))},
+  shopping_list: {
+    component: lazyPage(() => import('@/screens/shoppingList/ShoppingListNavigator')),
+  },
   PRODUCT_DETAILS: {
     component: missingScreen,
     options: risingModal,
@@ -81,7 +82,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
   MovaroAIDynamicModal: {component: missingScreen, options: risingModal, again: 'new'},
   EmailVarificationScreen: {
-    component: lazy(() => import('@/screens/account/EmailVarificationScreen')),
+    component: lazyPage(() => import('@/screens/account/EmailVarificationScreen')),
     signIn: true,
   },
   ChooseLocation: {
@@ -95,7 +96,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   // Only the developer settings lead here.
   DevKit: {component: KitScreen},
   DevKitModal: {component: KitScreen, options: risingModal},
-  DevShowcase: {component: lazy(() => import('@/screens/devKit/ShowcaseScreen'))},
+  DevShowcase: {component: lazyPage(() => import('@/screens/devKit/ShowcaseScreen'))},
 };
 
 type StartRoute = 'InitialLoading' | 'LanguageOnboardingScreen' | 'LocationOnboardingScreen';

@@ -1,5 +1,4 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
@@ -18,18 +17,21 @@ import {privateScreens} from './privateScreens';
 
 export const splashScreens: Screens<SplashParams> = {
   Splash: {component: Splash},
-  InitialAds: {component: lazy(() => import('@/screens/startup/InitialAds'))},
+  InitialAds: {component: lazyPage(() => import('@/screens/startup/InitialAds'))},
 };
 
 export const settingsScreens: Screens<SettingsParams> = {
-  AboutUs: {component: lazy(() => import('@/screens/account/AboutUs')), accept: bare},
+  AboutUs: {component: lazyPage(() => import('@/screens/account/AboutUs')), accept: bare},
   TermsAndConditions: {
-    component: lazy(() => import('@/screens/account/TermsAndConditions')),
+    component: lazyPage(() => import('@/screens/account/TermsAndConditions')),
     accept: bare,
   },
-  PartnerWithUs: {component: lazy(() => import('@/screens/account/PartnerWithUs')), accept: bare},
+  PartnerWithUs: {
+    component: lazyPage(() => import('@/screens/account/PartnerWithUs')),
+    accept: bare,
+  },
   ChooseCountry: {
-    component: lazy(() => import('@/screens/account/shared/ChooseCountry')),
+    component: lazyPage(() => import('@/screens/account/shared/ChooseCountry')),
     initialParams: {isModal: false},
   },
 };

@@ -1,5 +1,4 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import {PlatformType} from '@/constants/enumerations';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -22,5 +21,5 @@ export const tabScreens: Screens<TabParams> = {
   },
   MyOrders: {component: privateScreens.Orders.component},
   Basket: {component: commonScreens.Basket.component},
-  Account: {component: lazy(() => import('@/screens/account/shared/Account')), accept: bare},
+  Account: {component: lazyPage(() => import('@/screens/account/shared/Account')), accept: bare},
 };

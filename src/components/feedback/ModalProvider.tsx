@@ -1,11 +1,15 @@
-import {type ComponentType, lazy, type ReactNode, Suspense} from 'react';
+import {type ComponentType, type ReactNode, Suspense} from 'react';
 
+import {PageBoundary} from '@/components/PageBoundary';
+import {lazyPage} from '@/components/lazyPage';
 import {useAppSelector} from '@/store/hooks';
 
 import {PublicAlertPopup} from './PublicAlertPopup';
 
-const MyAddressesModal = lazy(() => import('@/screens/location/shared/MyAddressesModal'));
-const ConfirmAddressesModal = lazy(() => import('@/screens/location/shared/ConfirmAddressesModal'));
+const MyAddressesModal = lazyPage(() => import('@/screens/location/shared/MyAddressesModal'));
+const ConfirmAddressesModal = lazyPage(
+  () => import('@/screens/location/shared/ConfirmAddressesModal'),
+);
 
 type AppModal = {
   Modal: ComponentType;
@@ -29,9 +33,11 @@ export function ModalProvider({children}: {children: ReactNode}) {
       {APP_MODALS.map(
         ({Modal, isAfterSplash}, index) =>
           (hasSplashGone || !isAfterSplash) && (
-            <Suspense key={index} fallback={null}>
-              <Modal />
-            </Suspense>
+            <PageBoundary key={index} fallback={null}>
+              <Suspense fallback={null}>
+                <Modal />
+              </Suspense>
+            </PageBoundary>
           ),
       )}
     </>

@@ -1,14 +1,13 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {AuthParams} from '@/navigation/params';
 
 export const authScreens: Screens<AuthParams> = {
-  AuthPhoneLogin: {component: lazy(() => import('./AuthPhoneLogin'))},
-  Otp: {component: lazy(() => import('./AuthOtpVerification'))},
-  AuthProfile: {component: lazy(() => import('./AuthProfile'))},
+  AuthPhoneLogin: {component: lazyPage(() => import('./AuthPhoneLogin'))},
+  Otp: {component: lazyPage(() => import('./AuthOtpVerification'))},
+  AuthProfile: {component: lazyPage(() => import('./AuthProfile'))},
   ChooseCountry: {
-    component: lazy(() => import('@/screens/account/shared/ChooseCountry')),
+    component: lazyPage(() => import('@/screens/account/shared/ChooseCountry')),
     initialParams: {isModal: true},
   },
 };

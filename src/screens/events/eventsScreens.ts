@@ -1,5 +1,4 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {EventsParams, EventTabParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -24,5 +23,5 @@ export const eventTabs: Screens<EventTabParams> = {
   EventExplore: eventsScreens.EventExplore,
   EventTickets: eventsScreens.EventTickets,
   EventFavourites: eventsScreens.EventFavourites,
-  Account: {component: lazy(() => import('@/screens/account/shared/Account'))},
+  Account: {component: lazyPage(() => import('@/screens/account/shared/Account'))},
 };

@@ -1,5 +1,4 @@
-import {lazy} from 'react';
-
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {HotelTabParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -8,5 +7,5 @@ export const hotelsScreens: Screens<HotelTabParams> = {
   HotelSearch: {component: missingScreen},
   BookingDetail: {component: missingScreen, signIn: true},
   Favourites: {component: missingScreen},
-  Account: {component: lazy(() => import('@/screens/account/shared/Account'))},
+  Account: {component: lazyPage(() => import('@/screens/account/shared/Account'))},
 };

@@ -1,94 +1,14 @@
-import {Movaro} from '@brevant/design-system';
-import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
-import {useNavigation} from '@react-navigation/native';
-import {useContext} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
-import BackArrowButton from '@/components/headers/BackArrowButton';
-import {Icon} from '@/components/Icon';
-import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
-import {colors, PRIMARY, WHITE} from '@/constants/palette';
+import {PageNotice} from '@/components/PageNotice';
 import {useText} from '@/hooks/useText';
-import {hp, wp} from '@/utils/sizing';
 
 /** What a customer sees of a page that has not been built yet. */
 export default function MissingScreen() {
   const text = useText();
-  const navigation = useNavigation();
-  const {top} = useSafeAreaInsets();
-  const covered = useTabBarSpace();
-  const isTab = Boolean(useContext(BottomTabBarHeightContext));
-  const hasWayBack = !isTab && navigation.canGoBack();
   return (
-    <View style={[styles.page, {paddingTop: top + hp(8), paddingBottom: covered + hp(16)}]}>
-      <View style={styles.header}>{hasWayBack && <BackArrowButton />}</View>
-      <View style={styles.middle}>
-        <View style={styles.disc}>
-          <View style={styles.tile}>
-            <Movaro logoOnly size={wp(44)} color={PRIMARY} />
-          </View>
-          <View style={styles.clock}>
-            <Icon name="ri-time-line" size={wp(20)} color={WHITE} />
-          </View>
-        </View>
-        <CustomText type="H3" textAlign="center" accessibilityRole="header">
-          {text('page_missing_title')}
-        </CustomText>
-        <CustomText type="P1" color={colors.TextUnselected} textAlign="center" style={styles.text}>
-          {text('page_missing_text')}
-        </CustomText>
-        {hasWayBack && (
-          <ButtonV2 size="medium" style={styles.button} onPress={() => navigation.goBack()}>
-            {text('go_back')}
-          </ButtonV2>
-        )}
-      </View>
-    </View>
+    <PageNotice
+      icon="ri-time-line"
+      title={text('page_missing_title')}
+      message={text('page_missing_text')}
+    />
   );
 }
-
-const DISC = wp(136);
-const TILE = wp(76);
-const CLOCK = wp(34);
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background, paddingHorizontal: wp(16)},
-  header: {height: wp(40), alignItems: 'flex-start'},
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: hp(8)},
-  disc: {
-    width: DISC,
-    height: DISC,
-    borderRadius: DISC / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: hp(20),
-    backgroundColor: '#EADDFB',
-  },
-  tile: {
-    width: TILE,
-    height: TILE,
-    borderRadius: wp(24),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: WHITE,
-    boxShadow: '0 8px 24px rgba(124, 28, 218, 0.18)',
-  },
-  clock: {
-    position: 'absolute',
-    bottom: wp(18),
-    end: wp(18),
-    width: CLOCK,
-    height: CLOCK,
-    borderRadius: CLOCK / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 3,
-    borderColor: '#EADDFB',
-    backgroundColor: PRIMARY,
-  },
-  text: {maxWidth: wp(290)},
-  button: {minWidth: wp(160), marginTop: hp(16)},
-});

@@ -1,9 +1,10 @@
-import {lazy, Suspense, useSyncExternalStore} from 'react';
+import {Suspense, useSyncExternalStore} from 'react';
 
+import {lazyPage} from '@/components/lazyPage';
 import {Layer} from '@/components/LayerHost';
 import {storyReader} from '@/device/stories/reader';
 
-const StoryReader = lazy(() => import('./StoryReader'));
+const StoryReader = lazyPage(() => import('./StoryReader'));
 
 /** Draws the open stories over all screens. The reader itself loads with the first of them. */
 export function Stories() {
