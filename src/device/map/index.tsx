@@ -1,8 +1,9 @@
-import {useImperativeHandle, useRef} from 'react';
-import {Platform, StyleSheet} from 'react-native';
+import {type ReactNode, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {type LayoutChangeEvent, Platform, StyleSheet} from 'react-native';
 import MapView, {Marker, Polyline} from 'react-native-maps';
 
 import {MapStyle} from './mapStyle';
+import {boxAround, edgesOf} from './region';
 import type {AppMapProps, MapLineProps, MapMarkerProps, Region} from './types';
 
 export type {Insets, MapCamera, Region} from './types';
@@ -22,6 +23,7 @@ export function AppMap({
 }: AppMapProps) {
   const map = useRef<MapView>(null);
   const shown = useRef<Region>(region);
+  const size = useRef({width: 0, height: 0});
   const isReady = useRef(false);
   /** What the camera was told before there was a map. */
   const first = useRef<(() => void) | null>(null);
@@ -36,10 +38,18 @@ export function AppMap({
   useImperativeHandle(camera, () => ({
     moveTo: (target, durationMs) =>
       move(ms => map.current?.animateToRegion({...shown.current, ...target}, ms), durationMs),
-    fit: (points, {top = 0, bottom = 0, sides = 0} = {}, durationMs) =>
+    fit: (points, insets = {}, durationMs) =>
       move(ms => {
-        const edgePadding = {top, bottom, left: sides, right: sides};
-        map.current?.fitToCoordinates([...points], {edgePadding, animated: ms > 0});
+        const box = boxAround(points);
+        if (box) {
+          const [west, south, east, north] = box;
+          const corners = [
+            {latitude: south, longitude: west},
+            {latitude: north, longitude: east},
+          ];
+          const edgePadding = edgesOf(insets, size.current);
+          map.current?.fitToCoordinates(corners, {edgePadding, animated: ms > 0});
+        }
       }, durationMs),
   }));
 
@@ -58,6 +68,9 @@ export function AppMap({
       pointerEvents={isStill ? 'none' : 'auto'}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
+      onLayout={({nativeEvent}: LayoutChangeEvent) => {
+        size.current = nativeEvent.layout;
+      }}
       onMapReady={() => {
         isReady.current = true;
         first.current?.();
@@ -77,6 +90,19 @@ export function AppMap({
   );
 }
 
+/** In that time a changed view is drawn, and a picture that has just loaded has faded in. */
+const DRAWING_MS = 500;
+
+/** A phone's map shows a picture of the view. Taken anew for every frame, it makes the map stutter. */
+function useRedraws(view: ReactNode, isChanging: boolean): boolean {
+  const [drawn, setDrawn] = useState<ReactNode>(null);
+  useEffect(() => {
+    const timer = isChanging ? undefined : setTimeout(() => setDrawn(view), DRAWING_MS);
+    return () => clearTimeout(timer);
+  }, [view, isChanging]);
+  return isChanging || drawn !== view;
+}
+
 export function MapMarker({
   point,
   children,
@@ -85,14 +111,14 @@ export function MapMarker({
   isChanging = false,
   ...others
 }: MapMarkerProps) {
+  const tracksViewChanges = useRedraws(children, isChanging);
   return (
     <Marker
       {...others}
       coordinate={point}
       anchor={anchor}
       accessibilityLabel={label}
-      // A view that is drawn anew for every frame makes the map stutter.
-      tracksViewChanges={isChanging}>
+      tracksViewChanges={tracksViewChanges}>
       {children}
     </Marker>
   );

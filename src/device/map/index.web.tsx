@@ -18,7 +18,7 @@ import type {Point} from '@/records/common';
 
 import {isRTL} from '../direction';
 import {createPaint} from './paint';
-import {boxAround, boxOf} from './region';
+import {boxAround, boxOf, edgesOf} from './region';
 import {addSheet} from './sheet';
 import type {AppMapProps, MapLineProps, MapMarkerProps, Region} from './types';
 
@@ -131,10 +131,13 @@ export function AppMap({
           at.easeTo({center: [longitude, latitude], duration});
         }
       }, durationMs),
-    fit: (points, {top = 0, bottom = 0, sides = 0} = {}, durationMs) =>
+    fit: (points, insets = {}, durationMs) =>
       move((at, duration) => {
-        const padding = {top, bottom, left: sides, right: sides};
-        at.fitBounds(boxAround(points), {padding, duration, maxZoom: 17});
+        const box = boxAround(points);
+        if (box) {
+          const {clientWidth: width, clientHeight: height} = at.getContainer();
+          at.fitBounds(box, {padding: edgesOf(insets, {width, height}), duration});
+        }
       }, durationMs),
   }));
 

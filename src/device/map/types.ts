@@ -13,7 +13,7 @@ export type Insets = {top?: number; bottom?: number; sides?: number};
 export type MapCamera = {
   /** Keeps the zoom when the target has no deltas. */
   moveTo: (target: Point & Partial<Region>, durationMs?: number) => void;
-  /** Shows all the points, clear of what covers the map. */
+  /** Shows all the points, clear of what covers the map. Without points it stays. */
   fit: (points: readonly Point[], insets?: Insets, durationMs?: number) => void;
 };
 
@@ -45,7 +45,7 @@ export type MapMarkerProps = {
   zIndex?: number;
   label?: string;
   onPress?: () => void;
-  /** True while the view still changes, such as a picture that loads. */
+  /** The view changes by itself, such as by a picture that loads. New children are drawn anyway. */
   isChanging?: boolean;
 };
 
