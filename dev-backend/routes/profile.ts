@@ -42,6 +42,7 @@ profileRoutes.post('/customer/profile/update', context => {
   account.email = email || account.email;
   account.first_name = readText(fields.first_name) || account.first_name;
   account.last_name = readText(fields.last_name) || account.last_name;
+  account.member_number = readText(fields.QMID) || account.member_number;
   account.date_of_birth = readText(fields.date_of_birth).slice(0, 10) || account.date_of_birth;
   account.nationality_id = readNumber(fields.nationality) ?? account.nationality_id;
   account.gender = readGender(fields.gender) ?? account.gender;

@@ -59,6 +59,7 @@ export const accountTexts: Texts = {
   edit_email: ['Edit email', 'تعديل البريد الإلكتروني'],
   please_enter_otp: ['Plase enter 6 digits OTP', 'يرجى إدخال الرمز المكوّن من 6 أرقام'],
   you_email_is_verified_now: ['You email is verified now', 'تم تأكيد بريدك الإلكتروني'],
+  email_code_missing: ['Did not get the code?', 'لم يصلك الرمز؟'],
   email_sent: ['Email Sent!', 'تم إرسال البريد!'],
   email_sent_content: [
     'OTP sent to your email successfully',

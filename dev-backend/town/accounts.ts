@@ -22,6 +22,8 @@ export type Account = Pick<
 > & {
   /** Of the calling code. */
   country_id: number;
+  /** Until he writes another one, it is made of his id. */
+  member_number?: string;
   pearls: {tier: PEARL_TIER_LEVEL; available: number; progress: number} | null;
   pro: {type: 'single' | 'family'; savings: number} | null;
 };
@@ -90,7 +92,7 @@ export function customerRecord(account: Account, {language, origin}: Asked): Cus
   const {id, first_name, last_name, email, gender, nationality_id, pearls, pro} = account;
   const countries = dialCodes(language);
   const phoneCountry = countries.find(country => country.id === account.country_id);
-  const memberNumber = `M${String(id).padStart(7, '0')}`;
+  const memberNumber = account.member_number ?? `M${String(id).padStart(7, '0')}`;
   return {
     id,
     first_name,

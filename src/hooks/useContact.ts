@@ -74,10 +74,10 @@ export function useContact() {
     },
     callCare: () => callCare(splashData),
     /** A shop or a driver. Who cannot call learns the number of customer care. */
-    async call(phone: string) {
+    async call(phone: string, refusalTitle?: string) {
       if (!(await openOutside(`tel:${dialled(phone)}`))) {
         const care = text('care_number').replace('{{number}}', splashData.customer_care ?? '');
-        showSystemAlert({message: `${text('no_phone_calls')} ${care}`});
+        showSystemAlert({title: refusalTitle, message: `${text('no_phone_calls')} ${care}`});
       }
     },
   };

@@ -9,6 +9,7 @@ export const ar: Record<keyof typeof en, string> & Record<string, string> = {
   page_missing_title: 'هذه الصفحة غير متاحة بعد',
   page_missing_text: 'ما زلنا نعمل عليها. كل ما عداها جاهز لك.',
   go_back: 'رجوع',
+  no_phone_calls_title: 'المكالمات غير متاحة',
   no_phone_calls: 'هذا الجهاز لا يدعم المكالمات الهاتفية.',
   care_number: 'يرجى التواصل مع خدمة العملاء على الرقم {{number}} للمساعدة.',
   close: 'إغلاق',

@@ -7,6 +7,7 @@ export const en = {
   page_missing_title: 'This page is not available yet',
   page_missing_text: 'We are still working on it. Everything else is ready for you.',
   go_back: 'Go back',
+  no_phone_calls_title: 'Phone Call Not Supported',
   no_phone_calls: 'This device does not support phone calls.',
   care_number: 'Please contact our customer support at {{number}} for assistance.',
   close: 'Close',

@@ -14,9 +14,11 @@ import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {DeleteAccountSheet} from './DeleteAccountSheet';
+import {DetailFields} from './shared/DetailFields';
 import {FormBones, LoadFailure} from './shared/LoadStates';
 import {EmailVerifyModal} from './shared/EmailVerifyModal';
-import {DetailFields, NameFields} from './shared/ProfileFields';
+import {NameFields} from './shared/NameFields';
+import {TextInputCustom} from './shared/TextInputCustom';
 import {useEmailCode} from './shared/useEmailCode';
 import {useLogout} from './shared/useLogout';
 import {useProfileDetails} from './useProfileDetails';
@@ -51,12 +53,13 @@ export default function ProfileDetails() {
         style={styles.fill}
         contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <View style={styles.facts}>
-            <Fact
-              label={text('mobile_number', 'Mobile number')}
-              value={leftToRight(`${callingCode} ${form.mobile_number}`)}
-            />
-            <Fact label={text('member_number', 'Member number')} value={form.Zodaz_ID} />
+          <View style={styles.number}>
+            <CustomText color={colors.TextUnselected}>
+              {text('mobile_number', 'Mobile number')}
+            </CustomText>
+            <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
+              {leftToRight(`${callingCode} ${form.mobile_number}`)}
+            </CustomText>
           </View>
           <NameFields
             form={form}
@@ -64,10 +67,16 @@ export default function ProfileDetails() {
             onChange={profile.change}
             emailField={emailField}
             emailButton={
-              profile.isEmailVerified
-                ? undefined
-                : {label: text('verify', 'Verify'), onPress: () => void SendOtp()}
+              profile.needsProof
+                ? {label: text('verify', 'Verify'), onPress: () => void SendOtp()}
+                : undefined
             }
+          />
+          <TextInputCustom
+            placeholder={text('member_number', 'Member number')}
+            text={form.Zodaz_ID}
+            autoCapitalize="characters"
+            onChangeText={Zodaz_ID => profile.change({Zodaz_ID})}
           />
           <DetailFields form={form} onChange={profile.change} />
         </View>
@@ -89,10 +98,7 @@ export default function ProfileDetails() {
       <EmailVerifyModal
         isVisible={profile.isAskingForEmail}
         onClose={() => setAskingForEmail(false)}
-        handleOnEdit={() => {
-          setAskingForEmail(false);
-          emailField.current?.focus();
-        }}
+        handleOnEdit={() => emailField.current?.focus()}
         handleOnVerify={SendOtp}
       />
       <DeleteAccountSheet isOpen={isDeleting} onClose={() => setDeleting(false)} />
@@ -108,17 +114,6 @@ export default function ProfileDetails() {
   );
 }
 
-const Fact = ({label, value}: {label: string; value: string}) => (
-  <View style={styles.fill}>
-    <CustomText type="P3" color={colors.TextUnselected}>
-      {label}
-    </CustomText>
-    <CustomText type="P1_MEDIUM" line={1} color={colors.TextSelected}>
-      {value}
-    </CustomText>
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
   fill: {flex: 1},
@@ -129,7 +124,13 @@ const styles = StyleSheet.create({
     borderRadius: normalize(24),
     backgroundColor: colors.white,
   },
-  facts: {flexDirection: 'row', gap: wp(12), paddingHorizontal: wp(4), paddingBottom: hp(4)},
+  number: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: wp(12),
+    paddingHorizontal: wp(4),
+    paddingBottom: hp(4),
+  },
   footer: {
     paddingTop: hp(12),
     paddingHorizontal: wp(16),

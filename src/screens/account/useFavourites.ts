@@ -1,5 +1,3 @@
-import {useEffect, useState} from 'react';
-
 import {haptic} from '@/device/haptics';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useGo} from '@/hooks/useGo';
@@ -18,6 +16,7 @@ import {selectFavourites} from '@/store/favourites/favouritesSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {useFavourite} from './shared/useFavourite';
+import {useLoad} from './shared/useLoad';
 
 /** Old accounts have many. */
 const ALL = {start: 0, end: 1000};
@@ -45,21 +44,13 @@ export function useFavourites() {
   const toggle = useFavourite();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const {favourites = [], products = []} = useAppSelector(selectFavourites);
-  const [isLoading, setLoading] = useState(isLogin);
-
-  useEffect(() => {
-    if (isLogin) {
-      const state = getStore().getState();
-      const {country_code, currency_code} = marketFields(state);
-      const request = {
-        ...ALL,
-        platform_id: state.platform.platform_id,
-        country_code,
-        currency_code,
-      };
-      void dispatch(getFavouritesAction(request)).then(() => setLoading(false));
-    }
-  }, [dispatch, isLogin]);
+  const loading = useLoad(async () => {
+    const state = getStore().getState();
+    const {country_code, currency_code} = marketFields(state);
+    const {platform_id} = state.platform;
+    const request = {...ALL, platform_id, country_code, currency_code};
+    return isLogin && dispatch(getFavouritesAction(request)).unwrap();
+  }, isLogin);
 
   const removal = () => ({
     ...marketFields(getStore().getState()),
@@ -104,7 +95,7 @@ export function useFavourites() {
   };
 
   return {
-    isLoading,
+    ...loading,
     // The latest first.
     vendors: [...favourites].reverse(),
     products: [...products].reverse(),

@@ -1,6 +1,6 @@
 import type {SerializedError} from '@reduxjs/toolkit';
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {isRTL} from '@/device/direction';
@@ -16,6 +16,7 @@ import {
 } from '@/store/profile/preferenceRequests';
 
 import {buildPermissionSnapshot} from './preferenceRules';
+import {useLoad} from './shared/useLoad';
 
 /** The notices that the customer may switch, saved one after another. */
 export function useNotifications() {
@@ -24,9 +25,6 @@ export function useNotifications() {
   const {openToast} = useSnackbar();
   const {params} = useRoute<RouteProp<CommonParams, 'Notifications'>>();
   const [preferences, setPreferences] = useState<NotificationPreference[]>([]);
-  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
-  const [failure, setFailure] = useState('');
-  const [attempt, setAttempt] = useState(1);
   const isSaving = useRef(false);
 
   useEffect(() => {
@@ -39,21 +37,16 @@ export function useNotifications() {
   const showError = (title: string) =>
     openToast({title, type: 'negative', showCaption: false, arabic: isRTL()});
 
-  const fail = useEffectEvent(({message}: SerializedError) => {
-    const reason = message || text('something_went_wrong', 'Something went wrong');
-    setFailure(reason);
-    setStatus('failed');
-    showError(reason);
+  const loading = useLoad(async () => {
+    try {
+      const reply = await dispatch(getNotificationPreferences()).unwrap();
+      setPreferences(reply?.preferences ?? []);
+    } catch (error) {
+      const {message} = error as SerializedError;
+      showError(message || text('something_went_wrong', 'Something went wrong'));
+      throw error;
+    }
   });
-  useEffect(() => {
-    dispatch(getNotificationPreferences())
-      .unwrap()
-      .then(reply => {
-        setPreferences(reply?.preferences ?? []);
-        setStatus('ready');
-      })
-      .catch((error: SerializedError) => fail(error));
-  }, [dispatch, attempt]);
 
   const save = async (id: number, status: 0 | 1) => {
     const saved = await dispatch(updateNotificationPreferences({id, status})).unwrap();
@@ -85,9 +78,5 @@ export function useNotifications() {
       isSaving.current = false;
     }
   };
-  const retry = () => {
-    setStatus('loading');
-    setAttempt(attempt + 1);
-  };
-  return {preferences, status, failure, retry, handleToggle};
+  return {...loading, preferences, handleToggle};
 }

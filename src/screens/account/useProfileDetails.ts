@@ -1,6 +1,5 @@
-import type {SerializedError} from '@reduxjs/toolkit';
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -9,21 +8,12 @@ import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {
-  type CustomerProfile,
-  getUserProfile,
-  updateUserProfile,
-} from '@/store/profile/profileRequests';
-import {
-  ProfileDetailsState,
-  type ProfileForm,
-  toProfileForm,
-  updateLoader,
-} from '@/store/profile/profileSlice';
+import {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';
+import {ProfileDetailsState, toProfileForm, updateLoader} from '@/store/profile/profileSlice';
 
-import {toProfileUpdate, validateEmail, type WrongFields} from './shared/profileForm';
-
-type Status = 'loading' | 'failed' | 'ready';
+import {hasChanged, toProfileUpdate, validateEmail, type WrongFields} from './shared/profileForm';
+import {useLoad} from './shared/useLoad';
+import {useProfileForm} from './shared/useProfileForm';
 
 /** The customer's own record: nothing can be saved before it has come. */
 export function useProfileDetails() {
@@ -35,43 +25,20 @@ export function useProfileDetails() {
   const asksForEmail = useAppSelector(
     state => state.splash.splashData.enable_email_verify_profile === true,
   );
-  const [status, setStatus] = useState<Status>('loading');
-  const [attempt, setAttempt] = useState(1);
-  const [failure, setFailure] = useState('');
-  const [loaded, setLoaded] = useState<ProfileForm>(ProfileDetailsState);
-  const [form, setForm] = useState<ProfileForm>(ProfileDetailsState);
-  const [verifiedEmail, setVerifiedEmail] = useState<string | null>(null);
-  const [wrong, setWrong] = useState<WrongFields>({});
+  const saved = useAppSelector(state => state.profile);
+  const {form, setForm, wrong, setWrong, change} = useProfileForm(ProfileDetailsState);
   const [isSaving, setSaving] = useState(false);
   const [isAskingForEmail, setAskingForEmail] = useState(false);
 
-  const take = useEffectEvent((data: CustomerProfile | undefined) => {
-    const next = toProfileForm(data);
-    setLoaded(next);
-    setForm(next);
-    setVerifiedEmail(data?.is_email_verified ? next.email_id : null);
-    setAskingForEmail(!data?.is_email_verified && asksForEmail && !params?.isFromHomeScreen);
-    setStatus('ready');
+  const loading = useLoad(async () => {
+    try {
+      const {data} = await dispatch(getUserProfile()).unwrap();
+      setForm(toProfileForm(data));
+      setAskingForEmail(!data?.is_email_verified && asksForEmail && !params?.isFromHomeScreen);
+    } finally {
+      dispatch(updateLoader(false));
+    }
   });
-  useEffect(() => {
-    dispatch(getUserProfile())
-      .unwrap()
-      .then(({data}) => take(data))
-      .catch(({message}: SerializedError) => {
-        setFailure(message ?? '');
-        setStatus('failed');
-      })
-      .finally(() => dispatch(updateLoader(false)));
-  }, [dispatch, attempt]);
-
-  // Back from the code page: the back end has taken the address over together with its proof.
-  const isEmailUpdated = params?.isEmailUpdated === true;
-  const [hasNotedEmail, setNotedEmail] = useState(false);
-  if (isEmailUpdated && !hasNotedEmail) {
-    setNotedEmail(true);
-    setVerifiedEmail(form.email_id);
-    setLoaded({...loaded, email_id: form.email_id});
-  }
 
   const refuse = (message: string) => notice(message, {title: text('Sorry', 'Sorry')});
 
@@ -79,8 +46,9 @@ export function useProfileDetails() {
     haptic('impactLight');
     const update = toProfileUpdate(form);
     const found: WrongFields = {
-      first_name: !update.first_name,
-      last_name: !update.last_name,
+      // Old accounts may lack a name; nobody loses one by mistake.
+      first_name: !update.first_name && saved.first_name !== '',
+      last_name: !update.last_name && saved.last_name !== '',
       email_id: !validateEmail(update.email_id ?? ''),
     };
     setWrong(found);
@@ -112,20 +80,12 @@ export function useProfileDetails() {
   };
 
   return {
-    status,
-    failure,
-    retry: () => {
-      setStatus('loading');
-      setAttempt(attempt + 1);
-    },
+    ...loading,
     form,
     wrong,
-    change: (part: Partial<ProfileForm>) => {
-      setForm({...form, ...part});
-      setWrong(Object.fromEntries(Object.entries(wrong).filter(([field]) => !(field in part))));
-    },
-    hasChanged: JSON.stringify(form) !== JSON.stringify(loaded),
-    isEmailVerified: form.email_id !== '' && form.email_id === verifiedEmail,
+    change,
+    hasChanged: hasChanged(form, saved),
+    needsProof: ![saved.verifiedEmail, ''].includes(form.email_id.trim()),
     isAskingForEmail,
     setAskingForEmail,
     UpdateUserProfile,

@@ -7,7 +7,8 @@ import BackArrowButton from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {DetailFields, NameFields} from '@/screens/account/shared/ProfileFields';
+import {DetailFields} from '@/screens/account/shared/DetailFields';
+import {NameFields} from '@/screens/account/shared/NameFields';
 import {TextInputCustom} from '@/screens/account/shared/TextInputCustom';
 import {Title} from '@/screens/account/shared/Title';
 import {hp, wp} from '@/utils/sizing';
@@ -67,6 +68,6 @@ export default function AuthProfile() {
 
 const styles = StyleSheet.create({
   header: {minHeight: hp(56), paddingBottom: hp(8), paddingHorizontal: wp(16)},
-  form: {gap: hp(16)},
-  texts: {gap: hp(8)},
+  form: {gap: hp(12)},
+  texts: {gap: hp(8), marginBottom: hp(4)},
 });

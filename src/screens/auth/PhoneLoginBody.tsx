@@ -1,12 +1,10 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {getMobileCountryCodeListAction} from '@/store/app/appRequests';
 import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppSelector} from '@/store/hooks';
 import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
 import {selectGamificationReferralEnabled} from '@/store/splash/splashSlice';
 import {hp} from '@/utils/sizing';
@@ -21,16 +19,8 @@ type PhoneLoginBodyProps = {
 
 export function PhoneLoginBody({onChangeNumber, showError}: PhoneLoginBodyProps) {
   const text = useText();
-  const dispatch = useAppDispatch();
-  const hasCodes = useAppSelector(state => state.app.countryMobileCodeList.length > 0);
   const hasReferrals = useAppSelector(selectGamificationReferralEnabled);
   const referralCode = useAppSelector(selectNotificationFlowReferralCode);
-
-  useEffect(() => {
-    if (!hasCodes) {
-      void dispatch(getMobileCountryCodeListAction());
-    }
-  }, [dispatch, hasCodes]);
 
   return (
     <>

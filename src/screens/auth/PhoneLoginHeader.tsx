@@ -10,7 +10,7 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
-import {HelpSheet} from './HelpSheet';
+import {HelpSheet} from './shared/HelpSheet';
 
 type PhoneLoginHeaderProps = {
   otpPage?: boolean;
@@ -43,11 +43,7 @@ export function PhoneLoginHeader({otpPage = false, onModalClose}: PhoneLoginHead
         {otpPage ? text('help', 'Help') : text('SKIP', 'Skip')}
       </ButtonV2>
       {otpPage && (
-        <HelpSheet
-          isOpen={isHelping}
-          onClose={() => setHelping(false)}
-          onClosed={() => onModalClose?.()}
-        />
+        <HelpSheet isOpen={isHelping} onClose={() => setHelping(false)} onClosed={onModalClose} />
       )}
     </View>
   );

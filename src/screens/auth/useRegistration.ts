@@ -14,6 +14,7 @@ import {
   validateEmail,
   type WrongFields,
 } from '@/screens/account/shared/profileForm';
+import {useProfileForm} from '@/screens/account/shared/useProfileForm';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {registerAction} from '@/store/auth/signInRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -38,11 +39,10 @@ export function useRegistration() {
   const dispatch = useAppDispatch();
   const {MobileNumber, payload} = useRoute<RouteProp<AuthParams, 'AuthProfile'>>().params;
   const invitedBy = useAppSelector(selectNotificationFlowReferralCode);
-  const [form, setForm] = useState<Form>({
+  const {form, wrong, setWrong, change} = useProfileForm<Form>({
     ...authInitialValues,
     referral_code: String(invitedBy ?? '').trim(),
   });
-  const [wrong, setWrong] = useState<WrongFields>({});
   const [isSending, setSending] = useState(false);
   const [confirmation, setConfirmation] = useState<Question | null>(null);
   const [isCodeValid, setCodeValid] = useState(true);
@@ -91,9 +91,7 @@ export function useRegistration() {
     isCodeValid,
     closeConfirmation: () => setConfirmation(null),
     change: (part: Partial<Form>) => {
-      setForm({...form, ...part});
-      const stillWrong = Object.entries(wrong).filter(([field]) => !(field in part));
-      setWrong(Object.fromEntries(stillWrong));
+      change(part);
       setCodeValid(isCodeValid || 'referral_code' in part);
     },
     /** `withoutCode` registers although nobody has the referral code. */

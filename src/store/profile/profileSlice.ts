@@ -4,7 +4,7 @@ import {type Day, readDay} from '@/i18n/days';
 import type {Customer} from '@/records/customer';
 import {signedOut} from '@/store/auth/signedOut';
 
-import {type CustomerProfile, getUserProfile} from './profileRequests';
+import {type CustomerProfile, emailVerify, getUserProfile} from './profileRequests';
 
 export type Nationality = {country_name: string; id: number | null};
 
@@ -24,6 +24,8 @@ export type ProfileForm = {
 };
 
 export type ProfileState = ProfileForm & {
+  /** The address that the customer has proved to be his; none while `email_id` is another one. */
+  verifiedEmail: string | null;
   /** False until this customer's profile has come: nothing may be saved over it before. */
   isLoaded: boolean;
   /** A profile page is loading or sending. */
@@ -59,7 +61,12 @@ export const toProfileForm = (profile: CustomerProfile = {}): ProfileForm => ({
   selected_gender_value: profile.gender || null,
 });
 
-const initialState: ProfileState = {...ProfileDetailsState, isLoaded: false, isLoading: true};
+const initialState: ProfileState = {
+  ...ProfileDetailsState,
+  verifiedEmail: null,
+  isLoaded: false,
+  isLoading: true,
+};
 
 const profileSlice = createSlice({
   name: 'profile',
@@ -76,8 +83,16 @@ const profileSlice = createSlice({
       .addCase(getUserProfile.fulfilled, (state, {payload}) => ({
         ...state,
         ...toProfileForm(payload.data),
+        verifiedEmail: (payload.data?.is_email_verified && payload.data.email_id) || null,
         isLoaded: true,
-      }));
+      }))
+      .addCase(emailVerify.fulfilled, (state, {payload, meta}) => {
+        if (payload.success) {
+          // The back end takes the address over together with its proof.
+          state.email_id = meta.arg.email;
+          state.verifiedEmail = meta.arg.email;
+        }
+      });
   },
 });
 

@@ -12,7 +12,6 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
 import {countryLabel, countryNamed} from '@/store/app/phoneCountries';
-import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -38,7 +37,6 @@ export default function Account({type}: AccountProps) {
   const account = useAccount(type);
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const isMember = useAppSelector(state => Boolean(state.auth.userData.pro_data));
-  const isShipping = useAppSelector(isGcc);
   const country = useAppSelector(
     state =>
       state.app.country ?? state.country.country_data ?? state.splash.splashData.country?.[0],
@@ -67,7 +65,7 @@ export default function Account({type}: AccountProps) {
     {
       icon: Settings.Address,
       label: text('addresses', 'Addresses'),
-      onPress: () => go('Private', isShipping ? 'GCCAddresses' : 'Addresses'),
+      onPress: () => go('AddressModals', 'AddressesList'),
     },
     {
       icon: Settings.Notification,

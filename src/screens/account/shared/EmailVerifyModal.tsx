@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -17,6 +17,7 @@ import {validateEmail} from './profileForm';
 type EmailVerifyModalProps = {
   isVisible: boolean;
   onClose: () => void;
+  /** Called when the sheet has left, and the page takes the focus again. */
   handleOnEdit: () => void;
   /** The sheet waits for it. */
   handleOnVerify: () => Promise<void>;
@@ -34,6 +35,7 @@ export function EmailVerifyModal({
   const email = useAppSelector(state => state.profile.email_id);
   const isCustomer = useAppSelector(({auth}) => auth.isLogin && (auth.userData.id ?? 0) > 1);
   const [isSending, setSending] = useState(false);
+  const isEditing = useRef(false);
   // The back end hides parts of some addresses behind stars.
   const isUsable = isCustomer && validateEmail(email) && !email.includes('*');
   const title = text('verify_email', 'Verify Email');
@@ -56,7 +58,13 @@ export function EmailVerifyModal({
           <TitleHeader isClose isDivider={false} titleName={title} onPress={onClose} />
         </View>
       }
-      onClose={onClose}>
+      onClose={onClose}
+      onClosed={() => {
+        if (isEditing.current) {
+          isEditing.current = false;
+          handleOnEdit();
+        }
+      }}>
       <View style={[styles.content, {paddingBottom: insets.bottom + hp(16)}]}>
         <View style={styles.icon}>
           <Icon name="mail-line" size={wp(36)} color={colors.primary} />
@@ -71,7 +79,13 @@ export function EmailVerifyModal({
           <ButtonV2 size="medium" isLoading={isSending} onPress={verify}>
             {title}
           </ButtonV2>
-          <ButtonV2 size="medium" variant="secondary" onPress={handleOnEdit}>
+          <ButtonV2
+            size="medium"
+            variant="secondary"
+            onPress={() => {
+              isEditing.current = true;
+              onClose();
+            }}>
             {text('edit_email', 'Edit email')}
           </ButtonV2>
         </View>

@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
     width: wp(80),
     height: wp(80),
     borderRadius: wp(40),
-    backgroundColor: colors.white,
+    // Stands out from white pages and from grey ones.
+    backgroundColor: '#EADDFB',
   },
   retry: {minWidth: wp(160)},
 });

@@ -87,8 +87,10 @@ const styles = StyleSheet.create({
   // Over the whole box, so that a tap on the label reaches it.
   field: {flex: 1, paddingTop: hp(20)},
   pill: {
+    // As far from the field's end as from its top: long addresses need the room.
+    marginEnd: -wp(4),
     paddingVertical: hp(8),
-    paddingHorizontal: wp(14),
+    paddingHorizontal: wp(12),
     borderRadius: 100,
     backgroundColor: WHITE,
   },

@@ -8,10 +8,19 @@ export const authInitialValues = {...ProfileDetailsState, referral_code: ''};
 
 export const validateEmail = (email: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
+/** What a part of the form shows and changes. */
+export type FieldsProps = {form: ProfileForm; onChange: (part: Partial<ProfileForm>) => void};
+
 export type WrongFields = Partial<Record<'first_name' | 'last_name' | 'email_id', boolean>>;
 
 /** A birth date as the back end takes it. */
 export const birthDateToSend = (day: Day | null): Day | null => (day && day < today() ? day : null);
+
+/** Whether there is anything to save. */
+export const hasChanged = (form: ProfileForm, saved: ProfileForm): boolean =>
+  (Object.keys(form) as (keyof ProfileForm)[]).some(
+    field => JSON.stringify(form[field]) !== JSON.stringify(saved[field]),
+  );
 
 /** What a save sends. */
 export const toProfileUpdate = (form: ProfileForm): ProfileUpdate => ({

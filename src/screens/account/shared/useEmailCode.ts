@@ -9,8 +9,12 @@ import {
   emailVerify,
   sendVerificationOtp,
 } from '@/store/profile/profileRequests';
+import {hp} from '@/utils/sizing';
 
 type Outcome = {payload?: unknown; error?: SerializedError};
+
+/** The pages that send and take codes have a button at the bottom, which stays free. */
+const BUTTON_ROOM = hp(64);
 
 /** One-time codes that go to an e-mail address. The customer learns of a refusal here. */
 export function useEmailCode() {
@@ -26,7 +30,12 @@ export function useEmailCode() {
     return replyText(answer, (payload ? undefined : error?.message) ?? fallback);
   };
   const showError = (message: string) =>
-    openSnackbar({variant: 'error', title: text('error', 'Error!'), message});
+    openSnackbar({
+      variant: 'error',
+      title: text('error', 'Error!'),
+      message,
+      offset: BUTTON_ROOM,
+    });
 
   const read = (outcome: Outcome): EmailCodeReply | null => {
     const reply = outcome.payload as EmailCodeReply | undefined;
@@ -38,6 +47,8 @@ export function useEmailCode() {
   };
   return {
     showError,
+    showSuccess: (title: string, message: string) =>
+      openSnackbar({variant: 'success', title, message, offset: BUTTON_ROOM}),
     send: async (email: string) => read(await dispatch(sendVerificationOtp({email}))),
     verify: async (email: string, otp: string) => read(await dispatch(emailVerify({email, otp}))),
   };

@@ -14,6 +14,7 @@ import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
 import {isWholeNumber} from './phoneNumber';
+import {useDialCodes} from './useDialCodes';
 
 /** Where the back end's list does not know the country. */
 const USUAL_DIGITS = 8;
@@ -45,7 +46,7 @@ export function usePhoneNumber({
   initialCallingCode,
   initialPhoneNumber,
 }: PhoneNumberOptions) {
-  const list = useAppSelector(state => state.app.countryMobileCodeList);
+  const list = useDialCodes();
   const market = useAppSelector(selectedCountry);
   const [picked, setPicked] = useState<PhoneCountry | null>(null);
   const [typed, setTyped] = useState<string | null>(null);

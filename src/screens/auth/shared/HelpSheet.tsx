@@ -1,22 +1,27 @@
-import {Keyboard, StyleSheet, View} from 'react-native';
 import {useEffect} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {type Drawing, Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
+import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
+import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
-type HelpSheetProps = {isOpen: boolean; onClose: () => void; onClosed: () => void};
+type HelpSheetProps = {isOpen: boolean; onClose: () => void; onClosed?: () => void};
 
 /** A call to customer care for whoever gets no code. */
 export function HelpSheet({isOpen, onClose, onClosed}: HelpSheetProps) {
   const text = useText();
   const contact = useContact();
   const insets = useSafeAreaInsets();
+  const careNumber = useAppSelector(state => state.splash.splashData.customer_care);
   const title = text('help_title', 'Do you need any help?');
   useEffect(() => {
     if (isOpen) {
@@ -36,9 +41,11 @@ export function HelpSheet({isOpen, onClose, onClosed}: HelpSheetProps) {
           )}
         </CustomText>
         <ButtonV2
-          icon="ri-phone-line"
+          icon={Receiver}
           onPress={() => {
-            void contact.callCare();
+            if (careNumber) {
+              void contact.call(careNumber, text('no_phone_calls_title'));
+            }
             onClose();
           }}
           style={styles.call}>
@@ -48,6 +55,12 @@ export function HelpSheet({isOpen, onClose, onClosed}: HelpSheetProps) {
     </Sheet>
   );
 }
+
+const Receiver: Drawing = ({size, color}) => (
+  <View style={isRTL() && _styles.flip}>
+    <Icon name="ri-phone-line" size={size} color={color} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   content: {gap: hp(8), paddingTop: hp(8), paddingHorizontal: wp(24)},

@@ -1,0 +1,24 @@
+import {useState} from 'react';
+
+import type {ProfileForm} from '@/store/profile/profileSlice';
+
+import type {WrongFields} from './profileForm';
+
+/** What the customer writes of himself, and which fields of it were refused. */
+export function useProfileForm<Form extends ProfileForm>(start: Form) {
+  const [form, setForm] = useState(start);
+  const [wrong, setWrong] = useState<WrongFields>({});
+  return {
+    form,
+    setForm,
+    wrong,
+    setWrong,
+    change: (part: Partial<Form>) => {
+      // Phones fill in several fields at once.
+      setForm(current => ({...current, ...part}));
+      setWrong(current =>
+        Object.fromEntries(Object.entries(current).filter(([field]) => !(field in part))),
+      );
+    },
+  };
+}
