@@ -6,13 +6,18 @@ import {share} from '@/device/links';
 import {customerContactPress} from '@/hooks/useContact';
 import {useGo} from '@/hooks/useGo';
 import {useSignInGate} from '@/hooks/useSignInGate';
+import {useText} from '@/hooks/useText';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 
+import type {AccountEntry} from './AccountRow';
+import {Settings} from './settingsIcons';
+
 type ProScreen = 'MOVARO_PRO' | 'PRO_SUBSCRIPTION_DETAILS';
 
-/** Where the entries of the account tab lead. */
+/** The entries of the account tab, and where they lead. */
 export function useAccount(type?: 'hotel') {
+  const text = useText();
   const go = useGo();
   const gate = useSignInGate();
   const navigation = useNavigation();
@@ -47,16 +52,75 @@ export function useAccount(type?: 'hotel') {
     }
   };
 
-  return {
-    handleProfilePress,
-    inviteFriend,
-    navigationHandler,
-    openWallet: () => navigation.navigate('Wallet', {source: 'account'}),
-    contact: () =>
-      void customerContactPress({
-        splashData,
-        userData,
-        openContactModal: () => openContactSheet(type),
-      }),
-  };
+  const contact = () =>
+    void customerContactPress({
+      splashData,
+      userData,
+      openContactModal: () => openContactSheet(type),
+    });
+
+  /** What customers come here for. */
+  const tiles: AccountEntry[] = [
+    {
+      icon: Settings.Orders,
+      label: text('my_orders_for_menu', 'Orders'),
+      onPress: () => go('Private', 'Orders'),
+    },
+    {
+      icon: Settings.Wallet,
+      label: text('wallet', 'Wallet'),
+      onPress: () => navigation.navigate('Wallet', {source: 'account'}),
+    },
+    {
+      icon: Settings.Favourites,
+      label: text('favourites', 'Favourites'),
+      onPress: () => go('Private', 'Favourites'),
+    },
+    {
+      icon: Settings.Vouchers,
+      label: text('vouchers', 'Vouchers'),
+      onPress: () => go('Common', 'Vouchers'),
+    },
+  ];
+  /** Only for customers, as the tiles are. */
+  const own: AccountEntry[] = [
+    {
+      icon: Settings.Address,
+      label: text('addresses', 'Addresses'),
+      onPress: () => go('AddressModals', 'AddressesList'),
+    },
+    {
+      icon: Settings.Notification,
+      label: text('Notifications_for_menu', 'Notifications'),
+      onPress: () => go('Common', 'Notifications', {source: 'account_menu'}),
+    },
+  ];
+  const more: AccountEntry[] = [
+    {
+      icon: Settings.Friend,
+      label: text('invite_friend', 'Invite a friend'),
+      onPress: inviteFriend,
+    },
+    {
+      icon: Settings.Contact,
+      label: text('Contact_Us_for_menu', 'Contact us'),
+      onPress: contact,
+    },
+    {
+      icon: Settings.PartnerWithUs,
+      label: text('partner_with_us_H', 'Become a Partner'),
+      onPress: () => go('Settings', 'PartnerWithUs'),
+    },
+    {
+      icon: Settings.About,
+      label: text('About_Us_for_navigation_header', 'About us'),
+      onPress: () => go('Settings', 'AboutUs'),
+    },
+    {
+      icon: Settings.Terms,
+      label: text('terms_and_conditions_in_settings', 'Terms and conditions'),
+      onPress: () => go('Settings', 'TermsAndConditions'),
+    },
+  ];
+  return {tiles, own, more, handleProfilePress, navigationHandler};
 }

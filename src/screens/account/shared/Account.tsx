@@ -15,13 +15,13 @@ import {countryLabel, countryNamed} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {type AccountEntry, AccountRow, AccountTile} from '@/screens/account/AccountRow';
-import {LanguageRow} from '@/screens/account/LanguageRow';
-import {ProCard} from '@/screens/account/ProCard';
-import {ProfileCard} from '@/screens/account/ProfileCard';
-import {Settings} from '@/screens/account/settingsIcons';
+import {type AccountEntry, AccountRow, AccountTile} from '../AccountRow';
+import {LanguageRow} from '../LanguageRow';
+import {ProCard} from '../ProCard';
+import {ProfileCard} from '../ProfileCard';
+import {Settings} from '../settingsIcons';
+import {useAccount} from '../useAccount';
 import {logoutNow, useLogout} from './useLogout';
-import {useAccount} from '@/screens/account/useAccount';
 
 type AccountProps = {
   /** Among the tabs of hotels, customer care answers about bookings. */
@@ -34,7 +34,7 @@ export default function Account({type}: AccountProps) {
   const insets = useSafeAreaInsets();
   const tabBarSpace = useTabBarSpace();
   const logout = useLogout();
-  const account = useAccount(type);
+  const {tiles, own, more, handleProfilePress, navigationHandler} = useAccount(type);
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const isMember = useAppSelector(state => Boolean(state.auth.userData.pro_data));
   const country = useAppSelector(
@@ -43,63 +43,6 @@ export default function Account({type}: AccountProps) {
   );
   const known = countryNamed(country?.english_name ?? '');
 
-  const tiles: AccountEntry[] = [
-    {
-      icon: Settings.Orders,
-      label: text('my_orders_for_menu', 'Orders'),
-      onPress: () => go('Private', 'Orders'),
-    },
-    {icon: Settings.Wallet, label: text('wallet', 'Wallet'), onPress: account.openWallet},
-    {
-      icon: Settings.Favourites,
-      label: text('favourites', 'Favourites'),
-      onPress: () => go('Private', 'Favourites'),
-    },
-    {
-      icon: Settings.Vouchers,
-      label: text('vouchers', 'Vouchers'),
-      onPress: () => go('Common', 'Vouchers'),
-    },
-  ];
-  const own: AccountEntry[] = [
-    {
-      icon: Settings.Address,
-      label: text('addresses', 'Addresses'),
-      onPress: () => go('AddressModals', 'AddressesList'),
-    },
-    {
-      icon: Settings.Notification,
-      label: text('Notifications_for_menu', 'Notifications'),
-      onPress: () => go('Common', 'Notifications', {source: 'account_menu'}),
-    },
-  ];
-  const more: AccountEntry[] = [
-    {
-      icon: Settings.Friend,
-      label: text('invite_friend', 'Invite a friend'),
-      onPress: account.inviteFriend,
-    },
-    {
-      icon: Settings.Contact,
-      label: text('Contact_Us_for_menu', 'Contact us'),
-      onPress: account.contact,
-    },
-    {
-      icon: Settings.PartnerWithUs,
-      label: text('partner_with_us_H', 'Become a Partner'),
-      onPress: () => go('Settings', 'PartnerWithUs'),
-    },
-    {
-      icon: Settings.About,
-      label: text('About_Us_for_navigation_header', 'About us'),
-      onPress: () => go('Settings', 'AboutUs'),
-    },
-    {
-      icon: Settings.Terms,
-      label: text('terms_and_conditions_in_settings', 'Terms and conditions'),
-      onPress: () => go('Settings', 'TermsAndConditions'),
-    },
-  ];
   const rowsOf = (entries: AccountEntry[]) =>
     entries.map(entry => <AccountRow key={entry.label} {...entry} />);
 
@@ -115,7 +58,7 @@ export default function Account({type}: AccountProps) {
       <CustomText type="H2" color={colors.TextSelected} accessibilityRole="header">
         {text('account_label_in_settings', 'Account')}
       </CustomText>
-      <ProfileCard onPress={account.handleProfilePress} />
+      <ProfileCard onPress={handleProfilePress} />
       {isLogin && (
         <View style={styles.tiles}>
           {tiles.map(tile => (
@@ -125,10 +68,7 @@ export default function Account({type}: AccountProps) {
       )}
       <ProCard
         isMember={isMember}
-        onPress={account.navigationHandler(
-          isMember ? 'PRO_SUBSCRIPTION_DETAILS' : 'MOVARO_PRO',
-          true,
-        )}
+        onPress={navigationHandler(isMember ? 'PRO_SUBSCRIPTION_DETAILS' : 'MOVARO_PRO', true)}
       />
       {isLogin && <View style={styles.card}>{rowsOf(own)}</View>}
       <View style={styles.card}>
