@@ -10,17 +10,17 @@ import {colors} from '@/constants/palette';
 import {deviceInfo} from '@/device/deviceInfo';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {type AccountEntry, AccountRow, AccountTile} from '@/screens/account/AccountRow';
+import {LanguageRow} from '@/screens/account/LanguageRow';
+import {ProCard} from '@/screens/account/ProCard';
+import {ProfileCard} from '@/screens/account/ProfileCard';
+import {Settings} from '@/screens/account/settingsIcons';
+import {useAccount} from '@/screens/account/useAccount';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
 import {countryLabel, countryNamed} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {type AccountEntry, AccountRow, AccountTile} from '../AccountRow';
-import {LanguageRow} from '../LanguageRow';
-import {ProCard} from '../ProCard';
-import {ProfileCard} from '../ProfileCard';
-import {Settings} from '../settingsIcons';
-import {useAccount} from '../useAccount';
 import {logoutNow, useLogout} from './useLogout';
 
 type AccountProps = {
