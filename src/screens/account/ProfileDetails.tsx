@@ -10,6 +10,7 @@ import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
+import {focusNext} from '@/screens/auth/shared/fieldFocus';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -98,7 +99,7 @@ export default function ProfileDetails() {
       <EmailVerifyModal
         isVisible={profile.isAskingForEmail}
         onClose={() => setAskingForEmail(false)}
-        handleOnEdit={() => emailField.current?.focus()}
+        handleOnEdit={() => focusNext(emailField)}
         handleOnVerify={SendOtp}
       />
       <DeleteAccountSheet isOpen={isDeleting} onClose={() => setDeleting(false)} />

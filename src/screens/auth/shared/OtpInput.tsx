@@ -9,7 +9,7 @@ import {useText} from '@/hooks/useText';
 import {digitsOf} from '@/utils/digits';
 import {wp} from '@/utils/sizing';
 
-import {useFocusWhenShown} from './useFocusWhenShown';
+import {focusNext, useFocusWhenShown} from './fieldFocus';
 
 type OtpInputProps = {
   ref?: Ref<{focus: () => void}>;
@@ -42,7 +42,7 @@ export function OtpInput({
   const [typed, setTyped] = useState('');
   const code = value ?? typed;
   useFocusWhenShown(field);
-  useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}));
+  useImperativeHandle(ref, () => ({focus: () => focusNext(field)}));
 
   const change = (entered: string) => {
     const next = digitsOf(entered).slice(0, pinCount);

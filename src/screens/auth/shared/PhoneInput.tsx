@@ -13,7 +13,7 @@ import {hp, wp} from '@/utils/sizing';
 
 import {CountryCodeSheet} from './CountryCodeSheet';
 import {CountryFlag} from './CountryFlag';
-import {useFocusWhenShown} from './useFocusWhenShown';
+import {useFocusWhenShown} from './fieldFocus';
 import {type PhoneNumberOptions, usePhoneNumber} from './usePhoneNumber';
 
 type PhoneInputProps = PhoneNumberOptions & {

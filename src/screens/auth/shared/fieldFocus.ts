@@ -11,3 +11,7 @@ export function useFocusWhenShown(field: RefObject<TextField | null>) {
     return () => clearTimeout(timer);
   }, [field]);
 }
+
+/** A sheet that has just closed leaves the page out of reach for one more frame. */
+export const focusNext = (field: RefObject<TextField | null>) =>
+  requestAnimationFrame(() => field.current?.focus());
