@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
@@ -92,7 +92,7 @@ it('registers when the account has gone before the second code was sent', async 
   accountsIn(world)[900] = account;
   const store = await askForCode(account.mobile_number);
   const startUp = {resend_otp_timer: 1, language_keys: {en: {}, ar: {}}};
-  store.dispatch({type: 'splashscreen/fulfilled', payload: startUp});
+  act(() => void store.dispatch({type: 'splashscreen/fulfilled', payload: startUp}));
   await screen.findByLabelText('Enter the code');
   delete accountsIn(world)[900];
 

@@ -10,7 +10,7 @@ import Animated, {
 import {typography} from '@/components/theme';
 import {colors} from '@/constants/palette';
 import {textStart} from '@/device/direction';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {normalize, wp} from '@/utils/sizing';
 
 type FieldFrameProps = {
   label: string;
@@ -38,7 +38,7 @@ export function FieldFrame({
 }: FieldFrameProps) {
   const rise = useDerivedValue(() => withTiming(isRaised ? 1 : 0, {duration: 100}));
   const floating = useAnimatedStyle(() => ({
-    transform: [{translateY: interpolate(rise.get(), [0, 1], [hp(19), hp(8)])}],
+    transform: [{translateY: interpolate(rise.get(), [0, 1], [wp(19), wp(8)])}],
     fontSize: interpolate(rise.get(), [0, 1], [normalize(16), normalize(12)]),
   }));
   const labelColor = isFocused ? colors.button : isInvalid ? colors.danger : colors.TextUnselected;
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(8),
-    height: hp(60),
+    height: wp(60),
     paddingHorizontal: wp(16),
     borderWidth: 1,
     borderColor: colors.background,

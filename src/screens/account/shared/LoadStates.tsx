@@ -12,7 +12,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 export const FormBones = () => (
   <View style={styles.bones}>
     {Array.from({length: 6}, (_, index) => (
-      <Bone key={index} width="100%" height={hp(60)} radius={normalize(16)} />
+      <Bone key={index} width="100%" height={wp(60)} radius={normalize(16)} />
     ))}
   </View>
 );

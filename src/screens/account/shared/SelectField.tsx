@@ -4,7 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {hp, wp} from '@/utils/sizing';
+import {wp} from '@/utils/sizing';
 
 import {FieldFrame} from './FieldFrame';
 
@@ -29,4 +29,4 @@ export function SelectField({label, value, onPress}: SelectFieldProps) {
   );
 }
 
-const styles = StyleSheet.create({value: {marginBottom: hp(9)}});
+const styles = StyleSheet.create({value: {marginBottom: wp(9)}});

@@ -85,7 +85,7 @@ export function TextInputCustom({
 
 const styles = StyleSheet.create({
   // Over the whole box, so that a tap on the label reaches it.
-  field: {flex: 1, paddingTop: hp(20)},
+  field: {flex: 1, paddingTop: wp(20)},
   pill: {
     // As far from the field's end as from its top: long addresses need the room.
     marginEnd: -wp(4),
