@@ -38,6 +38,9 @@ test('a customer adds an address, and orders go there', async ({page}) => {
   await page.getByLabel('Building, floor, door').fill('Lighthouse, door 4');
   await page.getByLabel('Name of this address').fill('Grandma');
   await saveForm(page);
+  // The basket is next; from there the way leads back to where the customer was.
+  await page.goBack();
+  await button(page, /^Addresses/).click();
   await expect(row(page, 'Grandma')).toBeChecked();
 });
 
@@ -51,6 +54,8 @@ test('a customer changes an address, and deletes another one', async ({page}) =>
   await page.getByLabel('Name of this address').fill('Palm Court');
   await saveForm(page);
   await expect(row(page, 'Palm Court')).toBeVisible();
+  // Orders go where they went.
+  await expect(row(page, 'Office')).toBeChecked();
 
   await button(page, 'More for Office').click();
   await button(page, 'Delete').click();

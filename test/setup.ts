@@ -11,6 +11,7 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   default: jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 }));
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./bottomSheetMock'));
+jest.mock('react-native-maps', () => jest.requireActual('./mapsMock'));
 jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));

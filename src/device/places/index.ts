@@ -25,20 +25,25 @@ export type PlaceSuggestion = {
   structured_formatting: {main_text: string; secondary_text: string};
 };
 
-async function ask<T>(path: string, params: Record<string, unknown>): Promise<T> {
+async function ask<T>(
+  path: string,
+  params: Record<string, unknown>,
+  timeout = TIMEOUT_MS,
+): Promise<T> {
   const reply = await axios.get<T>(`${SERVICE_HOSTS.maps}maps/api/${path}`, {
     params: {...params, key: KEY},
-    timeout: TIMEOUT_MS,
+    timeout,
   });
   return reply.data;
 }
 
 /** Every name of a point, the most exact one first. Empty where nothing has a name. */
-export async function namesOf({latitude, longitude}: Point) {
-  const {results} = await ask<{results?: NamedPoint[]}>('geocode/json', {
-    latlng: `${latitude},${longitude}`,
-    language: language(),
-  });
+export async function namesOf({latitude, longitude}: Point, timeoutMs?: number) {
+  const {results} = await ask<{results?: NamedPoint[]}>(
+    'geocode/json',
+    {latlng: `${latitude},${longitude}`, language: language()},
+    timeoutMs,
+  );
   return results ?? [];
 }
 
@@ -76,8 +81,10 @@ export async function siteOf({latitude, longitude}: Point): Promise<NamedPoint[]
 }
 
 /** The address of a point, or nothing. */
-export const addressOf = async (point: Point): Promise<NamedPoint | undefined> =>
-  (await namesOf(point))[0];
+export const addressOf = async (
+  point: Point,
+  timeoutMs?: number,
+): Promise<NamedPoint | undefined> => (await namesOf(point, timeoutMs))[0];
 
 export async function searchPlaces(input: string, near?: Point): Promise<PlaceSuggestion[]> {
   const {predictions} = await ask<{predictions?: PlaceSuggestion[]}>('place/autocomplete/json', {

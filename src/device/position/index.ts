@@ -13,8 +13,16 @@ const toPoint = ({coords}: Location.LocationObject): Point => ({
 const accuracy = (isHigh: boolean) =>
   isHigh ? Location.Accuracy.High : Location.Accuracy.Balanced;
 
-const after = (ms: number) =>
-  new Promise<never>((_, reject) => setTimeout(() => reject(new Error('No position in time')), ms));
+/** A position known only to the quarter of town would put the pin on a stranger's door. */
+const EXACT_METRES = 100;
+
+async function inTime<T>(answer: Promise<T>, ms: number): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No position in time')), ms);
+  });
+  return Promise.race([answer, end]).finally(() => clearTimeout(timer));
+}
 
 async function askAndroid({title, message, negative, positive}: PermissionTexts) {
   const answer = await PermissionsAndroid.request(
@@ -32,13 +40,16 @@ async function askAndroid({title, message, negative, positive}: PermissionTexts)
 export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
   readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
-    const known = await Location.getLastKnownPositionAsync({maxAge: maximumAgeMs});
+    const known = await Location.getLastKnownPositionAsync({
+      maxAge: maximumAgeMs,
+      requiredAccuracy: highAccuracy ? EXACT_METRES : undefined,
+    });
     return toPoint(
       known ??
-        (await Promise.race([
+        (await inTime(
           Location.getCurrentPositionAsync({accuracy: accuracy(highAccuracy)}),
-          after(timeoutMs),
-        ])),
+          timeoutMs,
+        )),
     );
   },
 

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, type ScrollView, StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -9,14 +10,15 @@ import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {AddressFieldsParams} from '@/navigation/params';
+import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
+import {AddressBar} from './form/AddressBar';
 import {AddressDetails} from './form/AddressDetails';
 import {AddressHeader, HEADER_HEIGHT} from './form/AddressHeader';
 import {EntrancePicker} from './form/EntrancePicker';
 import {useAddressForm} from './form/useAddressForm';
-import {readable} from './shared/addressTexts';
-import {useRedemptionScreen} from './shared/useRedemptionScreen';
+import {linesOf} from './shared/addressTexts';
 
 /** Completes an address whose point was chosen on the map, or changes a saved one. */
 export default function AddressFields({route}: {route: {params?: AddressFieldsParams}}) {
@@ -26,30 +28,44 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
   const {bottom} = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
   const first = useRef<TextField>(null);
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({contentOffset}) => scrollY.set(contentOffset.y));
   const [isAtEntrance, setAtEntrance] = useState(false);
   const {form, setForm, missing, isSaving, areSettingsIn, save} = useAddressForm(
     params,
     text('addressListHome', 'Home'),
   );
-  useRedemptionScreen(params.isMyAddressModalPearlRedeemOpen);
   useEffect(() => {
     if (areSettingsIn) {
       first.current?.focus();
     }
   }, [areSettingsIn]);
 
-  const entranceTitle = text('entrance', 'Entrance');
+  const place = useAppSelector(state => state.app.deliveryDetails);
+  const {title, below} = linesOf({
+    addressString:
+      params.addressString ||
+      params.addressObject?.custumer_address ||
+      // The point of a new address is the delivery place, also when a cart opens the form.
+      place?.address ||
+      place?.delivery_address_shortname ||
+      '',
+    subAddress: params.subAddress ?? '',
+  });
   return (
     <View style={styles.screen}>
       <FocusedStatusBar barStyle="dark-content" />
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <ScrollView ref={page} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+        <Animated.ScrollView
+          ref={page}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          scrollEventThrottle={16}
+          onScroll={onScroll}>
           <AddressHeader
             currentLocation={form.currentLocation}
-            onBackPress={goBack}
-            onEditPress={params.from === 'cart' ? undefined : goBack}
-            addressTitle={readable(params.addressString)}
-            addressSubtitle={readable(params.subAddress)}
+            addressTitle={title}
+            addressSubtitle={below}
           />
           <AddressDetails
             ref={first}
@@ -58,22 +74,28 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
             missing={missing}
             onEntrance={() => setAtEntrance(true)}
           />
-        </ScrollView>
+        </Animated.ScrollView>
         <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
           <ButtonV2
             isLoading={isSaving}
             onPress={() => {
               if (!save()) {
-                page.current?.scrollTo({y: HEADER_HEIGHT - hp(40)});
+                page.current?.scrollTo({y: HEADER_HEIGHT - hp(100)});
               }
             }}>
             {text('save_address', 'Save address')}
           </ButtonV2>
         </View>
       </KeyboardAvoidingView>
+      <AddressBar
+        scrollY={scrollY}
+        title={title}
+        onBackPress={goBack}
+        onEditPress={params.from === 'cart' ? undefined : goBack}
+      />
       {isAtEntrance && (
         <EntrancePicker
-          title={entranceTitle}
+          title={text('entrance', 'Entrance')}
           entrance={form.currentLocationEntry}
           onClose={() => setAtEntrance(false)}
           onPick={currentLocationEntry => {

@@ -21,6 +21,7 @@ import {PlaceSearch} from './picker/PlaceSearch';
 import {useConfirmPoint} from './picker/useConfirmPoint';
 import {useMapPicker} from './picker/useMapPicker';
 import {initialLocData} from './shared/initialLocData';
+import {useRedemptionScreen} from './shared/useRedemptionScreen';
 
 /** The customer puts a pin on the map: the next delivery place, or the point of a saved address. */
 export default function AddressLocationChoose({route}: {route: {params?: LocationParams}}) {
@@ -32,6 +33,7 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
     params.addressObject,
   );
   const {confirm, isSaving, opensForm} = useConfirmPoint(params);
+  useRedemptionScreen(params.isMyAddressModalPearlRedeemOpen);
   const [isSatelite, setSatelite] = useState(initialLocData.isSatelite);
   const [isSearching, setSearching] = useState(false);
 

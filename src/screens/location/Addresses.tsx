@@ -62,7 +62,7 @@ export default function Addresses({route}: {route: {params?: AddressListParams}}
         haptic('impactLight');
         void choose(address);
       }}
-      onAdd={isMyAddressModalChallengeOpen ? undefined : addFirst}
+      onAdd={isEditEnabled && !isMyAddressModalChallengeOpen ? addFirst : undefined}
       onAddFirst={addFirst}
     />
   );

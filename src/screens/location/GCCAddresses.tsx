@@ -1,4 +1,3 @@
-import {useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -17,7 +16,6 @@ export default function GCCAddresses() {
   const dispatch = useAppDispatch();
   const go = useGo();
   const goBack = useGoBack();
-  const {openSnackbar} = useSnackbar();
   const isShipping = useAppSelector(isGcc);
   const list = useAddressList({isShipping: true, end: 20, isAlwaysFresh: true});
   const choose = useAddressPick({
@@ -27,7 +25,6 @@ export default function GCCAddresses() {
       dispatch(setMyAddressModalAction({isMyAddressModalOpen: false}));
       goBack();
     },
-    onChangeAddress: message => openSnackbar({title: message, variant: 'error'}),
   });
   return (
     <AddressListPage

@@ -11,6 +11,7 @@ import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {CommonParams} from '@/navigation/params';
 import {PickerSheet} from '@/screens/account/shared/PickerSheet';
+import {localCountryName} from '@/store/app/phoneCountries';
 import {digitsOf} from '@/utils/digits';
 import {hp, wp} from '@/utils/sizing';
 
@@ -58,6 +59,7 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
             <View style={styles.untouchable}>
               <FormField
                 {...field('country_name', text('shipping_country', 'Country'))}
+                value={localCountryName(form.country_name)}
                 editable={false}
                 placeholder={text('choose_country', 'Choose a country')}
                 error={
@@ -109,7 +111,7 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
         title={text('shipping_country', 'Country')}
         options={countries.map(country => ({
           key: country.code,
-          label: country.english_name,
+          label: localCountryName(country.english_name),
           detail: leftToRight(country.country_mobile_code ?? ''),
           country,
         }))}

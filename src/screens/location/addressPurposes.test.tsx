@@ -13,7 +13,12 @@ import {updateAuthToken} from '@/store/auth/authSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 
 import Addresses from './Addresses';
-import {requestPearlRedeemAddressSelection} from './shared/redemptionPick';
+import AddressLocationChoose from './AddressLocationChoose';
+import NewAddress from './NewAddress';
+import {
+  requestPearlRedeemAddressSelection,
+  setPearlRedeemAddressCancellationSuppressed,
+} from './shared/redemptionPick';
 
 const world = getWorld('default');
 const OFFICE = 1022;
@@ -21,7 +26,7 @@ const OFFICE = 1022;
 beforeEach(() => storage.removeItem('persist:app'));
 
 async function signIn(id: number) {
-  const {redraw, ...shown} = renderOnScreen(<View />);
+  const shown = renderOnScreen(<View />);
   // What an earlier run has stored would come over what the test sets.
   await waitFor(() => {
     const {app, auth, country} = shown.store.getState();
@@ -30,7 +35,8 @@ async function signIn(id: number) {
   act(() => {
     shown.store.dispatch(updateAuthToken(`t-${id}`));
   });
-  return {...shown, open: (params?: AddressListParams) => redraw(<Addresses route={{params}} />)};
+  const open = (params?: AddressListParams) => shown.redraw(<Addresses route={{params}} />);
+  return {...shown, open};
 }
 
 async function openList(params?: AddressListParams) {
@@ -89,9 +95,16 @@ it('hands it to the laundry, the reward or the redemption, and orders stay where
   expect(redemption.place()?.address_id).not.toBe(OFFICE);
 });
 
-it('ends the redemption when the customer leaves without an address', async () => {
+it.each([
+  ['list', Addresses],
+  ['map', AddressLocationChoose],
+  ['form of a shipping market', NewAddress],
+])('ends the redemption when the customer leaves the %s without an address', async (_, Page) => {
   const asked = requestPearlRedeemAddressSelection();
-  await openList({isMyAddressModalPearlRedeemOpen: true});
+  // The sheet it began in has made way.
+  setPearlRedeemAddressCancellationSuppressed(true);
+  const {redraw} = await signIn(102);
+  redraw(<Page route={{params: {isMyAddressModalPearlRedeemOpen: true}}} />);
   screen.unmount();
   await expect(asked).rejects.toThrow('cancelled');
 });

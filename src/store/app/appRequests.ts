@@ -26,15 +26,18 @@ export const getCountriesAction = createRequestAction<{country: Country[]}>(
   async () => (await axios.get(`${SERVICE_HOSTS.static}index2.json?${Date.now()}`)).data,
 );
 
+/** The area names a place too: its own address is not worth a longer wait. */
+const NAMING_MS = 5000;
+
 export const getLocationNearestAction = createRequestAction<NearestLocation, Point>(
   'location/nearst',
   async point => {
-    const {data} = await ApiClient.post('customer/location/nearst', point);
-    const address = await addressOf(point).catch((error: unknown) => {
+    const naming = addressOf(point, NAMING_MS).catch((error: unknown) => {
       console.warn('Geocoding error:', error);
       return null;
     });
-    return {...point, ...data, formatted_address: address?.formatted_address ?? null};
+    const {data} = await ApiClient.post('customer/location/nearst', point);
+    return {...point, ...data, formatted_address: (await naming)?.formatted_address ?? null};
   },
 );
 

@@ -1,5 +1,3 @@
-import type {UnknownAction} from '@reduxjs/toolkit';
-
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import type {Address} from '@/records/address';
@@ -104,8 +102,6 @@ export const changeDeliveryAddressFromCoords =
 export type NearestAnswer =
   | ReturnType<typeof getLocationNearestAction.rejected>
   | (ReturnType<typeof getLocationNearestAction.fulfilled> & {ids: ResolvedIds | null});
-
-export const isRejected = (answer: UnknownAction): boolean => 'error' in answer;
 
 /** Only a shipping market has delivery points without a place on the map. */
 export const isShippingPoint = (details: DeliveryDetails | null): boolean =>

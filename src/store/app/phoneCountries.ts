@@ -36,6 +36,12 @@ export const countryNamed = (name: string): PhoneCountry | undefined =>
 export const countryLabel = ({english, arabic}: PhoneCountry): string =>
   isRTL() ? arabic : english;
 
+/** What the reader calls a country of which only the English name is known. */
+export function localCountryName(english: string): string {
+  const country = countryNamed(english);
+  return country ? countryLabel(country) : english;
+}
+
 /**
  * The back end's entry for a calling code. Several countries share some codes: then the name
  * decides, and without a match the first entry.

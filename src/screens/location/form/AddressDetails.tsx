@@ -9,7 +9,7 @@ import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {AddressType} from '@/records/address';
-import {kindOf} from '@/screens/location/shared/addressTypes';
+import {getAddressTypeName, typeIcon} from '@/screens/location/shared/addressTypes';
 import {FormField} from '@/screens/location/shared/FormField';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -40,7 +40,7 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   const [isChoosingType, setChoosingType] = useState(false);
-  const kind = kindOf(form.address_type);
+  const type = getAddressTypeName(text, form.address_type);
   const isOutdoor = form.address_type === AddressType.OUTDOOR;
   const items = itemsOf(form);
   const change = (fields: Partial<AddressForm>) => onChange(last => ({...last, ...fields}));
@@ -53,14 +53,14 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
     <View style={styles.panel}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={`${text('choose_address_type', 'Choose address type')}: ${text(kind.key, kind.english)}`}
+        accessibilityLabel={`${text('choose_address_type', 'Choose address type')}: ${type}`}
         style={styles.type}
         onPress={() => setChoosingType(true)}>
         <View style={styles.typeIcon}>
-          <IconOrDrawing icon={kind.icon} size={wp(18)} color={colors.primary} />
+          <IconOrDrawing icon={typeIcon(form.address_type)} size={wp(18)} color={colors.primary} />
         </View>
         <CustomText type="P1_SB" color={colors.TextSelected} style={styles.typeName}>
-          {text(kind.key, kind.english)}
+          {type}
         </CustomText>
         <Icon name="arrow-down-s-line" size={wp(20)} color={colors.TextUnselected} />
       </TouchableOpacity>
@@ -131,7 +131,7 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
         onChangeText={Other_instructions => change({Other_instructions})}
       />
       <Sheet isOpen={isChoosingType} onClose={() => setChoosingType(false)}>
-        <View style={{paddingBottom: bottom}}>
+        <View style={{paddingBottom: Math.max(bottom, hp(12))}}>
           <SelectAddressType
             onSelect={address_type => {
               change({address_type});

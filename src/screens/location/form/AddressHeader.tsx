@@ -1,11 +1,6 @@
-import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import LocationPurplePin from '@/components/icons/LocationPurplePin';
 import {colors} from '@/constants/palette';
 import {AppMap} from '@/device/map';
@@ -18,43 +13,18 @@ const SPAN = {latitudeDelta: 0.001844, longitudeDelta: 0.000842};
 
 type Props = {
   currentLocation: Point;
-  onBackPress: () => void;
-  /** Back to the map; without it the point stays as it is. */
-  onEditPress?: () => void;
   addressTitle?: string;
   addressSubtitle?: string;
 };
 
 /** The point that the form describes, on a map that stands still. */
-export const AddressHeader = memo(function AddressHeader({
-  currentLocation,
-  onBackPress,
-  onEditPress,
-  addressTitle,
-  addressSubtitle,
-}: Props) {
+export function AddressHeader({currentLocation, addressTitle, addressSubtitle}: Props) {
   const text = useText();
-  const {top} = useSafeAreaInsets();
   return (
     <View style={styles.block}>
       <AppMap region={{...currentLocation, ...SPAN}} look="Light" gestures="none" />
       <View style={styles.middle}>
         <LocationPurplePin width={34} height={42} />
-      </View>
-      <View style={[styles.top, {top: Math.max(top, 20)}]}>
-        <CircleButtonV2
-          shadow
-          size="medium"
-          variant="default"
-          iconName={BACK_ARROW}
-          accessibilityLabel={text('go_back')}
-          onPress={onBackPress}
-        />
-        {onEditPress && (
-          <ButtonV2 size="xs" variant="default" style={styles.edit} onPress={onEditPress}>
-            {text('edit_address', 'Edit address')}
-          </ButtonV2>
-        )}
       </View>
       <View style={styles.card}>
         <LocationPurplePin width={18} height={22} />
@@ -62,20 +32,12 @@ export const AddressHeader = memo(function AddressHeader({
           <CustomText type="P1_BOLD" line={1} color={colors.TextSelected}>
             {addressTitle || text('address_title', 'Address Title')}
           </CustomText>
-          <CustomText type="P3" line={2} color={colors.TextUnselected}>
+          <CustomText type="P2" line={2} color={colors.TextUnselected}>
             {addressSubtitle || text('address_subtitle', 'Address Subtitle')}
           </CustomText>
         </View>
       </View>
     </View>
-  );
-}, isSamePlace);
-
-function isSamePlace(last: Props, next: Props) {
-  return (
-    last.currentLocation === next.currentLocation &&
-    last.addressTitle === next.addressTitle &&
-    last.addressSubtitle === next.addressSubtitle
   );
 }
 
@@ -90,15 +52,6 @@ const styles = StyleSheet.create({
     paddingBottom: 42,
     pointerEvents: 'none',
   },
-  top: {
-    position: 'absolute',
-    start: wp(16),
-    end: wp(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  edit: {boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)'},
   card: {
     position: 'absolute',
     bottom: hp(36),

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -32,6 +32,7 @@ export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePicke
   const text = useText();
   const {top, bottom} = useSafeAreaInsets();
   const middle = useRef(entrance);
+  const [isMoving, setMoving] = useState(false);
   useBackRequest(true, onClose);
   return (
     <Animated.View
@@ -44,11 +45,13 @@ export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePicke
       <View style={styles.map}>
         <AppMap
           region={{...entrance, ...SPAN}}
+          onMove={() => setMoving(true)}
           onSettled={({latitude, longitude}) => {
             middle.current = {latitude, longitude};
+            setMoving(false);
           }}
         />
-        <CenterPin isLifted={false} />
+        <CenterPin isLifted={isMoving} />
       </View>
       <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
         <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>

@@ -7,7 +7,7 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {AddressType} from '@/records/address';
-import {kindOf} from '@/screens/location/shared/addressTypes';
+import {getAddressTypeName, typeIcon} from '@/screens/location/shared/addressTypes';
 import {hp, wp} from '@/utils/sizing';
 
 const TYPES = [
@@ -38,18 +38,18 @@ export function SelectAddressType({onSelect}: {onSelect: (type: AddressType) => 
         </CustomText>
       </View>
       {TYPES.map(({id, key, english}, index) => {
-        const kind = kindOf(id);
+        const name = getAddressTypeName(text, id);
         return (
           <TouchableOpacity
             key={id}
             accessibilityRole="button"
-            accessibilityLabel={text(kind.key, kind.english)}
+            accessibilityLabel={name}
             style={[styles.row, index > 0 && styles.divided]}
             onPress={() => onSelect(id)}>
-            <CircleButtonV2 Icon={kind.icon} iconColor="#6C7993" />
+            <CircleButtonV2 Icon={typeIcon(id)} iconColor="#6C7993" />
             <View style={styles.texts}>
               <CustomText type="P1_SB" color={colors.TextSelected}>
-                {text(kind.key, kind.english)}
+                {name}
               </CustomText>
               <CustomText type="P2" color={colors.TextUnselected}>
                 {text(key, english)}

@@ -1,24 +1,24 @@
 import {resetTo} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
 import type {AddressFieldsParams} from '@/navigation/params';
+import {AddressType} from '@/records/address';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import {PURPOSES, purposeOf} from '@/screens/location/shared/addressPurpose';
-import {leaveAddressScreens} from '@/screens/location/shared/leaveAddressScreens';
+import {ERRAND_ENDS, purposeOf} from '@/screens/location/shared/addressPurpose';
+import {
+  goOnToAddresses,
+  goOnToBasket,
+  leaveAddressForms,
+  leaveAddressScreens,
+} from '@/screens/location/shared/leaveAddressScreens';
 import {useAskedAddress} from '@/screens/location/shared/useAskedAddress';
 import {getStore} from '@/services/storeAccess';
 import type {SavedReply} from '@/store/addresses/addressRequests';
 import {updateLoadingAddressList} from '@/store/addresses/addressesSlice';
-import {
-  setCurrentLocationOnlyForFirstLoad,
-  setPickAndDropDropOffAddress,
-  setPickAndDropPickUpAddress,
-} from '@/store/app/appSlice';
+import {setCurrentLocationOnlyForFirstLoad} from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {useAppDispatch} from '@/store/hooks';
 
 import type {AddressForm} from './addressForm';
-
-const HOME = 1;
 
 /** A new address as the place of the next orders. */
 const placeOf = (form: AddressForm, {address_id, address}: SavedReply['data'] & {}) =>
@@ -26,7 +26,7 @@ const placeOf = (form: AddressForm, {address_id, address}: SavedReply['data'] & 
     ...form.currentLocation,
     address_id: address_id ?? null,
     // The delivery place counts types from 0.
-    address_type: form.address_type === HOME ? 0 : form.address_type,
+    address_type: form.address_type === AddressType.HOME ? 0 : form.address_type,
     delivery_address_shortname: form.Address_label,
     address: address ?? null,
     location_id: null,
@@ -39,6 +39,8 @@ export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
   const dispatch = useAppDispatch();
   const notify = useNotice();
   const answerAsked = useAskedAddress(params);
+  /** Asked for by a basket, or by the saved addresses. */
+  const isAskedFor = params.from_cart_set || params.isFromModal;
 
   const saved = (message?: string) => {
     dispatch(setCurrentLocationOnlyForFirstLoad({latitude: null, longitude: null}));
@@ -53,10 +55,10 @@ export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
         return;
       }
       const {app, auth} = getStore().getState();
-      const {movesForNew, errand, endsAt} = PURPOSES[purposeOf(params, app.pickAndDrop.choosing)];
+      const purpose = purposeOf(params, app.pickAndDrop.choosing);
       saved(message_en);
       const place = placeOf(form, data);
-      if (endsAt === 'laundry') {
+      if (purpose === 'laundry') {
         resetTo(
           {name: 'Bottom', params: {screen: 'Home'}},
           {
@@ -66,22 +68,28 @@ export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
         );
         return;
       }
-      if (errand) {
+      const keepErrandEnd = ERRAND_ENDS[purpose];
+      if (keepErrandEnd) {
         const AddressDetailsForEdit = {...place, location_name: form.Neighbourhood};
-        const store =
-          errand === 'pickUp' ? setPickAndDropPickUpAddress : setPickAndDropDropOffAddress;
-        dispatch(store({...place, AddressDetailsForEdit}));
+        dispatch(keepErrandEnd({...place, AddressDetailsForEdit}));
       }
-      const isAskedFor = params.from_cart_set || params.isFromModal;
-      if (movesForNew === true || (movesForNew === 'asked' && isAskedFor)) {
+      if (!keepErrandEnd || isAskedFor) {
         await dispatch(changeDeliveryAddress(place));
       }
-      leaveAddressScreens();
+      if (isAskedFor) {
+        goOnToBasket();
+      } else {
+        leaveAddressScreens();
+      }
     },
     /** The delivery place stays as it was, even when it is this address. */
     updated: (message?: string) => {
       saved(message);
-      leaveAddressScreens('forms');
+      if (isAskedFor) {
+        goOnToAddresses();
+      } else {
+        leaveAddressForms();
+      }
     },
   };
 }

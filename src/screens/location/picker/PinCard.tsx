@@ -10,7 +10,7 @@ import {colors, ERROR, LIGHT_RED} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {joinParts, partsOf} from '@/screens/location/shared/addressTexts';
+import {linesOf} from '@/screens/location/shared/addressTexts';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 
 type Props = {
@@ -53,13 +53,13 @@ function PinTexts({pin, isLocating}: Pick<Props, 'pin' | 'isLocating'>) {
       </View>
     );
   }
-  const [first, ...rest] = partsOf(pin.addressString);
+  const place = linesOf(pin);
   const title = pin.isOutside
     ? text('out_dlvr_ttle', 'Out of Delivery Area')
-    : first || text('pinned_place', 'Place on the map');
+    : place.title || text('pinned_place', 'Place on the map');
   const below = pin.isOutside
     ? text('move_pin_back', 'Move the pin to a place in the country.')
-    : joinParts(rest.length > 0 ? rest : partsOf(pin.subAddress));
+    : place.below;
   return (
     <Animated.View entering={FadeIn.duration(160)} style={styles.texts}>
       <CustomText

@@ -15,6 +15,7 @@ import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/ap
 import {useAppDispatch} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/listingSlices';
 
+import {isForReward} from '@/screens/location/shared/addressPurpose';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 
 /** What the form's still map shows around the point. */
@@ -30,8 +31,6 @@ export function useConfirmPoint(params: NonNullable<LocationParams>) {
   const [isSaving, setSaving] = useState(false);
   const opensForm = params.from_setting === true && !params.OnlyForLocationChoose;
   const {isMyAddressModalChallengeOpen, isMyAddressModalPearlRedeemOpen, reward_id} = params;
-  const isReward =
-    (isMyAddressModalChallengeOpen && reward_id !== undefined) || isMyAddressModalPearlRedeemOpen;
 
   const openForm = ({currentLocation, addressString, subAddress}: PinAddress, area = '') => {
     const isFromModal = params.isFromLaundry ? false : params.isFromModal;
@@ -53,6 +52,11 @@ export function useConfirmPoint(params: NonNullable<LocationParams>) {
 
   const confirm = async (pin: PinAddress) => {
     haptic('impactLight');
+    if (params.addressObject) {
+      // Orders go where they went while the customer corrects one of the addresses.
+      openForm(pin);
+      return;
+    }
     const point = pin.currentLocation;
     setSaving(true);
     const nearest = await dispatch(changeDeliveryAddressFromCoords(point));
@@ -65,7 +69,7 @@ export function useConfirmPoint(params: NonNullable<LocationParams>) {
     }
     const {location} = nearest.payload;
     if (opensForm) {
-      if (!isReward) {
+      if (!isForReward(params)) {
         dispatch(setRegionName(location ?? {}));
         dispatch(setHomeIsLoading(true));
       }

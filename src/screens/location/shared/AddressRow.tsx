@@ -9,7 +9,7 @@ import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 
 import {readable} from './addressTexts';
-import {kindOf} from './addressTypes';
+import {getAddressTypeName, typeIcon} from './addressTypes';
 
 type Props = {
   address: ListedAddress;
@@ -23,8 +23,8 @@ type Props = {
 /** A saved address in a list or sheet. */
 export const AddressRow = memo(function AddressRow({address, isCurrent, onChoose, onMenu}: Props) {
   const text = useText();
-  const kind = kindOf('type' in address ? address.type : undefined);
-  const name = address.delivery_address_shortname || text(kind.key, kind.english);
+  const {type, address_type} = 'type' in address ? address : {};
+  const name = address.delivery_address_shortname || getAddressTypeName(text, type, address_type);
   const accent = isCurrent ? colors.primary : colors.TextSelected;
   return (
     <View style={styles.row}>
@@ -36,7 +36,7 @@ export const AddressRow = memo(function AddressRow({address, isCurrent, onChoose
         style={({pressed}) => [styles.choice, pressed && styles.pressed]}>
         <View style={[styles.icon, isCurrent && styles.currentIcon]}>
           <IconOrDrawing
-            icon={kind.icon}
+            icon={typeIcon(type ?? address_type)}
             size={wp(18)}
             color={isCurrent ? colors.white : '#6C7993'}
           />

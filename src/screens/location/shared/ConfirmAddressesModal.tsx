@@ -15,14 +15,14 @@ import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {readable} from './addressTexts';
-import {useConfirmedCheckout} from './useConfirmedCheckout';
+import {useCheckout} from './useCheckout';
 
 /** Before a parcel leaves the country the customer confirms where it goes. */
 export default function ConfirmAddressesModal() {
   const text = useText();
   const dispatch = useAppDispatch();
   const go = useGo();
-  const checkOut = useConfirmedCheckout();
+  const checkOut = useCheckout();
   const {bottom} = useSafeAreaInsets();
   const isOpen = useAppSelector(state => state.modal.isConfirmAddressModalCartOpen);
   const isChecking = useAppSelector(state => state.cart.isLoading);

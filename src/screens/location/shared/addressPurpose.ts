@@ -1,6 +1,9 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+
 import type {Id} from '@/navigation/paramTypes';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
+import {setPickAndDropDropOffAddress, setPickAndDropPickUpAddress} from '@/store/app/appSlice';
 
 /** What an address is looked for. The address screens hand it on among their params. */
 export type AddressPick = {
@@ -21,25 +24,12 @@ export type AddressPurpose =
   | 'redemption'
   | 'checkout';
 
-type Rule = {
-  /** The next orders go to a saved address that was picked. */
-  movesDeliveryPoint: boolean;
-  /** And so to a new one; "asked" only if a basket or the saved addresses had asked for it. */
-  movesForNew: boolean | 'asked';
-  /** The errand end that the address becomes. */
-  errand?: 'pickUp' | 'dropOff';
-  /** Where the customer is afterwards. "opener": the page that wanted an address. */
-  endsAt: 'opener' | 'laundry' | 'checkout';
-};
-
-export const PURPOSES: Record<AddressPurpose, Rule> = {
-  delivery: {movesDeliveryPoint: true, movesForNew: true, endsAt: 'opener'},
-  pickUp: {movesDeliveryPoint: true, movesForNew: 'asked', errand: 'pickUp', endsAt: 'opener'},
-  dropOff: {movesDeliveryPoint: true, movesForNew: 'asked', errand: 'dropOff', endsAt: 'opener'},
-  laundry: {movesDeliveryPoint: false, movesForNew: false, endsAt: 'laundry'},
-  reward: {movesDeliveryPoint: false, movesForNew: false, endsAt: 'opener'},
-  redemption: {movesDeliveryPoint: false, movesForNew: false, endsAt: 'opener'},
-  checkout: {movesDeliveryPoint: true, movesForNew: true, endsAt: 'checkout'},
+/** The address becomes one end of the errand, beside all else that it is good for. */
+export const ERRAND_ENDS: Partial<
+  Record<AddressPurpose, (address: object) => PayloadAction<object | null>>
+> = {
+  pickUp: setPickAndDropPickUpAddress,
+  dropOff: setPickAndDropDropOffAddress,
 };
 
 type Errand = {isPickUpAddress?: boolean; isDropOffAddress?: boolean};
@@ -62,6 +52,10 @@ export function purposeOf(pick: AddressPick, errand: Errand): AddressPurpose {
   }
   return errand.isDropOffAddress ? 'dropOff' : 'delivery';
 }
+
+/** A reward is sent to the address; the next orders go where they went before. */
+export const isForReward = (pick: AddressPick): boolean =>
+  ['reward', 'redemption'].includes(purposeOf(pick, {}));
 
 /** A saved address as the place of the next orders. A shipping market has no points on the map. */
 export function pointOf(address: ListedAddress, isShipping: boolean): DeliveryDetails {

@@ -1,5 +1,6 @@
 import {isRTL} from '@/device/direction';
 import type {AddressComponent, NamedPoint} from '@/device/places';
+import {leftToRight} from '@/i18n/bidi';
 
 const COUNTRIES = [
   'Vudiv',
@@ -49,20 +50,33 @@ export const readPinTexts = ([exact]: readonly NamedPoint[]): PinTexts => ({
   subAddress: subAddressOf(exact?.address_components),
 });
 
-/** The parts of a joined text, as a reader expects them to be written. */
-export const partsOf = (text: string): string[] =>
+const partsOf = (text: string): string[] =>
   text
     .split(/[,،]/)
     .map(part => part.trim())
     .filter(Boolean);
 
+const ARABIC_LETTER = /[\u0620-\u064A]/;
+
 /**
  * Among Arabic parts a Latin one would turn the whole line, and draw the numbers beside it to its own
  * side: each part stands for itself, in a line that begins at the right.
  */
-export const joinParts = (parts: readonly string[]): string =>
-  isRTL() ? `\u200F${parts.map(part => `\u2068${part}\u2069`).join('، ')}` : parts.join(', ');
+function joinParts(parts: readonly string[]): string {
+  if (!isRTL()) {
+    return parts.join(', ');
+  }
+  return parts.some(part => ARABIC_LETTER.test(part))
+    ? `\u200F${parts.map(part => `\u2068${part}\u2069`).join('، ')}`
+    : leftToRight(parts.join(', '));
+}
 
 /** An address as the reader expects it to be written. */
 export const readable = (address: string | null | undefined): string =>
   joinParts(partsOf(address ?? ''));
+
+/** A place in two lines: the street, and what lies around it. */
+export function linesOf({addressString, subAddress}: PinTexts) {
+  const [title, ...rest] = partsOf(addressString);
+  return {title, below: joinParts(rest.length > 0 ? rest : partsOf(subAddress))};
+}

@@ -1,5 +1,6 @@
 import {AddressListImages} from '@/components/icons/AddressListImages';
 import type {Drawing} from '@/components/Icon';
+import type {useText} from '@/hooks/useText';
 
 type Kind = {key: string; english: string; icon: Drawing};
 
@@ -23,8 +24,14 @@ const KINDS: Partial<Record<number, Kind>> = {
   6: OTHER,
 };
 
-export const kindOf = (type?: number, secondType?: number): Kind =>
-  KINDS[type ?? 0] ?? KINDS[secondType ?? 0] ?? OTHER;
+export const typeIcon = (type?: number): Drawing => (KINDS[type ?? 0] ?? OTHER).icon;
 
-export const getAddressTypeName = (type?: number, secondType?: number): string =>
-  kindOf(type, secondType).english;
+/** What the customer reads; `text` is that of `useText()`. */
+export function getAddressTypeName(
+  text: ReturnType<typeof useText>,
+  type?: number,
+  secondType?: number,
+): string {
+  const {key, english} = KINDS[type ?? 0] ?? KINDS[secondType ?? 0] ?? OTHER;
+  return text(key, english);
+}

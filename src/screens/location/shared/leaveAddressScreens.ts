@@ -1,18 +1,12 @@
-import {StackActions} from '@react-navigation/native';
+import {CommonActions, StackActions} from '@react-navigation/native';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 
-/** Screens on which an address is looked for. The list in the account is a page of its own. */
-const PICKING = [
-  'Location',
-  'Locations',
-  'NewAddress',
-  'AddressFields',
-  'AddressesList',
-  'AddressesListEdit',
-  'GCCAddresses',
-];
 const FORMS = ['Location', 'Locations', 'NewAddress', 'AddressFields'];
+const LISTS = ['Addresses', 'AddressesList', 'AddressesListEdit', 'GCCAddresses'];
+const ALL = [...FORMS, ...LISTS];
+/** The address is all that these were waiting for. */
+const ERRANDS = ['PickAndDrop', 'BuyAndDeliver'];
 
 type Route = {
   name: string;
@@ -25,33 +19,65 @@ function screensOf({state, params}: Route): readonly Route[] {
   return state?.routes ?? (params && 'screen' in params ? [{name: String(params.screen)}] : []);
 }
 
+const rootRoutes = (): readonly Route[] =>
+  rootNavigationRef.isReady() ? (rootNavigationRef.getRootState()?.routes ?? []) : [];
+
+/** The page under these screens is one of those. */
+const isUnder = (names: string[], wanted: string[]): boolean => {
+  const page = rootRoutes()
+    .flatMap(screensOf)
+    .findLast(({name}) => !names.includes(name));
+  return page !== undefined && wanted.includes(page.name);
+};
+
 const countOnTop = (routes: readonly Route[], isWanted: (route: Route) => boolean): number => {
   const below = routes.findLastIndex(route => !isWanted(route));
   return routes.length - 1 - below;
 };
 
-/**
- * Closes the address screens on top, however many there are and whichever stacks they are in: the
- * customer is back on the page that wanted an address. "forms" keeps a list of addresses open.
- */
-export function leaveAddressScreens(which: 'all' | 'forms' = 'all') {
-  const root = rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined;
-  if (!root) {
-    return;
-  }
-  const names = which === 'all' ? PICKING : FORMS;
-  const isPicking = ({name}: Route) => names.includes(name);
-  const routes: readonly Route[] = root.routes;
+function leave(names: string[]) {
+  const isLeft = ({name}: Route) => names.includes(name);
+  const routes = rootRoutes();
   const whole = countOnTop(routes, route => {
     const screens = screensOf(route);
-    return screens.length > 0 && screens.every(isPicking);
+    return screens.length > 0 && screens.every(isLeft);
   });
   const next = routes.at(-1 - whole)?.state;
-  const inside = next ? countOnTop(next.routes, isPicking) : 0;
+  const inside = next ? countOnTop(next.routes, isLeft) : 0;
   if (next?.key && inside > 0) {
     rootNavigationRef.dispatch({...StackActions.pop(inside), target: next.key});
   }
   if (whole > 0) {
-    rootNavigationRef.dispatch({...StackActions.pop(whole), target: root.key});
+    const root = rootNavigationRef.getRootState()?.key;
+    rootNavigationRef.dispatch({...StackActions.pop(whole), target: root});
+  }
+}
+
+/**
+ * Closes the address screens on top, however many there are and whichever stacks they are in: the
+ * customer is back on the page that wanted an address.
+ */
+export const leaveAddressScreens = () => leave(ALL);
+
+/** Closes map and form, and keeps the list that they were opened from. */
+export const leaveAddressForms = () => leave(FORMS);
+
+/** A new address is there to be ordered to: the basket follows, unless an errand waits for it. */
+export function goOnToBasket() {
+  if (isUnder(ALL, ERRANDS)) {
+    leaveAddressScreens();
+  } else {
+    rootNavigationRef.navigate('Bottom', {screen: 'Basket'});
+  }
+}
+
+/** After an edit the customer sees all addresses, also when a sheet over a page had offered it. */
+export function goOnToAddresses() {
+  if (isUnder(FORMS, LISTS)) {
+    leaveAddressForms();
+  } else {
+    const forms = rootRoutes().at(-1)?.state?.key;
+    const list = CommonActions.reset({index: 0, routes: [{name: 'AddressesList'}]});
+    rootNavigationRef.dispatch({...list, target: forms});
   }
 }

@@ -2,20 +2,16 @@ import {useGo} from '@/hooks/useGo';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
-import {
-  setLocationId,
-  setPickAndDropDropOffAddress,
-  setPickAndDropPickUpAddress,
-} from '@/store/app/appSlice';
+import {setLocationId} from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {isGcc} from '@/store/country/market';
 import {UpdateRewardAddressAction} from '@/store/home/rewardRequests';
 import {useAppDispatch} from '@/store/hooks';
 import {resetFilterStatesAction, setHomeIsLoading} from '@/store/listing/listingSlices';
 
-import {type AddressPick, pointOf, PURPOSES, purposeOf} from './addressPurpose';
+import {type AddressPick, ERRAND_ENDS, pointOf, purposeOf} from './addressPurpose';
 import {completePearlRedeemAddressSelection} from './redemptionPick';
-import {useCartCheckout} from './useCartCheckout';
+import {useCheckout} from './useCheckout';
 
 type Options = {
   pick: AddressPick;
@@ -23,19 +19,13 @@ type Options = {
   from: 'Address List' | 'Address Popup';
   /** Closes the list or the sheet. A message is for the customer. */
   onDone: (message?: string) => void;
-  onChangeAddress?: (message: string) => void;
-};
-
-const ERRAND_ACTIONS = {
-  pickUp: setPickAndDropPickUpAddress,
-  dropOff: setPickAndDropDropOffAddress,
 };
 
 /** Gives the function that uses a saved address for what it was looked for. */
-export function useAddressPick({pick, from, onDone, onChangeAddress}: Options) {
+export function useAddressPick({pick, from, onDone}: Options) {
   const dispatch = useAppDispatch();
   const go = useGo();
-  const checkOut = useCartCheckout({onChangeAddress});
+  const checkOut = useCheckout();
 
   return async (address: ListedAddress) => {
     const state = getStore().getState();
@@ -61,7 +51,6 @@ export function useAddressPick({pick, from, onDone, onChangeAddress}: Options) {
       return;
     }
 
-    const {errand, endsAt} = PURPOSES[purpose];
     const isShipping = isGcc(state);
     const point = pointOf(address, isShipping);
     onDone();
@@ -73,13 +62,14 @@ export function useAddressPick({pick, from, onDone, onChangeAddress}: Options) {
     AnalyticService.recordEvent('Address Selected', null, {...told, From: from});
     const written = await dispatch(changeDeliveryAddress(point));
     dispatch(setLocationId('location_id' in address ? address.location_id : null));
-    if (errand) {
-      dispatch(ERRAND_ACTIONS[errand](written ?? point));
+    const keepErrandEnd = ERRAND_ENDS[purpose];
+    if (keepErrandEnd) {
+      dispatch(keepErrandEnd(written ?? point));
     }
-    if (endsAt !== 'checkout') {
+    if (purpose !== 'checkout') {
       dispatch(setHomeIsLoading(true));
     } else if (isShipping) {
-      await checkOut(address.id);
+      await checkOut();
     }
   };
 }

@@ -98,8 +98,9 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
         asked.current = null;
       }
       goOnNameless();
+    } finally {
+      clearTimeout(patience);
     }
-    clearTimeout(patience);
   };
 
   return {

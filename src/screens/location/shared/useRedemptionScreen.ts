@@ -7,7 +7,8 @@ import {
 
 /**
  * An address screen that answers a redemption ends the question when it closes, whichever way the
- * customer leaves. After an answer nothing is pending any more.
+ * customer leaves. After an answer nothing is pending any more. The form leaves it to the map below
+ * it, for customers go back there to move the pin.
  */
 export function useRedemptionScreen(isForRedemption: boolean | undefined) {
   useEffect(() => {

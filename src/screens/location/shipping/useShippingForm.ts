@@ -3,9 +3,9 @@ import {useEffect, useState} from 'react';
 import {useNotice} from '@/hooks/useNotice';
 import type {CommonParams} from '@/navigation/params';
 import type {ShippingAddress} from '@/records/address';
-import {leaveAddressScreens} from '@/screens/location/shared/leaveAddressScreens';
+import {leaveAddressForms} from '@/screens/location/shared/leaveAddressScreens';
 import {useAskedAddress} from '@/screens/location/shared/useAskedAddress';
-import {useCartCheckout} from '@/screens/location/shared/useCartCheckout';
+import {useCheckout} from '@/screens/location/shared/useCheckout';
 import {
   addGCCAddressAction,
   getCountriesListAction,
@@ -33,7 +33,7 @@ export function useShippingForm(params: Params) {
   const dispatch = useAppDispatch();
   const notify = useNotice();
   const answerAsked = useAskedAddress(params);
-  const checkOut = useCartCheckout();
+  const checkOut = useCheckout();
   const market = useAppSelector(state => state.country.country_data);
   const edited = params.addressObject;
   const [form, setForm] = useState(() =>
@@ -52,13 +52,13 @@ export function useShippingForm(params: Params) {
       .then(setCountries, () => {});
   }, [dispatch]);
 
-  const moveDeliveryPoint = async ({address_id, address, addressObject}: Added) => {
+  const moveDeliveryPoint = async ({address, addressObject, ...added}: Added) => {
     await dispatch(
       changeDeliveryAddress({
         // A shipping address is nowhere on the map.
         latitude: null,
         longitude: null,
-        address_id: address_id ?? null,
+        address_id: added.address_id ?? addressObject?.id ?? null,
         address_type: 0,
         delivery_address_shortname: addressObject?.address,
         address: address ?? null,
@@ -88,9 +88,9 @@ export function useShippingForm(params: Params) {
       return;
     }
     await moveDeliveryPoint(answer.payload);
-    leaveAddressScreens('forms');
+    leaveAddressForms();
     if (params.from_cart_set) {
-      await checkOut(address_id);
+      await checkOut();
     } else {
       notify(message_en ?? '');
     }
@@ -108,7 +108,7 @@ export function useShippingForm(params: Params) {
       return;
     }
     dispatch(updateLoadingAddressList(true));
-    leaveAddressScreens('forms');
+    leaveAddressForms();
     notify(answer.payload.message_en ?? '');
   };
 

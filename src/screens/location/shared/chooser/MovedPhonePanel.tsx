@@ -62,7 +62,7 @@ function Panel({onConfirm, onChange, onClose}: Props) {
         offset.set(withTiming(-SCREEN_HEIGHT, MOVE));
         opacity.set(withTiming(0, MOVE, finished => finished && runOnJS(onClose)()));
       } else {
-        offset.set(withSpring(0, {damping: 20, stiffness: 90}));
+        offset.set(withSpring(0, {mass: 1, damping: 20, stiffness: 90}));
       }
     });
   const panelStyle = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}));

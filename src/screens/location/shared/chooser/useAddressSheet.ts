@@ -7,6 +7,7 @@ import {
   cancelPearlRedeemAddressSelection,
   setPearlRedeemAddressCancellationSuppressed,
 } from '@/screens/location/shared/redemptionPick';
+import {isForReward} from '@/screens/location/shared/addressPurpose';
 import {useAddressPick} from '@/screens/location/shared/useAddressPick';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
@@ -37,8 +38,6 @@ export function useAddressSheet() {
     isMyAddressModalPearlRedeemOpen,
     reward_id: reward_id ?? undefined,
   };
-  const isForReward =
-    isMyAddressModalPearlRedeemOpen || (isMyAddressModalChallengeOpen && reward_id !== null);
 
   const close = () => {
     if (isMyAddressModalPearlRedeemOpen) {
@@ -89,7 +88,7 @@ export function useAddressSheet() {
   return {
     close,
     choose: (address: ListedAddress) => {
-      if (isInCart && !isForReward && address.id !== current) {
+      if (isInCart && !isForReward(pick) && address.id !== current) {
         handleClearCart(address);
       } else {
         void pickAddress(address);
@@ -102,7 +101,7 @@ export function useAddressSheet() {
     },
     handleOnAddNewAddress: () => {
       goOn();
-      const isComplete = modal.showCompleteAddress || isForReward;
+      const isComplete = modal.showCompleteAddress || isForReward(pick);
       const params = {
         ...(isComplete ? {from_setting: true} : {OnlyForLocationChoose: true}),
         ...pick,

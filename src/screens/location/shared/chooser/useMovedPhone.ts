@@ -7,11 +7,27 @@ import {setAddressPopupOnCart, setMyAddressModalAction} from '@/store/modal/moda
 
 import {comparePlace} from './comparePlace';
 
+/** Beside the home tabs: what they offer depends on the delivery place. */
+const SHOPPING = [
+  'PlatformDetails',
+  'PlatformDetailsGrocery',
+  'PlatformDetailsMarket',
+  'Marketplace',
+  'AllVendors',
+  'VendorDetails',
+  'VendorLandingPage',
+  'Basket',
+  'Cart',
+];
+
 /** Only somebody who looks around is asked: never during a payment, a sign-in or another pick. */
 function isLookingAround(): boolean {
   const {modal} = getStore().getState();
-  const root = rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined;
-  return !modal.isMyAddressModalOpen && root?.routes.at(-1)?.name === 'Bottom';
+  if (modal.isMyAddressModalOpen || !rootNavigationRef.isReady()) {
+    return false;
+  }
+  const isAtHome = rootNavigationRef.getRootState()?.routes.at(-1)?.name === 'Bottom';
+  return isAtHome || SHOPPING.includes(rootNavigationRef.getCurrentRoute()?.name ?? '');
 }
 
 /** Asks, when the app comes back, whether a place far from the phone is still the right one. */

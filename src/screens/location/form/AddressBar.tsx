@@ -1,0 +1,84 @@
+import {StyleSheet, View} from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {hp, wp} from '@/utils/sizing';
+
+/** So far the form has scrolled when the map no longer lies under the buttons. */
+const FAR = 200;
+
+type Props = {
+  scrollY: SharedValue<number>;
+  /** The place that the form describes; it shows once the map does not. */
+  title?: string;
+  onBackPress: () => void;
+  /** Back to the map; without it the point stays as it is. */
+  onEditPress?: () => void;
+};
+
+/** The buttons over the form's map. As the form scrolls they stay, on a bar of their own. */
+export function AddressBar({scrollY, title, onBackPress, onEditPress}: Props) {
+  const text = useText();
+  const {top} = useSafeAreaInsets();
+  const isFar = useDerivedValue(() => scrollY.get() >= FAR);
+  const far = useDerivedValue(() => withTiming(isFar.get() ? 1 : 0));
+  const barStyle = useAnimatedStyle(() => ({opacity: far.get()}));
+  return (
+    <View style={[styles.row, {paddingTop: Math.max(top, hp(12)) + hp(4)}]}>
+      <Animated.View style={[styles.bar, barStyle]} />
+      <CircleButtonV2
+        shadow
+        size="medium"
+        variant="default"
+        iconName={BACK_ARROW}
+        accessibilityLabel={text('go_back')}
+        onPress={onBackPress}
+      />
+      <Animated.View aria-hidden style={[styles.title, barStyle]}>
+        <CustomText type="P1_BOLD" line={1} color={colors.TextSelected}>
+          {title}
+        </CustomText>
+      </Animated.View>
+      {onEditPress && (
+        <ButtonV2 size="xs" variant="default" style={styles.edit} onPress={onEditPress}>
+          {text('edit_address', 'Edit address')}
+        </ButtonV2>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    paddingBottom: hp(10),
+    paddingHorizontal: wp(16),
+    pointerEvents: 'box-none',
+  },
+  bar: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 16px rgba(41, 48, 65, 0.08)',
+    pointerEvents: 'none',
+  },
+  title: {flex: 1, pointerEvents: 'none'},
+  edit: {boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)'},
+});
