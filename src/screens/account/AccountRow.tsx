@@ -1,14 +1,14 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
+import {type Drawing, Icon, IconOrDrawing} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 export type AccountEntry = {
-  icon: string;
+  icon: string | Drawing;
   label: string;
   /** The present choice. */
   value?: string;
@@ -30,7 +30,7 @@ export function AccountRow({icon, label, value, onPress}: AccountEntry) {
       onPress={press(onPress)}
       style={({pressed}) => [styles.row, pressed && styles.pressed]}>
       <View style={styles.icon}>
-        <Icon name={icon} size={wp(20)} color={colors.TextSelected} />
+        <IconOrDrawing icon={icon} size={wp(20)} color={colors.TextSelected} />
       </View>
       <CustomText type="P1_MEDIUM" line={1} color={colors.TextSelected} style={styles.label}>
         {label}
@@ -53,7 +53,7 @@ export function AccountTile({icon, label, onPress}: AccountEntry) {
       accessibilityLabel={label}
       onPress={press(onPress)}
       style={({pressed}) => [styles.tile, pressed && styles.tilePressed]}>
-      <Icon name={icon} size={wp(24)} color={colors.primary} />
+      <IconOrDrawing icon={icon} size={wp(24)} color={colors.primary} />
       <CustomText
         type="P3_MEDIUM"
         line={1}

@@ -8,6 +8,8 @@ import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {hp, normalize, wp} from '@/utils/sizing';
 
+import {Settings} from './settingsIcons';
+
 /** Leads to the membership, or for members to what they have. */
 export function ProCard({isMember, onPress}: {isMember: boolean; onPress: () => void}) {
   const text = useText();
@@ -19,7 +21,7 @@ export function ProCard({isMember, onPress}: {isMember: boolean; onPress: () => 
       onPress={onPress}
       style={({pressed}) => pressed && styles.pressed}>
       <Gradient colors={[main, dark]} start={{x: 0, y: 0}} end={{x: 1, y: 1}} style={styles.card}>
-        <Icon name="vip-crown-line" size={wp(32)} color={colors.white} />
+        <Icon name={Settings.ProSvg} size={wp(32)} color={colors.white} />
         <View style={styles.texts}>
           <CustomText type="P1_BOLD" color={colors.white}>
             {isMember

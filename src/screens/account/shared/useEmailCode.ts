@@ -48,7 +48,7 @@ export function useEmailCode() {
   return {
     showError,
     showSuccess: (title: string, message: string) =>
-      openSnackbar({variant: 'success', title, message, offset: BUTTON_ROOM}),
+      openSnackbar({variant: 'success', title, message, offset: BUTTON_ROOM, duration: 3000}),
     send: async (email: string) => read(await dispatch(sendVerificationOtp({email}))),
     verify: async (email: string, otp: string) => read(await dispatch(emailVerify({email, otp}))),
   };

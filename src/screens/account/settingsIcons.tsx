@@ -1,3 +1,11 @@
+import {Movaro} from '@brevant/design-system';
+
+import type {Drawing} from '@/components/Icon';
+import {SECONDARY} from '@/constants/palette';
+import {wp} from '@/utils/sizing';
+
+const Logo: Drawing = () => <Movaro logoOnly size={wp(24)} color={SECONDARY} />;
+
 /** The icon of each row. */
 export const Settings = {
   Address: 'map-pin-line',
@@ -7,7 +15,7 @@ export const Settings = {
   Wallet: 'wallet-line',
   Orders: 'shopping-bag-line',
   ProSvg: 'vip-crown-line',
-  About: 'information-line',
+  About: Logo,
   Terms: 'file-text-line',
   Vouchers: 'coupon-line',
   Friend: 'user-add-line',
