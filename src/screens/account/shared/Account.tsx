@@ -17,7 +17,7 @@ import {ProfileCard} from '@/screens/account/ProfileCard';
 import {Settings} from '@/screens/account/settingsIcons';
 import {useAccount} from '@/screens/account/useAccount';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
-import {countryLabel, countryNamed} from '@/store/app/phoneCountries';
+import {localCountryName} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -41,7 +41,6 @@ export default function Account({type}: AccountProps) {
     state =>
       state.app.country ?? state.country.country_data ?? state.splash.splashData.country?.[0],
   );
-  const known = countryNamed(country?.english_name ?? '');
 
   const rowsOf = (entries: AccountEntry[]) =>
     entries.map(entry => <AccountRow key={entry.label} {...entry} />);
@@ -76,7 +75,7 @@ export default function Account({type}: AccountProps) {
         <AccountRow
           icon={Settings.Country}
           label={text('country_in_settings', 'Country')}
-          value={known ? countryLabel(known) : country?.english_name}
+          value={country && localCountryName(country.english_name)}
           onPress={() => go('Settings', 'ChooseCountry')}
         />
       </View>

@@ -4,6 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import type {Country} from '@/records/startup';
+import {localCountryName} from '@/store/app/phoneCountries';
 import {hp} from '@/utils/sizing';
 
 type RenderCountryProps = {
@@ -14,13 +15,14 @@ type RenderCountryProps = {
 };
 
 export function RenderCountry({country, isChosen, isLast, onPress}: RenderCountryProps) {
+  const name = localCountryName(country.english_name);
   const mark = isChosen ? colors.primary : colors.grey.medium;
   return (
     <>
       <Pressable
         accessibilityRole="radio"
         accessibilityState={{checked: isChosen}}
-        accessibilityLabel={country.english_name}
+        accessibilityLabel={name}
         android_ripple={{borderless: true}}
         style={({pressed}) => [styles.row, pressed && styles.pressed]}
         onPress={() => onPress(country)}>
@@ -28,7 +30,7 @@ export function RenderCountry({country, isChosen, isLast, onPress}: RenderCountr
           <Picture source={country.flagImg} style={styles.picture} />
         </View>
         <CustomText type="P2_MEDIUM" lineHeight={hp(18)} style={styles.name}>
-          {country.english_name}
+          {name}
         </CustomText>
         <View
           style={[
