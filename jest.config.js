@@ -9,6 +9,8 @@ module.exports = {
   testMatch: ['<rootDir>/{src,design-system,dev-backend}/**/*.test.{ts,tsx}'],
   // Longer than Testing Library waits, so that a failed search reports what it saw.
   testTimeout: 20_000,
+  // A worker's memory grows with each file; a fresh one keeps a large run inside the machine's.
+  workerIdleMemoryLimit: '1GB',
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@brevant/design-system$': '<rootDir>/design-system/index.ts',
