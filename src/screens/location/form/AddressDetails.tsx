@@ -11,6 +11,8 @@ import {useText} from '@/hooks/useText';
 import {AddressType} from '@/records/address';
 import {getAddressTypeName, typeIcon} from '@/screens/location/shared/addressTypes';
 import {FormField} from '@/screens/location/shared/FormField';
+import {IconRow} from '@/screens/location/shared/IconRow';
+import {metres} from '@/utils/geo';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {
@@ -21,7 +23,6 @@ import {
   type Missing,
   withDetails,
 } from './addressForm';
-import {EntranceRow} from './EntrancePicker';
 import {ItemQuestion} from './ItemQuestion';
 import {PhoneField} from './PhoneField';
 import {SelectAddressType} from './SelectAddressType';
@@ -84,16 +85,20 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
       />
       {items.map(item => {
         if (item.item_type === 'map') {
-          const {currentLocation, currentLocationEntry} = form;
           return (
-            <EntranceRow
+            <IconRow
               key={item.item_id}
+              icon="map-pin-line"
+              iconColor={colors.primary}
+              ground={colors.white}
               title={item.title}
-              isMoved={
-                currentLocation.latitude !== currentLocationEntry.latitude ||
-                currentLocation.longitude !== currentLocationEntry.longitude
+              below={
+                metres(form.currentLocation, form.currentLocationEntry) > 1
+                  ? text('entrance_marked', 'Marked on the map')
+                  : text('entrance_at_address', 'At the address itself')
               }
               onPress={onEntrance}
+              style={styles.entrance}
             />
           );
         }
@@ -173,4 +178,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4ECFC',
   },
   typeName: {flex: 1},
+  entrance: {borderRadius: normalize(18), backgroundColor: colors.background},
 });

@@ -1,21 +1,19 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {TitleHeader} from '@/components/headers/TitleHeader';
-import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
-import {isRTL} from '@/device/direction';
 import {AppMap} from '@/device/map';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import {CenterPin} from '@/screens/location/shared/CenterPin';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {hp, wp} from '@/utils/sizing';
 
 /** The house and what lies around it. */
 const SPAN = {latitudeDelta: 0.0016, longitudeDelta: 0.0008};
@@ -69,58 +67,8 @@ export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePicke
   );
 }
 
-type EntranceRowProps = {title: string; isMoved: boolean; onPress: () => void};
-
-/** Opens the map of the entrance. */
-export function EntranceRow({title, isMoved, onPress}: EntranceRowProps) {
-  const text = useText();
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      style={styles.row}
-      onPress={onPress}>
-      <View style={styles.icon}>
-        <Icon name="map-pin-line" size={wp(20)} color={colors.primary} />
-      </View>
-      <View style={styles.texts}>
-        <CustomText type="P1_SB" color={colors.TextSelected}>
-          {title}
-        </CustomText>
-        <CustomText type="P2" color={colors.TextUnselected}>
-          {isMoved
-            ? text('entrance_marked', 'Marked on the map')
-            : text('entrance_at_address', 'At the address itself')}
-        </CustomText>
-      </View>
-      <Icon
-        name={isRTL() ? 'arrow-left-s-line' : 'arrow-right-s-line'}
-        size={wp(20)}
-        color={colors.TextUnselected}
-      />
-    </TouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   cover: {position: 'absolute', inset: 0, backgroundColor: colors.white},
   map: {flex: 1, backgroundColor: colors.background},
   bar: {gap: hp(14), paddingTop: hp(16), paddingHorizontal: wp(16)},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: wp(12),
-    padding: wp(12),
-    borderRadius: normalize(18),
-    backgroundColor: colors.background,
-  },
-  icon: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: wp(40),
-    height: wp(40),
-    borderRadius: wp(20),
-    backgroundColor: colors.white,
-  },
-  texts: {flex: 1, gap: 2},
 });

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import TopNavbar from '@/components/headers/TopNavbar';
@@ -12,6 +11,7 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {AddressMenu} from '@/screens/location/shared/AddressMenu';
 import {AddressRow} from '@/screens/location/shared/AddressRow';
+import {IconRowBones} from '@/screens/location/shared/IconRow';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
@@ -93,6 +93,7 @@ function Nothing({hasFailed, onRetry, onAdd}: NothingProps) {
   return hasFailed ? (
     <EmptyScreen
       placeholderObject={{
+        image: placeholder?.image,
         title: text('addresses_failed', 'We could not load your addresses'),
         message: text('start_failed_text', 'Check your connection and try again.'),
         show_primary_btn: true,
@@ -117,13 +118,7 @@ function Bones() {
   return (
     <View accessible accessibilityLabel={text('loading', 'Loading')} style={styles.list}>
       {[1, 2, 3].map(row => (
-        <View key={row} style={[styles.card, styles.bones]}>
-          <Bone width={wp(44)} height={wp(44)} />
-          <View style={styles.lines}>
-            <Bone width="36%" height={14} />
-            <Bone width="82%" height={10} />
-          </View>
-        </View>
+        <IconRowBones key={row} style={styles.card} />
       ))}
     </View>
   );
@@ -134,14 +129,6 @@ const styles = StyleSheet.create({
   body: {flex: 1},
   list: {gap: hp(8), paddingVertical: hp(12), paddingHorizontal: wp(12)},
   card: {borderRadius: normalize(24), backgroundColor: colors.white, overflow: 'hidden'},
-  bones: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: wp(12),
-    paddingVertical: hp(16),
-    paddingHorizontal: wp(16),
-  },
-  lines: {flex: 1, gap: 12},
   bar: {
     paddingTop: hp(12),
     paddingHorizontal: wp(16),

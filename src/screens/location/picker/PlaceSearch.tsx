@@ -1,23 +1,23 @@
 import {SearchField} from '@brevant/design-system';
 import {type ComponentRef, useEffect, useRef} from 'react';
-import {FlatList, Keyboard, StyleSheet, TouchableOpacity, View} from 'react-native';
+import {FlatList, Keyboard, StyleSheet} from 'react-native';
 import Animated, {FadeIn, FadeOut, SlideInUp} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {Bone} from '@/components/Bone';
 import {CustomText} from '@/components/CustomText';
 import BackArrowButton from '@/components/headers/BackArrowButton';
-import {Icon} from '@/components/Icon';
 import OutDoorIcon from '@/components/icons/OutDoorIcon';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import type {PlaceSuggestion} from '@/device/places';
+import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import {readable, removeCountry} from '@/screens/location/shared/addressTexts';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {IconRow, IconRowBones} from '@/screens/location/shared/IconRow';
+import {hp, wp} from '@/utils/sizing';
 
 import {usePlaceSearch} from './usePlaceSearch';
 
@@ -28,6 +28,7 @@ type Props = {near: Point; onClose: () => void; onPlace: (place: Point) => void}
 /** Covers the map while the customer looks for a place by its name. */
 export function PlaceSearch({near, onClose, onPlace}: Props) {
   const text = useText();
+  const notify = useNotice();
   const {top} = useSafeAreaInsets();
   const {query, setQuery, status, places, find} = usePlaceSearch(near);
   const field = useRef<ComponentRef<typeof SearchField>>(null);
@@ -44,6 +45,8 @@ export function PlaceSearch({near, onClose, onPlace}: Props) {
     const place = await find(place_id).catch(() => undefined);
     if (place) {
       onPlace(place);
+    } else {
+      notify(text('something_went_wrong', 'Something went wrong.'), {title: ''});
     }
   };
   return (
@@ -65,7 +68,7 @@ export function PlaceSearch({near, onClose, onPlace}: Props) {
         />
       </Animated.View>
       {status === 'searching' && places.length === 0 ? (
-        <Bones />
+        [1, 2, 3, 4].map(row => <IconRowBones key={row} />)
       ) : (
         <FlatList
           data={places}
@@ -84,32 +87,13 @@ type RowProps = {place: PlaceSuggestion; onChoose: (place: PlaceSuggestion) => v
 
 function PlaceRow({place, onChoose}: RowProps) {
   const {main_text, secondary_text} = place.structured_formatting;
-  const below = readable(removeCountry(secondary_text || place.description));
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`${main_text}, ${below}`}
-      style={styles.row}
-      onPress={() => onChoose(place)}>
-      <View style={styles.icon}>
-        <OutDoorIcon color="#6C7993" width={20} height={20} />
-      </View>
-      <View style={styles.texts}>
-        <CustomText type="P1_MEDIUM" line={2} color={colors.TextSelected}>
-          {main_text}
-        </CustomText>
-        {below ? (
-          <CustomText type="P2" line={1} color={colors.TextUnselected}>
-            {below}
-          </CustomText>
-        ) : null}
-      </View>
-      <Icon
-        name={isRTL() ? 'arrow-left-s-line' : 'arrow-right-s-line'}
-        size={20}
-        color={colors.graphic}
-      />
-    </TouchableOpacity>
+    <IconRow
+      icon={OutDoorIcon}
+      title={main_text}
+      below={readable(removeCountry(secondary_text || place.description))}
+      onPress={() => onChoose(place)}
+    />
   );
 }
 
@@ -130,20 +114,6 @@ function Hint({status, query}: {status: string; query: string}) {
   );
 }
 
-const Bones = () => (
-  <View>
-    {['54%', '38%', '62%', '46%'].map(width => (
-      <View key={width} style={styles.row}>
-        <Bone width={40} height={40} />
-        <View style={styles.bones}>
-          <Bone width={width as '54%'} height={14} />
-          <Bone width="70%" height={10} />
-        </View>
-      </View>
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   panel: {position: 'absolute', inset: 0, backgroundColor: colors.white},
   bar: {
@@ -154,22 +124,5 @@ const styles = StyleSheet.create({
     paddingBottom: hp(12),
   },
   field: {flex: 1},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: wp(12),
-    paddingVertical: hp(12),
-    paddingHorizontal: wp(16),
-  },
-  icon: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 40,
-    height: 40,
-    borderRadius: normalize(20),
-    backgroundColor: colors.background,
-  },
-  texts: {flex: 1, gap: 2},
-  bones: {flex: 1, gap: 10},
   hint: {marginTop: hp(40), marginHorizontal: wp(40)},
 });

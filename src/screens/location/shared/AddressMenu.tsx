@@ -51,7 +51,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
   const ask = (chosen: ListedAddress) =>
     openAlert({
       title: text('delete_address', 'Delete this address?'),
-      message: chosen.custumer_address,
+      message: readable(chosen.custumer_address),
       footerType: 'horizontal',
       buttons: [
         {label: text('CANCEL', 'Cancel'), variant: 'secondary', onPress: closeAlert},

@@ -1,3 +1,4 @@
+import {HOME_COUNTRY_NAMES} from '@/constants/buildSettings';
 import {isRTL} from '@/device/direction';
 import type {AddressComponent, NamedPoint} from '@/device/places';
 import {leftToRight} from '@/i18n/bidi';
@@ -50,11 +51,15 @@ export const readPinTexts = ([exact]: readonly NamedPoint[]): PinTexts => ({
   subAddress: subAddressOf(exact?.address_components),
 });
 
-const partsOf = (text: string): string[] =>
-  text
+/** Without the home country at the end, which only tells strangers something. */
+function partsOf(text: string): string[] {
+  const parts = text
     .split(/[,،]/)
     .map(part => part.trim())
     .filter(Boolean);
+  const isAtHome = parts.length > 1 && HOME_COUNTRY_NAMES.includes(parts.at(-1) ?? '');
+  return isAtHome ? parts.slice(0, -1) : parts;
+}
 
 const ARABIC_LETTER = /[\u0620-\u064A]/;
 
