@@ -101,7 +101,7 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
           />
         </ScrollView>
         <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
-          <ButtonV2 isLoading={isSaving} onPress={() => void save()}>
+          <ButtonV2 isLoading={isSaving} onPress={save}>
             {text('save_address', 'Save address')}
           </ButtonV2>
         </View>

@@ -11,19 +11,10 @@ import {useText} from '@/hooks/useText';
 import {AddressType} from '@/records/address';
 import {getAddressTypeName, typeIcon} from '@/screens/location/shared/addressTypes';
 import {FormField} from '@/screens/location/shared/FormField';
-import {IconRow} from '@/screens/location/shared/IconRow';
-import {metres} from '@/utils/geo';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {
-  type AddressForm,
-  detailsOf,
-  itemsOf,
-  markOption,
-  type Missing,
-  withDetails,
-} from './addressForm';
-import {ItemQuestion} from './ItemQuestion';
+import {type AddressForm, detailsOf, type Missing, withDetails} from './addressForm';
+import {AddressItems} from './AddressItems';
 import {PhoneField} from './PhoneField';
 import {SelectAddressType} from './SelectAddressType';
 
@@ -43,12 +34,9 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
   const [isChoosingType, setChoosingType] = useState(false);
   const type = getAddressTypeName(text, form.address_type);
   const isOutdoor = form.address_type === AddressType.OUTDOOR;
-  const items = itemsOf(form);
   const change = (fields: Partial<AddressForm>) => onChange(last => ({...last, ...fields}));
   const needed = (isMissing: true | undefined) =>
     isMissing && text('please_fill_in', 'Please fill this in');
-  const mark = (item_id: number) => (option_id?: number) =>
-    onChange(last => markOption(last, item_id, option_id));
 
   return (
     <View style={styles.panel}>
@@ -83,46 +71,7 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
         onChangeText={details => onChange(last => withDetails(last, details))}
         error={needed(missing.building)}
       />
-      {items.map(item => {
-        if (item.item_type === 'map') {
-          return (
-            <IconRow
-              key={item.item_id}
-              icon="map-pin-line"
-              iconColor={colors.primary}
-              ground={colors.white}
-              title={item.title}
-              below={
-                metres(form.currentLocation, form.currentLocationEntry) > 1
-                  ? text('entrance_marked', 'Marked on the map')
-                  : text('entrance_at_address', 'At the address itself')
-              }
-              onPress={onEntrance}
-              style={styles.entrance}
-            />
-          );
-        }
-        const marked = item.options.find(({selected}) => selected);
-        return (
-          <ItemQuestion key={item.item_id} item={item} onMark={mark(item.item_id)}>
-            {item.item_type === 'contact' && marked && (
-              <FormField
-                label={text('contact_name', 'Name of the contact')}
-                value={form.name}
-                onChangeText={name => change({name})}
-                autoComplete="name"
-              />
-            )}
-            {item.item_type === 'options' && marked?.is_others && (
-              <FormField
-                label={text('other_wish', 'Tell us more')}
-                value={form.other_text}
-                onChangeText={other_text => change({other_text})}
-              />
-            )}
-          </ItemQuestion>
-        );
-      })}
+      <AddressItems form={form} onChange={onChange} onEntrance={onEntrance} />
       <PhoneField
         value={form.Phone}
         onChangeText={Phone => change({Phone})}
@@ -178,5 +127,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4ECFC',
   },
   typeName: {flex: 1},
-  entrance: {borderRadius: normalize(18), backgroundColor: colors.background},
 });

@@ -6,7 +6,6 @@ import {
   type AddressForm,
   findMissing,
   fromAddress,
-  getFinalData,
   initialAddressFieldsData,
   itemsOf,
   markOption,
@@ -14,6 +13,7 @@ import {
   withDetails,
   withSettings,
 } from './addressForm';
+import {getFinalData} from './addressPayload';
 
 const {HOME, OFFICE, OUTDOOR} = AddressType;
 const form = withSettings(

@@ -16,11 +16,11 @@ import {
   type AddressForm,
   findMissing,
   fromAddress,
-  getFinalData,
   initialAddressFieldsData,
   withAnswers,
   withSettings,
 } from './addressForm';
+import {getFinalData} from './addressPayload';
 import {useNewAddress} from './useNewAddress';
 
 function firstForm(params: NonNullable<AddressFieldsParams>, ownNumber: string, label: string) {

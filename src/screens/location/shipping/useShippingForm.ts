@@ -112,12 +112,12 @@ export function useShippingForm(params: Params) {
     notify(answer.payload.message_en ?? '');
   };
 
-  const save = async () => {
+  const save = () => {
     setChecked(true);
     if (findMissing(form).length === 0) {
       setSaving(true);
-      await (edited?.id === undefined ? add() : update(edited.id));
-      setSaving(false);
+      const saving = edited?.id === undefined ? add() : update(edited.id);
+      void saving.finally(() => setSaving(false));
     }
   };
   return {form, setForm, countries, missing, isSaving, save};

@@ -1,0 +1,70 @@
+import {StyleSheet} from 'react-native';
+
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {FormField} from '@/screens/location/shared/FormField';
+import {IconRow} from '@/screens/location/shared/IconRow';
+import {metres} from '@/utils/geo';
+import {normalize} from '@/utils/sizing';
+
+import {type AddressForm, itemsOf, markOption} from './addressForm';
+import {ItemQuestion} from './ItemQuestion';
+
+type Props = {
+  form: AddressForm;
+  onChange: (change: (form: AddressForm) => AddressForm) => void;
+  onEntrance: () => void;
+};
+
+/** What the country's riders want to know about this type of address. */
+export function AddressItems({form, onChange, onEntrance}: Props) {
+  const text = useText();
+  const change = (fields: Partial<AddressForm>) => onChange(last => ({...last, ...fields}));
+  const mark = (item_id: number) => (option_id?: number) =>
+    onChange(last => markOption(last, item_id, option_id));
+
+  return itemsOf(form).map(item => {
+    if (item.item_type === 'map') {
+      return (
+        <IconRow
+          key={item.item_id}
+          icon="map-pin-line"
+          iconColor={colors.primary}
+          ground={colors.white}
+          title={item.title}
+          below={
+            metres(form.currentLocation, form.currentLocationEntry) > 1
+              ? text('entrance_marked', 'Marked on the map')
+              : text('entrance_at_address', 'At the address itself')
+          }
+          onPress={onEntrance}
+          style={styles.entrance}
+        />
+      );
+    }
+    const marked = item.options.find(({selected}) => selected);
+    return (
+      <ItemQuestion key={item.item_id} item={item} onMark={mark(item.item_id)}>
+        {item.item_type === 'contact' && marked && (
+          <FormField
+            label={text('contact_name', 'Name of the contact')}
+            value={form.name}
+            onChangeText={name => change({name})}
+            autoComplete="name"
+          />
+        )}
+        {item.item_type === 'options' && marked?.is_others && (
+          <FormField
+            label={text('other_wish', 'Tell us more')}
+            value={form.other_text}
+            onChangeText={other_text => change({other_text})}
+          />
+        )}
+      </ItemQuestion>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  entrance: {borderRadius: normalize(18), backgroundColor: colors.background},
+});
