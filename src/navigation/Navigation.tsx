@@ -34,6 +34,7 @@ export const Navigation = createScreenStack<RootParams>(
     InitialLoading: {component: SplashNavigator, options: still},
     LanguageOnboardingScreen: {
       component: lazyPage(() => import('@/screens/startup/LanguageOnboardingScreen')),
+      options: still,
     },
     LocationOnboardingScreen: {
       component: lazyPage(() => import('@/screens/startup/LocationOnboardingScreen')),

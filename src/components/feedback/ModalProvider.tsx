@@ -1,8 +1,9 @@
-import {type ComponentType, type ReactNode, Suspense} from 'react';
+import {type ComponentType, type ReactNode, Suspense, useEffect, useState} from 'react';
 
 import {PageBoundary} from '@/components/PageBoundary';
 import {lazyPage} from '@/components/lazyPage';
 import {useAppSelector} from '@/store/hooks';
+import type {ModalState} from '@/store/modal/modalSlice';
 
 import {PublicAlertPopup} from './PublicAlertPopup';
 
@@ -13,15 +14,27 @@ const ConfirmAddressesModal = lazyPage(
 
 type AppModal = {
   Modal: ComponentType;
-  /** Stays away from the splash screen and the first-run pages. */
-  isAfterSplash: boolean;
+  isOpen: (state: ModalState) => boolean;
 };
 
 /** Sheets that belong to no screen, in drawing order. Each opens by its flag in the store. */
 const APP_MODALS: AppModal[] = [
-  {Modal: MyAddressesModal, isAfterSplash: true},
-  {Modal: ConfirmAddressesModal, isAfterSplash: true},
+  {Modal: MyAddressesModal, isOpen: state => state.isMyAddressModalOpen},
+  {Modal: ConfirmAddressesModal, isOpen: state => state.isConfirmAddressModalCartOpen},
 ];
+
+/** The first page has better things to load than sheets that nobody has asked for. */
+const SETTLED_MS = 2000;
+
+function AppModalMount({Modal, isOpen}: AppModal) {
+  const isWanted = useAppSelector(state => isOpen(state.modal));
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSettled(true), SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (isWanted || isSettled) && <Modal />;
+}
 
 export function ModalProvider({children}: {children: ReactNode}) {
   const hasSplashGone = useAppSelector(state => state.modal.splashUnmount);
@@ -30,16 +43,14 @@ export function ModalProvider({children}: {children: ReactNode}) {
     <>
       {children}
       {hasPublicAlert && <PublicAlertPopup />}
-      {APP_MODALS.map(
-        ({Modal, isAfterSplash}, index) =>
-          (hasSplashGone || !isAfterSplash) && (
-            <PageBoundary key={index} fallback={null}>
-              <Suspense fallback={null}>
-                <Modal />
-              </Suspense>
-            </PageBoundary>
-          ),
-      )}
+      {hasSplashGone &&
+        APP_MODALS.map((modal, index) => (
+          <PageBoundary key={index} fallback={null}>
+            <Suspense fallback={null}>
+              <AppModalMount {...modal} />
+            </Suspense>
+          </PageBoundary>
+        ))}
     </>
   );
 }

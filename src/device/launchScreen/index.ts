@@ -1,7 +1,9 @@
 import {hideAsync, preventAutoHideAsync} from 'expo-splash-screen';
 
-// The launch screen stays until the first screen that is ready takes it away.
-preventAutoHideAsync().catch(() => {});
+/** Keeps the launch screen until the first screen that is ready takes it away. */
+export function keepLaunchScreen() {
+  preventAutoHideAsync().catch(() => {});
+}
 
 export function hideLaunchScreen() {
   hideAsync().catch(() => {});

@@ -1,3 +1,6 @@
+// Brings the loader that is extended here.
+import 'expo';
+
 type LoadScript = (path: string) => Promise<void>;
 const scope = globalThis as {__loadBundleAsync?: LoadScript};
 
