@@ -2,9 +2,11 @@ import {waitFor} from '@testing-library/react-native';
 
 import {storage} from '@/device/storage';
 
-import {setLanguageAction, setToast} from './app/appSlice';
+import {setSelectedCountryAction, setToast} from './app/appSlice';
 import {updateAuthToken} from './auth/authSlice';
 import {createAppStore} from './store';
+
+const country = {code: 4, english_name: 'Kuwait', currency_en: 'KWD', GCC: true, flagImg: ''};
 
 async function restart() {
   const {store, persistedStore} = createAppStore();
@@ -15,14 +17,14 @@ async function restart() {
 it('brings back the customer after a restart, and shows the token to nobody else', async () => {
   const before = await restart();
   before.store.dispatch(updateAuthToken('t-102'));
-  before.store.dispatch(setLanguageAction(1));
+  before.store.dispatch(setSelectedCountryAction(country));
   before.store.dispatch(setToast({text1: 'Saved'}));
   await before.persistedStore.flush();
 
   const {store} = await restart();
 
   expect(store.getState().auth).toMatchObject({token: 't-102', isLogin: true});
-  expect(store.getState().app).toMatchObject({languageId: 1, toast: null});
+  expect(store.getState().app).toMatchObject({country, toast: null});
   expect(await storage.getItem('persist:auth')).not.toContain('t-102');
 });
 
@@ -33,5 +35,5 @@ it('starts clean from a damaged record', async () => {
   const {store} = await restart();
 
   expect(store.getState().auth.isLogin).toBe(false);
-  expect(store.getState().app.languageId).toBe(0);
+  expect(store.getState().app.country).toBeNull();
 });

@@ -34,7 +34,8 @@ type Kept<State> = {
  */
 const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
   auth: {version: 1, fields: ['token', 'userData', 'isLogin'], isSecret: true},
-  app: {version: 1, fields: ['languageId', 'country', 'deliveryDetails']},
+  // The language follows the layout, which the phone keeps.
+  app: {version: 1, fields: ['country', 'deliveryDetails']},
   country: {version: 1},
   cart: {version: 1, fields: ['ProductList']},
   multiCart: {version: 2, fields: ['baskets', 'is_multi_ordering_enabled']},

@@ -1,12 +1,11 @@
 import {HUAWEI_API_KEY} from '@/constants/buildSettings';
 import {huawei} from '@/device/huawei';
+import {replyText} from '@/services/api/replyText';
 import {services} from '@/services/push';
 import {getStore} from '@/services/storeAccess';
 import {updateIsHuawei} from '@/store/app/appSlice';
 
 const REGION = 'CN';
-
-const reasonOf = (error: unknown) => (error instanceof Error ? error.message : error);
 
 /** Huawei's services stand in only where Google's are missing. */
 export async function hasOnlyHuawei(): Promise<boolean> {
@@ -22,7 +21,7 @@ async function startKit(start: Promise<void>, started: string, failed: string) {
     await start;
     console.log(started);
   } catch (error) {
-    console.log(failed, reasonOf(error));
+    console.log(failed, replyText(error, ''));
   }
 }
 

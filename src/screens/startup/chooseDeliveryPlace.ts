@@ -2,6 +2,7 @@ import {setCustomerInitalLocationAction} from '@/store/app/appSlice';
 import {
   changeDeliveryAddress,
   changeDeliveryAddressFromCoords,
+  hasPlace,
   nearestAddress,
   savedPoint,
 } from '@/store/app/deliveryPoint';
@@ -28,10 +29,8 @@ export async function validateData(
   {addressSchema, addressDefulatChooseRadiusKM}: SplashData,
   position: StartPosition,
 ): Promise<boolean> {
-  const stored = () => store.getState().app.deliveryDetails;
-
   if (isGcc(store.getState())) {
-    const held = stored();
+    const held = store.getState().app.deliveryDetails;
     if (held && held.delivery_address_shortname === undefined) {
       await store.dispatch(changeDeliveryAddress({...held, delivery_address_shortname: ''}));
     }
@@ -55,5 +54,5 @@ export async function validateData(
   } else {
     await GetLocationNameAndLocationID(store, position);
   }
-  return stored() !== null;
+  return hasPlace(store.getState());
 }

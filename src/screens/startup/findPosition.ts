@@ -1,9 +1,9 @@
 import {askPermission, readPosition} from '@/device/position';
 import type {Point} from '@/records/common';
-import type {DeliveryDetails} from '@/records/deliveryDetails';
 import {setCurrentLocationOnlyForFirstLoad, setLocationPermission} from '@/store/app/appSlice';
+import {hasPlace} from '@/store/app/deliveryPoint';
 import {launchMark} from '@/store/splash/launchMark';
-import type {AppDispatch} from '@/store/store';
+import type {AppStore} from '@/store/store';
 
 const ATTEMPTS = 3;
 const FIRST_TIMEOUT_MS = 1000;
@@ -30,21 +30,19 @@ async function readWithPatience(): Promise<Point | undefined> {
  * The position this start goes by: the phone's own, else the stored delivery point. Nothing when the
  * app knows neither.
  */
-export async function GetLoadingDetails(
-  dispatch: AppDispatch,
-  stored: DeliveryDetails | null,
-): Promise<StartPosition | undefined> {
+export async function GetLoadingDetails(store: AppStore): Promise<StartPosition | undefined> {
   const granted = await askPermission();
   launchMark(`permission resolved (granted=${granted})`);
-  dispatch(setLocationPermission(granted));
+  store.dispatch(setLocationPermission(granted));
 
   const point = granted ? await readWithPatience() : undefined;
   if (point) {
     launchMark('GPS resolved');
-    dispatch(setCurrentLocationOnlyForFirstLoad(point));
+    store.dispatch(setCurrentLocationOnlyForFirstLoad(point));
     return point;
   }
-  if (!stored) {
+  const stored = store.getState().app.deliveryDetails;
+  if (!stored || !hasPlace(store.getState())) {
     return undefined;
   }
   const {latitude, longitude, location_id} = stored;

@@ -1,13 +1,13 @@
-import {setWbUrl} from '@/store/splash/splashSlice';
 import {updateUserData} from '@/store/auth/authSlice';
 import {launchMark} from '@/store/splash/launchMark';
 import type {SplashData} from '@/store/splash/splashRequests';
+import {setWbUrl} from '@/store/splash/splashSlice';
 import type {AppStore} from '@/store/store';
 
 import {validateData} from './chooseDeliveryPlace';
 import {reportCustomer} from './customerProfile';
 import {GetLoadingDetails, type StartPosition} from './findPosition';
-import {handleNavigation, type FirstRoute, isOnboardingDue} from './firstRoute';
+import {type FirstRoute, handleNavigation, isOnboardingDue} from './firstRoute';
 import {askForStartUp} from './shared/startUpRequest';
 
 /** Pictures that later screens show are on their way before anybody looks at them. */
@@ -30,7 +30,8 @@ async function getLoadingDetailsAfterGettingTheLocation(
     store.dispatch(updateUserData(startUp.userData));
   }
   setSplashFlow(store, startUp);
-  await reportCustomer(store.getState(), position);
+  // A phone whose storage is full starts all the same.
+  await reportCustomer(store.getState(), position).catch(() => {});
   return startUp;
 }
 
@@ -42,7 +43,7 @@ export async function runSplash(store: AppStore): Promise<FirstRoute> {
   if (await isOnboardingDue()) {
     return {name: 'LanguageOnboardingScreen'};
   }
-  const position = await GetLoadingDetails(store.dispatch, store.getState().app.deliveryDetails);
+  const position = await GetLoadingDetails(store);
   if (!position) {
     // The location chooser asks for the start-up data itself, with the place that is chosen there.
     return handleNavigation(undefined, false);

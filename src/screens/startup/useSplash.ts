@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {hideLaunchScreen} from '@/device/launchScreen';
+import {replyText} from '@/services/api/replyText';
 import {getStore} from '@/services/storeAccess';
 import {setSplashUnmount} from '@/store/modal/modalSlice';
 import {createAnswers} from '@/utils/latest';
@@ -23,7 +24,7 @@ export function useSplash() {
         }
       })
       .catch((error: unknown) => {
-        console.warn('The start has failed:', error instanceof Error ? error.message : '');
+        console.warn('The start has failed:', replyText(error, ''));
         if (isWanted()) {
           setStatus('failed');
         }

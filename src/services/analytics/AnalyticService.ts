@@ -8,6 +8,7 @@ import {messaging} from '@/device/messaging';
 import {sessionAnalytics} from '@/device/sessionAnalytics';
 import {storage} from '@/device/storage';
 import type {Point} from '@/records/common';
+import {replyText} from '@/services/api/replyText';
 import {clearInteractions, getStore} from '@/services/storeAccess';
 
 import {asText, attempt} from './attempt';
@@ -98,7 +99,7 @@ class AnalyticService {
       const device_id = await events.getDeviceId();
       await this.experiments.start({user_id: this.userId, device_id});
     } catch (error) {
-      console.warn('Amplitude experiment start failed', error);
+      console.warn('Amplitude experiment start failed', replyText(error, ''));
     }
     this.notifyExperimentUpdated();
   }
@@ -174,7 +175,7 @@ class AnalyticService {
     try {
       await this.experiments?.fetch({user_id, device_id: await events.getDeviceId()});
     } catch (error) {
-      console.warn('Amplitude experiment fetch failed after user update', error);
+      console.warn('Amplitude experiment fetch failed after user update', replyText(error, ''));
     }
     this.notifyExperimentUpdated();
   }

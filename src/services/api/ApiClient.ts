@@ -65,9 +65,7 @@ export async function retryOnceWithFreshDevToken(
   if (!(await refreshDevSelection())) {
     return undefined;
   }
-  const {method, url} = config;
-  const replay = {method, url, params: original.params, data: original.data, __devTokenRetry: true};
-  return ApiClient.request(replay).catch(() => undefined);
+  return ApiClient.request({...config, ...original, __devTokenRetry: true}).catch(() => undefined);
 }
 
 ApiClient.interceptors.response.use(undefined, async (error: AxiosError) => {

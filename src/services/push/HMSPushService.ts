@@ -1,4 +1,5 @@
 import {huawei} from '@/device/huawei';
+import {replyText} from '@/services/api/replyText';
 
 import type {PushCallbacks} from './types';
 
@@ -24,8 +25,7 @@ class HMSPushService {
     try {
       onRegister((await huawei.push.getToken('')).result);
     } catch (error) {
-      const reason = error instanceof Error ? error.message : error;
-      console.log('[getToken] Error/Exception: ', JSON.stringify(reason));
+      console.log('[getToken] Error/Exception: ', JSON.stringify(replyText(error, '')));
     }
   }
 

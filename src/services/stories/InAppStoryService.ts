@@ -4,6 +4,7 @@ import {messaging} from '@/device/messaging';
 import {createStoryManager, type StoryManager} from '@/device/stories';
 import type {Appearance, StoryLink, StoryWidgetEvent} from '@/device/stories/types';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {replyText} from '@/services/api/replyText';
 import {isInAppDeeplink} from '@/services/links/appLink';
 import {openLink} from '@/services/links/openLink';
 
@@ -181,7 +182,7 @@ class InAppStoryService {
     try {
       await managers.storyManager.showStory(id, managers.appearanceManager);
     } catch (error) {
-      console.warn('InAppStory showStory failed', error);
+      console.warn('InAppStory showStory failed', replyText(error, ''));
     }
   }
 
@@ -198,7 +199,7 @@ class InAppStoryService {
     try {
       await managers.storyManager.showOnboardingStories(managers.appearanceManager, ONBOARDING);
     } catch (error) {
-      console.warn('InAppStory showOnboardingStories failed', error);
+      console.warn('InAppStory showOnboardingStories failed', replyText(error, ''));
     }
   }
 }

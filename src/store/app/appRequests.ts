@@ -6,6 +6,7 @@ import type {Point} from '@/records/common';
 import type {DialCode} from '@/records/customer';
 import type {Country} from '@/records/startup';
 import {ApiClient} from '@/services/api/ApiClient';
+import {replyText} from '@/services/api/replyText';
 import {createRequestAction} from '@/store/createRequestAction';
 
 export type NearestLocation = {
@@ -26,6 +27,8 @@ export const getCountriesAction = createRequestAction<{country: Country[]}>(
   async () => (await axios.get(`${SERVICE_HOSTS.static}index2.json?${Date.now()}`)).data,
 );
 
+/** A customer waits for these with nothing else to do: at the start, and on the map. */
+const PATIENCE = {timeout: 15_000};
 /** The area names a place too: its own address is not worth a longer wait. */
 const NAMING_MS = 5000;
 
@@ -33,10 +36,10 @@ export const getLocationNearestAction = createRequestAction<NearestLocation, Poi
   'location/nearst',
   async point => {
     const naming = addressOf(point, NAMING_MS).catch((error: unknown) => {
-      console.warn('Geocoding error:', error);
+      console.warn('Geocoding error:', replyText(error, ''));
       return null;
     });
-    const {data} = await ApiClient.post('customer/location/nearst', point);
+    const {data} = await ApiClient.post('customer/location/nearst', point, PATIENCE);
     return {...point, ...data, formatted_address: (await naming)?.formatted_address ?? null};
   },
 );
@@ -44,7 +47,7 @@ export const getLocationNearestAction = createRequestAction<NearestLocation, Poi
 export const resolveLocationAction = createRequestAction<{data?: ResolvedIds}, Point>(
   'location/resolve',
   async ({latitude, longitude}) =>
-    (await ApiClient.post('customer/location/resolve', {latitude, longitude})).data,
+    (await ApiClient.post('customer/location/resolve', {latitude, longitude}, PATIENCE)).data,
 );
 
 export const getMobileCountryCodeListAction = createRequestAction<DialCode[]>(

@@ -59,7 +59,7 @@ export type AppState = {
 
 const initialState: AppState = {
   deliveryDetails: null,
-  // An Arabic phone starts mirrored, and its language has to say so.
+  // The layout decides: mirrored pages with English contents would help nobody.
   languageId: isRTL() ? ARABIC : ENGLISH,
   country: null,
   countries: [],

@@ -3,6 +3,7 @@ import {storage} from '@/device/storage';
 import type {Address} from '@/records/address';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
+import {isGcc} from '@/store/country/market';
 import type {AppDispatch, RootState} from '@/store/store';
 import {nearestPoint} from '@/utils/geo';
 
@@ -106,6 +107,12 @@ export type NearestAnswer =
 /** Only a shipping market has delivery points without a place on the map. */
 export const isShippingPoint = (details: DeliveryDetails | null): boolean =>
   details !== null && !details.latitude;
+
+/** Whether orders can go anywhere. A shipping address stays behind when the market changes. */
+export const hasPlace = (state: RootState): boolean => {
+  const {deliveryDetails} = state.app;
+  return deliveryDetails !== null && (isGcc(state) || !isShippingPoint(deliveryDetails));
+};
 
 /** A saved address as the place that orders go to. */
 export const savedPoint = (address: Address): DeliveryDetails => ({

@@ -4,33 +4,46 @@ import {readRecord, storage} from '@/device/storage';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import {writeInitialInfo} from '@/services/api/initialInfo';
 import {marketFields} from '@/store/country/market';
-import {checkFirstLaunch} from '@/store/services/servicesRequests';
+import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
 import {primeSplashPublicData} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
 
 import {setDeliveryDeatilsAction} from './appSlice';
 
+/** Requests read the delivery place from the storage, screens from the store: both get the same. */
+async function matchDeliveryPlace(store: AppStore) {
+  const key = STORAGE_KEYS.deliveryDetails;
+  const stored = await readRecord<DeliveryDetails>(key);
+  const held = store.getState().app.deliveryDetails;
+  if (stored) {
+    store.dispatch(setDeliveryDeatilsAction({latitude: null, longitude: null, ...stored}));
+  } else if (held) {
+    await storage.setItem(key, JSON.stringify(held));
+  } else {
+    await storage.removeItem(key);
+  }
+}
+
 /**
  * Brings into order what every request and the first screen read, once the stored partitions are
- * back. A damaged record would stop each request, so it is dropped here.
+ * back. A damaged record would stop each request, so it is replaced here.
  */
 export async function prepareStart(store: AppStore): Promise<void> {
-  await store.dispatch(checkFirstLaunch());
   const info = {
     ...marketFields(store.getState()),
     AppVersion: deviceInfo.appVersion,
     device_type: deviceInfo.systemName,
   };
-  await writeInitialInfo(info);
+  // A phone whose storage is full starts with what it has.
+  await Promise.allSettled([
+    store.dispatch(checkFirstLaunch()),
+    store.dispatch(getUTMParams()),
+    writeInitialInfo(info),
+    matchDeliveryPlace(store),
+  ]);
 
-  const stored = await readRecord<DeliveryDetails>(STORAGE_KEYS.deliveryDetails);
-  if (stored) {
-    store.dispatch(setDeliveryDeatilsAction({latitude: null, longitude: null, ...stored}));
-  } else {
-    await storage.removeItem(STORAGE_KEYS.deliveryDetails);
-  }
-
-  if ((await storage.getItem(STORAGE_KEYS.onboardingRequired)) !== 'true') {
+  const onboarding = await storage.getItem(STORAGE_KEYS.onboardingRequired).catch(() => null);
+  if (onboarding !== 'true') {
     // These need no position: they are under way while the phone looks for one.
     void primeSplashPublicData(info);
   }

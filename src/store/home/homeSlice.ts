@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import {signedOut} from '@/store/auth/signedOut';
 import type {InfoSheet} from '@/records/common';
+import {signedOut} from '@/store/auth/signedOut';
 
 export type HomeState = {
   /** What the information sheet of the home screen shows; null while it is closed. */

@@ -22,6 +22,9 @@ export type EarlyData = {
 
 type Body = Record<string, unknown>;
 
+/** The start goes on without what has not come by then; texts may be asked for twice in a row. */
+const PATIENCE_MS = 9000;
+
 /** Replies come bare or wrapped in `data`. What is no record at all was not the back end's answer. */
 export function unwrap<T extends object>(body: unknown): Partial<T> {
   if (typeof body === 'string') {
@@ -48,7 +51,9 @@ export async function readCachedLanguage(): Promise<Partial<Texts>> {
 
 export async function fetchLanguage(): Promise<Texts | undefined> {
   try {
-    const {keys, version} = unwrap<TextTable>((await ApiClient.get('public/app/language')).data);
+    const {keys, version} = unwrap<TextTable>(
+      (await ApiClient.get('public/app/language', {timeout: PATIENCE_MS})).data,
+    );
     return keys && {keys, version: version ?? null};
   } catch {
     return undefined;
@@ -60,7 +65,8 @@ async function fetchConfig(info: Partial<InitialInfo>): Promise<Partial<StartUp>
   // These four alone, so that a cache can answer for many customers.
   const cacheableParams = {device_type, country_code, currency_code, AppVersion};
   try {
-    return unwrap((await ApiClient.get('public/app/config', {params: cacheableParams})).data);
+    const options = {params: cacheableParams, timeout: PATIENCE_MS};
+    return unwrap((await ApiClient.get('public/app/config', options)).data);
   } catch {
     return {};
   }
@@ -72,6 +78,7 @@ async function fetchProfilePack(info: Partial<InitialInfo>): Promise<Partial<Sta
   try {
     const {data, config} = await ApiClient.get('customer/splash/profile-pack', {
       params: {enc: 'v1', AppVersion, country_code, language_id},
+      timeout: PATIENCE_MS,
     });
     const pack = unwrap<Body>(data);
     const token = normalizeAuthToken(config.headers.get('Authorization'));

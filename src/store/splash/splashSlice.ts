@@ -104,7 +104,9 @@ const splashSlice = createSlice({
       .addMatcher(
         fulfilled<{data?: {addressSchema?: AddressSchema}}>('addresses_add'),
         (state, {payload}) => {
-          state.splashData.addressSchema = payload.data?.addressSchema;
+          // An address that was refused brings no list.
+          state.splashData.addressSchema =
+            payload.data?.addressSchema ?? state.splashData.addressSchema;
         },
       );
   },

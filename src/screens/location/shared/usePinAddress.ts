@@ -4,6 +4,7 @@ import {HOME_COUNTRY_NAMES} from '@/constants/buildSettings';
 import {REST_MS} from '@/device/map/rest';
 import {type NamedPoint, namesOf, siteOf} from '@/device/places';
 import type {Point} from '@/records/common';
+import {replyText} from '@/services/api/replyText';
 import {useAppSelector} from '@/store/hooks';
 import {metres} from '@/utils/geo';
 import {createAnswers} from '@/utils/latest';
@@ -92,7 +93,7 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
         onOutside?.(point);
       }
     } catch (error) {
-      console.warn('Geocoding error:', error);
+      console.warn('Geocoding error:', replyText(error, ''));
       if (isLatest()) {
         // Another stop at this place asks again.
         asked.current = null;
