@@ -19,6 +19,7 @@ export async function askForStartUp(store: AppStore, position: StartPosition): P
       fcmToken: app.fcmToken,
       Device_id: await deviceInfo.getUniqueId(),
       ishuawei: app.isHuawei,
+      ...(app.isHuawei && {device_os: 'huawei'}),
       device_type: deviceInfo.systemName,
       utmParams: services.utmParams,
     }),
