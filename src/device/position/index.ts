@@ -40,17 +40,12 @@ async function askAndroid({title, message, negative, positive}: PermissionTexts)
 export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
   readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
-    const known = await Location.getLastKnownPositionAsync({
-      maxAge: maximumAgeMs,
-      requiredAccuracy: highAccuracy ? EXACT_METRES : undefined,
-    });
-    return toPoint(
-      known ??
-        (await inTime(
-          Location.getCurrentPositionAsync({accuracy: accuracy(highAccuracy)}),
-          timeoutMs,
-        )),
-    );
+    const find = async () =>
+      (await Location.getLastKnownPositionAsync({
+        maxAge: maximumAgeMs,
+        requiredAccuracy: highAccuracy ? EXACT_METRES : undefined,
+      })) ?? Location.getCurrentPositionAsync({accuracy: accuracy(highAccuracy)});
+    return toPoint(await inTime(find(), timeoutMs));
   },
 
   watchPosition: onMove => {

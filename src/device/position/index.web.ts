@@ -37,7 +37,8 @@ export const {readPosition, watchPosition, askPermission, hasPermission}: Positi
       if ((await permission()) !== 'prompt') {
         return (await permission()) === 'granted';
       }
-      await locate({maximumAge: Infinity});
+      // The limit begins with the customer's answer.
+      await locate({maximumAge: Infinity, timeout: LIMITS.start.timeoutMs});
       return true;
     } catch (error) {
       // Allowed, but no position was found (2) or not in time (3).
