@@ -5,15 +5,22 @@ import type {ComponentProps, ReactElement} from 'react';
 import {Provider} from 'react-redux';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {createAppStore} from '@/store/store';
 
 import {FeedbackRoot} from './FeedbackRoot';
 
 const Stack = createStackNavigator();
 
+type Options = {
+  /** The id of a customer of the town who has signed in; otherwise a guest. */
+  customer?: number;
+};
+
 /** Draws an element as the only screen of an app. `asked` collects the pages that it wants opened. */
-export function renderOnScreen(element: ReactElement) {
+export function renderOnScreen(element: ReactElement, {customer}: Options = {}) {
   const {store} = createAppStore();
+  store.dispatch(updateAuthToken(customer ? `t-${customer}` : null));
   const asked: NavigationAction[] = [];
   const app = (shown: ReactElement) => (
     <Provider store={store}>

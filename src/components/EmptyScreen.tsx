@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {typography} from '@/components/theme';
-import {BLACK, CHARCOL, colors, SECONDARY, WHITE} from '@/constants/palette';
+import {BLACK, colors, SECONDARY, WHITE} from '@/constants/palette';
 import type {Empty} from '@/records/common';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
@@ -34,7 +34,11 @@ export function EmptyScreen({
         <CustomText type="H4" color={BLACK} textAlign="center" accessibilityRole="header">
           {title}
         </CustomText>
-        <CustomText type="P2_MEDIUM" color={CHARCOL} textAlign="center" style={styles.message}>
+        <CustomText
+          type="P2_MEDIUM"
+          color={colors.TextUnselected}
+          textAlign="center"
+          style={styles.message}>
           {message}
         </CustomText>
       </View>

@@ -83,4 +83,7 @@ export const ar: Record<keyof typeof en, string> & Record<string, string> = {
   shipping_state: 'المدينة',
   still_deliver_here: 'هل ما زال التوصيل إلى هنا؟',
   yes_deliver_here: 'نعم، هنا',
+  clear: 'مسح',
+  story_previous: 'القصة السابقة',
+  story_next: 'القصة التالية',
 };

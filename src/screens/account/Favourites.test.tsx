@@ -1,6 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {updateAuthToken} from '@/store/auth/authSlice';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
@@ -13,9 +12,7 @@ const hearts = () =>
 
 it('loads again after a failure, and drops a product only when the back end has', async () => {
   faultsIn(world).push({path: 'customer/favourites/get', answer: 'none'});
-  const {store, redraw} = renderOnScreen(<></>);
-  store.dispatch(updateAuthToken('t-102'));
-  redraw(<Favourites />);
+  renderOnScreen(<Favourites />, {customer: 102});
   fireEvent.press(await screen.findByRole('button', {name: 'Try again'}));
   fireEvent.press(screen.getByRole('tab', {name: 'products_tab'}));
   await waitFor(() => expect(hearts().length).toBeGreaterThan(1));

@@ -15,7 +15,7 @@ import {hp, wp} from '@/utils/sizing';
 
 import {FavouriteProduct} from './FavouriteProduct';
 import {FavouriteVendor, VendorBones} from './FavouriteVendor';
-import {LoadFailure} from './shared/LoadStates';
+import {LoadFailure} from '@/components/LoadStates';
 import {useFavourites} from './useFavourites';
 
 type Tab = 'vendors' | 'products';

@@ -25,7 +25,7 @@ import type {NotificationPreference} from '@/store/profile/preferenceRequests';
 
 import {PreferenceRow} from './PreferenceRow';
 import {type PreferenceKind, resolveKind} from './preferenceRules';
-import {LoadFailure} from './shared/LoadStates';
+import {LoadFailure} from '@/components/LoadStates';
 import {Toggle} from './Toggle';
 import {useNotifications} from './useNotifications';
 

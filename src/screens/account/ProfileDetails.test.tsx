@@ -1,6 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {updateAuthToken} from '@/store/auth/authSlice';
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {accountsIn} from '@dev-backend/town/accounts';
@@ -19,11 +18,7 @@ beforeEach(() => {
   requestsIn(world).length = 0;
 });
 
-function openProfile() {
-  const {store, redraw} = renderOnScreen(<></>);
-  store.dispatch(updateAuthToken('t-102'));
-  redraw(<ProfileDetails />);
-}
+const openProfile = () => renderOnScreen(<ProfileDetails />, {customer: 102});
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
 it('offers nothing to save before the profile has come', async () => {

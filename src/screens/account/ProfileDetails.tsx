@@ -16,7 +16,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 
 import {DeleteAccountSheet} from './DeleteAccountSheet';
 import {DetailFields} from './shared/DetailFields';
-import {FormBones, LoadFailure} from './shared/LoadStates';
+import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {EmailVerifyModal} from './shared/EmailVerifyModal';
 import {NameFields} from './shared/NameFields';
 import {TextInputCustom} from './shared/TextInputCustom';

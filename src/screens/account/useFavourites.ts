@@ -16,7 +16,7 @@ import {selectFavourites} from '@/store/favourites/favouritesSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {useFavourite} from './shared/useFavourite';
-import {useLoad} from './shared/useLoad';
+import {useLoad} from '@/hooks/useLoad';
 
 /** Old accounts have many. */
 const ALL = {start: 0, end: 1000};
@@ -46,6 +46,7 @@ export function useFavourites() {
   const {favourites = [], products = []} = useAppSelector(selectFavourites);
   const loading = useLoad(async () => {
     const state = getStore().getState();
+    // This list goes by the market that is named here, not by the one the clients add.
     const {country_code, currency_code} = marketFields(state);
     const {platform_id} = state.platform;
     const request = {...ALL, platform_id, country_code, currency_code};

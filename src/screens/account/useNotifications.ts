@@ -16,7 +16,7 @@ import {
 } from '@/store/profile/preferenceRequests';
 
 import {buildPermissionSnapshot} from './preferenceRules';
-import {useLoad} from './shared/useLoad';
+import {useLoad} from '@/hooks/useLoad';
 
 /** The notices that the customer may switch, saved one after another. */
 export function useNotifications() {

@@ -12,7 +12,7 @@ import {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests
 import {ProfileDetailsState, toProfileForm, updateLoader} from '@/store/profile/profileSlice';
 
 import {hasChanged, toProfileUpdate, validateEmail, type WrongFields} from './shared/profileForm';
-import {useLoad} from './shared/useLoad';
+import {useLoad} from '@/hooks/useLoad';
 import {useProfileForm} from './shared/useProfileForm';
 
 /** The customer's own record: nothing can be saved before it has come. */

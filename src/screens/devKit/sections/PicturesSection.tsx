@@ -4,6 +4,7 @@ import {EmptyScreen} from '@/components/EmptyScreen';
 import {AppFastImage} from '@/components/images/AnimatedFastImage';
 import {OverlayFastImage} from '@/components/images/OverlayFastImage';
 import {RFastImage} from '@/components/images/RFastImage';
+import {LoadFailure} from '@/components/LoadStates';
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
 import {useAppSelector} from '@/store/hooks';
@@ -44,13 +45,18 @@ export function EmptySection() {
   const names = Object.keys(placeholders);
   const {values, controls} = useControls({list: oneOf('none', ...names)});
   return (
-    <Piece name="EmptyScreen" isWide controls={controls}>
-      <EmptyScreen
-        placeholderObject={placeholders[values.list]}
-        onPrimaryClicked={() => {}}
-        onSecondaryClicked={() => {}}
-      />
-    </Piece>
+    <>
+      <Piece name="EmptyScreen" isWide controls={controls}>
+        <EmptyScreen
+          placeholderObject={placeholders[values.list]}
+          onPrimaryClicked={() => {}}
+          onSecondaryClicked={() => {}}
+        />
+      </Piece>
+      <Piece name="LoadFailure">
+        <LoadFailure message="" onRetry={() => {}} />
+      </Piece>
+    </>
   );
 }
 

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import TopNavbar from '@/components/headers/TopNavbar';
+import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -91,15 +92,9 @@ function Nothing({hasFailed, onRetry, onAdd}: NothingProps) {
     state => state.splash.splashData.empty_placeholders?.my_address,
   );
   return hasFailed ? (
-    <EmptyScreen
-      placeholderObject={{
-        image: placeholder?.image,
-        title: text('addresses_failed', 'We could not load your addresses'),
-        message: text('start_failed_text', 'Check your connection and try again.'),
-        show_primary_btn: true,
-        primary_btn_text: text('retry', 'Try again'),
-      }}
-      onPrimaryClicked={onRetry}
+    <LoadFailure
+      message={text('addresses_failed', 'We could not load your addresses')}
+      onRetry={onRetry}
     />
   ) : (
     <EmptyScreen
