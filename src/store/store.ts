@@ -18,6 +18,7 @@ import {
   groceryPlatformFilterReducer,
   marketPlatformFilterReducer,
 } from './listing/listingSlices';
+import {lateAnswers} from './lateAnswers';
 import {modalReducer} from './modal/modalSlice';
 import {movaroAIReducer} from './movaroAI/movaroAISlice';
 import {multiCartReducer} from './multiCart/multiCartSlice';
@@ -63,7 +64,7 @@ export function createAppStore() {
     reducer: rootReducer,
     // Actions and state may carry functions, such as the buttons of an alert.
     middleware: getDefault =>
-      getDefault({immutableCheck: false, serializableCheck: false}).concat(reactions),
+      getDefault({immutableCheck: false, serializableCheck: false}).concat(lateAnswers, reactions),
   });
   connectStore({
     store,

@@ -1,6 +1,10 @@
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+
 import {backgroundRecord} from '@/device/backgroundRecord';
 import {readRecord, storage} from '@/device/storage';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
+import {getUserProfile} from '@/store/profile/profileRequests';
 import store, {rootReducer} from '@/store/store';
 
 import {buildLoginPayload} from './loginPayload';
@@ -101,6 +105,9 @@ it('forgets who was here and keeps the place on the map', async () => {
   await backgroundRecord.setData(JSON.stringify({user_id: 102, fcm_token: 'push'}));
   expect(store.getState().auth).toMatchObject({isLogin: true, userData: {id: 102}});
 
+  faultsIn(getWorld('default')).push({path: 'customer/profile/get', delay_ms: 100});
+  const late = store.dispatch(getUserProfile());
+
   await signOut();
 
   const {auth, app, splash} = store.getState();
@@ -114,4 +121,6 @@ it('forgets who was here and keeps the place on the map', async () => {
     user_id: 'Guest User',
     fcm_token: 'push',
   });
+  await late;
+  expect(store.getState().profile.isLoaded).toBe(false);
 });

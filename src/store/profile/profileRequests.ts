@@ -20,14 +20,7 @@ export type EmailCodeReply = {success?: boolean; message_en?: string};
 
 export const getUserProfile = createRequestAction<{data?: CustomerProfile}, void>(
   'profile/get',
-  async (_, {getState}) => {
-    const {token} = getState().auth;
-    const reply = await ApiClient.post('customer/profile/get');
-    if (getState().auth.token !== token) {
-      throw new Error('The customer has changed');
-    }
-    return reply.data;
-  },
+  async () => (await ApiClient.post('customer/profile/get')).data,
 );
 
 export const updateUserProfile = createRequestAction<
