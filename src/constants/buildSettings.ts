@@ -6,7 +6,7 @@ const operatorHost = process.env.EXPO_PUBLIC_CUSTOMER_API;
 
 /** A browser remembers the endpoint that a tester has chosen, and with it a world of the local back end. */
 const chosenWorld =
-  typeof localStorage === 'undefined'
+  operatorHost || typeof localStorage === 'undefined'
     ? undefined
     : /^.*\/w\/[^/]+\//.exec(localStorage.getItem('baseURL') ?? '')?.[0];
 
@@ -17,6 +17,9 @@ const localBackEnd =
   (typeof document === 'undefined'
     ? 'http://localhost:4010/w/default/'
     : `${document.location.origin}/w/default/`);
+
+/** Shows testers what the app sends, and reaches it from outside. An operator's build has none. */
+export const BACK_END_PAGE = operatorHost ? '' : localBackEnd;
 
 export const KeyConstants = {
   /** Testers may choose endpoints, and the developer ribbon shows. */

@@ -1,1 +1,6 @@
-export {App as default} from '@brevant/design-system';
+import {App} from '@brevant/design-system';
+
+/** The design system's showcase as a page of the app. */
+export default function ShowcaseScreen() {
+  return <App embedded />;
+}

@@ -1,6 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
+import {BACK_END_PAGE} from '@/constants/buildSettings';
+import {openOutside} from '@/device/links';
 import {EndPointSwitcher, GoEndPointSwitcher} from '@/screens/devSettings/EndPointSwitchers';
 import {
   AmplifySwitcher,
@@ -24,6 +26,15 @@ export function DevSettings({logoutNow}: Props) {
       <PaymentEnvSwitcher />
       <GoPaymentEnvSwitcher />
       <AmplifySwitcher />
+      {BACK_END_PAGE ? (
+        <ButtonContainer containerHeading="Local back end">
+          <Button
+            text="What the app sends"
+            iconName="server-line"
+            onPress={() => void openOutside(BACK_END_PAGE)}
+          />
+        </ButtonContainer>
+      ) : null}
       <ButtonContainer containerHeading="Components" addSeparator>
         <Button text="Kit of the app" onPress={() => navigation.navigate('DevKit')} />
         <Button text="Design system" onPress={() => navigation.navigate('DevShowcase')} />
