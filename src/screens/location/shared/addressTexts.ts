@@ -63,16 +63,32 @@ function partsOf(text: string): string[] {
 
 const ARABIC_LETTER = /[\u0620-\u064A]/;
 
+/** Neighbours in Latin letters belong together: a comma between them is their own. */
+function runsOf(parts: readonly string[]): string[] {
+  const runs: string[] = [];
+  for (const part of parts) {
+    const last = runs.at(-1);
+    if (last !== undefined && !ARABIC_LETTER.test(last) && !ARABIC_LETTER.test(part)) {
+      runs.splice(-1, 1, `${last}, ${part}`);
+    } else {
+      runs.push(part);
+    }
+  }
+  return runs;
+}
+
 /**
  * Among Arabic parts a Latin one would turn the whole line, and draw the numbers beside it to its own
- * side: each part stands for itself, in a line that begins at the right.
+ * side: each run stands for itself, in a line that begins at the right.
  */
 function joinParts(parts: readonly string[]): string {
   if (!isRTL()) {
     return parts.join(', ');
   }
   return parts.some(part => ARABIC_LETTER.test(part))
-    ? `\u200F${parts.map(part => `\u2068${part}\u2069`).join('، ')}`
+    ? `\u200F${runsOf(parts)
+        .map(run => `\u2068${run}\u2069`)
+        .join('، ')}`
     : leftToRight(parts.join(', '));
 }
 
