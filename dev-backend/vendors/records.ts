@@ -2,7 +2,7 @@ import {PlatformType} from '@/constants/enumerations';
 import type {Flag, Tag, VendorRef} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
 import type {Asked} from '@dev-backend/asked';
-import {distance, FAR_AREA, nearestArea} from '@dev-backend/town/areas';
+import {distance, nearestArea} from '@dev-backend/town/areas';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {logoPicture, picture} from '@dev-backend/town/pictures';
 
@@ -50,11 +50,6 @@ export function vendorRef(vendor: TownVendor, {language}: Asked): VendorRef {
 }
 
 export const hasStamps = ({platform}: TownVendor) => platform === PlatformType.COFFEE;
-
-/** Whether a vendor's riders reach the place that the customer chose. */
-export function isInReach(vendor: TownVendor, {place}: Asked): boolean {
-  return vendor.delivers_here && nearestArea(place).id !== FAR_AREA;
-}
 
 function vendorTags({discount, is_pro, platform, id}: TownVendor, {language}: Asked): Tag[] {
   const tags: (Tag | false)[] = [
