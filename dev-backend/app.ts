@@ -22,7 +22,14 @@ import {worldRoutes} from './routes/world';
 import {getWorld} from './world';
 
 /** One line for each area of the customer API; later features add theirs. */
-const CUSTOMER_API = [startupRoutes, signInRoutes, profileRoutes, addressRoutes, favouriteRoutes];
+const CUSTOMER_API = [
+  // Add an area's routes here.
+  addressRoutes,
+  favouriteRoutes,
+  profileRoutes,
+  signInRoutes,
+  startupRoutes,
+];
 const RIDES_API: Hono<TownEnv>[] = [];
 
 async function enterWorld(context: Context<TownEnv>, next: Next) {

@@ -1,12 +1,18 @@
 import {Hono} from 'hono';
 
+import {
+  favouriteProductUpdate,
+  favouritesGet,
+  favouriteVendorUpdate,
+} from '@/records/routes/favourites';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
-import {askedBy, customersOnly, type SignedIn} from '@dev-backend/guards';
+import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
 import {favouritesIn, favouritesOf} from '@dev-backend/town/favourites';
-import {findProduct, productRecord} from '@dev-backend/vendors/products';
-import {vendorRecord} from '@dev-backend/vendors/records';
-import {vendorsIn} from '@dev-backend/vendors/town';
+import {findProduct, productRecord} from '@dev-backend/shops/products';
+import {vendorRecord} from '@dev-backend/shops/records';
+import {vendorsIn} from '@dev-backend/shops/town';
 
 export const favouriteRoutes = new Hono<TownEnv>();
 
@@ -14,13 +20,10 @@ const ADDED = ['Added to your favourites.', 'تمت الإضافة إلى الم
 const REMOVED = ['Removed from your favourites.', 'تمت الإزالة من المفضلة.'] as const;
 const UNKNOWN = ['This is no longer offered.', 'لم يعد هذا متوفراً.'] as const;
 
-favouriteRoutes.use('/customer/favourites/*', customersOnly);
-
-favouriteRoutes.post('/customer/favourites/get', context => {
-  const asked = askedBy(context);
+serveCustomer(favouriteRoutes, favouritesGet, asked => {
   const {vendors, products} = favouritesOf(asked);
   const town = vendorsIn(asked.world);
-  return context.json({
+  return {
     favourites: vendors.flatMap(id => (town[id] ? [vendorRecord(town[id], asked)] : [])),
     products: products.flatMap(id => {
       const found = findProduct(asked.world, id);
@@ -31,7 +34,7 @@ favouriteRoutes.post('/customer/favourites/get', context => {
       const {busy_by_min} = vendorRecord(found.vendor, asked);
       return [{...productRecord(found.product, found.vendor, asked), busy_by_min}];
     }),
-  });
+  };
 });
 
 /** Puts the id last or takes it out; without a status the heart turns over. */
@@ -47,22 +50,20 @@ function change(asked: SignedIn, list: 'vendors' | 'products', id: number, statu
 }
 
 // Neither answer holds an id: the app would take it for the favourite's.
-favouriteRoutes.post('/customer/favourites/update', context => {
-  const asked = askedBy(context);
+serveCustomer(favouriteRoutes, favouriteVendorUpdate, (asked, context) => {
   const id = readNumber(asked.fields.vendor_id) ?? 0;
   if (!vendorsIn(asked.world)[id]) {
     return refuse(context, 404, UNKNOWN);
   }
   const message_en = change(asked, 'vendors', id, readNumber(asked.fields.status) ?? 0);
-  return context.json({status: 200, message_en});
+  return {status: 200, message_en};
 });
 
-favouriteRoutes.post('/customer/favourites/update/product', context => {
-  const asked = askedBy(context);
+serveCustomer(favouriteRoutes, favouriteProductUpdate, (asked, context) => {
   const id = readNumber(asked.fields.product_id) ?? 0;
   if (!findProduct(asked.world, id)) {
     return refuse(context, 404, UNKNOWN);
   }
   const message_en = change(asked, 'products', id, readNumber(asked.fields.status));
-  return context.json({message_en});
+  return {message_en};
 });

@@ -9,11 +9,21 @@ import {startTexts} from './startTexts';
 /** English and Arabic of one key. */
 export type Texts = Record<string, readonly [english: string, arabic: string]>;
 
-/** One file for each group of features. */
-const ALL: Texts = {...startTexts, ...locationTexts, ...accountTexts};
+/** One file for each feature. A key stands in one of them only: `i18n/texts.test.ts` sees to that. */
+export const TEXTS_BY_FEATURE: Texts[] = [
+  // Add a feature's file here.
+  accountTexts,
+  locationTexts,
+  startTexts,
+];
 
 const inLanguage = (language: 0 | 1) =>
-  Object.fromEntries(Object.entries(ALL).map(([key, words]) => [key, words[language]]));
+  Object.fromEntries(
+    TEXTS_BY_FEATURE.flatMap(texts => Object.entries(texts)).map(([key, words]) => [
+      key,
+      words[language],
+    ]),
+  );
 
 const keys = {en: inLanguage(0), ar: inLanguage(1)};
 

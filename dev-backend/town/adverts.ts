@@ -1,7 +1,7 @@
 import type {StartUp, StartUpAdvert} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
-import {vendorRef} from '@dev-backend/vendors/records';
-import {vendorsIn} from '@dev-backend/vendors/town';
+import {vendorRef} from '@dev-backend/shops/records';
+import {vendorsIn} from '@dev-backend/shops/town';
 import {now, recordsOf} from '@dev-backend/world';
 
 import {logoPicture, picture} from './pictures';

@@ -1,6 +1,6 @@
 import type {StartUp} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
-import {vendorsIn} from '@dev-backend/vendors/town';
+import {vendorsIn} from '@dev-backend/shops/town';
 import {recordsOf} from '@dev-backend/world';
 
 import {logoPicture, picture} from './pictures';

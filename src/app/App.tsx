@@ -2,7 +2,6 @@ import {fontFiles} from '@brevant/design-system';
 import {NavigationContainer} from '@react-navigation/native';
 
 import {CustomModalProvider, ModalizeAlertProvider} from '@/components/feedback';
-import {ModalProvider} from '@/components/feedback/ModalProvider';
 import {LayerHost} from '@/components/LayerHost';
 import {KeyConstants} from '@/constants/buildSettings';
 import {isRTL} from '@/device/direction';
@@ -13,6 +12,7 @@ import {DevLabel} from '@/screens/devSettings/shared/DevLabel';
 
 import {CombineProvider} from './CombineProvider';
 import {openDevPage} from './devPage';
+import {ModalProvider} from './ModalProvider';
 import {Outside} from './outside/Outside';
 
 export function App() {

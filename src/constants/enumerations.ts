@@ -54,3 +54,28 @@ export enum PROMOTION_TYPES {
 export const ENGLISH = 0;
 export const ARABIC = 1;
 export type LanguageId = typeof ENGLISH | typeof ARABIC;
+
+/** What a banner, tile or notice can open besides a vertical. */
+export enum ServiceType {
+  BUY_AND_DELIVER = 1,
+  PICK_AND_DROP = 2,
+  UNLIMITED = 3,
+  HOTELS = 4,
+  HOME_CLEANING = 5,
+  BOATS = 6,
+  PRO = 7,
+  TAMWEEN = 8,
+  EVENTS = 9,
+  RIDES = 10,
+  HOSPITALITY = 13,
+  FLIGHTS = 14,
+  PEARLS = 17,
+  WHATSAPP = 18,
+  CHALLENGE = 19,
+}
+
+/** The page that a vendor opens with: its `DesignType`. */
+export enum VendorDesign {
+  MENU = 1,
+  LANDING_PAGE = 2,
+}

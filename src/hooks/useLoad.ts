@@ -1,33 +1,47 @@
-import type {SerializedError} from '@reduxjs/toolkit';
 import {useEffect, useEffectEvent, useState} from 'react';
 
-/**
- * Runs a page's request when the page opens, and again when the customer asks for another try or
- * when `subject` changes. It must reject when the page has nothing to show.
- */
-export function useLoad(request: () => Promise<unknown>, subject: unknown = null) {
-  const [attempt, setAttempt] = useState(1);
-  const [outcome, setOutcome] = useState<{of: string; failure?: string}>();
-  const current = `${attempt} ${String(subject)}`;
+import {isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
 
-  const load = useEffectEvent(request);
-  useEffect(() => {
-    let isAwaited = true;
-    const settle = (failure?: string) => isAwaited && setOutcome({of: current, failure});
-    load().then(
-      () => settle(),
-      ({message = ''}: SerializedError) => settle(message),
+type Outcome<Reply> = {of: string; reply?: Reply; failure?: string};
+
+/**
+ * Runs a page's request when the page opens, when `subject` changes (a record is compared by its
+ * content) and when the customer asks for another try. The request must reject when the page has
+ * nothing to show, and hand `signal` on, which cancels it when its answer is no longer wanted:
+ * `useLoad(signal => dispatch(getMenu(id, {signal})).unwrap(), id)`.
+ */
+export function useLoad<Reply>(
+  request: (signal: AbortSignal) => Promise<Reply>,
+  subject: unknown = null,
+) {
+  const [attempt, setAttempt] = useState(1);
+  const [outcome, setOutcome] = useState<Outcome<Reply>>();
+  const current = `${attempt} ${JSON.stringify(subject)}`;
+  const retry = () => setAttempt(count => count + 1);
+
+  const load = useEffectEvent((signal: AbortSignal) => {
+    const settle = (end: Omit<Outcome<Reply>, 'of'>) =>
+      !signal.aborted && setOutcome({of: current, ...end});
+    request(signal).then(
+      reply => settle({reply}),
+      (error: unknown) =>
+        // A sign-out cancelled it, and the page is still open: it asks again, for the guest.
+        isCancelled(error) && !signal.aborted ? retry() : settle({failure: replyText(error, '')}),
     );
-    return () => {
-      isAwaited = false;
-    };
+  });
+  useEffect(() => {
+    const wanted = new AbortController();
+    load(wanted.signal);
+    return () => wanted.abort();
   }, [current]);
 
-  const isSettled = outcome?.of === current;
-  const hasFailed = outcome?.failure !== undefined;
+  const settled = outcome?.of === current ? outcome : undefined;
   return {
-    status: !isSettled ? 'loading' : hasFailed ? 'failed' : 'ready',
-    failure: outcome?.failure ?? '',
-    retry: () => setAttempt(attempt + 1),
+    status: !settled ? 'loading' : settled.failure === undefined ? 'ready' : 'failed',
+    /** For what only this page shows; the rest belongs to a slice. */
+    reply: settled?.reply,
+    failure: settled?.failure ?? '',
+    retry,
   } as const;
 }

@@ -3,7 +3,7 @@ import {CommonActions, type NavigationProp, useNavigation} from '@react-navigati
 import {PlatformType} from '@/constants/enumerations';
 import {findRoute} from '@/navigation/rootReference';
 import type {Target} from '@/records/common';
-import {openVendor} from '@/screens/vendor/shared/openVendor';
+import {openVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 import InAppStoryService from '@/services/stories/InAppStoryService';

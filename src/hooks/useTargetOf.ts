@@ -2,7 +2,7 @@ import {CommonActions, useNavigation} from '@react-navigation/native';
 
 import {PlatformType} from '@/constants/enumerations';
 import {findRoute} from '@/navigation/rootReference';
-import {openVendor} from '@/screens/vendor/shared/openVendor';
+import {openVendor} from '@/screens/vendorPage/shared/openVendor';
 import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';

@@ -1,89 +1,13 @@
-import type {en} from './en';
+import {kit} from './arabic/kit';
+import {location} from './arabic/location';
+import {startup} from './arabic/startup';
 
-export const ar: Record<keyof typeof en, string> & Record<string, string> = {
-  retry: 'حاول مرة أخرى',
-  loading: 'جارٍ التحميل',
-  start_failed_title: 'تعذّر بدء التطبيق',
-  start_failed_text: 'تحقق من اتصالك بالإنترنت ثم حاول مرة أخرى.',
-  page_failed_title: 'لم تُفتح هذه الصفحة',
-  page_missing_title: 'هذه الصفحة غير متاحة بعد',
-  page_missing_text: 'ما زلنا نعمل عليها. كل ما عداها جاهز لك.',
-  go_back: 'رجوع',
-  no_phone_calls_title: 'المكالمات غير متاحة',
-  no_phone_calls: 'هذا الجهاز لا يدعم المكالمات الهاتفية.',
-  care_number: 'يرجى التواصل مع خدمة العملاء على الرقم {{number}} للمساعدة.',
-  close: 'إغلاق',
+/** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
+export const ARABIC_BY_FEATURE: Record<string, string>[] = [
+  // Add a feature's file here.
+  kit,
+  location,
+  startup,
+];
 
-  // Names of header buttons.
-  information: 'معلومات',
-  add: 'إضافة',
-  edit: 'تعديل',
-  cancel: 'إلغاء',
-  menu: 'القائمة',
-  favourites: 'المفضلة',
-  shopping_list: 'قائمة التسوق',
-
-  // Asked before the server's texts have come.
-  onboarding_language_title: 'ما اللغة التي تفضلها؟',
-  onboarding_language_description: 'أخبرنا بما يناسبك وسنعدّ التطبيق لك.',
-  onboarding_location_title: 'أخبرنا أين أنت',
-  onboarding_location_description: 'فعّل الموقع أو أدخل عنوانك لترى ما يوجد بالقرب منك.',
-  onboarding_share_location: 'مشاركة الموقع',
-  onboarding_enter_address_manually: 'إدخال العنوان يدويًا',
-
-  // The map on which a first delivery place is chosen.
-  out_dlvr_ttle: 'خارج منطقة التوصيل',
-  out_dlvr_dscrptn: 'نعتذر عن الإزعاج. الموقع الذي اخترته خارج نطاق التوصيل في هذا البلد حالياً.',
-  something_went_wrong: 'حدث خطأ ما',
-  search_place: 'ابحث عن شارع أو مكان',
-  search_place_hint: 'شارع أو معلم أو حيّ',
-  no_place_found: 'لم نجد مكاناً باسم',
-  search_failed: 'تعذر البحث. تحقق من الاتصال واكتب من جديد.',
-  pinned_place: 'مكان على الخريطة',
-  move_pin_back: 'حرّك الدبوس إلى مكان داخل البلد.',
-  deliver_here: 'التوصيل إلى هنا',
-  add_address_details: 'إضافة تفاصيل العنوان',
-  location_is_off: 'الموقع مغلق. شغّله لنجد مكانك أسرع.',
-  turn_on: 'تشغيل',
-  my_location: 'موقعي',
-  satellite_map: 'صورة من الأعلى',
-
-  // Saved addresses.
-  address_building: 'المبنى والطابق والباب',
-  address_instructions: 'ملاحظة للسائق',
-  address_instructions_hint: 'مثلاً: الرجاء عدم قرع الجرس',
-  address_label: 'اسم هذا العنوان',
-  address_place: 'صف المكان',
-  address_title: 'عنوانك',
-  address_subtitle: 'مكان على الخريطة',
-  addresses_failed: 'تعذر تحميل عناوينك',
-  address_type_apartment: 'شقة',
-  address_type_hotel: 'فندق',
-  address_type_other: 'آخر',
-  change_place: 'تغيير',
-  choose_country: 'اختر البلد',
-  contact_name: 'اسم جهة الاتصال',
-  contact_phone: 'الهاتف',
-  delete: 'حذف',
-  delete_address: 'حذف هذا العنوان؟',
-  entrance: 'المدخل',
-  entrance_at_address: 'عند العنوان نفسه',
-  entrance_is_here: 'المدخل هنا',
-  entrance_marked: 'محدد على الخريطة',
-  more_for: 'المزيد عن',
-  move_map_to_entrance: 'حرّك الخريطة حتى يقف الدبوس عند بابك.',
-  other_wish: 'أخبرنا بالمزيد',
-  please_fill_in: 'يرجى تعبئة هذا الحقل',
-  save_address: 'حفظ العنوان',
-  shipping_address: 'الشارع والمبنى',
-  shipping_country: 'البلد',
-  shipping_name: 'من يستلم الطرد؟',
-  shipping_option: 'الشقة والطابق والشركة',
-  shipping_postal_code: 'الرمز البريدي',
-  shipping_state: 'المدينة',
-  still_deliver_here: 'هل ما زال التوصيل إلى هنا؟',
-  yes_deliver_here: 'نعم، هنا',
-  clear: 'مسح',
-  story_previous: 'القصة السابقة',
-  story_next: 'القصة التالية',
-};
+export const ar = Object.fromEntries(ARABIC_BY_FEATURE.flatMap(Object.entries<string>));

@@ -1,8 +1,9 @@
 import {readdirSync, readFileSync} from 'node:fs';
 
-import {textTable} from '@dev-backend/texts/textTable';
+import {TEXTS_BY_FEATURE, textTable} from '@dev-backend/texts/textTable';
 
-import {ar} from './ar';
+import {ar, ARABIC_BY_FEATURE} from './ar';
+import {en} from './en';
 
 const LOOK_UP = /\btext\(\s*'([^']+)'/g;
 
@@ -16,5 +17,14 @@ it('has Arabic for every text that a screen asks for', () => {
   const known = {...textTable.keys.ar, ...ar};
 
   expect(keys.length).toBeGreaterThan(100);
-  expect([...new Set(keys)].filter(key => !known[key])).toEqual([]);
+  expect([...new Set([...keys, ...Object.keys(en)])].filter(key => !known[key])).toEqual([]);
+});
+
+it.each([
+  ['the app', ARABIC_BY_FEATURE],
+  ['the local back end', TEXTS_BY_FEATURE],
+])('defines no key twice in %s', (_, files) => {
+  const keys = files.flatMap(texts => Object.keys(texts));
+
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type {PlatformType} from '@/constants/enumerations';
+import {boolean, flag, needed, number, opaque, orElse, type Read, record, text} from './shape';
 
 /** A yes or no that the back end writes as a number. */
 export type Flag = 0 | 1;
@@ -15,88 +15,118 @@ export type Refusal = {
 /** Opaque to the app: it sends the record back as it came. */
 export type Params = Record<string, unknown>;
 
-export type LatLng = {lat: number; lng: number};
-export type Point = {latitude: number; longitude: number};
+/** A text that is shown as it is, so that an absent one may read as empty. */
+export const shownText = orElse(text, '');
 
-/** What one vendor or product page needs to be opened with. */
-export type VendorRef = {
-  vendor_id: number;
-  platform_id: PlatformType;
-  DesignType: 1 | 2;
-  infinite_scroll_disabled: boolean;
-  vendor_has_filters: boolean;
+/** The reply of a route that only says that it is done. */
+export const done = record({message_en: text, message: text});
+
+export const latLng = record({lat: needed(number), lng: needed(number)});
+export type LatLng = Read<typeof latLng>;
+
+export const point = record({latitude: needed(number), longitude: needed(number)});
+export type Point = Read<typeof point>;
+
+/** What a vendor's page is opened with; products, banners and tiles carry it too. */
+export const vendorRef = record({
+  vendor_id: number,
+  /** A `PlatformType`. */
+  platform_id: number,
+  /** A `VendorDesign`. */
+  DesignType: number,
+  infinite_scroll_disabled: boolean,
+  vendor_has_filters: boolean,
   /** 2 opens the vendor's landing page. */
-  enable_info: number;
-  treasureId?: number;
-  category_id?: number;
-  vendor_params?: Params;
-  menu_params?: Params & {stamps_vendor?: Flag};
-  zone_id: number;
-  zone_name: string;
-  location_name: string;
-  location: string;
-  cluster: string;
-};
+  enable_info: number,
+  treasureId: number,
+  category_id: number,
+  vendor_params: opaque,
+  menu_params: opaque,
+  zone_id: number,
+  zone_name: text,
+  location_name: text,
+  location: text,
+  cluster: text,
+});
+export type VendorRef = Read<typeof vendorRef> & {vendor_id: number};
 
-export type Tag = {
-  text: string;
-  bg_color?: string;
-  text_color?: string;
+export const tag = record({
+  text: shownText,
+  bg_color: text,
+  text_color: text,
   /** Such as "pro_discount", "treasure", "stamps" or "discount"; events have their own. */
-  type?: string;
-  icon?: string;
-  design?: 'badge';
-  title?: string;
-};
+  type: text,
+  icon: text,
+  /** "badge": it lies on the picture. */
+  design: text,
+  title: text,
+});
+export type Tag = Read<typeof tag>;
 
-export type Badge = {label: string; bgColor?: string; textColor?: string; borderColor?: string};
-export type Card = {title: string; description: string; image?: string};
-export type Question = {
-  title: string;
-  description: string;
-  confirmText: string;
-  cancelText: string;
-};
+export const badge = record({
+  label: needed(text),
+  bgColor: text,
+  textColor: text,
+  borderColor: text,
+});
+export type Badge = Read<typeof badge>;
+
+export const card = record({title: shownText, description: shownText, image: text});
+export type Card = Read<typeof card>;
+
+export const question = record({
+  title: shownText,
+  description: shownText,
+  confirmText: shownText,
+  cancelText: shownText,
+});
+export type Question = Read<typeof question>;
+
 /** `content` is HTML. */
-export type Terms = {title: string; content: string};
-export type Fact = {label: string; value: string};
+export const terms = record({title: shownText, content: shownText});
+export type Terms = Read<typeof terms>;
+
+export const fact = record({label: shownText, value: shownText});
+export type Fact = Read<typeof fact>;
 
 /** What a list shows when it has no entries. */
-export type Empty = {
-  image: string;
-  title: string;
-  message: string;
-  show_primary_btn: boolean;
-  primary_btn_text: string;
-  show_secondary_btn: boolean;
-  secondary_btn_text: string;
-};
+export const empty = record({
+  image: text,
+  title: text,
+  message: text,
+  show_primary_btn: boolean,
+  primary_btn_text: text,
+  show_secondary_btn: boolean,
+  secondary_btn_text: text,
+});
+export type Empty = Read<typeof empty>;
 
-export type InfoSheet = {
-  headerImage: string;
-  title: string;
-  description: string;
-  button: {text: string; navigationPlatformID: PlatformType};
-};
+export const infoSheet = record({
+  headerImage: text,
+  title: shownText,
+  /** HTML. */
+  description: shownText,
+  button: record({text: shownText, navigationPlatformID: number}),
+});
+export type InfoSheet = Read<typeof infoSheet>;
 
 /** What a banner, tile, button or notice opens. */
-export type Target = Partial<VendorRef> & {
-  /**
-   * 1 buy and deliver, 2 pick and drop, 3 unlimited, 4 hotels, 5 home cleaning, 6 boats,
-   * 7 membership, 8 ration card, 9 events, 10 rides, 13 hospitality, 14 flights, 17 pearls,
-   * 18 WhatsApp, 19 challenge.
-   */
-  service_type?: number;
-  service_status?: Flag;
-  navigateTo?: string;
-  filter_id?: number;
-  story_id?: string;
-  program_id?: number;
-  has_already_joined?: boolean;
-  type?: 13;
-  info?: InfoSheet;
-  image?: string;
-  banner_id?: number;
-  item_id?: number;
-  banner_name?: string;
-};
+export const target = record({
+  ...vendorRef.fields,
+  /** A `ServiceType`. */
+  service_type: number,
+  service_status: flag,
+  navigateTo: text,
+  filter_id: number,
+  story_id: text,
+  program_id: number,
+  has_already_joined: boolean,
+  /** 13 opens `info`. */
+  type: number,
+  info: infoSheet,
+  image: text,
+  banner_id: number,
+  item_id: number,
+  banner_name: text,
+});
+export type Target = Read<typeof target>;

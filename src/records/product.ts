@@ -1,50 +1,67 @@
-import type {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
+import {shownText, tag, vendorRef} from './common';
+import {boolean, converted, flag, list, number, orElse, type Read, record, text} from './shape';
 
-import type {Flag, Tag, VendorRef} from './common';
+export const productFields = {
+  ...vendorRef.fields,
+  id: number,
+  product_id: number,
+  name_english: shownText,
+  product_name: text,
+  name: text,
+  name_ar: text,
+  description_english: text,
+  share_product_message: text,
+  category_filter_id: number,
 
-export type Product = VendorRef & {
-  id: number;
-  product_id: number;
-  name_english: string;
-  product_name: string;
-  name: string;
-  name_ar: string;
-  vendor_name: string;
-  vendor_logo: string;
-  restaurant_icon: string;
-  platform_name: string;
-  category_filter_id: number;
-  product_img: string;
-  product_img_v2: string;
+  product_img: text,
+  product_img_v2: text,
   /** JSON text {appbanner, imageBig, imageSmall, imageSquare}: paths below the start-up `image_url`. */
-  product_image: string;
-  product_price: number;
-  has_promotion: Flag;
-  promotion_type_id: PROMOTION_TYPE_IDS | null;
-  promotion_value: number;
-  promotion_price: number;
-  discount: number;
-  promotion_type?: string;
-  has_options: Flag;
-  use_stock_system: Flag;
-  current_stock: number;
-  soldout: Flag;
-  per_customer_limit: number | null;
-  tags: Tag[];
-  open: Flag;
-  is_pro_vendor: boolean;
-  multi_basket: Flag;
-  delivery_time_min: number;
-  delivery_time_max: number;
-  averageDeliveryTime: number;
-  eta: number;
-  num_stamps_earn?: number;
-  stamps_icon?: string;
-  algo_type?: string;
-  slogan_tag_english: string;
-  showVendorDetails?: boolean;
-  free_delivery_text?: string;
-  price_on_selection?: boolean;
-  description_english: string;
-  share_product_message: string;
+  product_image: text,
+
+  /** Absent: no price, which is not a price of 0. */
+  product_price: number,
+  has_promotion: flag,
+  /** One of `PROMOTION_TYPE_IDS`. */
+  promotion_type_id: number,
+  promotion_value: number,
+  promotion_price: number,
+  promotion_type: text,
+  discount: number,
+  price_on_selection: boolean,
+
+  has_options: flag,
+  use_stock_system: flag,
+  current_stock: number,
+  soldout: flag,
+  per_customer_limit: number,
+  tags: orElse(list(tag), []),
+  num_stamps_earn: number,
+  stamps_icon: text,
+  algo_type: text,
+
+  // Of its vendor.
+  vendor_name: text,
+  vendor_logo: text,
+  restaurant_icon: text,
+  platform_name: text,
+  slogan_tag_english: text,
+  open: flag,
+  busy_by_min: text,
+  is_pro_vendor: boolean,
+  multi_basket: flag,
+  delivery_time_min: number,
+  delivery_time_max: number,
+  averageDeliveryTime: number,
+  eta: number,
+  free_delivery_text: text,
+  showVendorDetails: boolean,
 };
+
+/** Lists name a product by either id. One without any is no product. */
+export function withProductIds<P extends {id?: number; product_id?: number}>(found: P) {
+  const id = found.id ?? found.product_id;
+  return id === undefined ? undefined : {...found, id, product_id: found.product_id ?? id};
+}
+
+export const product = converted(record(productFields), withProductIds);
+export type Product = Read<typeof product>;

@@ -1,97 +1,131 @@
-import type {Badge, Fact, Flag, Params, Tag, VendorRef} from './common';
-import type {Product} from './product';
+import {badge, fact, shownText, tag, vendorRef} from './common';
+import {product} from './product';
+import {
+  boolean,
+  converted,
+  flag,
+  list,
+  needed,
+  number,
+  opaque,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
-type Named = {id: number; name: string; image: string};
-
-export type Vendor = VendorRef & {
-  id: number;
-  name_english: string;
-  name: string;
-  vendor_name: string;
-  name_ar: string;
-  vendor_name_ar: string;
-  vendor_logo: string;
-  restaurant_icon: string;
-  logo: string;
-  vendor_image: string;
-  /** The cover. */
-  image: string;
-  vendor_banner: string;
-  /** The line of cuisines below the name. */
-  slogan_tag_english: string;
-  description: string;
-  open: Flag;
-  /** Minutes; "0" when the vendor is not busy. */
-  busy_by_min: string;
-  favourite: Flag;
-  tags: Tag[];
-  badge?: Badge;
-  is_promoted?: Flag;
-  discount_percentage?: number;
-  discount_en?: string;
-  rate: number;
-  rating: number;
-  eta: number;
-  averageDeliveryTime: number;
-  time_unit: string;
-  averageDeliveryTimeUnit: string;
-  eta_label: string;
-  duration_label: string;
-  delivery_time_min: number;
-  delivery_time_max: number;
-  /** Kilometres from the delivery point. */
-  distance: number;
-  distance_label: string;
-  distance_text: string;
-  vendor_lat: number;
-  vendor_lng: number;
-  latitude: number;
-  longitude: number;
-  branch_name: string;
-  has_branches: Flag;
-  num_branches: number;
-  has_takeaway: Flag;
-  has_stamps: Flag;
-  is_pro_vendor: boolean;
-  pro_data?: VendorPro;
-  multi_basket: Flag;
-  use_stock_system: Flag;
-  num_of_cols?: 1 | 2 | 3;
-  is_brand?: boolean;
-  hide_slogan_tag?: boolean;
-  horizontal_design?: Flag;
-  hide_name?: boolean;
-  hide_eta?: boolean;
-  cuisines: Named[];
-  chefs?: Named[];
-  products?: Product[];
-};
+const named = record({id: needed(number), name: shownText, image: text});
 
 /** What membership gives at one vendor. */
-export type VendorPro = {
-  is_pro_vendor: boolean;
-  text: string;
-  action: string;
-  btn_text: string;
-  bg_color: string;
-  text_color: string;
-  min_order_value: number;
+export const vendorPro = record({
+  is_pro_vendor: boolean,
+  text: text,
+  action: text,
+  btn_text: text,
+  bg_color: text,
+  text_color: text,
+  min_order_value: number,
+});
+export type VendorPro = Read<typeof vendorPro>;
+
+export const vendorFields = {
+  ...vendorRef.fields,
+  id: number,
+  name_english: text,
+  name: text,
+  vendor_name: text,
+  name_ar: text,
+  vendor_name_ar: text,
+  /** The line of cuisines below the name. */
+  slogan_tag_english: text,
+  description: text,
+  cuisines: list(named),
+  chefs: list(named),
+
+  vendor_logo: text,
+  restaurant_icon: text,
+  logo: text,
+  vendor_image: text,
+  /** The cover. */
+  image: text,
+  vendor_banner: text,
+
+  open: flag,
+  /** Minutes; "0" when the vendor is not busy. */
+  busy_by_min: text,
+  favourite: flag,
+  tags: orElse(list(tag), []),
+  badge,
+  is_promoted: flag,
+  discount_percentage: number,
+  discount_en: text,
+  rate: number,
+  rating: number,
+
+  eta: number,
+  averageDeliveryTime: number,
+  time_unit: text,
+  averageDeliveryTimeUnit: text,
+  eta_label: text,
+  duration_label: text,
+  delivery_time_min: number,
+  delivery_time_max: number,
+  /** Kilometres from the delivery point. */
+  distance: number,
+  distance_label: text,
+  distance_text: text,
+  vendor_lat: number,
+  vendor_lng: number,
+  latitude: number,
+  longitude: number,
+  branch_name: text,
+  has_branches: flag,
+  num_branches: number,
+
+  has_takeaway: flag,
+  has_stamps: flag,
+  is_pro_vendor: boolean,
+  pro_data: vendorPro,
+  multi_basket: flag,
+  use_stock_system: flag,
+
+  num_of_cols: number,
+  is_brand: boolean,
+  hide_slogan_tag: boolean,
+  horizontal_design: flag,
+  hide_name: boolean,
+  hide_eta: boolean,
+  products: list(product),
 };
 
-export type VendorDetails = Vendor & {
-  banner: string;
-  hide_page_header: boolean;
-  shareVendorMessage: string;
-  share_vendor_message: string;
-  isMovaroCharity: boolean;
-  isTreasureVendor: boolean;
-  cuisine_details: Params;
-  delivery_charge: number;
-  free_delivery_above: number;
-  minimum_order: number;
-  have_gift_feature: boolean;
-  is_open: boolean;
-  is_busy: boolean;
-  is_takeaway: boolean;
-  opening_hours: Fact[];
-};
+/** Lists name a vendor by either id. One without any is no vendor. */
+export function withVendorIds<V extends {id?: number; vendor_id?: number}>(found: V) {
+  const id = found.id ?? found.vendor_id;
+  return id === undefined ? undefined : {...found, id, vendor_id: found.vendor_id ?? id};
+}
+
+export const vendor = converted(record(vendorFields), withVendorIds);
+export type Vendor = Read<typeof vendor>;
+
+export const vendorDetails = converted(
+  record({
+    ...vendorFields,
+    banner: text,
+    hide_page_header: boolean,
+    shareVendorMessage: text,
+    share_vendor_message: text,
+    isMovaroCharity: boolean,
+    isTreasureVendor: boolean,
+    cuisine_details: opaque,
+    delivery_charge: number,
+    free_delivery_above: number,
+    minimum_order: number,
+    have_gift_feature: boolean,
+    is_open: boolean,
+    is_busy: boolean,
+    is_takeaway: boolean,
+    opening_hours: list(fact),
+  }),
+  withVendorIds,
+);
+export type VendorDetails = Read<typeof vendorDetails>;

@@ -1,9 +1,35 @@
-import {createAsyncThunk} from '@reduxjs/toolkit';
+import {type AsyncThunk, type AsyncThunkPayloadCreator, createAsyncThunk} from '@reduxjs/toolkit';
+
+import type {Route} from '@/records/route';
+import type {AnyShape, Read} from '@/records/shape';
+import {ask} from '@/services/api/ask';
 
 import type {AppDispatch, RootState} from './store';
 
-/** `createAsyncThunk` that knows the state of this app. */
-export const createRequestAction = createAsyncThunk.withTypes<{
-  state: RootState;
-  dispatch: AppDispatch;
-}>();
+type Config = {state: RootState; dispatch: AppDispatch};
+
+/** Its name is part of its type, so that `outcomes.ts` notices a renamed request. */
+export type RequestAction<Reply, Given, Name extends string> = AsyncThunk<Reply, Given, Config> & {
+  typePrefix: Name;
+};
+
+/**
+ * A request with steps of its own. Name the types on the function, not in angle brackets, and hand
+ * `signal` on to `ask`: `async (id: number, {signal}): Promise<Menu> => …`.
+ */
+export function createRequestAction<Reply, Given = void, Name extends string = string>(
+  name: Name,
+  request: AsyncThunkPayloadCreator<Reply, Given, Config>,
+) {
+  return createAsyncThunk<Reply, Given, Config>(name, request) as RequestAction<Reply, Given, Name>;
+}
+
+/** A request that sends what it is given to one route, and ends with the reply. */
+export const createRouteAction = <Name extends string, Body, Reply extends AnyShape>(
+  name: Name,
+  route: Route<Body, Reply>,
+): RequestAction<Read<Reply>, Body, Name> =>
+  createRequestAction<Read<Reply>, Body, Name>(
+    name,
+    (body, {signal}) => ask(route as Route<unknown, Reply>, body, {signal}) as Promise<never>,
+  );

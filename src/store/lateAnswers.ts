@@ -1,33 +1,43 @@
 import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 
-import {signedOut} from './auth/signedOut';
+import {endSession} from '@/services/api/session';
 
-type Outcome = UnknownAction & {meta: {requestId: string; requestStatus: string}};
+import {signedOut} from './auth/signedOut';
+import {cancelled} from './outcomes';
+
+type Outcome = UnknownAction & {
+  meta: {requestId: string; requestStatus: string; aborted?: boolean};
+};
 
 const isOutcome = (action: unknown): action is Outcome =>
   typeof (action as Partial<Outcome>).meta?.requestStatus === 'string';
 
-/** Places and countries are the same for everybody. */
-const IS_OF_NOBODY = /^(app|country|location)\//;
-
-/** What was asked for a customer who has left meanwhile must not reach the next one. */
+/**
+ * Keeps cancelled requests from the reducers, where they would pass for failures or end the loading
+ * of the request that replaced them. A sign-out cancels all that was asked for the customer.
+ */
 export const lateAnswers: Middleware = () => {
-  const underWay = new Set<string>();
-  const unwanted = new Set<string>();
+  /** The name of each request under way, by its id. */
+  const underWay = new Map<string, string>();
 
   return next => action => {
     if (signedOut.match(action)) {
-      underWay.forEach(requestId => unwanted.add(requestId));
+      endSession();
     }
-    if (!isOutcome(action) || IS_OF_NOBODY.test(action.type)) {
+    if (!isOutcome(action)) {
       return next(action);
     }
-    const {requestId, requestStatus} = action.meta;
+    const {requestId, requestStatus, aborted} = action.meta;
+    const typePrefix = action.type.slice(0, action.type.lastIndexOf('/'));
     if (requestStatus === 'pending') {
-      underWay.add(requestId);
+      underWay.set(requestId, typePrefix);
       return next(action);
     }
     underWay.delete(requestId);
-    return unwanted.delete(requestId) ? action : next(action);
+    if (!aborted) {
+      return next(action);
+    }
+    const isReplaced = [...underWay.values()].includes(typePrefix);
+    return isReplaced ? action : next(cancelled({typePrefix})());
   };
 };

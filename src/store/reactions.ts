@@ -4,7 +4,6 @@ import {Image} from 'react-native';
 import {colors} from '@/constants/palette';
 
 import {reportInteraction} from './interactions/reportInteraction';
-import {rejected} from './outcomes';
 import {type RefusedOrder, showRefusedOrder} from './splash/refusedOrderAlert';
 import {splashScreenAction} from './splash/splashRequests';
 import {setWbUrl} from './splash/splashSlice';
@@ -16,7 +15,8 @@ type Reaction = (action: UnknownAction, state: RootState) => void;
 const REACTIONS: Reaction[] = [
   reportInteraction,
   (action, state) => {
-    if (rejected('orderPlacing/PlaceOrderAction')(action)) {
+    // TODO(checkout): match this by the request's type, with `rejected` of outcomes.ts.
+    if (action.type === 'orderPlacing/PlaceOrderAction/rejected') {
       showRefusedOrder(action.payload as RefusedOrder | undefined, state.splash.splashData.keys);
     }
   },

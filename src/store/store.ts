@@ -1,4 +1,4 @@
-import {combineReducers, configureStore} from '@reduxjs/toolkit';
+import {configureStore, type Reducer, type StateFromReducersMapObject} from '@reduxjs/toolkit';
 import {persistStore} from 'redux-persist';
 
 import {connectStore} from '@/services/storeAccess';
@@ -9,7 +9,6 @@ import {authReducer, resetAuthStateAction} from './auth/authSlice';
 import {cartReducer} from './cart/cartSlice';
 import {commonReducer} from './common/commonSlice';
 import {countryReducer} from './country/countrySlice';
-import {favouritesReducer} from './favourites/favouritesSlice';
 import {homeReducer} from './home/homeSlice';
 import {hotelBookingReducer} from './hotelBooking/hotelBookingSlice';
 import {clearInteraction, interactionsReducer} from './interactions/interactionsSlice';
@@ -23,6 +22,7 @@ import {modalReducer} from './modal/modalSlice';
 import {movaroAIReducer} from './movaroAI/movaroAISlice';
 import {multiCartReducer} from './multiCart/multiCartSlice';
 import {ordersReducer} from './orders/ordersSlice';
+import {partitionsWith} from './partitions';
 import {persisted} from './persistence';
 import {platformReducer} from './platform/platformSlice';
 import {profileReducer} from './profile/profileSlice';
@@ -32,7 +32,8 @@ import {splashReducer} from './splash/splashSlice';
 import {streamingReducer} from './streaming/streamingSlice';
 import {treasureReducer} from './treasure/treasureSlice';
 
-export const rootReducer = combineReducers({
+/** What survives a restart, and what the start and home need. All others join with `joinStore`. */
+const FROM_THE_START = {
   app: persisted('app', appReducer),
   auth: persisted('auth', authReducer),
   splash: splashReducer,
@@ -40,7 +41,6 @@ export const rootReducer = combineReducers({
   country: persisted('country', countryReducer),
   addresses: addressesReducer,
   profile: profileReducer,
-  favourites: favouritesReducer,
   common: commonReducer,
   modal: modalReducer,
   interactions: interactionsReducer,
@@ -56,7 +56,11 @@ export const rootReducer = combineReducers({
   movaroAI: movaroAIReducer,
   streaming: streamingReducer,
   treasure: treasureReducer,
-});
+};
+
+export type RootState = StateFromReducersMapObject<typeof FROM_THE_START>;
+
+export const rootReducer = partitionsWith(FROM_THE_START) as Reducer<RootState>;
 
 /** The app has one store; tests make their own. */
 export function createAppStore() {
@@ -75,7 +79,6 @@ export function createAppStore() {
   return {store, persistedStore};
 }
 
-export type RootState = ReturnType<typeof rootReducer>;
 export type AppStore = ReturnType<typeof createAppStore>['store'];
 export type AppDispatch = AppStore['dispatch'];
 

@@ -23,7 +23,7 @@ const amount = (price: number) => price.toLocaleString('en', {maximumFractionDig
 export function FavouriteProduct({product, onOpen, onRemove}: FavouriteProductProps) {
   const text = useText();
   const currency = useAppSelector(state => state.splash.splashData.crncy_qtn);
-  const {product_price, promotion_price} = product;
+  const {product_price = 0, promotion_price = 0} = product;
   const isReduced = isOn(product.has_promotion) && promotion_price < product_price;
   return (
     <View style={styles.tile}>

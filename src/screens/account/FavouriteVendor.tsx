@@ -20,7 +20,7 @@ export function FavouriteVendor({vendor, onOpen, onRemove}: FavouriteVendorProps
     <View style={styles.card}>
       <VendorCard
         type="compact"
-        name={vendor.vendor_name}
+        name={vendor.vendor_name ?? ''}
         cuisines={vendor.slogan_tag_english}
         deliveryTime={vendor.eta_label}
         rating={vendor.rate ? String(vendor.rate) : undefined}

@@ -4,7 +4,7 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
-import {openVendor} from '@/screens/vendor/shared/openVendor';
+import {openVendor} from '@/screens/vendorPage/shared/openVendor';
 import {getStore} from '@/services/storeAccess';
 import {marketFields} from '@/store/country/market';
 import {
@@ -43,7 +43,7 @@ export function useFavourites() {
   const dispatch = useAppDispatch();
   const toggle = useFavourite();
   const isLogin = useAppSelector(state => state.auth.isLogin);
-  const {favourites = [], products = []} = useAppSelector(selectFavourites);
+  const {favourites, products} = useAppSelector(selectFavourites);
   const loading = useLoad(async () => {
     const state = getStore().getState();
     // This list goes by the market that is named here, not by the one the clients add.
@@ -60,7 +60,7 @@ export function useFavourites() {
   });
 
   const open = (entry: Entry, product?: Product) => {
-    const vendor = {...entry, DesignType: Number(entry.DesignType) === 2 ? 2 : 1} as const;
+    const vendor = {...entry, vendor_id: entry.vendor_id ?? entry.id};
     openVendor(go, vendor, openEvent(entry), {
       category_id: entry.category_id,
       treasureId: entry.treasureId,

@@ -1,51 +1,69 @@
-import {type AxiosError, isAxiosError} from 'axios';
+import {type AxiosError, type AxiosResponse, isAxiosError} from 'axios';
 
 import {isRTL} from '@/device/direction';
+import {isRecord, number, type Read, record, text} from '@/records/shape';
 
 /** What the back end says of a refusal. Every field may be missing. */
-type RefusalBody = {
-  message_en?: string;
-  errorString?: string;
-  message?: string;
-  errorCode?: string;
-  status?: number;
-};
+const refusalBody = record({
+  message_en: text,
+  errorString: text,
+  message: text,
+  errorCode: text,
+  status: number,
+});
 
 type ErrorText = {message: string; code: string | undefined; statusText: string | undefined};
 
-/** Rejection of both clients after an answer: the error's own fields with these laid over them. */
-export type Refusal = Omit<AxiosError<RefusalBody>, keyof ErrorText> & ErrorText;
+/** Rejection of both clients after an answer. It holds nothing of the request, such as its token. */
+export type Refusal = ErrorText & {
+  response: {status: number; data: Read<typeof refusalBody> & Record<string, unknown>};
+};
 
 /** Rejection of both clients: the bare text when no answer reached the app, else the refusal. */
 export type ApiError = string | Refusal;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+export const isRefusal = (error: unknown): error is Refusal =>
+  isRecord(error) && isRecord(error.response);
+
+/** Nobody waits for the answer any more: the page has closed, or the customer has left. */
+export class Cancelled extends Error {
+  // Request actions know a cancelled request by this name.
+  name = 'AbortError';
+}
+
+export const isCancelled = (error: unknown): boolean =>
+  isRecord(error) && error.name === 'AbortError';
 
 export const checkInternetError = (): string =>
   isRTL() ? 'لا يوجد اتصال بالانترنت' : 'Check your internet connection';
 
+export const defaultErrorText = (): string =>
+  isRTL() ? 'حدث خطأ ما! حاول مرة أخري.' : 'Something went wrong! Try again later.';
+
+type Answer = Pick<AxiosResponse<unknown>, 'status' | 'data'>;
+
 /** The three fields that callers read, from an error that has an answer. */
-export function handleError(error: AxiosError): ErrorText {
-  const body: RefusalBody = isRecord(error.response?.data) ? error.response.data : {};
+export function handleError({response, code}: {response?: Answer; code?: string}): ErrorText {
+  const body = refusalBody.read(response?.data) ?? {};
   return {
-    message:
-      body.message_en ||
-      body.errorString ||
-      body.message ||
-      (isRTL() ? 'حدث خطأ ما! حاول مرة أخري.' : 'Something went wrong! Try again later.'),
-    code: error.response?.status === undefined ? error.code : String(error.response.status),
+    message: body.message_en || body.errorString || body.message || defaultErrorText(),
+    code: response?.status === undefined ? code : String(response.status),
     statusText: body.errorCode,
   };
 }
 
+/** A refused or unreadable answer. Inside a 2xx, the status that the body names is the code. */
+export function failureOf({status, data}: Answer): Refusal {
+  const body = refusalBody.read(data) ?? {};
+  const named = status < 300 && body.status !== undefined && body.status >= 300 && body.status;
+  const response = {status: named || status, data: body};
+  return {...handleError({response}), response};
+}
+
 /** Ends every failed request of both clients in the one shape. */
-export function errorHandler(error: unknown): Promise<never> {
+export function errorHandler(error: AxiosError): Promise<never> {
   const rejection: ApiError =
-    isAxiosError<RefusalBody>(error) && error.response
-      ? // oxlint-disable-next-line no-misused-spread -- only the error's own fields are wanted
-        {...error, ...handleError(error)}
-      : checkInternetError();
+    isAxiosError(error) && error.response ? failureOf(error.response) : checkInternetError();
   // Request actions and screens compare these values; an Error object would lose the bare text.
   // oxlint-disable-next-line prefer-promise-reject-errors
   return Promise.reject(rejection);

@@ -11,7 +11,9 @@ export function replyText(replyOrError: unknown, fallback: string): string {
   return textOf(message_en) ?? textOf(errorString) ?? textOf(message) ?? fallback;
 }
 
+const REFUSING: unknown[] = [false, 'error', 'fail', 'failed'];
+
 /** Some routes refuse inside an answer with a success status. */
-export function isRefused(reply: {status?: unknown; success?: unknown}): boolean {
-  return reply.success === false || (reply.status !== undefined && Number(reply.status) !== 200);
+export function isRefused({status, success}: {status?: unknown; success?: unknown}): boolean {
+  return success === false || REFUSING.includes(status) || Number(status) >= 300;
 }

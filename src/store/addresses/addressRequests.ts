@@ -64,7 +64,8 @@ export const getGCCAddressesAction = createRequestAction<
 
 export const addAddressAction = createRequestAction<
   SavedReply,
-  AddressPayload & {AppVersion: string}
+  AddressPayload & {AppVersion: string},
+  'addresses_add'
 >('addresses_add', address => post('customer/v2/address/add', {...address, ...ANYWHERE}));
 
 export const updateAddressAction = createRequestAction<SavedReply, AddressPayload>(

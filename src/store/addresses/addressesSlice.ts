@@ -3,6 +3,7 @@ import {createEntityAdapter, createSlice, type PayloadAction} from '@reduxjs/too
 import type {Address, AddressSetting, ShippingAddress} from '@/records/address';
 import type {NearestLocation} from '@/store/app/appRequests';
 import {signedOut} from '@/store/auth/signedOut';
+import type {loginOtpVerificationAction} from '@/store/auth/signInRequests';
 import {fulfilled} from '@/store/outcomes';
 import type {RootState} from '@/store/store';
 
@@ -63,7 +64,7 @@ const addressesSlice = createSlice({
         adapter.removeOne(state, Number(payload.entityId));
       })
       // What was shown to the guest is not the customer's list.
-      .addMatcher(fulfilled('login/otpVerification'), state => {
+      .addMatcher(fulfilled<typeof loginOtpVerificationAction>('login/otpVerification'), state => {
         state.loadingAddressList = true;
       });
   },

@@ -3,10 +3,11 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {Customer} from '@/records/customer';
 import type {Loyalty} from '@/records/pearls';
 import {fulfilled, pending, rejected} from '@/store/outcomes';
+import type {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';
 import type {RootState} from '@/store/store';
 
 import {signedOut} from './signedOut';
-import type {SignInReply} from './signInRequests';
+import type {loginOtpVerificationAction, registerAction} from './signInRequests';
 
 export type AuthState = {
   /** Bearer token; none while signed out. */
@@ -38,39 +39,36 @@ const authSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
-      .addMatcher(fulfilled<SignInReply>('register/signup'), (state, {payload}) => {
+      .addMatcher(fulfilled<typeof registerAction>('register/signup'), (state, {payload}) => {
         signIn(state, payload.token);
         state.userData = payload.userData ?? {};
       })
-      .addMatcher(rejected('register/signup'), () => initialState)
-      .addMatcher(pending('login/otpVerification'), state => signIn(state, null))
-      .addMatcher(fulfilled<SignInReply>('login/otpVerification'), (state, {payload}) => {
-        signIn(state, payload.token);
-        state.userData = payload.userData ?? {};
-      })
-      .addMatcher(rejected('login/otpVerification'), (state, {error}) => {
-        signIn(state, null);
-        state.error = error.message;
-      })
+      .addMatcher(rejected<typeof registerAction>('register/signup'), () => initialState)
+      .addMatcher(pending<typeof loginOtpVerificationAction>('login/otpVerification'), state =>
+        signIn(state, null),
+      )
       .addMatcher(
-        fulfilled<{pro_data?: Customer['pro_data']}>('movaroPro/subscriptionDetails'),
+        fulfilled<typeof loginOtpVerificationAction>('login/otpVerification'),
         (state, {payload}) => {
-          state.userData.pro_data = payload.pro_data || null;
+          signIn(state, payload.token);
+          state.userData = payload.userData ?? {};
         },
       )
-      .addMatcher(rejected('movaroPro/subscriptionDetails'), state => {
-        state.userData.pro_data = null;
-      })
-      .addMatcher(fulfilled<{customer_name?: string}>('profile/update'), (state, {payload}) => {
+      .addMatcher(
+        rejected<typeof loginOtpVerificationAction>('login/otpVerification'),
+        (state, {error}) => {
+          signIn(state, null);
+          state.error = error.message;
+        },
+      )
+      // TODO(pro): the subscription's details set `pro_data`, and their failure clears it.
+      .addMatcher(fulfilled<typeof updateUserProfile>('profile/update'), (state, {payload}) => {
         state.userData.customer_name = payload.customer_name || state.userData.customer_name;
       })
-      .addMatcher(fulfilled<{data?: {loyalty_data?: Loyalty}}>('profile/get'), (state, {payload}) =>
+      .addMatcher(fulfilled<typeof getUserProfile>('profile/get'), (state, {payload}) =>
         updateLoyaltyData(state, payload.data?.loyalty_data),
-      )
-      .addMatcher(
-        fulfilled<{loyalty_data?: Loyalty}>('pearls/userTierConfiguration'),
-        (state, {payload}) => updateLoyaltyData(state, payload.loyalty_data),
       );
+    // TODO(pearls): the tier configuration's `loyalty_data` goes through `updateLoyaltyData` too.
   },
 });
 

@@ -41,7 +41,11 @@ export const loginOtpSendAction = createRequestAction<Message, LoginPayload>(
   async payload => (await ApiClient.post('customer/login/v4/otp/send', payload)).data,
 );
 
-export const loginOtpVerificationAction = createRequestAction<SignInReply, LoginPayload & WithCode>(
+export const loginOtpVerificationAction = createRequestAction<
+  SignInReply,
+  LoginPayload & WithCode,
+  'login/otpVerification'
+>(
   'login/otpVerification',
   async payload => (await ApiClient.post('customer/login/v4/otp/verification', payload)).data,
 );
@@ -60,7 +64,7 @@ export const registerOtpVerification = createRequestAction<
   data: (await ApiClient.post('customer/otp/registration/v2/verification', payload)).data,
 }));
 
-export const registerAction = createRequestAction<SignInReply, Registration>(
+export const registerAction = createRequestAction<SignInReply, Registration, 'register/signup'>(
   'register/signup',
   async registration => {
     // Added here, so that no action carries it.

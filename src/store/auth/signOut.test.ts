@@ -1,3 +1,5 @@
+import {readdirSync} from 'node:fs';
+
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 
@@ -77,7 +79,12 @@ const fieldsOf = (partition: object, change: (value: unknown) => unknown) =>
   Object.fromEntries(Object.entries(partition).map(([field, value]) => [field, change(value)]));
 
 it('leaves the store as a guest has it', () => {
+  // A partition joins the store when its file is loaded.
+  readdirSync('src/store', {recursive: true, encoding: 'utf8'})
+    .filter(file => /Slices?\.ts$/.test(file))
+    .forEach(file => jest.requireActual(`@/store/${file}`));
   const guest = rootReducer(undefined, {type: 'start'});
+  expect(guest).toHaveProperty('favourites');
   const usedStore = fieldsOf(guest, partition => fieldsOf(partition as object, used));
   const after = rootReducer(usedStore as typeof guest, signedOut());
 

@@ -1,20 +1,22 @@
 import {createSlice} from '@reduxjs/toolkit';
 
+import type {ReplyOf} from '@/records/route';
+import type {favouritesGet} from '@/records/routes/favourites';
 import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
 
 import {
-  type FavouriteList,
   getFavouritesAction,
   updateFavoiritesOfProductAction,
   updateFavoiritesOfVendorAction,
 } from './favouritesRequests';
 
-export type FavouritesState = {favouriteList: FavouriteList};
+export type FavouritesState = {favouriteList: ReplyOf<typeof favouritesGet>};
 
 const initialState: FavouritesState = {favouriteList: {favourites: [], products: []}};
 
-const without = <Entry extends {id: number}>(entries: Entry[] | undefined, id: number) =>
-  entries?.filter(entry => Number(entry.id) !== Number(id));
+const without = <Entry extends {id: number}>(entries: Entry[], id: number) =>
+  entries.filter(entry => entry.id !== id);
 
 const favouritesSlice = createSlice({
   name: 'favourites',
@@ -26,17 +28,16 @@ const favouritesSlice = createSlice({
       .addCase(getFavouritesAction.fulfilled, (state, {payload}) => {
         state.favouriteList = payload;
       })
-      .addCase(updateFavoiritesOfVendorAction.fulfilled, ({favouriteList}, {payload}) => {
-        favouriteList.favourites = without(favouriteList.favourites, payload.id);
+      .addCase(updateFavoiritesOfVendorAction.fulfilled, ({favouriteList}, {meta}) => {
+        favouriteList.favourites = without(favouriteList.favourites, meta.arg.vendor_id);
       })
-      .addCase(updateFavoiritesOfProductAction.fulfilled, ({favouriteList}, {payload}) => {
-        favouriteList.products = without(favouriteList.products, payload.id);
+      .addCase(updateFavoiritesOfProductAction.fulfilled, ({favouriteList}, {meta}) => {
+        favouriteList.products = without(favouriteList.products, meta.arg.product_id);
       });
   },
 });
 
 export const {resetfavouritesstateAction} = favouritesSlice.actions;
-export const favouritesReducer = favouritesSlice.reducer;
 
-export const selectFavourites = (state: {favourites: FavouritesState}) =>
-  state.favourites.favouriteList;
+const selectPartition = joinStore(favouritesSlice);
+export const selectFavourites = (state: object) => selectPartition(state).favouriteList;

@@ -1,6 +1,7 @@
+import {createAsyncThunk} from '@reduxjs/toolkit';
+
 import {ApiClient} from '@/services/api/ApiClient';
 import type {ApiError} from '@/services/api/errors';
-import {createRequestAction} from '@/store/createRequestAction';
 
 type Fields = Record<string, unknown>;
 
@@ -24,7 +25,7 @@ function readFailure(error: ApiError): VerifyFailure {
 }
 
 /** Asks whether the order can be placed. Legacy cart, baskets and errands send their own bodies. */
-export const OrdersVerifyActionCart = createRequestAction<
+export const OrdersVerifyActionCart = createAsyncThunk<
   VerifyReply,
   Fields,
   {rejectValue: VerifyFailure}

@@ -18,14 +18,15 @@ export type ProfileUpdate = Partial<
 
 export type EmailCodeReply = {success?: boolean; message_en?: string};
 
-export const getUserProfile = createRequestAction<{data?: CustomerProfile}, void>(
+export const getUserProfile = createRequestAction<{data?: CustomerProfile}, void, 'profile/get'>(
   'profile/get',
   async () => (await ApiClient.post('customer/profile/get')).data,
 );
 
 export const updateUserProfile = createRequestAction<
   {message_en?: string; customer_name: string},
-  ProfileUpdate
+  ProfileUpdate,
+  'profile/update'
 >('profile/update', async ({nationality, ...update}) => {
   const body = {
     ...update,

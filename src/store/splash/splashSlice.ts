@@ -2,10 +2,11 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {PlatformType} from '@/constants/enumerations';
 import {isRTL} from '@/device/direction';
-import type {AddressSchema} from '@/records/address';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {StartUp, TextTable} from '@/records/startup';
+import type {addAddressAction} from '@/store/addresses/addressRequests';
 import {signedOut} from '@/store/auth/signedOut';
+import type {loginOtpVerificationAction} from '@/store/auth/signInRequests';
 import {fulfilled} from '@/store/outcomes';
 import type {RootState} from '@/store/store';
 
@@ -96,19 +97,16 @@ const splashSlice = createSlice({
         state.productSearchVerticals = payload.product_search_verticals ?? [];
       })
       .addMatcher(
-        fulfilled<{addressSchema?: AddressSchema}>('login/otpVerification'),
+        fulfilled<typeof loginOtpVerificationAction>('login/otpVerification'),
         (state, {payload}) => {
           state.splashData.addressSchema = payload.addressSchema;
         },
       )
-      .addMatcher(
-        fulfilled<{data?: {addressSchema?: AddressSchema}}>('addresses_add'),
-        (state, {payload}) => {
-          // An address that was refused brings no list.
-          state.splashData.addressSchema =
-            payload.data?.addressSchema ?? state.splashData.addressSchema;
-        },
-      );
+      .addMatcher(fulfilled<typeof addAddressAction>('addresses_add'), (state, {payload}) => {
+        // An address that was refused brings no list.
+        state.splashData.addressSchema =
+          payload.data?.addressSchema ?? state.splashData.addressSchema;
+      });
   },
 });
 

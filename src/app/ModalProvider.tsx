@@ -1,11 +1,10 @@
 import {type ComponentType, type ReactNode, Suspense, useEffect, useState} from 'react';
 
+import {PublicAlertPopup} from '@/components/feedback/PublicAlertPopup';
 import {PageBoundary} from '@/components/PageBoundary';
 import {lazyPage} from '@/components/lazyPage';
 import {useAppSelector} from '@/store/hooks';
 import type {ModalState} from '@/store/modal/modalSlice';
-
-import {PublicAlertPopup} from './PublicAlertPopup';
 
 const MyAddressesModal = lazyPage(() => import('@/screens/location/shared/MyAddressesModal'));
 const ConfirmAddressesModal = lazyPage(

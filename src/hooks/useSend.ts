@@ -1,0 +1,59 @@
+import {useRef, useState} from 'react';
+
+import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {watchSession} from '@/services/api/session';
+import {reportError} from '@/services/reportError';
+
+import {useNotice} from './useNotice';
+import {usePresence} from './usePresence';
+
+export type Sending<Reply> = {
+  /** Rejects when it has not succeeded. It is never cancelled. */
+  request: () => Promise<Reply>;
+  /** What must be kept of a success, even if the page has closed. Never for a customer who has left. */
+  keep?: (reply: Reply) => unknown;
+  /** What the customer sees of a success: only while they still look at this page. */
+  onDone?: (reply: Reply) => unknown;
+  /** In place of the notice with the failure's text; also only while they look at this page. */
+  onFailed?: (message: string, error: unknown) => unknown;
+};
+
+/** For every button that sends something: one request at a time, a busy state, the failure shown. */
+export function useSend() {
+  const notice = useNotice();
+  const isPresent = usePresence();
+  const [isBusy, setBusy] = useState(false);
+  // Two taps may come before the next drawing.
+  const isUnderWay = useRef(false);
+
+  async function run<Reply>({request, keep, onDone, onFailed}: Sending<Reply>) {
+    const isSameCustomer = watchSession();
+    const isWatched = () => isSameCustomer() && isPresent();
+    const outcome = await request().then(
+      reply => ({reply}),
+      (error: unknown) => ({error}),
+    );
+    if ('reply' in outcome) {
+      await (isSameCustomer() && keep?.(outcome.reply));
+      await (isWatched() && onDone?.(outcome.reply));
+    } else if (isWatched() && !isCancelled(outcome.error)) {
+      const message = replyText(outcome.error, defaultErrorText());
+      await (onFailed ? onFailed(message, outcome.error) : notice(message));
+    }
+  }
+
+  /** Never rejects. Does nothing while an earlier request is under way. */
+  async function send<Reply>(sending: Sending<Reply>): Promise<void> {
+    if (isUnderWay.current) {
+      return;
+    }
+    isUnderWay.current = true;
+    setBusy(true);
+    await run(sending).catch((error: unknown) => reportError('Steps after a request', error));
+    isUnderWay.current = false;
+    setBusy(false);
+  }
+
+  return {send, isBusy};
+}

@@ -1,0 +1,185 @@
+import {isOn} from '@/utils/isOn';
+
+type Presence = 'optional' | 'needed' | 'filled';
+
+/**
+ * How one value of a reply is read. A record is declared once with these, and gives two types:
+ * `Read`, what the app gets, and `Sent`, what a back end may write. Reading is tolerant: null and a
+ * value of the wrong kind count as absent, lists lose such entries, unknown fields pass.
+ */
+export type Shape<Value, Wire = Value, Is extends Presence = 'optional'> = {
+  /** Nothing for a value that cannot be read. */
+  read: (value: unknown) => Value | undefined;
+  presence: Is;
+  /** Never set; it only carries the type. */
+  wire?: Wire;
+};
+
+export type AnyShape = Shape<unknown, unknown, Presence>;
+export type Read<S extends AnyShape> = Exclude<ReturnType<S['read']>, undefined>;
+export type Sent<S extends AnyShape> = Exclude<S['wire'], undefined>;
+
+const shape = <Value, Wire = Value>(read: (value: unknown) => Value | undefined) =>
+  ({read, presence: 'optional'}) as Shape<Value, Wire>;
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A text; a number is read as its digits. */
+export const text = shape<string, string | number>(value =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
+);
+
+/** A number, also one that came as text. */
+export const number = shape<number, number | string>(value => {
+  const isGiven = typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
+  return isGiven && Number.isFinite(Number(value)) ? Number(value) : undefined;
+});
+
+type YesOrNo = boolean | 0 | 1 | '0' | '1';
+const YES_OR_NO: unknown[] = [true, false, 0, 1, '0', '1'];
+
+/** A yes or no in any of its spellings, read as true or false. */
+export const boolean = shape<boolean, YesOrNo>(value =>
+  YES_OR_NO.includes(value) ? isOn(value) : undefined,
+);
+
+/** A yes or no in any of its spellings, read as 1 or 0: for values that travel back as numbers. */
+export const flag = shape<0 | 1, YesOrNo>(value =>
+  YES_OR_NO.includes(value) ? (isOn(value) ? 1 : 0) : undefined,
+);
+
+/** A text, number or truth value exactly as it came: where a rule tells 2 from "2". */
+export const scalar = shape<string | number | boolean>(value =>
+  typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean'
+    ? value
+    : undefined,
+);
+
+/** A record that the app never looks into: it sends it back as it came. */
+export const opaque = shape<Record<string, unknown>>(value =>
+  isRecord(value) ? value : undefined,
+);
+
+/** One of a few values; numbers may come as text. */
+export const oneOf = <const Value extends string | number>(...values: Value[]) =>
+  shape<Value, Value | `${Value}`>(value => values.find(one => String(one) === text.read(value)));
+
+/** The entries that can be read. */
+export const list = <Entry extends AnyShape>(entry: Entry) =>
+  shape<Read<Entry>[], Sent<Entry>[]>(value =>
+    Array.isArray(value)
+      ? (value.map(one => entry.read(one)).filter(one => one !== undefined) as Read<Entry>[])
+      : undefined,
+  );
+
+/** A record whose names are data, such as the keys of the text table. */
+export const table = <Entry extends AnyShape>(entry: Entry) =>
+  shape<Record<string, Read<Entry>>, Record<string, Sent<Entry>>>(value => {
+    if (!isRecord(value)) {
+      return undefined;
+    }
+    const entries = Object.entries(value).map(([name, one]) => [name, entry.read(one)] as const);
+    const readable = entries.filter(([, one]) => one !== undefined);
+    return Object.fromEntries(readable) as Record<string, Read<Entry>>;
+  });
+
+type Fields = Record<string, AnyShape>;
+type Flat<T> = {[Name in keyof T]: T[Name]} & {};
+type Those<F extends Fields, Is extends Presence> = {
+  [Name in keyof F as F[Name]['presence'] extends Is ? Name : never]: F[Name];
+};
+type ReadEach<F> = {[Name in keyof F]: F[Name] extends AnyShape ? Read<F[Name]> : never};
+type SentEach<F, Or = never> = {
+  [Name in keyof F]: F[Name] extends AnyShape ? Sent<F[Name]> | Or : never;
+};
+
+export type RecordShape<F extends Fields> = Shape<
+  Flat<ReadEach<Those<F, 'needed' | 'filled'>> & Partial<ReadEach<Those<F, 'optional'>>>>,
+  Flat<SentEach<Those<F, 'needed'>> & Partial<SentEach<Those<F, 'optional' | 'filled'>, null>>>
+> & {
+  /** For a record that has these and more: `record({...vendor.fields, banner: text})`. */
+  fields: F;
+};
+
+/** Every field may be absent, unless it is `needed` or has an `orElse`. */
+export function record<F extends Fields>(fields: F): RecordShape<F> {
+  const declared = Object.entries(fields);
+  const read = (value: unknown) => {
+    if (!isRecord(value)) {
+      return undefined;
+    }
+    const result: Record<string, unknown> = {};
+    for (const name of Object.keys(value)) {
+      if (!Object.hasOwn(fields, name) && value[name] !== null) {
+        result[name] = value[name];
+      }
+    }
+    for (const [name, field] of declared) {
+      const found = field.read(value[name]);
+      if (found !== undefined) {
+        result[name] = found;
+      } else if (field.presence === 'needed') {
+        return undefined;
+      }
+    }
+    return result;
+  };
+  return {read, presence: 'optional', fields} as RecordShape<F>;
+}
+
+/**
+ * A field without which its record is worthless; an empty text is none. A list drops such a record,
+ * and a reply without it is a failure.
+ */
+export const needed = <S extends AnyShape>(field: S) =>
+  ({
+    read: value => (value === '' ? undefined : field.read(value)),
+    presence: 'needed',
+  }) as Shape<Read<S>, Sent<S>, 'needed'>;
+
+/** A field that reads as `fallback` when it is absent. */
+export const orElse = <S extends AnyShape>(field: S, fallback: NoInfer<Read<S>>) =>
+  ({read: value => field.read(value) ?? fallback, presence: 'filled'}) as Shape<
+    Read<S>,
+    Sent<S>,
+    'filled'
+  >;
+
+/** For the few fields whose null says something else than their absence. */
+export const nullable = <S extends AnyShape>(field: S) =>
+  shape<Read<S> | null, Sent<S> | null>(value =>
+    value === null ? null : (field.read(value) as Read<S> | undefined),
+  );
+
+/** The first of the shapes that can read the value. Records tell themselves apart by a `needed` field. */
+export const either = <Choices extends AnyShape[]>(...choices: Choices) =>
+  shape<Read<Choices[number]>, Sent<Choices[number]>>(value => {
+    for (const choice of choices) {
+      const found = choice.read(value);
+      if (found !== undefined) {
+        return found as Read<Choices[number]>;
+      }
+    }
+    return undefined;
+  });
+
+/** Reads with `first`, then turns the result into what the app works with, or into nothing. */
+export const converted = <S extends AnyShape, Value>(
+  first: S,
+  convert: (value: Read<S>) => Value | undefined,
+) =>
+  shape<Value, Sent<S>>(value => {
+    const found = first.read(value);
+    return found === undefined ? undefined : convert(found as Read<S>);
+  });
+
+/** A value that travels as JSON inside a text. */
+export const jsonText = <S extends AnyShape>(inner: S) =>
+  shape<Read<S>, string>(value => {
+    try {
+      return inner.read(typeof value === 'string' ? JSON.parse(value) : value) as Read<S>;
+    } catch {
+      return undefined;
+    }
+  });

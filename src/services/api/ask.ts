@@ -1,0 +1,61 @@
+import type {AxiosRequestConfig, AxiosResponse} from 'axios';
+
+import type {Route} from '@/records/route';
+import {type AnyShape, isRecord, type Read} from '@/records/shape';
+
+import {ApiClient} from './ApiClient';
+import {Cancelled, failureOf} from './errors';
+import {GoApiClient} from './GoApiClient';
+import {fillPath} from './path';
+import {isRefused} from './replyText';
+import {watchSession} from './session';
+
+export type AskOptions = Pick<AxiosRequestConfig, 'timeout' | 'headers'> & {
+  /** Cancels the request. For reading only: what a write has done must still reach the store. */
+  signal?: AbortSignal;
+  /** The query of a request that also has a body. */
+  params?: Record<string, unknown>;
+};
+
+type Given<Body> = [void] extends [Body]
+  ? [body?: Body, options?: AskOptions]
+  : [body: Body, options?: AskOptions];
+
+/** What a 2xx answer says. Throws the usual failure when it is unreadable or a refusal. */
+export function readAnswer<Reply extends AnyShape>(
+  route: Pick<Route<never, Reply>, 'reply' | 'mayBeEmpty' | 'keepsRefusals'>,
+  response: AxiosResponse<unknown>,
+): Read<Reply> {
+  const isEmpty = response.data === '' || response.data === null || response.data === undefined;
+  const data = isEmpty && route.mayBeEmpty ? {} : response.data;
+  // What is not JSON arrives as its text, such as the login page of a hotel's network.
+  const reply = typeof data === 'string' ? undefined : route.reply.read(data);
+  if (reply === undefined || (!route.keepsRefusals && isRecord(data) && isRefused(data))) {
+    // oxlint-disable-next-line only-throw-error -- the one failure shape of both clients
+    throw failureOf(response);
+  }
+  return reply as Read<Reply>;
+}
+
+/**
+ * The one way to ask the operator's back end. It resolves with a reply that has the route's shape,
+ * and rejects with an `ApiError`, or with `Cancelled` when nobody waits for the answer any more.
+ */
+export async function ask<Body, Reply extends AnyShape>(
+  route: Route<Body, Reply>,
+  ...[body, options = {}]: Given<NoInfer<Body>>
+): Promise<Read<Reply>> {
+  const isSameCustomer = watchSession();
+  const {path, rest} = fillPath(route.path, body ?? {});
+  const fields = route.method === 'GET' ? {params: {...rest, ...options.params}} : {data: rest};
+  const client = route.api === 'rides' ? GoApiClient : ApiClient;
+
+  const response = await client
+    .request<unknown>({...options, ...fields, method: route.method, url: path})
+    .finally(() => {
+      if (options.signal?.aborted || !(route.isForEverybody || isSameCustomer())) {
+        throw new Cancelled();
+      }
+    });
+  return readAnswer(route, response);
+}

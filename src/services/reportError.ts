@@ -1,0 +1,10 @@
+import {replyText} from './api/replyText';
+
+/**
+ * Where every caught fault of the app's own code goes; a refused or lost request is none. Journeys fail
+ * on these lines. Only the error's text and stack are written: the object may hold a token or a card.
+ */
+export function reportError(where: string, error: unknown) {
+  const stack = error instanceof Error ? error.stack : undefined;
+  console.error(`[error] ${where}: ${stack ?? replyText(error, 'unknown')}`);
+}
