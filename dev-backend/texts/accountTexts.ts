@@ -33,7 +33,6 @@ export const accountTexts: Texts = {
   day: ['Day', 'اليوم'],
   month: ['Month', 'الشهر'],
   year: ['Year', 'السنة'],
-  done: ['Done', 'تم'],
   nationality: ['Nationality', 'الجنسية'],
   nothing_found: ['Nothing found', 'لا توجد نتائج'],
   referral_code: ['Referral code', 'رمز الدعوة'],
