@@ -1,0 +1,8 @@
+import {noLeftAndRight} from './leftAndRight.mjs';
+import {noWayUp} from './noWayUp.mjs';
+
+/** This project's own lint rules. */
+export default {
+  meta: {name: 'house'},
+  rules: {'no-left-and-right': noLeftAndRight, 'no-way-up': noWayUp},
+};

@@ -1,0 +1,31 @@
+import {product} from './product';
+import * as s from './shape';
+
+const line = s.record({id: s.needed(s.number), name: s.text});
+
+it.each<[string, s.AnyShape, unknown, unknown]>([
+  ['a number as text', s.text, 55000102, '55000102'],
+  ['a record as text', s.text, {en: 'No'}, undefined],
+  ['a text as number', s.number, '12.50', 12.5],
+  ['an empty text as number', s.number, ' ', undefined],
+  ['true as number', s.number, true, undefined],
+  ['"1" as yes', s.boolean, '1', true],
+  ['"0" as no', s.flag, '0', 0],
+  ['7 as yes or no', s.boolean, 7, undefined],
+  ['"2" as one of 1 and 2', s.oneOf(1, 2), '2', 2],
+  ['a list with unreadable entries', s.list(line), [null, {id: 1}, {name: 'x'}, 7], [{id: 1}]],
+  ['a record as list', s.list(line), {}, undefined],
+  ['a list as record', line, [], undefined],
+  ['null and unknown fields', line, {id: 1, name: null, a: 2, b: null}, {id: 1, a: 2}],
+  ['a field of the wrong kind', line, {id: 1, name: ['x']}, {id: 1}],
+  ['an empty needed text', s.record({token: s.needed(s.text)}), {token: ''}, undefined],
+  ['a fallback', s.record({lines: s.orElse(s.list(line), [])}), {lines: 3}, {lines: []}],
+  ['a null that is kept', s.record({pro: s.nullable(line)}), {pro: null}, {pro: null}],
+  ['a table', s.table(s.text), {a: 'A', b: null, c: {}}, {a: 'A'}],
+  ['the second choice', s.either(line, s.text), 'plain', 'plain'],
+  ['JSON in a text', s.jsonText(line), '{"id":"4"}', {id: 4}],
+  ['broken JSON', s.jsonText(line), '{"id', undefined],
+  ['a product without any id', product, {name_english: 'Tea'}, undefined],
+])('reads %s', (_, shape, sent, read) => {
+  expect(shape.read(sent)).toStrictEqual(read);
+});

@@ -1,0 +1,72 @@
+import {route, sends} from '@/records/route';
+import {needed, number, record} from '@/records/shape';
+import {signedOut} from '@/store/auth/signedOut';
+import store from '@/store/store';
+
+import {ApiClient} from './ApiClient';
+import {ask} from './ask';
+
+const place = route({
+  method: 'POST',
+  path: 'customer/vendors/:vendor/orders',
+  body: sends<{vendor: string; note?: string}>(),
+  reply: record({order_id: needed(number)}),
+});
+const DEFAULT_TEXT = 'Something went wrong! Try again later.';
+
+/** Answers every request with a 200 and this body; gives the requests that came. */
+function answerWith(data: string, meanwhile?: () => void) {
+  const asked: {url?: string; data: unknown}[] = [];
+  ApiClient.defaults.adapter = async config => {
+    asked.push({url: config.url, data: JSON.parse(config.data)});
+    meanwhile?.();
+    return {data, status: 200, statusText: '', headers: {}, config};
+  };
+  return asked;
+}
+
+beforeAll(() => store.getState());
+
+it.each([
+  ['a login page', '<!doctype html>', DEFAULT_TEXT, '200'],
+  ['no body', '', DEFAULT_TEXT, '200'],
+  ['a reply without its needed field', '{"message_en":"Closed"}', 'Closed', '200'],
+  ['a refusal by status', '{"order_id":1,"status":302,"message_en":"Far"}', 'Far', '302'],
+  [
+    'a refusal whose text is a record',
+    '{"order_id":1,"success":false,"message_en":{}}',
+    DEFAULT_TEXT,
+    '200',
+  ],
+])('fails on %s inside a 2xx', async (_, body, message, code) => {
+  answerWith(body);
+
+  await expect(ask(place, {vendor: '7'})).rejects.toMatchObject({message, code});
+});
+
+it('takes an empty answer or a refusal only where the route says so', async () => {
+  answerWith('');
+  expect(await ask({...place, reply: record({}), mayBeEmpty: true}, {vendor: '7'})).toEqual({});
+
+  answerWith('{"order_id":"5","status":302}');
+  expect(await ask({...place, keepsRefusals: true}, {vendor: '7'})).toEqual({
+    order_id: 5,
+    status: 302,
+  });
+});
+
+it('lets no value lead to another path', async () => {
+  const asked = answerWith('{"order_id":5}');
+
+  await ask(place, {vendor: '7/../x?y', note: 'ring'});
+  await expect(ask(place, {vendor: '..'})).rejects.toThrow('cannot stand in a path');
+
+  expect(asked).toEqual([{url: 'customer/vendors/7%2F..%2Fx%3Fy/orders', data: {note: 'ring'}}]);
+});
+
+it('cancels what was asked for a customer who has left, unless it is for everybody', async () => {
+  answerWith('{"order_id":5}', () => store.dispatch(signedOut()));
+
+  await expect(ask(place, {vendor: '7'})).rejects.toMatchObject({name: 'AbortError'});
+  expect(await ask({...place, isForEverybody: true}, {vendor: '7'})).toEqual({order_id: 5});
+});
