@@ -1,5 +1,6 @@
 import {type Context, Hono} from 'hono';
 
+import {readSubject} from '@dev-backend/pictures/address';
 import {drawLogo, DRAWINGS} from '@dev-backend/pictures/draw';
 import {drawFlag} from '@dev-backend/pictures/flags';
 
@@ -14,10 +15,11 @@ pictureRoutes.get('/flag/:name{.+\\.svg}', context =>
   send(context, drawFlag(withoutEnding(context.req.param('name')))),
 );
 
-pictureRoutes.get('/:shape/:name{[0-9a-f_-]+\\.svg}', context => {
-  const draw = DRAWINGS[context.req.param('shape')];
-  const codes = withoutEnding(context.req.param('name')).split('_');
-  return send(context, draw?.(codes, context.req.query('text') ?? ''));
+pictureRoutes.get('/:shape/:name{.+\\.webp}', context => {
+  const shape = context.req.param('shape');
+  const {motif, title} = readSubject(context.req.param('name').slice(0, -5), context.req.query());
+  const draw = DRAWINGS[shape === 'tile' ? 'icon' : shape] ?? DRAWINGS.cover;
+  return send(context, shape === 'logo' ? drawLogo(title) : draw?.(motif, title));
 });
 
 const withoutEnding = (name: string) => name.replace(/\.svg$/, '');
