@@ -1,5 +1,6 @@
 import type {PEARL_TIER_LEVEL} from '@/constants/enumerations';
-import type {Customer} from '@/records/customer';
+import type {customer, Gender} from '@/records/customer';
+import type {Sent} from '@/records/shape';
 
 import type {Asked} from '@dev-backend/asked';
 import {recordsOf, type World} from '@dev-backend/world';
@@ -7,19 +8,17 @@ import {dialCodes, HOME_DIAL_CODE} from './countries';
 import {picture} from './pictures';
 
 /** A customer of the town, as the town's books hold him. */
-export type Account = Pick<
-  Customer,
-  | 'id'
-  | 'first_name'
-  | 'last_name'
-  | 'email'
-  | 'mobile_number'
-  | 'gender'
-  | 'date_of_birth'
-  | 'nationality_id'
-  | 'is_vip'
-  | 'is_email_verified'
-> & {
+export type Account = {
+  id: number;
+  first_name: string;
+  last_name: string;
+  email: string;
+  mobile_number: string;
+  gender: Gender | null;
+  date_of_birth: string | null;
+  nationality_id: number | null;
+  is_vip: boolean;
+  is_email_verified: boolean;
   /** Of the calling code. */
   country_id: number;
   /** Until he writes another one, it is made of his id. */
@@ -88,7 +87,7 @@ const TIER_MEDALS = {1: '🥉', 2: '🥈', 3: '🥇', 4: '🏅', 5: '💎'};
 
 const GENDERS = {1: ['Male', 'ذكر'], 2: ['Female', 'أنثى']} as const;
 
-export function customerRecord(account: Account, {language, origin}: Asked): Customer {
+export function customerRecord(account: Account, {language, origin}: Asked): Sent<typeof customer> {
   const {id, first_name, last_name, email, gender, nationality_id, pearls, pro} = account;
   const countries = dialCodes(language);
   const phoneCountry = countries.find(country => country.id === account.country_id);
@@ -135,7 +134,7 @@ export function findByEmail(world: World, email: string): Account | undefined {
 
 export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 
-export function readGender(value: unknown): Customer['gender'] {
+export function readGender(value: unknown): Gender | null {
   const gender = Number(value);
   return gender === 1 || gender === 2 ? gender : null;
 }

@@ -1,4 +1,4 @@
-import type {StartUp, StartUpAdvert} from '@/records/startup';
+import type {StartUpAdvert} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
@@ -27,7 +27,7 @@ export const advertsIn = recordsOf('adverts', (): Advert[] => [
 const shownIn = recordsOf('advertsShown', (): Record<string, string> => ({}));
 
 /** Once a day is enough. */
-export function startUpAdverts(asked: Asked): StartUp['splachscreen'] {
+export function startUpAdverts(asked: Asked): StartUpAdvert[] {
   const {world, fields, origin, language} = asked;
   const device = typeof fields.Device_id === 'string' ? fields.Device_id : '';
   const today = now(world).toISOString().slice(0, 10);

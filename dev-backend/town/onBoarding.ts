@@ -1,4 +1,4 @@
-import type {StartUp} from '@/records/startup';
+import type {OnBoarding} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {recordsOf} from '@dev-backend/world';
@@ -32,7 +32,7 @@ const PAGES = {
 const BRANDS = 16;
 
 /** The welcome pages of the first start. */
-export function onBoarding(asked: Asked): StartUp['onBoarding'] {
+export function onBoarding(asked: Asked): OnBoarding {
   const {origin, language, world} = asked;
   const draw = ([motif, ...texts]: (typeof PAGES)[keyof typeof PAGES]) =>
     picture(origin, 'advert', motif, texts[language]);

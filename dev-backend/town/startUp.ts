@@ -1,5 +1,6 @@
 import {PlatformType} from '@/constants/enumerations';
-import type {StartUp} from '@/records/startup';
+import type {Sent} from '@/records/shape';
+import type {startUp} from '@/records/startup';
 
 import type {Asked} from '@dev-backend/asked';
 import {termsOfErrands} from '@dev-backend/site/errandTerms';
@@ -21,9 +22,10 @@ const SWITCHES = {
   movaro_ai_cart_progress_enabled: true,
   movaro_ai_secret_joke_enabled: true,
   isGoEnabled: true,
+  is_go_book_for_other: true,
   check_firebase_orders: true,
   is_loyalty_program_enabled: true,
-  wallet_code_enabled: true,
+  wallet_code_enabled: 1,
   enable_wallet_deposit: true,
   enable_order_review: true,
   enable_email_verify_profile: true,
@@ -39,18 +41,18 @@ const SWITCHES = {
   support_chat_enabled_in_settings: true,
   support_chat_enabled_in_hotels: true,
   support_chat_enabled_in_hotels_guest: true,
-  support_call_disabled_in_settings: false,
+  support_call_disabled_in_settings: null,
   support_chat_ws_enabled: true,
   support_chat_ws_fallback_enabled: true,
-};
+} as const;
 
 const LIMITS = {
   max_distance: 10,
   confirm_location_distance: 200,
-  resend_otp_timer: 60,
+  resend_otp_timer: '60',
   bannerBetweenTime: 4,
   oldTippValue: 0,
-  loyalty_conversion_rate: 0.01,
+  loyalty_conversion_rate: '0.01',
   cross_vertical_baskets_max: 20,
   support_chat_file_size_limit: 5,
   support_chat_video_size_limit: 20,
@@ -80,7 +82,7 @@ const UNKNOWN_CARD = {
 };
 
 /** What anybody may know: the public configuration. */
-export function configuration(asked: Asked): Partial<StartUp> {
+export function configuration(asked: Asked): Sent<typeof startUp> {
   const {origin, language, world, market} = asked;
   const countries = markets(origin);
   const here = countries.find(({code}) => code === market) ?? countries[0];

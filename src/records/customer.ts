@@ -1,48 +1,61 @@
-import type {Flag} from './common';
-import type {Loyalty} from './pearls';
+import {shownText} from './common';
+import {loyalty} from './pearls';
+import {boolean, flag, needed, nullable, number, oneOf, type Read, record, text} from './shape';
 
-export type Customer = {
-  id: number;
-  first_name: string;
-  last_name: string;
-  customer_name: string;
-  email: string;
-  email_id: string;
-  mobile_number: string;
-  country_mobile_code: string;
-  country_mobile_name: string;
-  gender: 1 | 2 | null;
-  customer_gender: string;
+/** 1 is male, 2 female. */
+export type Gender = 1 | 2;
+
+export const membership = record({pro_type: text, pro_savings: number});
+export type Membership = Read<typeof membership>;
+
+/** A guest's record is empty. */
+export const customer = record({
+  id: number,
+  first_name: text,
+  last_name: text,
+  customer_name: text,
+  email: text,
+  email_id: text,
+  mobile_number: text,
+  country_mobile_code: text,
+  country_mobile_name: text,
+  gender: oneOf<Gender>(1, 2),
+  customer_gender: text,
   /** "YYYY-MM-DD". */
-  date_of_birth: string | null;
-  nationality: string;
-  nationality_id: number | null;
+  date_of_birth: text,
+  nationality: text,
+  nationality_id: number,
   /** The member number; both names hold the same one. */
-  QMID: string;
-  Zodaz_ID: string;
-  refrence_id: string;
-  address_version: number;
-  is_vip: boolean;
-  is_email_verified: boolean;
-  user_api_key: string;
+  QMID: text,
+  Zodaz_ID: text,
+  refrence_id: text,
+  address_version: number,
+  is_vip: boolean,
+  is_email_verified: boolean,
+  user_api_key: text,
   /** Null for a customer without membership. */
-  pro_data: {pro_type: string; pro_savings: number} | null;
+  pro_data: nullable(membership),
   /** Absent for a customer outside the pearls club. */
-  loyalty_data?: Loyalty;
-};
+  loyalty_data: loyalty,
+});
+export type Customer = Read<typeof customer>;
 
-export type DialCode = {
-  id: number;
-  country_mobile_code: string;
-  country_name: string;
-  number_of_digits: number;
-};
+export const dialCode = record({
+  id: needed(number),
+  /** With its plus. */
+  country_mobile_code: needed(text),
+  country_name: shownText,
+  number_of_digits: number,
+});
+export type DialCode = Read<typeof dialCode>;
 
 /** A kind of message that the customer can switch off. */
-export type Preference = {
-  id: number;
-  name: string;
-  description: string;
-  type: 'promotion' | 'order';
-  status: Flag;
-};
+export const preference = record({
+  id: needed(number),
+  name: shownText,
+  description: shownText,
+  /** "promotion" or "order". */
+  type: text,
+  status: flag,
+});
+export type Preference = Read<typeof preference>;

@@ -1,11 +1,16 @@
-import type {PEARL_TIER_LEVEL} from '@/constants/enumerations';
+import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 
-/** Where a customer stands in the pearls club. */
-export type Loyalty = {
-  tier_level: PEARL_TIER_LEVEL;
-  tier_id: number;
-  tier_name: string;
-  available_pearls: number;
-  progress_pearls: number;
-  icon: string;
-};
+import {number, oneOf, type Read, record, text} from './shape';
+
+const {BRONZE, SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
+
+/** Where a customer stands in the pearls club. A reply may bring only the fields that changed. */
+export const loyalty = record({
+  tier_level: oneOf(BRONZE, SILVER, GOLD, PLATINUM, DIAMOND),
+  tier_id: number,
+  tier_name: text,
+  available_pearls: number,
+  progress_pearls: number,
+  icon: text,
+});
+export type Loyalty = Read<typeof loyalty>;

@@ -1,215 +1,262 @@
-import type {PlatformType} from '@/constants/enumerations';
-
 import type {AddressSchema} from './address';
-import type {Empty, VendorRef} from './common';
-import type {Customer} from './customer';
+import {empty, shownText, vendorRef} from './common';
+import {customer} from './customer';
+import {
+  boolean,
+  converted,
+  either,
+  list,
+  needed,
+  number,
+  oneOf,
+  opaque,
+  orElse,
+  type Read,
+  record,
+  scalar,
+  table,
+  text,
+} from './shape';
 
-/**
- * What the back end decides about one run of the app. Configuration, bootstrap and profile pack
- * each bring a part; the later one wins field by field.
- */
-export type StartUp = StartUpSwitches &
-  StartUpLimits &
-  StartUpPictures & {
-    language_pack_version: number;
-    /** The first one is the country that the app runs in. */
-    country: Country[];
-    currency: string;
-    selectedCurrency: string;
-    /** The currency as customers read it. */
-    crncy_qtn: string;
-    language_direction: 'ltr' | 'rtl';
+/** A switch that only `true` itself turns on. */
+const onlyTrue = converted(scalar, value => value === true);
 
-    country_mobile_code: string;
-    mobile_number: string;
-    count_of_mobile_digit: number;
-    customer_zone: string;
-    userData: Customer;
-    addressSchema: AddressSchema;
-    addressDefulatChooseRadiusKM: number;
+/** Each is a `PlatformType`. */
+const verticals = list(number);
 
-    platforms: {id: PlatformType; platform_name_english: string; isToggleEnabled: boolean}[];
-    multiorder_verticals: PlatformType[];
-    cross_vertical_baskets_support: PlatformType[];
-    product_search_verticals: PlatformType[];
-    products_suggestion_config: SuggestionConfig;
-    shopping_list_config: ShoppingListConfig;
+export const country = record({
+  code: needed(number),
+  english_name: shownText,
+  flagImg: text,
+  currency_en: text,
+  /** A shipping market: its addresses have no point on the map. */
+  GCC: orElse(boolean, false),
+});
+export type Country = Read<typeof country>;
 
-    splachscreen: StartUpAdvert[];
-    onBoarding: {
-      delay: number;
-      images: Record<'page1' | 'page2' | 'page3' | 'page4' | 'page5', string>;
-      favoriteBrands: {id: number; vendorIcon: string; vendorName: string}[];
-    };
-    /** By list: what it shows without entries. */
-    empty_placeholders: Record<string, Empty>;
-    outofzone_popup: {
-      image: string;
-      title: string;
-      message: string;
-      continueButtonLabel: string;
-      goBackButtonLabel: string;
-    };
-    campaign_cart: {
-      draw_limit: number;
-      draw_label: string;
-      zero_draw_lable: string;
-      for_label: string;
-      entries_label: string;
-    };
-    /** "###" stands for the amount. */
-    cart_progress: {description: string; description_completed: string};
-    newCardConfig: {cardTypes: CardType[]; default: CardType};
-
-    app_verion: string;
-    force_update: boolean;
-    ios_link: string;
-    android_link: string;
-    customer_care: string;
-    /** The address of a payment's result page contains this part. */
-    payment_url_part: string;
-    share_the_app_message: string;
-    support_chat_ws_url: string;
-    support_chat_whatsapp_number: string;
-    movaro_ai_secret_joke_text: string;
-    /** HTML: the terms of pick and drop, and of buy and deliver. */
-    service_tnc_html_pd: string;
-    service_tnc_html_bd: string;
-  };
-
-type StartUpSwitches = Record<
-  | 'hotels_enabled'
-  | 'flights_enabled'
-  | 'hospitality_enabled'
-  | 'movaro_ai_enabled'
-  | 'movaro_ai_md_enabled'
-  | 'movaro_ai_cart_progress_enabled'
-  | 'movaro_ai_secret_joke_enabled'
-  | 'isGoEnabled'
-  | 'check_firebase_orders'
-  | 'is_loyalty_program_enabled'
-  | 'wallet_code_enabled'
-  | 'enable_wallet_deposit'
-  | 'enable_order_review'
-  | 'enable_email_verify_profile'
-  | 'isFeedbackActive'
-  | 'showTreasureOnTop'
-  | 'showDynamicPopup'
-  | 'gamification_referral_enabled'
-  | 'is_referral_enabled'
-  | 'country_restriction'
-  | 'audio_reveal_challange'
-  | 'multiorder_enabled'
-  | 'support_chat_enabled'
-  | 'support_chat_enabled_in_settings'
-  | 'support_chat_enabled_in_hotels'
-  | 'support_chat_enabled_in_hotels_guest'
-  | 'support_call_disabled_in_settings'
-  | 'support_chat_ws_enabled'
-  | 'support_chat_ws_fallback_enabled',
-  boolean
->;
-
-type StartUpLimits = {
-  /** Kilometres. */
-  max_distance: number;
-  /** Metres that a ride's point may lie from its pick-up point. */
-  confirm_location_distance: number;
-  /** Seconds. */
-  resend_otp_timer: number;
-  bannerBetweenTime: number;
-  oldTippValue: number;
-  loyalty_conversion_rate: number;
-  cross_vertical_baskets_max: number;
-  /** Megabytes. */
-  support_chat_file_size_limit: number;
-  support_chat_video_size_limit: number;
-};
-
-type StartUpPictures = {
-  /** Goes before the paths of product pictures. */
-  image_url: string;
-  wb: string | null;
-  wbUrl: string | null;
-  images: {landing_platforms_more: string};
-  hotel_landing_images: string[];
-  boat_landing_header_img: string;
-  rider_rating_image: string;
-  background_image: {
-    watermarklogo: string;
-    watermarking: string;
-    watermarkLogoColorCode: string;
-    hotel_comfirmation_bg: string;
-  };
-  stamps_config: {
-    image_assets: Record<
-      | 'inactive_stamps'
-      | 'free_stamps'
-      | 'active_stamps'
-      | 'stamps_icon'
-      | 'free_drink_icon'
-      | 'vendor_stamps_icon'
-      | 'custom_sticker_cup',
-      string
-    >;
-  };
-  inactive_stamps: {stamps_icon: string; free_drink: string};
-  treasure_images: {locked_box: string; get_a_gift_EN: string; get_a_gift_AR: string};
-  pro_colors: Record<'main' | 'dark' | 'light' | 'lighter', string> & {
-    gradient: [string, string, ...string[]];
-  };
-  prime_bg_color: string[];
-};
+export const cardType = record({
+  id: shownText,
+  name: shownText,
+  prefixes: orElse(list(text), []),
+  icon: text,
+  numDigits: orElse(number, 16),
+  numCVV: orElse(number, 3),
+  saveCard: boolean,
+});
+export type CardType = Read<typeof cardType>;
 
 /** A full page that the app shows while it starts. */
-export type StartUpAdvert = VendorRef & {
-  banner_english: string;
-  logo?: string;
-  product_id?: number;
+export const startUpAdvert = record({
+  ...vendorRef.fields,
+  banner_english: needed(text),
+  logo: text,
+  product_id: number,
+});
+export type StartUpAdvert = Read<typeof startUpAdvert>;
+
+const switches = {
+  hotels_enabled: onlyTrue,
+  flights_enabled: onlyTrue,
+  hospitality_enabled: onlyTrue,
+  enable_email_verify_profile: onlyTrue,
+  movaro_ai_enabled: onlyTrue,
+  movaro_ai_md_enabled: boolean,
+  movaro_ai_cart_progress_enabled: boolean,
+  movaro_ai_secret_joke_enabled: boolean,
+  isGoEnabled: boolean,
+  is_go_book_for_other: boolean,
+  check_firebase_orders: boolean,
+  is_loyalty_program_enabled: boolean,
+  wallet_code_enabled: boolean,
+  enable_wallet_deposit: boolean,
+  enable_order_review: boolean,
+  isFeedbackActive: boolean,
+  showTreasureOnTop: boolean,
+  showDynamicPopup: boolean,
+  gamification_referral_enabled: boolean,
+  is_referral_enabled: boolean,
+  country_restriction: boolean,
+  audio_reveal_challange: boolean,
+  multiorder_enabled: boolean,
+  support_chat_enabled: boolean,
+  support_chat_enabled_in_settings: boolean,
+  support_chat_enabled_in_hotels: boolean,
+  support_chat_enabled_in_hotels_guest: boolean,
+  support_call_disabled_in_settings: boolean,
+  support_chat_ws_enabled: boolean,
+  support_chat_ws_fallback_enabled: boolean,
 };
 
-export type Country = {
-  code: number;
-  english_name: string;
-  flagImg: string;
-  currency_en: string;
-  /** A shipping market: its addresses have no point on the map. */
-  GCC: boolean;
+const limits = {
+  /** Kilometres. */
+  max_distance: number,
+  addressDefulatChooseRadiusKM: number,
+  /** Metres that a ride's point may lie from its pick-up point. */
+  confirm_location_distance: number,
+  /** Seconds. */
+  resend_otp_timer: number,
+  bannerBetweenTime: number,
+  count_of_mobile_digit: number,
+  /** The tip that starts no animation. */
+  oldTippValue: number,
+  /** Money for one pearl. */
+  loyalty_conversion_rate: number,
+  cross_vertical_baskets_max: number,
+  /** Megabytes. */
+  support_chat_file_size_limit: number,
+  support_chat_video_size_limit: number,
 };
 
-export type CardType = {
-  id: string;
-  name: string;
-  prefixes: string[];
-  icon: string;
-  numDigits: number;
-  numCVV: number;
-  saveCard: boolean;
+const gradient = converted(list(text), colours =>
+  colours.length > 1 ? (colours as [string, string, ...string[]]) : undefined,
+);
+
+const stampPictures = record({
+  inactive_stamps: text,
+  free_stamps: text,
+  active_stamps: text,
+  stamps_icon: text,
+  free_drink_icon: text,
+  vendor_stamps_icon: text,
+  custom_sticker_cup: text,
+});
+export type StampPictures = Read<typeof stampPictures>;
+
+const pictures = {
+  /** Goes before the paths of product pictures. */
+  image_url: text,
+  wb: text,
+  wbUrl: text,
+  images: record({landing_platforms_more: text}),
+  hotel_landing_images: list(text),
+  boat_landing_header_img: text,
+  rider_rating_image: text,
+  background_image: record({
+    watermarklogo: text,
+    watermarking: text,
+    watermarkLogoColorCode: text,
+    hotel_comfirmation_bg: text,
+  }),
+  stamps_config: record({image_assets: stampPictures}),
+  inactive_stamps: record({stamps_icon: text, free_drink: text}),
+  treasure_images: record({locked_box: text, get_a_gift_EN: text, get_a_gift_AR: text}),
+  pro_colors: record({main: text, dark: text, light: text, lighter: text, gradient}),
+  prime_bg_color: list(text),
 };
 
-type SuggestionConfig = {
-  enabled: PlatformType[];
-  commentsEnabled: PlatformType[];
-  contain_image: PlatformType[];
-  always_call_api: PlatformType[];
-  columns: number;
-  stackLimit: number;
-};
+const suggestionConfig = record({
+  enabled: orElse(verticals, []),
+  commentsEnabled: orElse(verticals, []),
+  contain_image: orElse(verticals, []),
+  always_call_api: orElse(verticals, []),
+  columns: number,
+  stackLimit: number,
+});
 
-type ShoppingListConfig = {
-  enabled: boolean;
-  platforms: '*' | PlatformType[];
-  enabled_save_list: boolean;
-  enabled_in_platform: boolean;
-  methods: Record<'type' | 'photo' | 'voice' | 'reorder', boolean>;
-  empty_state_image: {en: string; ar: string};
-};
+const shoppingListConfig = record({
+  enabled: boolean,
+  platforms: either(oneOf('*'), verticals),
+  enabled_save_list: boolean,
+  enabled_in_platform: boolean,
+  methods: record({type: boolean, photo: boolean, voice: boolean, reorder: boolean}),
+  empty_state_image: record({en: text, ar: text}),
+});
 
-/** The texts of both languages; a few keys hold a list. */
-export type TextTable = {
-  keys: Record<'en' | 'ar', Record<string, string | string[]>>;
-  version: number;
-};
+const brand = record({id: needed(number), vendorIcon: text, vendorName: shownText});
+
+/** The welcome pages of the first start. */
+export const onBoarding = record({
+  /** Seconds until they show. */
+  delay: number,
+  images: record({page1: text, page2: text, page3: text, page4: text, page5: text}),
+  favoriteBrands: orElse(list(brand), []),
+});
+export type OnBoarding = Read<typeof onBoarding>;
+
+export const platform = record({
+  /** A `PlatformType`. */
+  id: needed(number),
+  platform_name_english: shownText,
+  isToggleEnabled: boolean,
+});
+export type Platform = Read<typeof platform>;
+
+/**
+ * What the back end decides about one run of the app. Configuration, bootstrap and profile pack each
+ * bring a part, and the later one wins field by field: so no field here may have an `orElse`.
+ */
+export const startUp = record({
+  ...switches,
+  ...limits,
+  ...pictures,
+  language_pack_version: number,
+  /** The first one is the country that the app runs in. */
+  country: list(country),
+  currency: text,
+  selectedCurrency: text,
+  /** The currency as customers read it. */
+  crncy_qtn: text,
+  language_direction: oneOf('ltr', 'rtl'),
+
+  country_mobile_code: text,
+  mobile_number: text,
+  customer_zone: text,
+  userData: customer,
+  addressSchema: converted(opaque, schema => schema as AddressSchema),
+
+  platforms: list(platform),
+  multiorder_verticals: verticals,
+  cross_vertical_baskets_support: verticals,
+  product_search_verticals: verticals,
+  products_suggestion_config: suggestionConfig,
+  shopping_list_config: shoppingListConfig,
+
+  splachscreen: list(startUpAdvert),
+  onBoarding,
+  /** By list: what it shows without entries. */
+  empty_placeholders: table(empty),
+  outofzone_popup: record({
+    image: text,
+    title: shownText,
+    message: shownText,
+    continueButtonLabel: shownText,
+    goBackButtonLabel: shownText,
+  }),
+  /** Absent while no draw runs. */
+  campaign_cart: record({
+    draw_limit: number,
+    draw_label: text,
+    zero_draw_lable: text,
+    for_label: text,
+    entries_label: text,
+  }),
+  /** "###" stands for the amount. */
+  cart_progress: record({description: text, description_completed: text}),
+  newCardConfig: record({cardTypes: orElse(list(cardType), []), default: cardType}),
+
+  app_verion: text,
+  force_update: boolean,
+  ios_link: text,
+  android_link: text,
+  customer_care: text,
+  /** The address of a payment's result page contains this part. */
+  payment_url_part: text,
+  share_the_app_message: text,
+  support_chat_ws_url: text,
+  support_chat_whatsapp_number: text,
+  movaro_ai_secret_joke_text: text,
+  /** HTML: the terms of pick and drop, and of buy and deliver. */
+  service_tnc_html_pd: text,
+  service_tnc_html_bd: text,
+});
+export type StartUp = Read<typeof startUp>;
+
+/** A few keys hold a list. */
+const textsOfLanguage = orElse(table(either(text, list(text))), {});
+export const languageKeys = record({en: textsOfLanguage, ar: textsOfLanguage});
+
+export const textTable = record({keys: needed(languageKeys), version: number});
+export type TextTable = Read<typeof textTable>;
 
 /** A pack that only the holder of the token can open. */
-export type SealedPack = {v: 'v1'; epoch: number; enc: string};
+export type SealedPack = {v: 'v1'; epoch: number | string; enc: string};

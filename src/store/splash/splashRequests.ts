@@ -1,7 +1,7 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import type {Point} from '@/records/common';
-import type {StartUp} from '@/records/startup';
+import type {StartUp, StartUpAdvert} from '@/records/startup';
 import {ApiClient} from '@/services/api/ApiClient';
 import type {InitialInfo} from '@/services/api/initialInfo';
 import {createRequestAction} from '@/store/createRequestAction';
@@ -23,15 +23,13 @@ export type SplashRequest = Partial<InitialInfo> &
 
 /** The merged start-up record. No field is certain: every reader brings its own fallback. */
 export type SplashData = Partial<StartUp> & {
-  splachscreen: StartUp['splachscreen'];
-  addressSchema: StartUp['addressSchema'];
+  splachscreen: StartUpAdvert[];
+  addressSchema: NonNullable<StartUp['addressSchema']>;
   language_keys: Texts['keys'];
 };
 
 const DEFAULTS = {
   splachscreen: [],
-  wb: null,
-  wbUrl: null,
   platforms: [],
   addressSchema: {local: [], others: [], gcc: []},
 };

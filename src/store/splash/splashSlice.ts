@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {PlatformType} from '@/constants/enumerations';
 import {isRTL} from '@/device/direction';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import type {StartUp, TextTable} from '@/records/startup';
+import type {Platform, TextTable} from '@/records/startup';
 import type {addAddressAction} from '@/store/addresses/addressRequests';
 import {signedOut} from '@/store/auth/signedOut';
 import type {loginOtpVerificationAction} from '@/store/auth/signInRequests';
@@ -18,7 +18,7 @@ export type SplashState = {
   /** Empty until the start-up request has succeeded. */
   splashData: Partial<SplashData> & {keys?: Locale};
   customerMobile: {code?: string; number?: string};
-  PlatfromList: StartUp['platforms'];
+  PlatfromList: Platform[];
   favoriteBrands: unknown[];
   wbUrl: string | null;
   recentUsedAdresses: DeliveryDetails[];

@@ -1,8 +1,6 @@
-import type {StartUp} from '@/records/startup';
+import type {StampPictures} from '@/records/startup';
 import type {RootState} from '@/store/store';
 
 /** The addresses of the stamp cards' pictures. Compare the result shallowly. */
-export const selectConfigFromSplash = (
-  state: RootState,
-): Partial<StartUp['stamps_config']['image_assets']> =>
-  state.splash?.splashData?.stamps_config?.image_assets ?? {};
+export const selectConfigFromSplash = (state: RootState): StampPictures =>
+  state.splash.splashData.stamps_config?.image_assets ?? {};
