@@ -1,9 +1,18 @@
 /**
- * What a build is made with. Every value can be set by the environment variable named beside it;
- * an empty value switches that service off. Metro replaces only variables written out in full.
+ * What a build is made with. A new setting is one line here, through `required` or `optional`, and one
+ * in `.env.example`, in the section of the same name. Metro replaces only variables written out in full.
  */
 const operatorHost = process.env.EXPO_PUBLIC_CUSTOMER_API;
 
+/** An operator's build does not start without it (`scripts/settings.js`); a developer build has `local`. */
+const required = (value: string | undefined, local: string) => value || (operatorHost ? '' : local);
+
+/** Empty switches its service off. Only a developer build that does not name it has `local`. */
+const optional = (value: string | undefined, local = '') => value ?? (operatorHost ? '' : local);
+
+const listOf = (text: string) => text.split(',').flatMap(entry => entry.trim() || []);
+
+/* oxlint-disable no-restricted-globals -- asked for before they are used */
 /** A browser remembers the endpoint that a tester has chosen, and with it a world of the local back end. */
 const chosenWorld =
   operatorHost || typeof localStorage === 'undefined'
@@ -17,6 +26,7 @@ const localBackEnd =
   (typeof document === 'undefined'
     ? 'http://localhost:4010/w/default/'
     : `${document.location.origin}/w/default/`);
+/* oxlint-enable no-restricted-globals */
 
 /** Shows testers what the app sends, and reaches it from outside. An operator's build has none. */
 export const BACK_END_PAGE = operatorHost ? '' : localBackEnd;
@@ -29,83 +39,110 @@ export const KeyConstants = {
 };
 
 export const CUSTOMER_API = operatorHost || `${localBackEnd}api/`;
-export const PUBLIC_API = process.env.EXPO_PUBLIC_PUBLIC_API || CUSTOMER_API;
-export const GO_API = process.env.EXPO_PUBLIC_GO_API || `${localBackEnd}go/`;
+export const PUBLIC_API = required(process.env.EXPO_PUBLIC_PUBLIC_API, CUSTOMER_API);
+export const GO_API = required(process.env.EXPO_PUBLIC_GO_API, `${localBackEnd}go/`);
 /** The rides address of developer builds until a tester chooses one. */
-export const GO_STAGING_API = process.env.EXPO_PUBLIC_GO_STAGING_API || GO_API;
-export const DEV_ENDPOINTS_URL =
-  process.env.EXPO_PUBLIC_DEV_ENDPOINTS || `${localBackEnd}api/customer/dev/endpoints`;
+export const GO_STAGING_API = optional(process.env.EXPO_PUBLIC_GO_STAGING_API) || GO_API;
+export const DEV_ENDPOINTS_URL = optional(
+  process.env.EXPO_PUBLIC_DEV_ENDPOINTS,
+  `${localBackEnd}api/customer/dev/endpoints`,
+);
 
+const graphQl = required(process.env.EXPO_PUBLIC_GRAPHQL, `${localBackEnd}live`);
 export const GRAPHQL_ENDPOINTS = {
-  production: process.env.EXPO_PUBLIC_GRAPHQL || `${localBackEnd}live`,
-  staging: process.env.EXPO_PUBLIC_GRAPHQL_STAGING || `${localBackEnd}live`,
+  production: graphQl,
+  staging: optional(process.env.EXPO_PUBLIC_GRAPHQL_STAGING) || graphQl,
 };
 
 /** Addresses of the services that have no client of their own; each ends in a slash. */
 export const SERVICE_HOSTS = {
   /** Countries file and other static content. */
-  static: process.env.EXPO_PUBLIC_STATIC_HOST || `${localBackEnd}static/`,
+  static: required(process.env.EXPO_PUBLIC_STATIC_HOST, `${localBackEnd}static/`),
   /** The operator's web pages, followed by "en" or "ar". */
-  site: process.env.EXPO_PUBLIC_SITE_HOST || `${localBackEnd}site/`,
+  site: required(process.env.EXPO_PUBLIC_SITE_HOST, `${localBackEnd}site/`),
   /** Opens a chat in the messenger; a phone number follows. */
-  whatsApp: process.env.EXPO_PUBLIC_WHATSAPP_HOST || 'https://wa.me/',
+  whatsApp: optional(process.env.EXPO_PUBLIC_WHATSAPP_HOST) || 'https://wa.me/',
   /** Places, addresses and the map of the browser. */
-  maps: process.env.EXPO_PUBLIC_MAPS_HOST || `${localBackEnd}maps/`,
+  maps: required(process.env.EXPO_PUBLIC_MAPS_HOST, `${localBackEnd}maps/`),
   /** Names of points for Huawei phones. */
-  sites: process.env.EXPO_PUBLIC_SITES_HOST || `${localBackEnd}maps/`,
-  /** Feature flags. */
-  flags: process.env.EXPO_PUBLIC_FLAGS_HOST ?? (operatorHost ? '' : `${localBackEnd}flags/`),
-  /** Where the browser's stand-ins for phone services report and listen. */
-  outside: process.env.EXPO_PUBLIC_OUTSIDE_HOST ?? (operatorHost ? '' : `${localBackEnd}outside/`),
+  sites: optional(process.env.EXPO_PUBLIC_SITES_HOST, `${localBackEnd}maps/`),
+  /** Feature flags of a build without the analytics package. */
+  flags: optional(process.env.EXPO_PUBLIC_FLAGS_HOST, `${localBackEnd}flags/`),
+  /** Where the stand-ins for phone services report and listen. */
+  outside: optional(process.env.EXPO_PUBLIC_OUTSIDE_HOST, `${localBackEnd}outside/`),
 };
 
 /** Bearer token of a customer who has not signed in. */
-export const GUEST_TOKEN = process.env.EXPO_PUBLIC_GUEST_TOKEN || 't-guest';
+export const GUEST_TOKEN = required(process.env.EXPO_PUBLIC_GUEST_TOKEN, 't-guest');
 
 /** Both must equal the back end's. */
-export const PROFILE_PACK_ENC_SECRET =
-  process.env.EXPO_PUBLIC_PROFILE_PACK_SECRET || 'bG9jYWwtYmFjay1lbmQtcHJvZmlsZS1wYWNrLWtleSE=';
-export const PROFILE_PACK_LABEL_PREFIX =
-  process.env.EXPO_PUBLIC_PROFILE_PACK_LABEL || 'profile-pack-key-v1:';
+export const PROFILE_PACK_ENC_SECRET = required(
+  process.env.EXPO_PUBLIC_PROFILE_PACK_SECRET,
+  'bG9jYWwtYmFjay1lbmQtcHJvZmlsZS1wYWNrLWtleSE=',
+);
+export const PROFILE_PACK_LABEL_PREFIX = required(
+  process.env.EXPO_PUBLIC_PROFILE_PACK_LABEL,
+  'profile-pack-key-v1:',
+);
 
 /** Seals the app's mark for SMS codes; 88 characters. Must equal the back end's. */
-export const SIGN_IN_PASS_PHRASE =
-  process.env.EXPO_PUBLIC_SIGN_IN_PASS_PHRASE ||
-  'bG9jYWwtYmFjay1lbmQtc2lnbi1pbi1wYXNzLXBocmFzZS1sb2NhbC1iYWNrLWVuZC1zaWduLWluLXBhc3MtIQ==';
+export const SIGN_IN_PASS_PHRASE = required(
+  process.env.EXPO_PUBLIC_SIGN_IN_PASS_PHRASE,
+  'bG9jYWwtYmFjay1lbmQtc2lnbi1pbi1wYXNzLXBocmFzZS1sb2NhbC1iYWNrLWVuZC1zaWduLWluLXBhc3MtIQ==',
+);
+
+/** The back end asks for a password that no customer ever types. */
+export const REGISTRATION_PASSWORD = required(
+  process.env.EXPO_PUBLIC_REGISTRATION_PASSWORD,
+  'Kelvadi1',
+);
 
 export const ANALYTICS_KEYS = {
-  production: process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? 'local-production',
-  development: process.env.EXPO_PUBLIC_ANALYTICS_KEY_DEV ?? 'local-development',
-  attribution: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? 'local-attribution',
-  session: process.env.EXPO_PUBLIC_SESSION_ANALYTICS_KEY ?? 'local-session',
+  production: optional(process.env.EXPO_PUBLIC_ANALYTICS_KEY, 'local-production'),
+  development: optional(process.env.EXPO_PUBLIC_ANALYTICS_KEY_DEV, 'local-development'),
+  attribution: optional(process.env.EXPO_PUBLIC_ATTRIBUTION_KEY, 'local-attribution'),
+  session: optional(process.env.EXPO_PUBLIC_SESSION_ANALYTICS_KEY, 'local-session'),
 };
-export const STORIES_API_KEY = process.env.EXPO_PUBLIC_STORIES_KEY ?? 'local-stories';
-export const HUAWEI_API_KEY = process.env.EXPO_PUBLIC_HUAWEI_KEY ?? '';
+
+/** The operator's event tokens, as "name=token,…"; see `attributionTokens.ts`. */
+export const ATTRIBUTION_EVENTS = listOf(optional(process.env.EXPO_PUBLIC_ATTRIBUTION_EVENTS));
+
+/** The messaging service gives each system a key of its own. */
+export const MESSAGING = {
+  android: optional(process.env.EXPO_PUBLIC_MESSAGING_KEY_ANDROID),
+  ios: optional(process.env.EXPO_PUBLIC_MESSAGING_KEY_IOS),
+  endpoint: optional(process.env.EXPO_PUBLIC_MESSAGING_ENDPOINT),
+};
+
+export const PLACES_KEY = required(process.env.EXPO_PUBLIC_PLACES_KEY, 'local');
+export const STORIES_API_KEY = optional(process.env.EXPO_PUBLIC_STORIES_KEY, 'local-stories');
+export const HUAWEI_API_KEY = optional(process.env.EXPO_PUBLIC_HUAWEI_KEY);
 
 /** Links to these hosts open inside the app. */
-export const APP_LINK_HOSTS = (
-  process.env.EXPO_PUBLIC_APP_LINK_HOSTS || 'movaro.app,www.movaro.app,link.movaro.app'
-).split(',');
+export const APP_LINK_HOSTS = listOf(
+  required(process.env.EXPO_PUBLIC_APP_LINK_HOSTS, 'movaro.app,www.movaro.app,link.movaro.app'),
+);
 
 /** Catalogue pictures: the operator's two hosts, and outside hosts whose pictures they may wrap. */
 export const IMAGE_HOSTS = {
-  own: (process.env.EXPO_PUBLIC_IMAGE_HOSTS || 'images.movaro.app,images2.movaro.app').split(','),
-  outside: (
-    process.env.EXPO_PUBLIC_OUTSIDE_IMAGE_HOSTS ||
-    'menu-pictures.example,order-pictures.example,kitchen-pictures.example'
-  ).split(','),
+  own: listOf(
+    optional(process.env.EXPO_PUBLIC_IMAGE_HOSTS, 'images.movaro.app,images2.movaro.app'),
+  ),
+  outside: listOf(
+    optional(
+      process.env.EXPO_PUBLIC_OUTSIDE_IMAGE_HOSTS,
+      'menu-pictures.example,order-pictures.example,kitchen-pictures.example',
+    ),
+  ),
 };
 
 /** The service that has a picture of each country's flag: its site, and the host of its files. */
 export const FLAG_PICTURES = {
-  site: process.env.EXPO_PUBLIC_FLAG_SITE || `${localBackEnd}country-flags/`,
-  files: process.env.EXPO_PUBLIC_FLAG_FILES || `${localBackEnd}country-flags/`,
+  site: required(process.env.EXPO_PUBLIC_FLAG_SITE, `${localBackEnd}country-flags/`),
+  files: required(process.env.EXPO_PUBLIC_FLAG_FILES, `${localBackEnd}country-flags/`),
 };
 
-/** The back end asks for a password that no customer ever types. */
-export const REGISTRATION_PASSWORD = process.env.EXPO_PUBLIC_REGISTRATION_PASSWORD ?? 'Kelvadi1';
-
 /** The country that orders go to, as geocoders write it in each language. */
-export const HOME_COUNTRY_NAMES = (process.env.EXPO_PUBLIC_COUNTRY_NAMES || 'Vudiv,فوديف').split(
-  ',',
+export const HOME_COUNTRY_NAMES = listOf(
+  required(process.env.EXPO_PUBLIC_COUNTRY_NAMES, 'Vudiv,فوديف'),
 );

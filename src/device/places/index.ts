@@ -1,13 +1,12 @@
 import axios from 'axios';
 
-import {HUAWEI_API_KEY, SERVICE_HOSTS} from '@/constants/buildSettings';
+import {HUAWEI_API_KEY, PLACES_KEY, SERVICE_HOSTS} from '@/constants/buildSettings';
 import type {Point} from '@/records/common';
 
 import {isRTL} from '../direction';
 
 const language = () => (isRTL() ? 'ar' : 'en');
 const TIMEOUT_MS = 15_000;
-const KEY = process.env.EXPO_PUBLIC_PLACES_KEY ?? 'local';
 
 export type AddressComponent = {long_name: string; short_name: string; types: string[]};
 
@@ -31,7 +30,7 @@ async function ask<T>(
   timeout = TIMEOUT_MS,
 ): Promise<T> {
   const reply = await axios.get<T>(`${SERVICE_HOSTS.maps}maps/api/${path}`, {
-    params: {...params, key: KEY},
+    params: {...params, key: PLACES_KEY},
     timeout,
   });
   return reply.data;
