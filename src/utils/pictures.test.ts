@@ -1,4 +1,4 @@
-import {ProductImageValidation} from './pictures';
+import {GetProductImage, ProductImageValidation, productPicture} from './pictures';
 
 const partner = 'https://menu-pictures.example/9/burger.jpg';
 
@@ -10,4 +10,12 @@ it.each([
   ['none', undefined, undefined],
 ])('%s', (_, address, expected) => {
   expect(ProductImageValidation(address)).toBe(expected);
+});
+
+it('reads the paths of a picture text, and nothing from a broken one', () => {
+  const product_image = JSON.stringify({appbanner: '', imageBig: 'big.jpg', imageSquare: partner});
+  expect(GetProductImage(product_image)).toBe('big.jpg');
+  expect(productPicture({product_image}, 'https://images.movaro.app/')).toBe(partner);
+  expect(GetProductImage('{"imageBig')).toBe('');
+  expect(productPicture({product_image: 'null'}, 'https://images.movaro.app/')).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import {IMAGE_HOSTS} from '@/constants/buildSettings';
+import {jsonText, type Read, record, text} from '@/records/shape';
 
 /**
  * An address of our own hosts may wrap a picture that lives on a partner's host; that one loads from
@@ -18,3 +19,49 @@ export function imageAddress<Address extends string | null | undefined>(
 export const ProductImageValidation = <Address extends string | null | undefined>(
   address: Address,
 ) => imageAddress(address, IMAGE_HOSTS.outside);
+
+/** As above, for the product screens, which know only the first two partners. */
+export const productImageValidation = <Address extends string | null | undefined>(
+  address: Address,
+) => imageAddress(address, IMAGE_HOSTS.outside.slice(0, 2));
+
+const picturePaths = jsonText(
+  record({appbanner: text, imageBig: text, imageSmall: text, imageSquare: text}),
+);
+export type PictureSize = keyof Read<typeof picturePaths>;
+
+/** The first of the sizes that a `product_image` text has a path for, else the empty text. */
+export function picturePath(productImage: string | null | undefined, ...sizes: PictureSize[]) {
+  const paths = picturePaths.read(productImage);
+  return sizes.map(size => paths?.[size]).find(Boolean) ?? '';
+}
+
+export const GetProductImage = (productImage?: string | null) =>
+  picturePath(productImage, 'appbanner', 'imageBig');
+
+type Pictured = Partial<Record<'product_img' | 'product_img_v2' | 'product_image', string | null>>;
+
+/** The address of a product's picture. `imageUrl` is the start-up `image_url`, for bare paths. */
+export function productPicture(
+  product: Pictured,
+  imageUrl = '',
+  sizes: PictureSize[] = ['imageSquare', 'imageBig'],
+): string | undefined {
+  const address = product.product_img || product.product_img_v2;
+  if (address) {
+    return productImageValidation(address);
+  }
+  const path = picturePath(product.product_image, ...sizes);
+  return path ? productImageValidation(imageUrl + path) : undefined;
+}
+
+type Size = {width: number; height: number};
+
+/** The largest size of a picture's shape that fits into the box. */
+export function resizeImage(picture: Size, box: Size): Size {
+  const across = picture.width / box.width;
+  const down = picture.height / box.height;
+  return across > down
+    ? {width: box.width, height: picture.height / across}
+    : {width: picture.width / down, height: box.height};
+}
