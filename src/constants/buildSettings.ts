@@ -3,6 +3,7 @@
  * in `.env.example`, in the section of the same name. Metro replaces only variables written out in full.
  */
 const operatorHost = process.env.EXPO_PUBLIC_CUSTOMER_API;
+export const IS_OPERATOR_BUILD = Boolean(operatorHost);
 
 /** An operator's build does not start without it (`scripts/settings.js`); a developer build has `local`. */
 const required = (value: string | undefined, local: string) => value || (operatorHost ? '' : local);
