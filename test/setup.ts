@@ -12,6 +12,8 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
 }));
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./bottomSheetMock'));
 jest.mock('react-native-maps', () => jest.requireActual('./mapsMock'));
+jest.mock('@legendapp/list/reanimated', () => jest.requireActual('./listMock'));
+jest.mock('@/device/video', () => jest.requireActual('./videoMock'));
 jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));

@@ -1,11 +1,13 @@
 import {fontFiles} from '@brevant/design-system';
 import {NavigationContainer} from '@react-navigation/native';
+import {useEffect} from 'react';
 
 import {CustomModalProvider, ModalizeAlertProvider} from '@/components/feedback';
 import {LayerHost} from '@/components/LayerHost';
 import {KeyConstants} from '@/constants/buildSettings';
 import {isRTL} from '@/device/direction';
 import {useAppFonts} from '@/device/fonts';
+import {followMouse} from '@/device/scrolling';
 import {Navigation} from '@/navigation/Navigation';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {DevLabel} from '@/screens/devSettings/shared/DevLabel';
@@ -16,6 +18,7 @@ import {ModalProvider} from './ModalProvider';
 import {Outside} from './outside/Outside';
 
 export function App() {
+  useEffect(() => followMouse(), []);
   if (!useAppFonts(fontFiles)) {
     return null;
   }

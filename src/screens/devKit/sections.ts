@@ -7,6 +7,7 @@ import {FeedbackSection} from './sections/FeedbackSection';
 import {FormsSection} from './sections/FormsSection';
 import {HeadersSection} from './sections/HeadersSection';
 import {IconsSection} from './sections/IconsSection';
+import {ListsSection} from './sections/ListsSection';
 import {MapSection} from './sections/MapSection';
 import {PagesSection} from './sections/PagesSection';
 import {EmptySection, PicturesSection} from './sections/PicturesSection';
@@ -22,6 +23,7 @@ export const SECTIONS: {title: string; Section: ComponentType}[] = [
   {title: 'Feedback', Section: FeedbackSection},
   {title: 'Sheets', Section: SheetsSection},
   {title: 'Pages', Section: PagesSection},
+  {title: 'Lists', Section: ListsSection},
   {title: 'Pictures', Section: PicturesSection},
   {title: 'Map', Section: MapSection},
   {title: 'Empty', Section: EmptySection},

@@ -1,0 +1,63 @@
+import {useLayoutEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {xOf} from '@/device/scrolling';
+import {SCREEN_WIDTH} from '@/utils/sizing';
+
+import {ListItem} from './ListRow';
+import type {ListProps} from './types';
+
+/**
+ * A short sideways list: a plain scroll view, with nothing to measure. Most are never touched, so
+ * with an `estimatedItemSize` only what is in sight is drawn until the first move.
+ */
+export function Rail<Item>(props: ListProps<Item>) {
+  const {data, renderItem, keyExtractor, estimatedItemSize, gap = 0, recycle = true} = props;
+  const view = useRef<ScrollView>(null);
+  const range = useRef(0);
+  // In a recycled row the rail goes on to show other items, and starts again.
+  const subject = data[0] === undefined ? '' : keyExtractor(data[0], 0);
+  const [movedSubject, setMovedSubject] = useState<string>();
+  useLayoutEffect(() => {
+    if (range.current > 0) {
+      view.current?.scrollTo({x: xOf(0, range.current), animated: false});
+    }
+  }, [subject]);
+
+  const drawn =
+    estimatedItemSize && movedSubject !== subject
+      ? data.slice(0, Math.ceil(SCREEN_WIDTH / (estimatedItemSize + gap)) + 1)
+      : data;
+  return (
+    <ScrollView
+      ref={view}
+      horizontal
+      onScroll={({nativeEvent: {contentSize, layoutMeasurement}}) => {
+        range.current = contentSize.width - layoutMeasurement.width;
+        setMovedSubject(subject);
+      }}
+      onScrollBeginDrag={props.onScrollBeginDrag}
+      scrollEventThrottle={100}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      accessibilityLabel={props.accessibilityLabel}
+      accessibilityHint={props.accessibilityHint}
+      testID={props.testID}
+      style={[styles.rail, props.style]}
+      contentContainerStyle={[{gap}, props.contentContainerStyle]}>
+      {props.ListHeaderComponent}
+      {data.length === 0 && props.ListEmptyComponent}
+      {drawn.map((item, index) => (
+        <ListItem
+          key={recycle ? index : keyExtractor(item, index)}
+          item={item}
+          index={index}
+          renderItem={renderItem}
+        />
+      ))}
+      {drawn.length === data.length && props.ListFooterComponent}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({rail: {flexGrow: 0, flexShrink: 0}});

@@ -1,0 +1,44 @@
+import {LegendList} from '@legendapp/list/react-native';
+import {StyleSheet, View} from 'react-native';
+
+import type {RecyclerProps} from './recyclerProps';
+
+/** In a browser the package draws plain elements: it takes CSS, and knows neither start nor end. */
+export function Recycler<Item>(props: RecyclerProps<Item>) {
+  const {ref, options, padding, gap, style, scrollOffset, onScroll, onScrollBeginDrag} = props;
+  const [left, right] = options.rtl ? [padding.end, padding.start] : [padding.start, padding.end];
+  const attributes = {'aria-label': props.accessibilityLabel, 'data-testid': props.testID};
+  const isEmpty = options.data.length === 0;
+  return (
+    <View style={[!options.horizontal && styles.upright, style]}>
+      <LegendList
+        {...options}
+        {...attributes}
+        ref={ref}
+        style={{flexGrow: 1, flexShrink: 1, minHeight: 0}}
+        contentContainerStyle={{
+          boxSizing: 'border-box',
+          gap,
+          paddingTop: padding.top,
+          paddingBottom: padding.bottom,
+          /* oxlint-disable house/no-left-and-right */
+          paddingLeft: left,
+          paddingRight: right,
+          /* oxlint-enable house/no-left-and-right */
+          // Lets what stands in for the rows fill the window.
+          ...(isEmpty && !options.horizontal && {display: 'flex', flexDirection: 'column'}),
+        }}
+        onScroll={({nativeEvent: {contentOffset}}) => {
+          const offset = options.horizontal ? Math.abs(contentOffset.x) : contentOffset.y;
+          scrollOffset?.set(offset);
+          onScroll?.(offset);
+        }}
+        onUserScroll={onScrollBeginDrag}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({upright: {flex: 1}});

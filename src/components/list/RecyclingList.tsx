@@ -1,0 +1,97 @@
+import {type ReactElement, useImperativeHandle, useRef} from 'react';
+import {View} from 'react-native';
+
+import {RowBoundary} from '@/components/RowBoundary';
+import {isRTL} from '@/device/direction';
+import {ownDirection} from '@/device/scrolling';
+
+import {ListRow} from './ListRow';
+import {Recycler} from './Recycler';
+import type {RecyclerRef} from './recyclerProps';
+import {paddingOf, type Row, rowIndexOf, rowsOf} from './rows';
+import type {ListProps} from './types';
+
+/** How far beyond the window rows are drawn. */
+const DRAW_DISTANCE = 400;
+const HALF_IN_SIGHT = {itemVisiblePercentThreshold: 50};
+
+const keyOf = (row: Row<unknown>) => row.key;
+const typeOf = (row: Row<unknown>) => row.type;
+const guarded = (piece?: ReactElement | null) =>
+  piece && <RowBoundary of={piece}>{piece}</RowBoundary>;
+
+export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
+  const {data, keyExtractor, getItemType, numColumns, isFullWidth, renderItem, horizontal} = props;
+  const {gap = 0, columnGap = gap, onViewableItemsChanged, onEndReached, followsEnd} = props;
+  const recycler = useRef<RecyclerRef>(null);
+  const rows = rowsOf({data, keyExtractor, getItemType, numColumns, isFullWidth});
+  const firstRow = props.initialScrollIndex ? rowIndexOf(rows, props.initialScrollIndex) : -1;
+
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: ({index, animated = true, ...where}) => {
+      const row = rowIndexOf(rows, index);
+      if (row >= 0) {
+        void recycler.current?.scrollToIndex({index: row, animated, ...where});
+      }
+    },
+    scrollToOffset: to => void recycler.current?.scrollToOffset({animated: true, ...to}),
+    scrollToEnd: how => void recycler.current?.scrollToEnd({animated: true, ...how}),
+  }));
+
+  const renderRow = ({item}: {item: Row<Item>}) => {
+    const row = <ListRow row={item} columnGap={columnGap} renderItem={renderItem} />;
+    // The package lays a sideways list out from the left, and its rows would inherit that.
+    return horizontal ? <View {...ownDirection}>{row}</View> : row;
+  };
+
+  return (
+    <Recycler<Item>
+      ref={list => {
+        recycler.current = list;
+      }}
+      style={props.style}
+      padding={paddingOf(props.contentContainerStyle)}
+      gap={gap}
+      scrollOffset={props.scrollOffset}
+      onScroll={props.onScroll}
+      onScrollBeginDrag={props.onScrollBeginDrag}
+      onRefresh={props.onRefresh}
+      refreshing={props.refreshing ?? false}
+      accessibilityLabel={props.accessibilityLabel}
+      accessibilityHint={props.accessibilityHint}
+      testID={props.testID}
+      options={{
+        data: rows,
+        renderItem: renderRow,
+        // Rows are drawn again when anything changes that `renderItem` reads.
+        extraData: renderRow,
+        keyExtractor: keyOf,
+        getItemType: typeOf,
+        horizontal,
+        rtl: isRTL(),
+        recycleItems: props.recycle ?? true,
+        estimatedItemSize: props.estimatedItemSize,
+        drawDistance: DRAW_DISTANCE,
+        ListHeaderComponent: guarded(props.ListHeaderComponent),
+        ListFooterComponent: guarded(props.ListFooterComponent),
+        ListEmptyComponent: guarded(props.ListEmptyComponent),
+        stickyHeaderIndices: props.stickyHeaderIndices?.map(index => rowIndexOf(rows, index)),
+        stickyHeaderConfig: props.stickyOffset ? {offset: props.stickyOffset} : undefined,
+        initialScrollIndex: firstRow > 0 ? firstRow : undefined,
+        initialScrollAtEnd: followsEnd,
+        maintainScrollAtEnd: followsEnd,
+        onEndReached: onEndReached && (() => rows.length > 0 && onEndReached()),
+        onEndReachedThreshold: props.onEndReachedThreshold,
+        viewabilityConfig: onViewableItemsChanged && (props.viewabilityConfig ?? HALF_IN_SIGHT),
+        onViewableItemsChanged:
+          onViewableItemsChanged &&
+          (({viewableItems}) =>
+            onViewableItemsChanged({
+              viewableItems: viewableItems
+                .flatMap(({item}) => item.entries)
+                .sort((one, other) => one.index - other.index),
+            })),
+      }}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import type {ReactElement, ReactNode, Ref} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import type {SharedValue} from 'react-native-reanimated';
+
+export type ListRef = {
+  /** `viewPosition`: 0 brings the item to the start, 0.5 to the middle. `viewOffset` keeps room before it. */
+  scrollToIndex: (to: {
+    index: number;
+    animated?: boolean;
+    viewOffset?: number;
+    viewPosition?: number;
+  }) => void;
+  scrollToOffset: (to: {offset: number; animated?: boolean}) => void;
+  scrollToEnd: (how?: {animated?: boolean}) => void;
+};
+
+export type ListEntry<Item> = {item: Item; index: number};
+
+export type ListPadding = Partial<
+  Record<`padding${'' | 'Horizontal' | 'Vertical' | 'Top' | 'Bottom' | 'Start' | 'End'}`, number>
+>;
+
+export type ListProps<Item> = {
+  ref?: Ref<ListRef>;
+  data: readonly Item[];
+  renderItem: (entry: ListEntry<Item>) => ReactNode;
+  keyExtractor: (item: Item, index: number) => string;
+  /** Items of one type are recycled into each other. Name it where rows differ in build. */
+  getItemType?: (item: Item, index: number) => string;
+  /** The usual height of a row; sideways, its width. */
+  estimatedItemSize?: number;
+  /** A row's views go on to show other items, with the state they hold. False builds each item anew. */
+  recycle?: boolean;
+
+  horizontal?: boolean;
+  /** Makes an upright list a grid. */
+  numColumns?: number;
+  /** In a grid: the item has a row of its own, as a heading has. */
+  isFullWidth?: (item: Item) => boolean;
+  /** Between rows, and between columns unless `columnGap` says otherwise. */
+  gap?: number;
+  columnGap?: number;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ListPadding>;
+
+  ListHeaderComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement | null;
+  /** Items that stay at the top, `stickyOffset` below it, until the next one pushes them away. */
+  stickyHeaderIndices?: number[];
+  stickyOffset?: number;
+  initialScrollIndex?: number;
+  /** Opens at the end and stays there while items are added, as a conversation does. */
+  followsEnd?: boolean;
+
+  onEndReached?: () => void;
+  /** In lengths of the list's window. */
+  onEndReachedThreshold?: number;
+  /** Pulling down at the top; phones only. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** The items in sight, in their order. */
+  onViewableItemsChanged?: (change: {viewableItems: ListEntry<Item>[]}) => void;
+  viewabilityConfig?: {itemVisiblePercentThreshold?: number; minimumViewTime?: number};
+  /** Follows the distance from the start on the UI thread, for a header that collapses. */
+  scrollOffset?: SharedValue<number>;
+  /** The same distance, for what is no animation. */
+  onScroll?: (offset: number) => void;
+  /** The customer, not a call through `ref`, begins to move the list. */
+  onScrollBeginDrag?: () => void;
+
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  testID?: string;
+};

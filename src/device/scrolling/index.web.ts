@@ -1,0 +1,30 @@
+import type {ViewProps, ViewStyle} from 'react-native';
+
+import {isRTL} from '../direction';
+
+import {followDrag, followWheel} from './mouse';
+import type {Scrolling} from './types';
+
+// A mirrored page counts from the right edge, downwards from zero.
+const mirror = (offset: number) => (isRTL() ? -offset : offset);
+
+export const {distanceOf, xOf, paging, ownDirection, followMouse}: Scrolling = {
+  distanceOf: mirror,
+  xOf: mirror,
+  paging: ({inset, isUpright}) => ({
+    props: {},
+    style: {
+      scrollSnapType: isUpright ? 'y mandatory' : 'x mandatory',
+      [isUpright ? 'scrollPaddingBlock' : 'scrollPaddingInline']: `${inset}px`,
+      overflowAnchor: 'none',
+    } as ViewStyle,
+    pageStyle: {scrollSnapAlign: 'start', scrollSnapStop: 'always'} as ViewStyle,
+  }),
+  ownDirection: {dir: isRTL() ? 'rtl' : 'ltr'} as ViewProps,
+  followMouse: () => {
+    const listening = new AbortController();
+    followDrag(listening.signal);
+    followWheel(listening.signal);
+    return () => listening.abort();
+  },
+};

@@ -1,0 +1,36 @@
+import {useEventListener} from 'expo';
+import {useVideoPlayer, type VideoPlayer, VideoView} from 'expo-video';
+import {type ComponentProps, useEffect, useImperativeHandle} from 'react';
+import {StyleSheet} from 'react-native';
+
+import type {PlayerProps} from './types';
+
+const set = (player: VideoPlayer, settings: Partial<VideoPlayer>) =>
+  void Object.assign(player, settings);
+
+export function Player({ref, source, isPlaying, muted, loop, resizeMode, ...told}: PlayerProps) {
+  const player = useVideoPlayer(source, created => set(created, {timeUpdateEventInterval: 0.25}));
+  useImperativeHandle(ref, () => ({seekTo: currentTime => set(player, {currentTime})}));
+  useEffect(() => set(player, {muted, loop}), [player, muted, loop]);
+  useEffect(() => (isPlaying ? player.play() : player.pause()), [player, isPlaying]);
+
+  useEventListener(player, 'statusChange', ({status}) => status === 'error' && told.onError?.());
+  useEventListener(player, 'playToEnd', () => loop || told.onEnd?.());
+  useEventListener(player, 'timeUpdate', ({currentTime}) => {
+    if (isPlaying && player.duration > 0) {
+      told.onProgress?.({currentTime, duration: player.duration});
+    }
+  });
+
+  return (
+    <VideoView
+      player={player as ComponentProps<typeof VideoView>['player']}
+      nativeControls={false}
+      contentFit={resizeMode}
+      // Android's other surface ignores rounded corners and what lies over it.
+      surfaceType="textureView"
+      onFirstFrameRender={told.onReady}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
