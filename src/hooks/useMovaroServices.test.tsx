@@ -99,7 +99,7 @@ it('keeps the vertical that a record does not name, and a filter that is selecte
     () => open({platform_id: 2, filter_id: 12}),
     () => open({vendor_id: 1}),
   );
-  expect(state().marketPlatformFilter.selectedFilterIds).toEqual([12]);
+  expect(selectMarketPlatformPartition(state()).selectedFilterIds).toEqual([12]);
   expect(state().platform.platform_id).toBe(2);
 });
 

@@ -3,7 +3,6 @@ import {persistStore} from 'redux-persist';
 
 import {connectStore} from '@/services/storeAccess';
 
-import {addressesReducer} from './addresses/addressesSlice';
 import {appReducer} from './app/appSlice';
 import {authReducer, resetAuthStateAction} from './auth/authSlice';
 import {cartReducer} from './cart/cartSlice';
@@ -12,11 +11,7 @@ import {countryReducer} from './country/countrySlice';
 import {homeReducer} from './home/homeSlice';
 import {hotelBookingReducer} from './hotelBooking/hotelBookingSlice';
 import {clearInteraction, interactionsReducer} from './interactions/interactionsSlice';
-import {
-  filterReducer,
-  groceryPlatformFilterReducer,
-  marketPlatformFilterReducer,
-} from './listing/listingSlices';
+import {filterReducer} from './listing/filterSlice';
 import {lateAnswers} from './lateAnswers';
 import {modalReducer} from './modal/modalSlice';
 import {movaroAIReducer} from './movaroAI/movaroAISlice';
@@ -39,7 +34,6 @@ const FROM_THE_START = {
   splash: splashReducer,
   services: servicesReducer,
   country: persisted('country', countryReducer),
-  addresses: addressesReducer,
   profile: profileReducer,
   common: commonReducer,
   modal: modalReducer,
@@ -47,8 +41,6 @@ const FROM_THE_START = {
   home: homeReducer,
   platform: platformReducer,
   filter: filterReducer,
-  groceryPlatformFilter: groceryPlatformFilterReducer,
-  marketPlatformFilter: marketPlatformFilterReducer,
   cart: persisted('cart', cartReducer),
   multiCart: persisted('multiCart', multiCartReducer),
   orders: ordersReducer,

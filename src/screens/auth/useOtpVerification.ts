@@ -10,7 +10,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {setToast} from '@/store/app/appSlice';
 import {loginOtpVerificationAction, registerOtpVerification} from '@/store/auth/signInRequests';
 import {useAppDispatch} from '@/store/hooks';
-import {setHomeIsLoading} from '@/store/listing/listingSlices';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {setCustomerMobileAction} from '@/store/splash/splashSlice';
 import {text} from '@/store/splash/texts';
 

@@ -18,7 +18,7 @@ import {useProfileForm} from '@/screens/account/shared/useProfileForm';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {registerAction} from '@/store/auth/signInRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {setHomeIsLoading} from '@/store/listing/listingSlices';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
 
 import {reportSignedIn} from './signedInSteps';

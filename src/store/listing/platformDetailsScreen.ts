@@ -1,13 +1,14 @@
 import {PlatformType} from '@/constants/enumerations';
+import {GROCERY_PLATFORM_ID, MARKET_PLATFORM_ID} from '@/constants/listing';
 import type {AppDispatch} from '@/store/store';
 
+import {selectFilter, setSelectedFilterIdsAction} from './filterSlice';
 import {
-  GROCERY_PLATFORM_ID,
   groceryPlatformFilterActions,
-  MARKET_PLATFORM_ID,
   marketPlatformFilterActions,
-  setSelectedFilterIdsAction,
-} from './listingSlices';
+  selectGroceryPlatformPartition,
+  selectMarketPlatformPartition,
+} from './scopedListingSlices';
 
 /** The page of a vertical's listing. */
 export function platformDetailsScreenForPlatformId(id?: PlatformType | string | null) {
@@ -30,15 +31,20 @@ export function dispatchPrefetchPlatformListingFilters(
   filterId?: number | null,
 ) {
   dispatch((_, getState) => {
-    const {filter, groceryPlatformFilter, marketPlatformFilter} = getState();
-    const [listing, select] =
+    const [partition, select] =
       platformId === GROCERY_PLATFORM_ID
-        ? [groceryPlatformFilter, groceryPlatformFilterActions.setListingSelectedFilterIdsAction]
+        ? [
+            selectGroceryPlatformPartition,
+            groceryPlatformFilterActions.setListingSelectedFilterIdsAction,
+          ]
         : platformId === MARKET_PLATFORM_ID
-          ? [marketPlatformFilter, marketPlatformFilterActions.setListingSelectedFilterIdsAction]
-          : [filter, setSelectedFilterIdsAction];
+          ? [
+              selectMarketPlatformPartition,
+              marketPlatformFilterActions.setListingSelectedFilterIdsAction,
+            ]
+          : [selectFilter, setSelectedFilterIdsAction];
     // The action takes a selected filter back.
-    if (filterId != null && !listing.selectedFilterIds.includes(filterId)) {
+    if (filterId != null && !partition(getState()).selectedFilterIds.includes(filterId)) {
       dispatch(select(filterId));
     }
   });

@@ -7,6 +7,7 @@ export type PlatformState = {
   platform_id: PlatformType;
   /** A vertical's landing page is opening or open. */
   isPlatform: boolean;
+  isPlatFormModalActive: boolean;
   /** Colours that the page's hero banner lends to the header; none without its image. */
   headerTheme: HeaderTheme | null;
 };
@@ -16,6 +17,7 @@ export type HeaderTheme = {image?: string; bgColor: string; textColor: string};
 const initialState: PlatformState = {
   platform_id: PlatformType.RESTAURANT,
   isPlatform: false,
+  isPlatFormModalActive: false,
   headerTheme: null,
 };
 
@@ -29,11 +31,17 @@ const platformSlice = createSlice({
     setPlatformFlag(state, {payload}: PayloadAction<boolean>) {
       state.isPlatform = payload;
     },
+    setPlatFormModal(state, {payload}: PayloadAction<boolean>) {
+      state.isPlatFormModalActive = payload;
+    },
     setHeaderTheme(state, {payload}: PayloadAction<HeaderTheme | null>) {
       state.headerTheme = payload;
     },
   },
 });
 
-export const {updatePlatformId, setPlatformFlag, setHeaderTheme} = platformSlice.actions;
+export const {updatePlatformId, setPlatformFlag, setPlatFormModal, setHeaderTheme} =
+  platformSlice.actions;
 export const platformReducer = platformSlice.reducer;
+
+export const selectPlatformId = (state: {platform: PlatformState}) => state.platform.platform_id;

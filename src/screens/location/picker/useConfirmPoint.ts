@@ -13,7 +13,7 @@ import {getStore} from '@/services/storeAccess';
 import {setRegionName} from '@/store/addresses/addressesSlice';
 import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
 import {useAppDispatch} from '@/store/hooks';
-import {setHomeIsLoading} from '@/store/listing/listingSlices';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 
 import {isForReward} from '@/screens/location/shared/addressPurpose';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';

@@ -7,7 +7,7 @@ import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {isGcc} from '@/store/country/market';
 import {UpdateRewardAddressAction} from '@/store/home/rewardRequests';
 import {useAppDispatch} from '@/store/hooks';
-import {resetFilterStatesAction, setHomeIsLoading} from '@/store/listing/listingSlices';
+import {resetFilterStatesAction, setHomeIsLoading} from '@/store/listing/filterSlice';
 
 import {type AddressPick, ERRAND_ENDS, pointOf, purposeOf} from './addressPurpose';
 import {completePearlRedeemAddressSelection} from './redemptionPick';

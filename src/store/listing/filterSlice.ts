@@ -1,0 +1,134 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {PAGE_LENGTH} from '@/constants/listing';
+import {signedOut} from '@/store/auth/signedOut';
+import {cancelled, fulfilled, rejected} from '@/store/outcomes';
+
+import {favouriteRemoved, heartChanged, setHeart} from './hearts';
+import type {getResturantListAction, getSorttListAction, loadMoreAction} from './listingRequests';
+import {
+  appendPage,
+  isDefaultVendors,
+  isSortRow,
+  keyOf,
+  noSections,
+  removeSections,
+  replaceSections,
+  replaceVendors,
+  type Sections,
+  sectionsSelector,
+} from './sections';
+import {initialSelections, selecting, type Selections, type SelectionState} from './selections';
+
+/** The home listing, and the selections that it shares with the general landing. */
+export type FilterState = Sections &
+  SelectionState & {
+    default_unique_key: string;
+    sort_unique_key: string;
+    isFilterLoading: boolean;
+    filterStart: number;
+    /** Entries of the page that came last; a short one is the end. */
+    lastPageLength: number;
+  };
+
+const initialState: FilterState = {
+  ...noSections,
+  ...initialSelections,
+  default_unique_key: '',
+  sort_unique_key: '',
+  isFilterLoading: false,
+  filterStart: PAGE_LENGTH,
+  lastPageLength: 0,
+};
+
+const RELOAD = 'filter/sortList';
+
+function endReload(state: FilterState, pageLength = 0) {
+  state.isFilterLoading = false;
+  state.lastPageLength = pageLength;
+}
+
+const filterSlice = createSlice({
+  name: 'filter',
+  initialState,
+  reducers: {
+    setSelectedFilterIdsAction: selecting.pressFilterId,
+    setSelectedFilterByAction: selecting.pressFilterBy,
+    setSelectedCuisinesAction: selecting.setCuisines,
+    setSelectedCuisineAction: selecting.setCuisine,
+    resetFilterStatesAction: selecting.clear,
+    updateFselectedFilterIdsAction: selecting.clearFilterIds,
+    setCopyFiters: selecting.copy,
+    setHomeIsLoading: selecting.setHomeIsLoading,
+    resetFilterAdapter: removeSections,
+    restoreSelections: (state, {payload}: PayloadAction<Selections>) => ({...state, ...payload}),
+    setFilterStartAction(state, {payload}: PayloadAction<number>) {
+      state.filterStart = payload;
+    },
+    setIsflatListRef(state, {payload}: PayloadAction<boolean>) {
+      state.isflatListRef = payload;
+    },
+    isFilterResultLoding(state, {payload}: PayloadAction<boolean>) {
+      state.isFilterLoading = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(cancelled({typePrefix: RELOAD}), state => {
+        if (state.isFilterLoading) {
+          endReload(state);
+        }
+      })
+      .addMatcher(
+        fulfilled<typeof getResturantListAction>('filter/resturantList'),
+        (state, {payload}) => {
+          const stored = replaceSections(state, payload.app_categories);
+          state.default_unique_key = keyOf(stored, isDefaultVendors);
+          state.sort_unique_key = keyOf(stored, isSortRow);
+          endReload(state, state.entities[state.default_unique_key]?.items.length);
+        },
+      )
+      .addMatcher(fulfilled<typeof getSorttListAction>(RELOAD), (state, {payload, meta}) => {
+        if (!meta.arg.isOwnList) {
+          state.default_unique_key = replaceVendors(state, state.default_unique_key, payload);
+          endReload(state, payload?.items.length);
+        }
+      })
+      .addMatcher(rejected<typeof getSorttListAction>(RELOAD), (state, {meta}) => {
+        if (!meta.arg.isOwnList) {
+          endReload(state);
+        }
+      })
+      .addMatcher(fulfilled<typeof loadMoreAction>('filter/loadMore'), (state, {payload}) => {
+        appendPage(state, state.default_unique_key, payload);
+        state.lastPageLength = payload?.items.length ?? 0;
+      })
+      .addMatcher(heartChanged, (state, {payload}) =>
+        setHeart(state, payload.id, payload.favStatus),
+      )
+      .addMatcher(favouriteRemoved, (state, {meta}) => setHeart(state, meta.arg.vendor_id, 0));
+  },
+});
+
+export const {
+  setSelectedFilterIdsAction,
+  setSelectedFilterByAction,
+  setSelectedCuisinesAction,
+  setSelectedCuisineAction,
+  resetFilterStatesAction,
+  updateFselectedFilterIdsAction,
+  setCopyFiters,
+  setHomeIsLoading,
+  resetFilterAdapter,
+  restoreSelections,
+  setFilterStartAction,
+  setIsflatListRef,
+  isFilterResultLoding,
+} = filterSlice.actions;
+export const filterReducer = filterSlice.reducer;
+
+export const selectFilter = (state: {filter: FilterState}) => state.filter;
+export const selectSortAndDefaultFilters = sectionsSelector(selectFilter);
+export const selectSelectedCuisinesSelector = (state: {filter: FilterState}) =>
+  state.filter.selectedCuisines;

@@ -1,0 +1,140 @@
+// What the general, the grocery and the market landing have in common: state, actions and results.
+import type {ActionReducerMapBuilder, PayloadAction} from '@reduxjs/toolkit';
+
+import {PAGE_LENGTH} from '@/constants/listing';
+import type {Announcement} from '@/records/listing';
+import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
+
+import {favouriteRemoved, heartChanged, setHeart, unwrapSingles} from './hearts';
+import type {LandingPrefix, LandingThunks} from './listingRequests';
+import {
+  appendPage,
+  isDefaultVendors,
+  isProductsPage,
+  isSortRow,
+  keyOf,
+  noSections,
+  removeSections,
+  replaceSections,
+  replaceVendors,
+  type Sections,
+} from './sections';
+
+export type LandingState = Sections & {
+  /** The vertical that the sections belong to. */
+  loadedPlatformId: number | null;
+  platform_default_unique_key: string;
+  platform_sort_unique_key: string;
+  platform_paginated_products_unique_key: string;
+  sortIndex: number[];
+  app_announcement: Announcement | null;
+  /** Entries of the vendor page that came last; a short one is the end. */
+  filterPlatformDataLength: number;
+  /** A filtered reload is under way. */
+  isFilterPlatormLoading: boolean;
+  /** The list is to scroll to its head. */
+  isPlatformflatListRef: boolean;
+  platformFilterStart: number;
+  platformPaginatedProductsStart: number;
+  paginatedProductsHasMore: boolean;
+};
+
+export const initialLanding: LandingState = {
+  ...noSections,
+  loadedPlatformId: null,
+  platform_default_unique_key: '',
+  platform_sort_unique_key: '',
+  platform_paginated_products_unique_key: '',
+  sortIndex: [],
+  app_announcement: null,
+  filterPlatformDataLength: 0,
+  isFilterPlatormLoading: false,
+  isPlatformflatListRef: false,
+  platformFilterStart: PAGE_LENGTH,
+  platformPaginatedProductsStart: PAGE_LENGTH,
+  paginatedProductsHasMore: false,
+};
+
+export const landingReducers = {
+  resetPlatformFilterAdapter(state: LandingState) {
+    removeSections(state);
+    state.loadedPlatformId = null;
+  },
+  setIsPlatformflatListRef(state: LandingState, {payload}: PayloadAction<boolean>) {
+    state.isPlatformflatListRef = payload;
+  },
+  setPlatformFilterStartAction(state: LandingState, {payload}: PayloadAction<number>) {
+    state.platformFilterStart = payload;
+  },
+  setPlatformPaginatedProductsStartAction(state: LandingState, {payload}: PayloadAction<number>) {
+    state.platformPaginatedProductsStart = payload;
+  },
+  isFilterPlatformResultLoding(state: LandingState, {payload}: PayloadAction<boolean>) {
+    state.isFilterPlatormLoading = payload;
+  },
+};
+
+/** After a failure the old vendors stand again, and get no pages that were asked with other filters. */
+function endReload(state: LandingState, pageLength = 0) {
+  state.isFilterPlatormLoading = false;
+  state.filterPlatformDataLength = pageLength;
+}
+
+/** `ownsVertical` says whether a heart that was sent with that vertical concerns this partition. */
+export function addLandingResults(
+  builder: Pick<ActionReducerMapBuilder<LandingState>, 'addMatcher'>,
+  prefix: LandingPrefix,
+  ownsVertical: (platformId: number) => boolean,
+) {
+  const load = `${prefix}/vendorList` as const;
+  const reload = `${prefix}/sortList` as const;
+
+  builder
+    .addMatcher(pending<LandingThunks['vendorList']>(load), state => {
+      state.app_announcement = null;
+    })
+    .addMatcher(fulfilled<LandingThunks['vendorList']>(load), (state, {payload, meta}) => {
+      const stored = replaceSections(state, payload.app_categories);
+      state.loadedPlatformId = meta.arg.platform_id;
+      state.app_announcement = payload.app_annoucement ?? null;
+      state.platform_default_unique_key = keyOf(stored, isDefaultVendors);
+      state.platform_sort_unique_key = keyOf(stored, isSortRow);
+      state.platform_paginated_products_unique_key = keyOf(stored, isProductsPage);
+      const sortIndex = state.ids.indexOf(state.platform_sort_unique_key);
+      state.sortIndex = sortIndex < 0 ? [] : [sortIndex];
+      state.filterPlatformDataLength =
+        state.entities[state.platform_default_unique_key]?.items.length ?? 0;
+      state.paginatedProductsHasMore = stored.some(isProductsPage);
+      state.platformPaginatedProductsStart = PAGE_LENGTH;
+    })
+    .addMatcher(fulfilled<LandingThunks['sortList']>(reload), (state, {payload}) => {
+      const key = state.platform_default_unique_key;
+      state.platform_default_unique_key = replaceVendors(state, key, payload);
+      endReload(state, payload?.items.length);
+    })
+    .addMatcher(rejected<LandingThunks['sortList']>(reload), state => endReload(state))
+    .addMatcher(cancelled({typePrefix: reload}).match, state => {
+      if (state.isFilterPlatormLoading) {
+        endReload(state);
+      }
+    })
+    .addMatcher(fulfilled<LandingThunks['loadMore']>(`${prefix}/loadMore`), (state, {payload}) => {
+      appendPage(state, state.platform_default_unique_key, payload);
+      state.filterPlatformDataLength = payload?.items.length ?? 0;
+    })
+    .addMatcher(
+      fulfilled<LandingThunks['loadMorePaginatedProducts']>(`${prefix}/loadMorePaginatedProducts`),
+      (state, {payload}) => {
+        const key = state.platform_paginated_products_unique_key;
+        appendPage(state, key, payload);
+        state.paginatedProductsHasMore = key !== '' && Boolean(payload?.items.length);
+      },
+    )
+    .addMatcher(heartChanged, (state, {payload, meta}) => {
+      if (ownsVertical(meta.arg.platform_id)) {
+        unwrapSingles(state, String(payload.entityId || state.platform_default_unique_key));
+        setHeart(state, payload.id, payload.favStatus);
+      }
+    })
+    .addMatcher(favouriteRemoved, (state, {meta}) => setHeart(state, meta.arg.vendor_id, 0));
+}

@@ -1,0 +1,115 @@
+// Loading, filtering and paging, for whichever listing a control or sheet belongs to.
+import {PlatformType} from '@/constants/enumerations';
+import {PAGE_LENGTH} from '@/constants/listing';
+import type {ListingRequest} from '@/records/listing';
+import type {AppDispatch, RootState} from '@/store/store';
+
+import {
+  isFilterResultLoding,
+  selectSortAndDefaultFilters,
+  setFilterStartAction,
+  setIsflatListRef,
+} from './filterSlice';
+import {homeListingThunks, initialResturantInfo} from './listingRequests';
+import {type LandingName, LANDINGS} from './listings';
+
+/** Names a listing in plain data, so that a sheet's record can carry the one that opened it. */
+export type ListingTarget = {
+  name: LandingName | 'home';
+  platformId: number;
+  /** Goes into every request, such as the customer's position on the coffee landing. */
+  extra?: Partial<ListingRequest>;
+};
+
+export const HOME_LISTING: ListingTarget = {name: 'home', platformId: PlatformType.RESTAURANT};
+
+/** The home listing under the names of a landing. It shares the general landing's selections. */
+const HOME = {
+  selections: LANDINGS.general.selections,
+  sortAndDefaultSelector: selectSortAndDefaultFilters,
+  partition: ({filter}: RootState) => ({
+    platformFilterStart: filter.filterStart,
+    filterPlatformDataLength: filter.lastPageLength,
+  }),
+  thunks: homeListingThunks,
+  actions: {
+    ...LANDINGS.general.actions,
+    setPlatformFilterStartAction: setFilterStartAction,
+    setIsPlatformflatListRef: setIsflatListRef,
+    isFilterPlatformResultLoding: isFilterResultLoding,
+  },
+};
+
+/** The selections, sections, requests and actions of a listing. */
+export const listingOf = ({name}: Pick<ListingTarget, 'name'>) =>
+  name === 'home' ? HOME : LANDINGS[name];
+
+function bodyOf(target: ListingTarget, state: RootState): ListingRequest {
+  const chosen = listingOf(target).selections(state);
+  return {
+    ...initialResturantInfo(target.platformId),
+    ...target.extra,
+    filter_id: chosen.selectedFilterIds,
+    filter_by: chosen.selectedFilterBy,
+    cuisines: chosen.selectedCuisines,
+  };
+}
+
+type Step = (dispatch: AppDispatch, getState: () => RootState) => Promise<void>;
+
+/** Loads all sections, with what is chosen. Like the steps below, it rejects when it fails or is cancelled. */
+export const loadListing =
+  (target: ListingTarget, signal?: AbortSignal): Step =>
+  async (dispatch, getState) => {
+    const {thunks, actions} = listingOf(target);
+    await dispatch(thunks.vendorList(bodyOf(target, getState()), {signal})).unwrap();
+    dispatch(actions.setPlatformFilterStartAction(PAGE_LENGTH));
+  };
+
+type Reload = {scrollsToHead?: boolean; delivery_time?: number};
+
+/** Replaces the main list of vendors. Dispatch the change of selection first. */
+export const reloadListing =
+  (target: ListingTarget, {scrollsToHead = true, ...more}: Reload = {}): Step =>
+  async (dispatch, getState) => {
+    const {thunks, actions} = listingOf(target);
+    const request = dispatch(thunks.sortList({...bodyOf(target, getState()), ...more}));
+    dispatch(actions.setPlatformFilterStartAction(PAGE_LENGTH));
+    dispatch(actions.isFilterPlatformResultLoding(true));
+    if (scrollsToHead) {
+      dispatch(actions.setIsPlatformflatListRef(true));
+    }
+    await request.unwrap();
+  };
+
+const hasMoreVendors = (target: ListingTarget, state: RootState) =>
+  listingOf(target).partition(state).filterPlatformDataLength >= PAGE_LENGTH;
+
+export const selectHasNextPage = (state: RootState, target: ListingTarget) =>
+  hasMoreVendors(target, state) ||
+  (target.name !== 'home' && LANDINGS[target.name].partition(state).paginatedProductsHasMore);
+
+/**
+ * For the end of the list: the next page of vendors, then of products. Does nothing while the listing
+ * waits for an answer. A start moves on only with success, so a failed page is asked for again.
+ */
+export const loadNextPage =
+  (target: ListingTarget): Step =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const listing = listingOf(target);
+    if (listing.thunks.isWaiting() || !selectHasNextPage(state, target)) {
+      return;
+    }
+    const body = bodyOf(target, state);
+    if (target.name === 'home' || hasMoreVendors(target, state)) {
+      const start = listing.partition(state).platformFilterStart;
+      await dispatch(listing.thunks.loadMore({...body, start})).unwrap();
+      dispatch(listing.actions.setPlatformFilterStartAction(start + PAGE_LENGTH));
+    } else {
+      const {partition, thunks, actions} = LANDINGS[target.name];
+      const start = partition(state).platformPaginatedProductsStart;
+      await dispatch(thunks.loadMorePaginatedProducts({...body, start})).unwrap();
+      dispatch(actions.setPlatformPaginatedProductsStartAction(start + PAGE_LENGTH));
+    }
+  };
