@@ -8,12 +8,16 @@ import {applyFaults, NoAnswer} from './faults';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
+import {configRoutes} from './routes/configs';
 import {favouriteRoutes} from './routes/favourites';
 import {flagPictureRoutes} from './routes/flagPictures';
 import {mapRoutes} from './routes/maps';
 import {outsideRoutes} from './routes/outside';
 import {pictureRoutes} from './routes/pictures';
+import {placeRoutes} from './routes/places';
+import {productRoutes} from './routes/products';
 import {profileRoutes} from './routes/profile';
+import {shippingAddressRoutes} from './routes/shippingAddresses';
 import {signInRoutes} from './routes/signIn';
 import {siteRoutes} from './routes/site';
 import {startupRoutes} from './routes/startup';
@@ -25,8 +29,12 @@ import {getWorld} from './world';
 const CUSTOMER_API = [
   // Add an area's routes here.
   addressRoutes,
+  configRoutes,
   favouriteRoutes,
+  placeRoutes,
+  productRoutes,
   profileRoutes,
+  shippingAddressRoutes,
   signInRoutes,
   startupRoutes,
 ];

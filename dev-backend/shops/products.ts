@@ -1,13 +1,18 @@
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
+import type {Tag} from '@/records/common';
 import type {Product} from '@/records/product';
+import {roundToCents} from '@/utils/price/cents';
+import {calculatePromotionalPrice} from '@/utils/price/line';
 import type {Asked} from '@dev-backend/asked';
-import {readMenu, type Ware} from '@dev-backend/menus/readMenu';
-import {picture} from '@dev-backend/town/pictures';
+import type {Ware} from '@dev-backend/menus/readMenu';
+import {picture, warePicture} from '@dev-backend/town/pictures';
 import {platformName} from '@dev-backend/town/platforms';
 import {recordsOf, type World} from '@dev-backend/world';
 
+import type {TownChoices} from './choices/choices';
 import {flag, hasStamps, vendorRecord, vendorRef} from './records';
-import {chance, type TownVendor, vendorsIn} from './town';
+import {seedMenu} from './seedMenu';
+import {type TownVendor, vendorsIn} from './town';
 
 type Words = readonly [english: string, arabic: string];
 
@@ -20,6 +25,11 @@ export type TownProduct = Ware & {
   /** Null: as much as anyone wants. */
   stock: number | null;
   limit: number | null;
+  choices: TownChoices | null;
+  has_sticker: boolean;
+  /** How many its gallery holds. */
+  pictures: number;
+  has_video: boolean;
 };
 
 export const productChangesIn = recordsOf(
@@ -29,43 +39,51 @@ export const productChangesIn = recordsOf(
 
 const MENUS = new Map<number, TownProduct[]>();
 
-function seedMenu(vendor: TownVendor): TownProduct[] {
-  let number = 0;
-  return readMenu(vendor.kind.menu).flatMap((group, index) =>
-    group.wares.map(ware => {
-      number += 1;
-      const id = vendor.id * 1000 + number;
-      const share = vendor.discount || (chance(id, 1) > 0.85 ? 10 : 0);
-      return {
-        ...ware,
-        id,
-        vendor_id: vendor.id,
-        category: {id: vendor.id * 100 + index + 1, name: group.name},
-        promotion: share > 0 ? {type: PROMOTION_TYPE_IDS.DISC_PERCENT, value: share} : null,
-        stock: null,
-        limit: null,
-      };
-    }),
-  );
+function seededMenu(vendor: TownVendor): TownProduct[] {
+  const menu = MENUS.get(vendor.id) ?? seedMenu(vendor);
+  MENUS.set(vendor.id, menu);
+  return menu;
 }
 
 export function menuOf(world: World, vendor: TownVendor): TownProduct[] {
-  const menu = MENUS.get(vendor.id) ?? seedMenu(vendor);
-  MENUS.set(vendor.id, menu);
   const changes = productChangesIn(world);
-  return menu.map(product => ({...product, ...changes[product.id]}));
+  return seededMenu(vendor).map(product => ({...product, ...changes[product.id]}));
 }
 
 export function findProduct(world: World, id: number) {
   const vendor = vendorsIn(world)[Math.floor(id / 1000)];
-  const product = vendor && menuOf(world, vendor).find(one => one.id === id);
-  return vendor && product ? {vendor, product} : undefined;
+  const seeded = vendor && seededMenu(vendor).find(one => one.id === id);
+  return vendor && seeded
+    ? {vendor, product: {...seeded, ...productChangesIn(world)[id]}}
+    : undefined;
 }
 
-function promotedPrice({price, promotion}: TownProduct): number {
-  const {type, value} = promotion ?? {value: 0};
-  const off = type === PROMOTION_TYPE_IDS.DISC_PERCENT ? (price * value) / 100 : value;
-  return Math.max(0, Math.round((price - off) * 100) / 100);
+export function promotionFields({price, promotion}: TownProduct) {
+  const rule = {
+    has_promotion: flag(promotion),
+    promotion_type_id: promotion?.type,
+    promotion_value: promotion?.value ?? 0,
+  };
+  const promotion_price = roundToCents(calculatePromotionalPrice(rule, price));
+  return {...rule, product_price: price, promotion_price};
+}
+
+function productTags({promotion, limit}: TownProduct, {language}: Asked): Tag[] {
+  const tags: Tag[] = [];
+  if (promotion) {
+    const {type, value} = promotion;
+    const words: Words =
+      type === PROMOTION_TYPE_IDS.DISC_PERCENT
+        ? [`${value}% off`, `خصم ${value}%`]
+        : [`QAR ${value} off`, `خصم ${value} ر.ق`];
+    const look = {design: 'badge', bg_color: '#C0182B', text_color: '#FFFFFF'};
+    tags.push({type: 'discount', text: words[language], ...look});
+  }
+  if (limit) {
+    const words: Words = [`Up to ${limit} each`, `${limit} كحد أقصى`];
+    tags.push({text: words[language], bg_color: '#FFF1DB', text_color: '#7A3E06'});
+  }
+  return tags;
 }
 
 export function productRecord(product: TownProduct, vendor: TownVendor, asked: Asked): Product {
@@ -73,8 +91,8 @@ export function productRecord(product: TownProduct, vendor: TownVendor, asked: A
   const seller = vendorRecord(vendor, asked);
   const {promotion} = product;
   const name = product.name[language];
-  const square = picture(origin, 'square', product.emoji);
-  const wide = picture(origin, 'cover', product.emoji);
+  const square = warePicture(asked, product);
+  const wide = warePicture(asked, product, 'cover');
   const below = (address: string) => address.replace(`${origin}/pictures/`, '');
   return {
     ...vendorRef(vendor, asked),
@@ -99,18 +117,15 @@ export function productRecord(product: TownProduct, vendor: TownVendor, asked: A
       imageSmall: below(square),
       imageSquare: below(square),
     }),
-    product_price: product.price,
-    has_promotion: flag(promotion),
-    promotion_type_id: promotion?.type,
-    promotion_value: promotion?.value ?? 0,
-    promotion_price: promotedPrice(product),
+    ...promotionFields(product),
+    price_on_selection: product.price === 0,
     discount: promotion?.value ?? 0,
-    has_options: 0,
-    use_stock_system: seller.use_stock_system,
+    has_options: flag(product.choices),
+    use_stock_system: flag(seller.use_stock_system || product.stock !== null),
     current_stock: product.stock ?? 100,
     soldout: flag(product.stock === 0),
     per_customer_limit: product.limit ?? undefined,
-    tags: [],
+    tags: productTags(product, asked),
     open: seller.open,
     is_pro_vendor: vendor.is_pro,
     multi_basket: seller.multi_basket,

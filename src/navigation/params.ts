@@ -3,9 +3,9 @@ import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {PlatformType} from '@/constants/enumerations';
 import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
-import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
-import type {LoginPayload} from '@/store/auth/loginPayload';
+import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
+import type {LoginPayload} from '@/records/routes/signIn';
 
 import type {Id} from './paramTypes';
 import type {
@@ -110,7 +110,11 @@ export type OrderTrackParams = {
   ShowTankYouPage?: boolean;
 };
 
-export type SplashParams = {Splash: undefined; InitialAds: undefined};
+export type SplashParams = {
+  /** `chosenPoint`: the location chooser has a place, and its start-up request has failed. */
+  Splash: {chosenPoint: Point} | undefined;
+  InitialAds: undefined;
+};
 
 /** Both sets of home tabs. */
 export type TabParams = {
@@ -218,11 +222,11 @@ export type PrivateParams = Listings & {
   AddressFields: AddressFieldsParams;
   AlternativeProducts: {order_id: Id; isMovaroAI?: boolean};
   OrderTrack: OrderTrackParams;
-  ServiceTrack: {order_id: Id; service_type?: number; isFromPlaceOrder?: boolean};
+  ServiceTrack: {order_id: Id; service_type?: ServiceType; isFromPlaceOrder?: boolean};
   PickAndDrop: ErrandParams;
   BuyAndDeliver: ErrandParams;
   RequestSuccessPage: {order_id: Id};
-  SelectQuotations: {order_id: Id; service_type?: number};
+  SelectQuotations: {order_id: Id; service_type?: ServiceType};
   ChatScreen: {order_id?: Id; type?: 'hotel' | 'pearls' | 'go_movaro' | null} | undefined;
   PlaceOrder: {passRespanceData: object; from?: 'tamween'; isMovaroAI?: boolean};
   MultiCheckoutScreen: {passResponseData: object; baskets: object[]};
@@ -283,21 +287,8 @@ export type ProParams = {
 export type AuthParams = {
   AuthPhoneLogin: {fromBasket?: boolean} | undefined;
   Otp: {updatedPayload: LoginPayload; islogin: boolean; fromBasket?: boolean};
-  AuthProfile: {MobileNumber: string; payload: LoginPayload; fromBasket?: boolean};
+  AuthProfile: {MobileNumber: string; payload?: LoginPayload; fromBasket?: boolean};
   ChooseCountry: SettingsParams['ChooseCountry'];
-};
-
-export type ProductDetailsParams = {
-  item: Partial<Product>;
-  vendor?: object;
-  variables?: object;
-  isFromCart?: boolean;
-  fromCustomSticker?: boolean;
-  freeItemFromCart?: boolean;
-  cartType?: 'tamween';
-  isCharityItem?: boolean;
-  onRedeemSelection?: (selection: never) => void;
-  stackLimit?: number;
 };
 
 /** The screens below each root route. */

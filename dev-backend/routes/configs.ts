@@ -1,0 +1,23 @@
+import {Hono} from 'hono';
+
+import type {SentBy} from '@/records/route';
+import type {customStickersConfig} from '@/records/routes/configs';
+import {type Asked, readText, type TownEnv} from '@dev-backend/asked';
+import {refuse} from '@dev-backend/refuse';
+import {GREETINGS} from '@dev-backend/town/greetings';
+
+export const configRoutes = new Hono<TownEnv>();
+
+/** The reply for each `c`; a feature adds its line, typed by its own `configRoute`. */
+const CONFIGS: Record<string, (asked: Asked) => object> = {
+  custom_stickers: (): SentBy<typeof customStickersConfig> => ({data: GREETINGS}),
+};
+
+configRoutes.get('/customer/configs', context => {
+  const asked = context.get('asked');
+  const name = readText(asked.fields.c);
+  const answer = Object.hasOwn(CONFIGS, name) ? CONFIGS[name] : undefined;
+  return answer
+    ? context.json(answer(asked))
+    : refuse(context, 404, [`There are no settings called "${name}".`, 'الإعدادات غير معروفة.']);
+});

@@ -1,0 +1,54 @@
+import {Hono} from 'hono';
+
+import {productGet, productSuggestions} from '@/records/routes/productDetails';
+import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
+import {serve} from '@dev-backend/serve';
+import {productDetailsRecord} from '@dev-backend/shops/productDetails';
+import {findProduct, menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
+import {chance} from '@dev-backend/shops/town';
+
+export const productRoutes = new Hono<TownEnv>();
+
+const PAGE_SIZE = 12;
+const RAIL_SIZE = 8;
+const SIMILAR = ['Similar items', 'منتجات مشابهة'] as const;
+const MORE = ['You may also like', 'قد يعجبك أيضاً'] as const;
+
+serve(productRoutes, productGet, asked => {
+  const found = findProduct(asked.world, readNumber(asked.fields.product_id) ?? 0);
+  // TODO(cart): add the `pay_later_widget` of vendors that offer paying later.
+  return {Product: found ? [productDetailsRecord(found.product, found.vendor, asked)] : []};
+});
+
+/** The neighbours of the first product, and the rest of its menu in an order of its own. */
+function suggestionsFor(asked: Asked, ids: number[]) {
+  const found = findProduct(asked.world, ids[0] ?? 0);
+  if (!found) {
+    return undefined;
+  }
+  const {vendor, product} = found;
+  const others = menuOf(asked.world, vendor).filter(({id}) => !ids.includes(id));
+  const similar = others.filter(one => one.category.id === product.category.id).slice(0, RAIL_SIZE);
+  const more = others
+    .filter(one => !similar.includes(one))
+    .sort((a, b) => chance(a.id, product.id) - chance(b.id, product.id));
+  const records = (products: TownProduct[], algo_type: string) =>
+    products.map(one => ({...productRecord(one, vendor, asked), algo_type}));
+  return {similar, more, records};
+}
+
+serve(productRoutes, productSuggestions, asked => {
+  const {fields, language} = asked;
+  const ids = [fields.product_id].flat().flatMap(id => readNumber(id) ?? []);
+  const page = readNumber(fields.page) ?? 1;
+  const found = suggestionsFor(asked, ids);
+  if (!found) {
+    return {sections: [], data: {products: [], has_more: false}};
+  }
+  const {similar, more, records} = found;
+  const items = records(more.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE), 'bought_together');
+  const has_more = more.length > page * PAGE_SIZE;
+  const rail = {title: SIMILAR[language], vertical: false, items: records(similar, 'similar')};
+  const grid = {title: MORE[language], vertical: true, items, has_more};
+  return {sections: page === 1 ? [rail, grid] : [grid], data: {products: items, has_more}};
+});

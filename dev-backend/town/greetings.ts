@@ -1,0 +1,31 @@
+/** What customers can have printed on a cup. */
+export const GREETINGS = {
+  en: [
+    'Good morning, sunshine!',
+    'Happy birthday!',
+    'Thank you for everything',
+    'You have got this',
+    'Congratulations, well deserved',
+    'Get well soon',
+    'Thinking of you',
+    'A small break for a big day',
+    'Sorry! Coffee is on me',
+    'Good luck with your exam',
+    'Welcome back',
+    'Eid Mubarak',
+  ],
+  ar: [
+    'صباح الخير والسعادة',
+    'كل عام وأنت بخير',
+    'شكراً على كل شيء',
+    'أنت قدّها',
+    'ألف مبروك، تستاهل',
+    'سلامتك، ما تشوف شر',
+    'على بالي دائماً',
+    'استراحة صغيرة ليوم كبير',
+    'آسف! القهوة على حسابي',
+    'بالتوفيق في الامتحان',
+    'الحمد لله على السلامة',
+    'عيدك مبارك',
+  ],
+};
