@@ -3,7 +3,7 @@ export type Shape = 'square' | 'cover' | 'advert' | 'icon' | 'avatar' | 'ground'
 /** In pixels: twice what the app shows in points. */
 export const BANNER_SIZES = {
   /** The top of home; its upper third stays free for the app bar. */
-  hero: [780, 640],
+  hero: [780, 600],
   wide: [720, 372],
   slim: [720, 240],
   strip: [750, 120],
@@ -27,16 +27,14 @@ export type Subject = {
 
 type Wish = Partial<Omit<Subject, 'motif' | 'seed'>> & {motif: string; seed?: number | string};
 
-/** An emoji as its code points; the name of a vessel, such as "bowl.e8cf9a", as it is. */
+/** Emoji become their code points; names and colours, as in "bowl.e8cf9a.🌿", stay. */
 export function motifCodes(motif: string): string[] {
+  const encode = (emoji: string) =>
+    Array.from(emoji, character => character.codePointAt(0)?.toString(16)).join('-');
   return motif
     .split(' ')
     .filter(Boolean)
-    .map(one =>
-      /^[a-z]/.test(one)
-        ? one
-        : Array.from(one, character => character.codePointAt(0)?.toString(16)).join('-'),
-    );
+    .map(thing => thing.replaceAll(/[^a-z\d.]+/g, encode));
 }
 
 export function pictureAddress(origin: string, drawing: Drawing, wish: Wish): string {

@@ -4,7 +4,7 @@ import type {Vendor} from '@/records/vendor';
 import type {Asked} from '@dev-backend/asked';
 import {distance, nearestArea} from '@dev-backend/town/areas';
 import {favouritesOf} from '@dev-backend/town/favourites';
-import {logoPicture, picture} from '@dev-backend/town/pictures';
+import {picture, vendorCover, vendorLogo} from '@dev-backend/town/pictures';
 
 import {VERTICALS} from './kinds';
 import type {TownVendor} from './town';
@@ -82,10 +82,10 @@ function vendorTags({discount, is_pro, platform, id}: TownVendor, {language}: As
 }
 
 export function vendorRecord(vendor: TownVendor, asked: Asked): Vendor {
-  const {language, origin, place} = asked;
+  const {language, place} = asked;
   const name = vendor.name[language];
-  const logo = logoPicture(origin, vendor.name[0]);
-  const cover = picture(origin, 'cover', vendor.kind.motif);
+  const logo = vendorLogo(asked, vendor);
+  const cover = vendorCover(asked, vendor);
   const slogan = vendor.kind.cuisine[language];
   const km = Math.round(distance(vendor, place) * 10) / 10;
   const eta = 5 * Math.round((vendor.preparation + vendor.busy_by + km * MINUTES_PER_KM) / 5);

@@ -4,7 +4,7 @@ import {AREAS} from '@dev-backend/town/areas';
 import {recordsOf} from '@dev-backend/world';
 
 import {type Kind, type Vertical, VERTICALS} from './kinds';
-import {NAMES, PEOPLE} from './names';
+import {brandsOf} from './names';
 
 type Words = readonly [english: string, arabic: string];
 
@@ -14,6 +14,8 @@ export type TownVendor = Point & {
   platform: PlatformType;
   kind: Kind;
   name: Words;
+  /** Its place among the shops of its kind; branches of one brand share it. */
+  turn: number;
   /** Of a brand with several branches: its name, and where this branch is. */
   branch?: {brand: number; count: number; area: Words};
   rating: number;
@@ -58,13 +60,13 @@ function seedVendor({platform, count, kinds}: Vertical, number: number): TownVen
   if (!kind || !area) {
     return null;
   }
-  const names = platform === PlatformType.STARS ? PEOPLE : NAMES;
-  const own = names[((brand ?? number) * 11 + platform) % names.length] ?? ['', ''];
+  const turn = brand ?? Math.floor((number - 1) / kinds.length);
   return {
     id,
     platform,
     kind,
-    name: [kind.name[0].replace('*', own[0]), kind.name[1].replace('*', own[1])],
+    name: brandsOf(kind.trade)[turn]?.name ?? kind.cuisine,
+    turn,
     ...(brand !== undefined && {
       branch: {
         brand,

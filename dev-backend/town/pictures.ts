@@ -7,13 +7,15 @@
 import {ARABIC} from '@/constants/enumerations';
 import type {Asked} from '@dev-backend/asked';
 import {CLIPS, type ClipName, type ClipShape} from '@dev-backend/clips/clips';
+import {showcaseOf} from '@dev-backend/menus/vendorMenu';
 import {type BannerShape, pictureAddress, type Shape} from '@dev-backend/pictures/address';
 import {bannerLook} from '@dev-backend/pictures/colours';
+import {symbolOf} from '@dev-backend/shops/names';
 
 type Words = readonly [english: string, arabic: string];
 type Viewer = Pick<Asked, 'origin' | 'language'>;
 type Seed = number | string;
-type Shop = {id: number; name: Words; kind: {motif: string}};
+type Shop = {id: number; name: Words; turn: number; kind: {menu: string}};
 
 /** In the text of a cover or an advert, "|" begins a smaller line. */
 export function picture(origin: string, shape: Shape, motif: string, text?: string): string {
@@ -32,8 +34,9 @@ export function scenePicture(
 }
 
 /** The sign of a vendor or any other brand, in a look that its name decides. */
-export function logoPicture(origin: string, englishName: string, symbol = ''): string {
-  return pictureAddress(origin, 'logo', {motif: symbol, title: englishName});
+export function logoPicture(origin: string, englishName: string, symbol?: string): string {
+  const motif = symbol ?? symbolOf(englishName) ?? '';
+  return pictureAddress(origin, 'logo', {motif, title: englishName});
 }
 
 export function vendorLogo({origin}: Viewer, {name}: Shop): string {
@@ -41,8 +44,8 @@ export function vendorLogo({origin}: Viewer, {name}: Shop): string {
 }
 
 /** 2 to 1; any crop about its middle keeps the motif. Further `view`s fill a gallery. */
-export function vendorCover({origin}: Viewer, {id, kind}: Shop, view = 0): string {
-  return pictureAddress(origin, 'cover', {motif: kind.motif, seed: id + view * 7});
+export function vendorCover({origin}: Viewer, shop: Shop, view = 0): string {
+  return pictureAddress(origin, 'cover', {motif: showcaseOf(shop, view), seed: shop.id + view * 7});
 }
 
 export function warePicture(
