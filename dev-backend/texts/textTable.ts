@@ -3,6 +3,7 @@ import {createHash} from 'node:crypto';
 import type {TextTable} from '@/records/startup';
 
 import {accountTexts} from './accountTexts';
+import {basketTexts} from './basketTexts';
 import {locationTexts} from './locationTexts';
 import {startTexts} from './startTexts';
 
@@ -13,6 +14,7 @@ export type Texts = Record<string, readonly [english: string, arabic: string]>;
 export const TEXTS_BY_FEATURE: Texts[] = [
   // Add a feature's file here.
   accountTexts,
+  basketTexts,
   locationTexts,
   startTexts,
 ];

@@ -1,3 +1,4 @@
+import {baskets} from './arabic/baskets';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {startup} from './arabic/startup';
@@ -5,6 +6,7 @@ import {startup} from './arabic/startup';
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
 export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
+  baskets,
   kit,
   location,
   startup,

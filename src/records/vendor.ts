@@ -110,6 +110,9 @@ export type Vendor = Read<typeof vendor>;
 export const vendorDetails = converted(
   record({
     ...vendorFields,
+    /** A further id under which the record counts as the vendor that was asked for. */
+    requested_vendor_id: number,
+    app_image: text,
     banner: text,
     hide_page_header: boolean,
     shareVendorMessage: text,

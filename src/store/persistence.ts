@@ -1,28 +1,51 @@
 import type {Reducer} from '@reduxjs/toolkit';
-import {createMigrate, type MigrationManifest, persistReducer} from 'redux-persist';
+import {
+  createMigrate,
+  type MigrationManifest,
+  type PersistedState,
+  persistReducer,
+} from 'redux-persist';
 
 import {secretStorage} from '@/device/secretStorage';
 import {storage} from '@/device/storage';
 
 import type {AppState} from './app/appSlice';
 import type {AuthState} from './auth/authSlice';
-import type {CartState} from './cart/cartSlice';
+import type {CartState} from './cart/cartState';
+import {
+  CART_PERSIST_VERSION,
+  CART_PERSIST_WHITELIST,
+  cartMigrations,
+  restoreCart,
+} from './cart/storedCart';
 import type {CountryState} from './country/countrySlice';
-import type {MultiCartState} from './multiCart/multiCartSlice';
+import type {MultiCartState} from './multiCart/multiCartState';
+import {
+  MULTI_CART_PERSIST_VERSION,
+  MULTI_CART_PERSIST_WHITELIST,
+  multiCartMigrations,
+  restoreMultiCart,
+} from './multiCart/storedBaskets';
+import type {SplashState} from './splash/splashSlice';
 
 type Partitions = {
   auth: AuthState;
   app: AppState;
   country: CountryState;
+  splash: SplashState;
   cart: CartState;
   multiCart: MultiCartState;
 };
+
+type Stored = Record<string, unknown>;
 
 type Kept<State> = {
   /** Raised with every change of the stored shape, together with a migration. */
   version: number;
   /** By version: what turns the stored record of the version before into this one. */
-  migrations?: MigrationManifest;
+  migrations?: Record<number, (stored: Stored) => Stored>;
+  /** Makes the partition from the stored record, after the migrations. Without it the fields come back as they are. */
+  restore?: (stored: Stored) => State;
   /** Nothing listed keeps the whole partition. */
   fields?: (keyof State)[];
   isSecret?: true;
@@ -37,8 +60,28 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
   // The language follows the layout, which the phone keeps.
   app: {version: 1, fields: ['country', 'deliveryDetails']},
   country: {version: 1},
-  cart: {version: 1, fields: ['ProductList']},
-  multiCart: {version: 2, fields: ['baskets', 'is_multi_ordering_enabled']},
+  // For a start whose configuration does not come.
+  splash: {
+    version: 1,
+    fields: [
+      'multiorderEnabled',
+      'multiorderVerticals',
+      'CrossVerticalBasketsSupport',
+      'CrossVerticalBasketsMax',
+    ],
+  },
+  cart: {
+    version: CART_PERSIST_VERSION,
+    fields: CART_PERSIST_WHITELIST,
+    migrations: cartMigrations,
+    restore: restoreCart,
+  },
+  multiCart: {
+    version: MULTI_CART_PERSIST_VERSION,
+    fields: MULTI_CART_PERSIST_WHITELIST,
+    migrations: multiCartMigrations,
+    restore: restoreMultiCart,
+  },
 };
 
 /** Lets a partition survive a restart, as the list above says. */
@@ -46,13 +89,17 @@ export function persisted<Name extends keyof Partitions>(
   name: Name,
   reducer: Reducer<Partitions[Name]>,
 ) {
-  const {version, migrations = {}, fields, isSecret}: Kept<Partitions[Name]> = KEPT[name];
+  const {version, migrations = {}, restore, fields, isSecret}: Kept<Partitions[Name]> = KEPT[name];
+  const migrate = createMigrate(migrations as unknown as MigrationManifest);
   return persistReducer(
     {
       key: name,
       storage: isSecret ? secretStorage : storage,
       version,
-      migrate: createMigrate(migrations),
+      migrate: async (stored, current) => {
+        const migrated = await migrate(stored, current);
+        return (migrated && restore ? restore(migrated) : migrated) as PersistedState;
+      },
       whitelist: fields as string[] | undefined,
       // A slow phone must not start with an empty partition.
       timeout: 0,

@@ -5,11 +5,11 @@ import {connectStore} from '@/services/storeAccess';
 
 import {appReducer} from './app/appSlice';
 import {authReducer, resetAuthStateAction} from './auth/authSlice';
+import {cartMiddleware} from './cart/cartMiddleware';
 import {cartReducer} from './cart/cartSlice';
 import {commonReducer} from './common/commonSlice';
 import {countryReducer} from './country/countrySlice';
 import {homeReducer} from './home/homeSlice';
-import {hotelBookingReducer} from './hotelBooking/hotelBookingSlice';
 import {clearInteraction, interactionsReducer} from './interactions/interactionsSlice';
 import {filterReducer} from './listing/filterSlice';
 import {lateAnswers} from './lateAnswers';
@@ -20,7 +20,6 @@ import {ordersReducer} from './orders/ordersSlice';
 import {partitionsWith} from './partitions';
 import {persisted} from './persistence';
 import {platformReducer} from './platform/platformSlice';
-import {profileReducer} from './profile/profileSlice';
 import {reactions} from './reactions';
 import {servicesReducer} from './services/servicesSlice';
 import {splashReducer} from './splash/splashSlice';
@@ -31,10 +30,9 @@ import {treasureReducer} from './treasure/treasureSlice';
 const FROM_THE_START = {
   app: persisted('app', appReducer),
   auth: persisted('auth', authReducer),
-  splash: splashReducer,
+  splash: persisted('splash', splashReducer),
   services: servicesReducer,
   country: persisted('country', countryReducer),
-  profile: profileReducer,
   common: commonReducer,
   modal: modalReducer,
   interactions: interactionsReducer,
@@ -44,7 +42,6 @@ const FROM_THE_START = {
   cart: persisted('cart', cartReducer),
   multiCart: persisted('multiCart', multiCartReducer),
   orders: ordersReducer,
-  hotelBooking: hotelBookingReducer,
   movaroAI: movaroAIReducer,
   streaming: streamingReducer,
   treasure: treasureReducer,
@@ -60,7 +57,12 @@ export function createAppStore() {
     reducer: rootReducer,
     // Actions and state may carry functions, such as the buttons of an alert.
     middleware: getDefault =>
-      getDefault({immutableCheck: false, serializableCheck: false}).concat(lateAnswers, reactions),
+      getDefault({immutableCheck: false, serializableCheck: false}).concat(
+        // TODO(assistant): `aiAttributionMiddleware` comes first here.
+        lateAnswers,
+        cartMiddleware,
+        reactions,
+      ),
   });
   connectStore({
     store,
@@ -73,6 +75,8 @@ export function createAppStore() {
 
 export type AppStore = ReturnType<typeof createAppStore>['store'];
 export type AppDispatch = AppStore['dispatch'];
+/** Steps that read and change the store, for a screen to dispatch. */
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
 const created = createAppStore();
 export const {persistedStore} = created;

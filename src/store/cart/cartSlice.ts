@@ -1,38 +1,100 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {CartItem} from '@/records/cart';
+import type {Params} from '@/records/common';
+import type {Product} from '@/records/product';
 import {signedOut} from '@/store/auth/signedOut';
 
-export type CartLine = {
-  Quantity: number;
-  vendor_id?: number;
-  platform_id?: number;
-  treasureId?: number | null;
-  is_odz?: boolean;
-};
-export type CartState = {
-  ProductList: CartLine[];
-  /** The order is being checked; nothing else may happen meanwhile. */
-  isLoading: boolean;
-};
-
-const initialState: CartState = {ProductList: [], isLoading: false};
+import {initialState} from './cartState';
+import {charityReducers} from './charityReducers';
+import {lineReducers} from './lineReducers';
+import {makeLine} from './lines';
+import {proxyReducers} from './proxyReducers';
+import {takeVendorPageReplies, vendorPageReducers} from './vendorPageReducers';
 
 const cartSlice = createSlice({
   name: 'cart',
   initialState,
   reducers: {
+    ...lineReducers,
+    ...proxyReducers,
+    ...charityReducers,
+    ...vendorPageReducers,
     resetCartStateAction: () => initialState,
-    resetCartItems(state) {
-      state.ProductList = [];
+    /** The lines of a past order take the place of the cart's own. */
+    fillCartFromReorder(state, {payload}: PayloadAction<{vendor_id: number; items: CartItem[]}>) {
+      proxyReducers.clearMultiCartProxy(state);
+      lineReducers.resetCartItems(state);
+      state.items = payload.items.flatMap(item => makeLine(item) ?? []);
+      state.reorder_vendor_id = payload.vendor_id;
+    },
+    setCartComments(state, {payload}: PayloadAction<string>) {
+      state.cartComments = payload;
+    },
+    setCartAiAssistantUsed(state, {payload}: PayloadAction<boolean>) {
+      state.ai_assistant_used = payload;
+    },
+    setCartToTakeAway(state, {payload}: PayloadAction<{vendor_id: number | null}>) {
+      state.takeaway_id = payload.vendor_id;
+    },
+    setVehicleNumber(state, {payload}: PayloadAction<string>) {
+      state.vehicleNumber = payload;
+    },
+    setProductSuggestions(state, {payload}: PayloadAction<Product[]>) {
+      state.productSuggestions = payload;
+    },
+    setUpSaleProducts(state, {payload}: PayloadAction<Product[]>) {
+      state.upSaleProducts = payload;
+    },
+    setOrderVerificationData(state, {payload}: PayloadAction<Params | null>) {
+      state.orderVerificationData = payload;
     },
     updateLoadingCart(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
+    updateOutOfZone(state, {payload}: PayloadAction<boolean>) {
+      state.is_odz = payload;
+    },
   },
   extraReducers: builder => {
     builder.addCase(signedOut, () => initialState);
+    takeVendorPageReplies(builder);
   },
 });
 
-export const {resetCartStateAction, resetCartItems, updateLoadingCart} = cartSlice.actions;
+export const {
+  addToCart,
+  decreaseQuantity,
+  removeFromCart,
+  resetCartItems,
+  resetCartStateAction,
+  fillCartFromReorder,
+  setCartComments,
+  setCartAiAssistantUsed,
+  setCartToTakeAway,
+  setVehicleNumber,
+  setProductSuggestions,
+  setUpSaleProducts,
+  setOrderVerificationData,
+  updateLoadingCart,
+  updateOutOfZone,
+  populateFromMultiCart,
+  refreshProxyLines,
+  clearMultiCartProxy,
+  resetVendorDetailsBeforeProxy,
+  setProxyCheckoutInProgress,
+  addToCartCharity,
+  increaseCharityQuantity,
+  decreaseCharityQuantity,
+  removeFromCharityCart,
+  resetCharityItems,
+  resetVendorDetails,
+  resetPromoLabels,
+  resetbottomDetails,
+  resetSection,
+  setLandingPrefetchVendorId,
+  updateIsVendorDetailsPageActive,
+  updateDetailsPannelStatus,
+  updateBottomPanelStatus,
+} = cartSlice.actions;
 export const cartReducer = cartSlice.reducer;

@@ -1,13 +1,24 @@
 import {deviceInfo} from '@/device/deviceInfo';
+import type {CartProduct} from '@/records/cart';
 import {isGcc, marketFields} from '@/store/country/market';
 import type {RootState} from '@/store/store';
+
+/** The back end reads some fields of a line from the entry and some from its `Product`. */
+const orderEntry = (line: CartProduct) => ({
+  ...line,
+  Product: {...line, product_category: line.category_id, name: line.name_english, exclusive: 0},
+  product_message: line.share_product_message,
+  address_validation: 1,
+  product_id: line.id,
+  Quantity: line.quantity,
+});
 
 /**
  * The body that verifies the legacy cart; null while it is empty. It makes a new record each time:
  * read it when the customer goes to checkout, not while drawing.
  */
 export function getCheckoutItems(state: RootState) {
-  const lines = state.cart.ProductList;
+  const lines = state.cart.items;
   const [first] = lines;
   if (!first) {
     return null;
@@ -18,7 +29,7 @@ export function getCheckoutItems(state: RootState) {
   return {
     order_info: {
       vendor_id: first.vendor_id,
-      ProductList: lines,
+      ProductList: lines.map(orderEntry),
       order_payment_mode: 1,
       address_id: deliveryDetails?.address_id ?? null,
       address_type: 0,

@@ -1,24 +1,122 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {RootState} from '@/store/store';
+import {fulfilled} from '@/store/outcomes';
+import type {splashScreenAction} from '@/store/splash/splashRequests';
 
-export type Basket = {basket_id: string; item_count: number};
-export type MultiCartState = {baskets: Basket[]; is_multi_ordering_enabled: boolean};
+import {lineReducers} from './lineReducers';
+import {
+  changeBasket,
+  deleteBaskets,
+  initialState,
+  type MultiCartState,
+  recalculateGrandTotals,
+} from './multiCartState';
+import {validationReducers} from './validationReducers';
 
-const initialState: MultiCartState = {baskets: [], is_multi_ordering_enabled: false};
+type OfBasket<Fields = object> = PayloadAction<{basket_id: string} & Fields>;
+
+function deleteAll(state: MultiCartState) {
+  deleteBaskets(state, Object.keys(state.baskets));
+  state.selected_basket_ids = [];
+  state.unavailable_items = [];
+  state.price_changes = [];
+  state.alternatives = {};
+}
 
 const multiCartSlice = createSlice({
   name: 'multiCart',
   initialState,
   reducers: {
-    clearAllBaskets(state) {
-      state.baskets = [];
+    ...lineReducers,
+    ...validationReducers,
+    clearBasket(state, {payload}: OfBasket) {
+      deleteBaskets(state, [payload.basket_id]);
     },
+    removeSuccessfulBaskets(state, {payload}: PayloadAction<string[]>) {
+      deleteBaskets(state, payload);
+    },
+    clearAllBaskets: deleteAll,
+    setBasketTakeaway(state, {payload}: OfBasket<{is_takeaway: boolean; vehicle_number?: string}>) {
+      changeBasket(state, payload.basket_id, basket => {
+        basket.is_takeaway = payload.is_takeaway;
+        basket.vehicle_number = payload.vehicle_number;
+      });
+    },
+    toggleBasketSelection(state, {payload: {basket_id}}: OfBasket) {
+      const others = state.selected_basket_ids.filter(id => id !== basket_id);
+      const isSelected = others.length === state.selected_basket_ids.length;
+      state.selected_basket_ids = isSelected ? [...others, basket_id] : others;
+      const basket = state.baskets[basket_id];
+      if (basket) {
+        basket.is_selected = isSelected;
+      }
+      recalculateGrandTotals(state);
+    },
+    updateBasketEta(state, {payload}: OfBasket<{eta_label?: string}>) {
+      const basket = state.baskets[payload.basket_id];
+      if (basket) {
+        basket.eta_label = payload.eta_label;
+      }
+    },
+    setBasketSort(state, {payload}: PayloadAction<{basket_id: string; sort: number}[]>) {
+      for (const {basket_id, sort} of payload) {
+        const basket = state.baskets[basket_id];
+        if (basket) {
+          basket.sort = sort;
+        }
+      }
+    },
+    setPendingSegmentSelect(state, {payload}: PayloadAction<number | undefined>) {
+      state.pending_segment = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder.addMatcher(fulfilled<typeof splashScreenAction>('splashscreen'), (state, {payload}) => {
+      // A start whose configuration did not come says nothing here, and must cost no basket.
+      const lists = [payload.multiorder_verticals, payload.cross_vertical_baskets_support].filter(
+        verticals => Array.isArray(verticals),
+      );
+      if (payload.multiorder_enabled === false) {
+        deleteAll(state);
+      } else if (payload.multiorder_enabled && lists.length > 0) {
+        const allowed = lists.flat().map(Number);
+        const ended = Object.values(state.baskets).filter(
+          ({platform_id}) => !allowed.includes(platform_id),
+        );
+        deleteBaskets(
+          state,
+          ended.map(({basket_id}) => basket_id),
+        );
+      }
+    });
   },
 });
 
-export const {clearAllBaskets} = multiCartSlice.actions;
+export const {
+  addToBasket,
+  removeFromBasket,
+  updateQuantity,
+  syncFromProxy,
+  clearBasket,
+  removeSuccessfulBaskets,
+  clearAllBaskets,
+  setBasketTakeaway,
+  toggleBasketSelection,
+  updateBasketEta,
+  setBasketSort,
+  setPendingSegmentSelect,
+  updateBasketValidation,
+  setUnavailableItems,
+  removeUnavailableItem,
+  clearAllUnavailableItems,
+  setPriceChanges,
+  applyVendorPriceChanges,
+  acknowledgePriceChanges,
+  setAlternatives,
+  replaceWithAlternative,
+  setValidating,
+  setPlacingOrders,
+  setFetchingAlternatives,
+  setLastError,
+} = multiCartSlice.actions;
 export const multiCartReducer = multiCartSlice.reducer;
-
-/** The baskets that go to checkout together: all, for none can be left out. */
-export const selectSelectedBaskets = (state: RootState): Basket[] => state.multiCart.baskets;

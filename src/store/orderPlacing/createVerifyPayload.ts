@@ -1,19 +1,17 @@
 import {deviceInfo} from '@/device/deviceInfo';
+import type {CartBasket} from '@/records/cart';
 import {isGcc, marketFields} from '@/store/country/market';
-import type {Basket} from '@/store/multiCart/multiCartSlice';
 import type {RootState} from '@/store/store';
 
 /** The body that verifies several baskets at once, for the present delivery place and market. */
 export function createVerifyPayload(
   state: RootState,
-  {baskets, Device_id}: {baskets: readonly Basket[]; Device_id: string},
+  {baskets, Device_id}: {baskets: readonly CartBasket[]; Device_id: string},
 ) {
   const {deliveryDetails, isHuawei} = state.app;
   const {country_code, currency_code, language_id} = marketFields(state);
   const isShipping = isGcc(state);
-  const orders = baskets.map(basket => {
-    // A basket's id is its vendor's, an underscore, and the vertical's.
-    const vendor_id = Number(basket.basket_id.split('_')[0]);
+  const orders = baskets.map(({vendor_id}) => {
     const order_info = {
       vendor_id,
       order_payment_mode: 1,

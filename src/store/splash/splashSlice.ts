@@ -80,7 +80,7 @@ const splashSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, state => {
-        // The start-up reply is about the phone as well as about its customer.
+        // The rest of the start-up record holds for a guest too.
         const {userData: _, addressSchema: __, mobile_number: ___, ...ofAnybody} = state.splashData;
         state.splashData = ofAnybody;
         state.customerMobile = initialState.customerMobile;
@@ -88,12 +88,15 @@ const splashSlice = createSlice({
       })
       .addCase(splashScreenAction.fulfilled, (state, {payload}) => {
         state.splashData = {...payload, keys: payload.language_keys[isRTL() ? 'ar' : 'en']};
-        state.PlatfromList = payload.platforms ?? [];
+        state.PlatfromList = payload.platforms;
         state.customerMobile = {code: payload.country_mobile_code, number: payload.mobile_number};
-        state.multiorderEnabled = payload.multiorder_enabled ?? false;
-        state.multiorderVerticals = payload.multiorder_verticals ?? [];
-        state.CrossVerticalBasketsSupport = payload.cross_vertical_baskets_support ?? [];
-        state.CrossVerticalBasketsMax = payload.cross_vertical_baskets_max ?? 20;
+        // Without the configuration the last known settings hold, or saved baskets would be in the way.
+        if (payload.multiorder_enabled !== undefined) {
+          state.multiorderEnabled = payload.multiorder_enabled;
+          state.multiorderVerticals = payload.multiorder_verticals ?? [];
+          state.CrossVerticalBasketsSupport = payload.cross_vertical_baskets_support ?? [];
+          state.CrossVerticalBasketsMax = payload.cross_vertical_baskets_max ?? 20;
+        }
         state.productSearchVerticals = payload.product_search_verticals ?? [];
       })
       .addMatcher(

@@ -3,11 +3,10 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
 import {rootNavigationRef} from '@/navigation/rootReference';
-import {getStore} from '@/services/storeAccess';
 import {updateLoadingCart} from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
-import {useAppDispatch} from '@/store/hooks';
-import {selectSelectedBaskets} from '@/store/multiCart/multiCartSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {selectSelectedBaskets} from '@/store/multiCart/selectors';
 import {createVerifyPayload} from '@/store/orderPlacing/createVerifyPayload';
 import {
   OrdersVerifyActionCart,
@@ -28,6 +27,7 @@ export function useCheckout() {
   const dispatch = useAppDispatch();
   // The screen that asked may have closed before the back end answers.
   const go = useGo(rootNavigationRef);
+  const readState = useReadState();
   const notify = useNotice();
   const {openSnackbar} = useSnackbar();
 
@@ -47,9 +47,9 @@ export function useCheckout() {
 
   return async () => {
     const Device_id = await deviceInfo.getUniqueId();
-    const state = getStore().getState();
+    const state = readState();
     const cart = getCheckoutItems(state);
-    if (cart && state.multiCart.baskets.length <= 1) {
+    if (cart && state.multiCart.total_basket_count <= 1) {
       const {payload: reply = {}} = await verify({...cart, Device_id});
       if (reply.status === 302) {
         refuse(reply);

@@ -1,0 +1,49 @@
+import {card, shownText} from './common';
+import {boolean, list, needed, number, orElse, type Read, record, text} from './shape';
+
+/** A pill of the promotion bar. One without `info` opens no sheet. */
+export const promoLabel = record({
+  promoType: shownText,
+  label: shownText,
+  icon: text,
+  bgColor: text,
+  textColor: text,
+  badge: text,
+  iconText: text,
+  iconLabel: text,
+  ready_to_claim: boolean,
+  /** `type` is "minSpending", "maxSavings" or "validity". */
+  info: orElse(list(record({type: shownText, text: shownText, value: shownText})), []),
+  termsAndConditions: card,
+  voucherCode: text,
+});
+export type PromoLabel = Read<typeof promoLabel>;
+
+export const stampCard = record({
+  /** Stamps for one free drink. */
+  redeem_amount: orElse(number, 0),
+  progress: orElse(number, 0),
+  /** How many free drinks are ready. */
+  ready_to_claim: orElse(number, 0),
+  popup: record({title: shownText, sub_text: shownText, cta_text: shownText, note: shownText}),
+});
+export type VendorStampCard = Read<typeof stampCard>;
+
+export const treasureLevel = record({
+  min: needed(number),
+  max: number,
+  discount: orElse(number, 0),
+  nextDiscount: orElse(number, 0),
+  /** Holds "[LEFTOVER]" and "[DISCOUNT]". */
+  label: shownText,
+  header: shownText,
+});
+export type TreasureLevel = Read<typeof treasureLevel>;
+
+/** The numbered steps below a vendor's menu. */
+export const bottomDetails = record({title: text, steps: list(text)});
+export type BottomDetails = Read<typeof bottomDetails>;
+
+// TODO(vendorPage): declare the `items` of each `item_type`.
+export const vendorSection = record({item_type: needed(text), title: text, ranking_type: text});
+export type VendorSection = Read<typeof vendorSection>;

@@ -1,0 +1,116 @@
+import type {AddToCartRequest, CartItem} from '@/records/cart';
+import {showMaxBasketPopup} from '@/store/modal/modalSlice';
+import {recordCartClearedEvent} from '@/store/multiCart/cartEvents';
+import {
+  deriveVendorTakeaway,
+  getPlatformCartMode,
+  isMultiCartStorageVertical,
+  isMultiPlatformBasketLimitReached,
+} from '@/store/multiCart/cartModes';
+import {checkCartCompatibility, getCartToClear} from '@/store/multiCart/conflict';
+import type {BasketAddPayload} from '@/store/multiCart/lineReducers';
+import {addToBasket, clearAllBaskets} from '@/store/multiCart/multiCartSlice';
+import type {AppDispatch, RootState} from '@/store/store';
+
+import {addToCart, clearMultiCartProxy, resetCartItems, setCartAiAssistantUsed} from './cartSlice';
+import {isShownByProxy} from './selectors';
+
+/** Whose products are to join the carts. */
+export type Seller = {vendor_id: number; platform_id: number; multi_basket?: number};
+
+/** A sticker with neither name nor message is none. */
+export const validateStickerMessage = (custom_sticker: CartItem['custom_sticker']) =>
+  custom_sticker?.display_name || custom_sticker?.message ? {custom_sticker} : {};
+
+const tidied = ({custom_sticker, ...item}: CartItem): CartItem => ({
+  ...item,
+  ...validateStickerMessage(custom_sticker),
+  has_custom_sticker: item.has_custom_sticker ?? false,
+});
+
+export function buildBasketAddPayload(
+  state: RootState,
+  request: AddToCartRequest,
+): BasketAddPayload {
+  const {item, vendorInfo, quantity = 1, adonsList, removeList, optionList} = request;
+  if (!vendorInfo) {
+    throw new Error('vendorInfo is required for multi-cart verticals');
+  }
+  return {
+    product: {
+      ...tidied(item),
+      product_id: item.id,
+      vendor_name: item.vendor_name || vendorInfo.vendor_name,
+      has_promotion: item.has_promotion ?? 0,
+      has_options: item.has_options ?? 0,
+      multi_basket: item.multi_basket ?? 1,
+      use_stock_system: item.use_stock_system ?? 0,
+      current_stock: item.current_stock ?? 0,
+      is_odz: item.is_odz ?? false,
+      address_validation: item.address_validation ?? 1,
+      adonsList,
+      removeList,
+      optionList,
+    },
+    vendor_info: vendorInfo,
+    quantity,
+    fromItem: request.fromItem,
+    RowIndex: request.RowIndex,
+    is_redeemed_by_stamps: request.is_redeemed_by_stamps ?? false,
+    ...(getPlatformCartMode(state, item.platform_id) === 'multiPlatform' && {
+      is_takeaway: deriveVendorTakeaway(state, item.vendor_id),
+    }),
+  };
+}
+
+/** The product's lines are kept in a basket. One that the cart screen shows is, in any cart mode. */
+export const goesToBasket = (state: RootState, seller: Seller) =>
+  isShownByProxy(state, seller) || isMultiCartStorageVertical(state, seller.platform_id);
+
+/** Hands a request to the right cart, or to the basket-limit sheet. It checks no compatibility. */
+export const handToCart =
+  (request: AddToCartRequest) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const state = getState();
+    const {item} = request;
+    if (!goesToBasket(state, item)) {
+      dispatch(clearMultiCartProxy());
+      dispatch(addToCart({...request, item: tidied(item)}));
+      return;
+    }
+    const payload = buildBasketAddPayload(state, request);
+    const isRefused = isMultiPlatformBasketLimitReached(state, item.vendor_id, item.platform_id);
+    dispatch(isRefused ? showMaxBasketPopup(payload) : addToBasket(payload));
+  };
+
+const compatibilityOf = (state: RootState, {vendor_id, platform_id, multi_basket}: Seller) =>
+  checkCartCompatibility(state, vendor_id, platform_id, multi_basket);
+
+/** The compatibility, after ending a copy that a checkout has left behind and that is in the way. */
+export const checkSeller =
+  (seller: Seller) => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (getState().cart.proxyCheckoutInProgress && !isShownByProxy(getState(), seller)) {
+      dispatch(clearMultiCartProxy());
+    }
+    return compatibilityOf(getState(), seller);
+  };
+
+/** Empties the cart that is in the seller's way, and the other one if that still is. */
+export const clearCartsFor =
+  (seller: Seller) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const clearNext = () => {
+      const cart = getCartToClear(getState(), seller.platform_id);
+      dispatch(recordCartClearedEvent(cart));
+      if (cart === 'multi') {
+        dispatch(clearAllBaskets());
+      }
+      dispatch(clearMultiCartProxy());
+      if (cart === 'legacy') {
+        dispatch(resetCartItems());
+      }
+    };
+    clearNext();
+    if (!compatibilityOf(getState(), seller).canAdd) {
+      clearNext();
+    }
+    dispatch(setCartAiAssistantUsed(false));
+  };

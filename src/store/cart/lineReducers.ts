@@ -1,0 +1,96 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+
+import type {AddToCartRequest} from '@/records/cart';
+
+import type {CartState} from './cartState';
+import {makeLine, putLine, setLineQuantity} from './lines';
+
+/** With `decrease` the line is the one at `RowIndex`, else the first with this `id`. */
+export type QuantityStep = {
+  id?: number;
+  decrease?: boolean;
+  RowIndex?: number;
+  qty?: number | null;
+};
+
+export const findItemIndexById = (lines: readonly {id: number}[], id?: number) =>
+  lines.findIndex(line => line.id === id);
+
+export const positionOf = (lines: readonly {id: number}[], step: QuantityStep) =>
+  step.decrease ? (step.RowIndex ?? -1) : findItemIndexById(lines, step.id);
+
+/** A position is that of the last drawing: after a quick second tap another product stands there. */
+function lineAt({items}: CartState, index: number, id?: number) {
+  const line = items[index];
+  return id === undefined || line?.id === id ? line : undefined;
+}
+
+function removeLine(state: CartState, index: number) {
+  state.items.splice(index, 1);
+  if (state.items.length === 0) {
+    state.cartComments = '';
+    state.reorder_vendor_id = 0;
+    state.ai_assistant_used = false;
+  }
+}
+
+export const lineReducers = {
+  /** With `increase` it raises the line at `RowIndex`. New products come through `useAddToCart`. */
+  addToCart(state: CartState, {payload}: PayloadAction<AddToCartRequest & {increase?: boolean}>) {
+    const {item, quantity = 1, RowIndex = -1} = payload;
+    const takeAwayId = item.takeAwayId === undefined ? payload.takeAwayId : item.takeAwayId;
+    if (!(quantity > 0)) {
+      return;
+    }
+    if (takeAwayId !== undefined) {
+      state.takeaway_id = takeAwayId;
+    }
+    if (payload.increase) {
+      const line = lineAt(state, RowIndex, item.id);
+      if (line) {
+        setLineQuantity(line, line.quantity + quantity);
+      }
+      return;
+    }
+    const {adonsList, removeList, optionList, is_redeemed_by_stamps = false} = payload;
+    const choices = {adonsList, removeList, optionList};
+    const line = makeLine({...item, ...choices, quantity, is_redeemed_by_stamps});
+    if (line) {
+      putLine(state.items, line, payload);
+    }
+  },
+
+  decreaseQuantity(state: CartState, {payload}: PayloadAction<QuantityStep>) {
+    const index = positionOf(state.items, payload);
+    const line = lineAt(state, index, payload.id);
+    if (!line) {
+      return;
+    }
+    const quantity = line.quantity > 1 ? (payload.qty ?? line.quantity - 1) : 0;
+    if (quantity > 0) {
+      setLineQuantity(line, quantity);
+      return;
+    }
+    removeLine(state, index);
+    if (state.items.length === 0) {
+      state.takeaway_id = null;
+    }
+  },
+
+  removeFromCart(state: CartState, {payload}: PayloadAction<{index?: number | null; id?: number}>) {
+    const index = payload.index ?? findItemIndexById(state.items, payload.id);
+    if (lineAt(state, index, payload.id)) {
+      removeLine(state, index);
+    }
+  },
+
+  resetCartItems(state: CartState) {
+    state.items = [];
+    state.cartComments = '';
+    state.productSuggestions = [];
+    state.upSaleProducts = [];
+    state.reorder_vendor_id = 0;
+    state.takeaway_id = null;
+    state.ai_assistant_used = false;
+  },
+};
