@@ -1,8 +1,17 @@
 import {Hono} from 'hono';
 
+import {
+  emailCodeCheck,
+  emailCodeSend,
+  preferencesGet,
+  preferenceUpdate,
+  profileDelete,
+  profileGet,
+  profileUpdate,
+} from '@/records/routes/profile';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
-import {askedBy, customersOnly} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
 import {
   accountsIn,
   customerRecord,
@@ -13,24 +22,18 @@ import {
 import {checkCode, sendCode} from '@dev-backend/town/codes';
 import {preferenceList, preferencesIn} from '@dev-backend/town/preferences';
 
-/** What a customer sees and changes of himself. */
+/** A customer's profile, e-mail address and notification preferences. */
 export const profileRoutes = new Hono<TownEnv>();
 
-profileRoutes.use('/customer/profile/*', customersOnly);
-profileRoutes.use('/customer/notifications/preferences', customersOnly);
-
-profileRoutes.post('/customer/profile/get', context => {
-  const asked = askedBy(context);
-  return context.json({data: customerRecord(asked.account, asked)});
-});
+serveCustomer(profileRoutes, profileGet, asked => ({data: customerRecord(asked.account, asked)}));
 
 const SAVED = ['Your profile is saved.', 'تم حفظ ملفك الشخصي.'] as const;
+const DELETED = ['Your account is deleted.', 'تم حذف حسابك.'] as const;
 const BAD_EMAIL = ['This is not an e-mail address.', 'هذا ليس بريداً إلكترونياً.'] as const;
 const TAKEN = ['Another account has this e-mail.', 'هذا البريد الإلكتروني لحساب آخر.'] as const;
 
 // Forms send all their fields; an empty one was not filled in and leaves what is stored.
-profileRoutes.post('/customer/profile/update', context => {
-  const {account, fields, language, world} = askedBy(context);
+serveCustomer(profileRoutes, profileUpdate, ({account, fields, language, world}, context) => {
   const email = readText(fields.email_id).toLowerCase();
   if (email && !isEmail(email)) {
     return refuse(context, 400, BAD_EMAIL);
@@ -46,48 +49,43 @@ profileRoutes.post('/customer/profile/update', context => {
   account.date_of_birth = readText(fields.date_of_birth).slice(0, 10) || account.date_of_birth;
   account.nationality_id = readNumber(fields.nationality) ?? account.nationality_id;
   account.gender = readGender(fields.gender) ?? account.gender;
-  return context.json({message_en: SAVED[language]});
+  return {message_en: SAVED[language]};
 });
 
-profileRoutes.post('/customer/profile/delete', context => {
-  const {account, language, world} = askedBy(context);
+serveCustomer(profileRoutes, profileDelete, ({account, language, world}) => {
   delete accountsIn(world)[account.id];
-  return context.json({message: ['Your account is deleted.', 'تم حذف حسابك.'][language]});
+  return {message: DELETED[language]};
 });
 
-profileRoutes.post('/customer/profile/email/otp/send', context => {
-  const {fields, language, world} = askedBy(context);
+serveCustomer(profileRoutes, emailCodeSend, ({fields, language, world}) => {
   const email = readText(fields.email).toLowerCase();
   if (!isEmail(email)) {
-    return context.json({success: false, message_en: BAD_EMAIL[language]});
+    return {success: false, message_en: BAD_EMAIL[language]};
   }
   sendCode(world, 'email', email);
   const text = [`We have sent a code to ${email}.`, `أرسلنا رمزاً إلى ${email}.`][language];
-  return context.json({success: true, message_en: text});
+  return {success: true, message_en: text};
 });
 
-profileRoutes.post('/customer/profile/email/otp/verify', context => {
-  const {account, fields, language, world} = askedBy(context);
+serveCustomer(profileRoutes, emailCodeCheck, ({account, fields, language, world}) => {
   const email = readText(fields.email).toLowerCase();
   const reason = checkCode(world, 'email', email, readText(fields.otp));
   if (reason) {
-    return context.json({success: false, message_en: reason[language]});
+    return {success: false, message_en: reason[language]};
   }
   account.email = email;
   account.is_email_verified = true;
   const text = ['Your e-mail is verified.', 'تم التحقق من بريدك الإلكتروني.'][language];
-  return context.json({success: true, message_en: text});
+  return {success: true, message_en: text};
 });
 
-profileRoutes.get('/customer/notifications/preferences', context => {
-  const {account, language, world} = askedBy(context);
-  return context.json({data: {preferences: preferenceList(world, account.id, language)}});
+serveCustomer(profileRoutes, preferencesGet, ({account, language, world}) => {
+  return {data: {preferences: preferenceList(world, account.id, language)}};
 });
 
-profileRoutes.post('/customer/notifications/preferences', context => {
-  const {account, fields, language, world} = askedBy(context);
+serveCustomer(profileRoutes, preferenceUpdate, ({account, fields, language, world}) => {
   const {id, status} = (fields.subscription ?? {}) as {id?: number; status?: number};
   const choices = preferencesIn(world);
   choices[account.id] = {...choices[account.id], [Number(id)]: status === 1 ? 1 : 0};
-  return context.json({data: {preferences: preferenceList(world, account.id, language)}});
+  return {data: {preferences: preferenceList(world, account.id, language)}};
 });

@@ -1,8 +1,16 @@
 import {type Context, Hono} from 'hono';
 
 import type {Question} from '@/records/common';
+import {
+  loginCodeCheck,
+  loginCodeSend,
+  registration,
+  registrationCodeCheck,
+  registrationCodeSend,
+} from '@/records/routes/signIn';
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
+import {serve} from '@dev-backend/serve';
 import {
   type Account,
   accountsIn,
@@ -64,17 +72,16 @@ function send(context: Context<TownEnv>, purpose: string) {
     return refuse(context, 400, BAD_NUMBER);
   }
   sendCode(asked.world, purpose, phone.text);
-  return context.json({message_en: SENT[asked.language]});
+  return {message_en: SENT[asked.language]};
 }
 
-signInRoutes.post('/customer/login/v4/otp/send', context =>
-  readPhone(context.get('asked')).isWhole && !findByPhone(context.get('asked'))
+serve(signInRoutes, loginCodeSend, (asked, context) =>
+  readPhone(asked).isWhole && !findByPhone(asked)
     ? refuse(context, 302, UNKNOWN)
     : send(context, 'login'),
 );
 
-signInRoutes.post('/customer/login/v4/otp/verification', context => {
-  const asked = context.get('asked');
+serve(signInRoutes, loginCodeCheck, (asked, context) => {
   const account = findByPhone(asked);
   if (!account) {
     return refuse(context, 302, UNKNOWN);
@@ -85,23 +92,22 @@ signInRoutes.post('/customer/login/v4/otp/verification', context => {
     return refuse(context, 400, reason);
   }
   useConfirmation(asked.world, 'login', text);
-  return context.json(signedIn(account, asked));
+  return signedIn(account, asked);
 });
 
-signInRoutes.post('/customer/otp/registration/v2/send', context =>
-  findByPhone(context.get('asked')) ? refuse(context, 400, KNOWN) : send(context, 'registration'),
+serve(signInRoutes, registrationCodeSend, (asked, context) =>
+  findByPhone(asked) ? refuse(context, 400, KNOWN) : send(context, 'registration'),
 );
 
-signInRoutes.post('/customer/otp/registration/v2/verification', context => {
-  const asked = context.get('asked');
+serve(signInRoutes, registrationCodeCheck, (asked, context) => {
   const {text} = readPhone(asked);
   const reason = checkCode(asked.world, 'registration', text, readText(asked.fields.otp));
   if (reason) {
     return refuse(context, 400, reason);
   }
-  return context.json({
+  return {
     message_en: ['Your number is confirmed.', 'تم تأكيد رقمك.'][asked.language],
-  });
+  };
 });
 
 const ASK_REFERRAL: readonly [Question, Question] = [
@@ -119,8 +125,7 @@ const ASK_REFERRAL: readonly [Question, Question] = [
   },
 ];
 
-signInRoutes.post('/customer/v4/registration', context => {
-  const asked = context.get('asked');
+serve(signInRoutes, registration, (asked, context) => {
   const {fields, world, language} = asked;
   const accounts = accountsIn(world);
   const [first_name, last_name] = [readText(fields.firstname), readText(fields.lastname)];
@@ -133,7 +138,7 @@ signInRoutes.post('/customer/v4/registration', context => {
   }
   const referrer = readText(fields.referral_code).toUpperCase();
   if (referrer && !accounts[Number(/^R(\d+)$/.exec(referrer)?.[1])]) {
-    return context.json({userData: {}, referralCodeConfirmation: ASK_REFERRAL[language]});
+    return {userData: {}, referralCodeConfirmation: ASK_REFERRAL[language]};
   }
   const phone = readPhone(asked);
   if (findByPhone(asked)) {
@@ -158,5 +163,5 @@ signInRoutes.post('/customer/v4/registration', context => {
     pro: null,
   };
   accounts[account.id] = account;
-  return context.json(signedIn(account, asked));
+  return signedIn(account, asked);
 });

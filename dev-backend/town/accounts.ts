@@ -7,7 +7,7 @@ import {recordsOf, type World} from '@dev-backend/world';
 import {dialCodes, HOME_DIAL_CODE} from './countries';
 import {picture} from './pictures';
 
-/** A customer of the town, as the town's books hold him. */
+/** A customer of the town, as the back end keeps them. */
 export type Account = {
   id: number;
   first_name: string;
@@ -21,7 +21,7 @@ export type Account = {
   is_email_verified: boolean;
   /** Of the calling code. */
   country_id: number;
-  /** Until he writes another one, it is made of his id. */
+  /** Made of the id until the customer enters another one. */
   member_number?: string;
   pearls: {tier: PEARL_TIER_LEVEL; available: number; progress: number} | null;
   pro: {type: 'single' | 'family'; savings: number} | null;
@@ -99,7 +99,8 @@ export function customerRecord(account: Account, {language, origin}: Asked): Sen
     customer_name: `${first_name} ${last_name}`.trim(),
     email,
     email_id: email,
-    mobile_number: account.mobile_number,
+    // Odd ids get the number as a number, as some of the operator's records have it.
+    mobile_number: id % 2 ? Number(account.mobile_number) : account.mobile_number,
     country_mobile_code: phoneCountry?.country_mobile_code ?? '',
     country_mobile_name: phoneCountry?.country_name ?? '',
     gender,

@@ -1,6 +1,7 @@
 import type {LanguageId} from '@/constants/enumerations';
 import type {Flag} from '@/records/common';
-import type {Preference} from '@/records/customer';
+import type {Preference, preference} from '@/records/customer';
+import type {Sent} from '@/records/shape';
 import {recordsOf, type World} from '@dev-backend/world';
 
 type Words = readonly [english: string, arabic: string];
@@ -58,10 +59,15 @@ export const preferencesIn = recordsOf(
   (): Record<number, Record<number, Flag>> => ({}),
 );
 
-export function preferenceList(world: World, owner: number, language: LanguageId): Preference[] {
+export function preferenceList(
+  world: World,
+  owner: number,
+  language: LanguageId,
+): Sent<typeof preference>[] {
   const choices = preferencesIn(world)[owner] ?? {};
   return ROWS.map(row => ({
     ...row,
+    id: row.type === 'order' ? String(row.id) : row.id,
     name: row.name[language],
     description: row.description[language],
     status: choices[row.id] ?? row.status,

@@ -74,6 +74,9 @@ export enum ServiceType {
   CHALLENGE = 19,
 }
 
+/** The two services that share the travel search page. */
+export type TravelService = ServiceType.HOSPITALITY | ServiceType.FLIGHTS;
+
 /** The page that a vendor opens with: its `DesignType`. */
 export enum VendorDesign {
   MENU = 1,

@@ -1,25 +1,24 @@
-import {PlatformType} from '@/constants/enumerations';
+import {PlatformType, ServiceType, type TravelService} from '@/constants/enumerations';
 import type {RootRoute} from '@/navigation/params';
 import type {Target} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {getStore} from '@/services/storeAccess';
 import {setPickAndDropPickUpAddress, startFlow} from '@/store/app/appSlice';
 import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';
 import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
+import type {AppDispatch, AppThunk} from '@/store/store';
 import {withoutRouteKeys} from '@/utils/routeKeys';
 
 export type Service = {
   signIn?: true;
-  /** What the target expects to find done. */
-  prepare?: (item: Target) => void;
+  /** Runs before the target opens: starts its flow, sets its vertical, records its event. */
+  prepare?: (dispatch: AppDispatch, item: Target) => void;
   /** None for a service that opens as a sheet. */
   target?: (item: Target) => RootRoute;
 };
 
-const start = (flow: string, source = 'home_services') =>
-  getStore().dispatch(startFlow({flow, source}));
+const start = (flow: string, source = 'home_services') => startFlow({flow, source});
 
 const errand = (
   screen: 'BuyAndDeliver' | 'PickAndDrop',
@@ -29,7 +28,7 @@ const errand = (
   params: {screen, params: {img_url: image, enable_info}},
 });
 
-const travel = (serviceType: 13 | 14): RootRoute => ({
+const travel = (serviceType: TravelService): RootRoute => ({
   name: 'HospitalityNavigator',
   params: {
     screen: 'HospitalitySearchScreen',
@@ -37,17 +36,20 @@ const travel = (serviceType: 13 | 14): RootRoute => ({
   },
 });
 
+const pickUpAtDeliveryPlace: AppThunk = (dispatch, getState) => {
+  dispatch(setPickAndDropPickUpAddress(getState().app.deliveryDetails));
+};
+
 const heroBanner = {source: 'hero_banner'};
 
-/** What a service type means that is not in the table below. */
+/** A service type that `SERVICES` lacks opens the list of the item's vertical. */
 export const VERTICAL: Service = {
-  prepare({platform_id, filter_id}) {
-    const {dispatch} = getStore();
+  prepare(dispatch, {platform_id, filter_id}) {
     if (platform_id) {
       dispatch(updatePlatformId(platform_id));
     }
     if (platform_id === PlatformType.CHARITY) {
-      start('charity');
+      dispatch(start('charity'));
     }
     dispatchPrefetchPlatformListingFilters(dispatch, null, filter_id);
   },
@@ -57,26 +59,24 @@ export const VERTICAL: Service = {
   }),
 };
 
-/** By service type. */
+/** By `ServiceType`; the back end may send others. */
 export const SERVICES: Partial<Record<number, Service>> = {
-  1: {
+  [ServiceType.BUY_AND_DELIVER]: {
     signIn: true,
-    prepare: () => start('buyAndDeliver'),
+    prepare: dispatch => dispatch(start('buyAndDeliver')),
     target: item => errand('BuyAndDeliver', item),
   },
-  2: {
+  [ServiceType.PICK_AND_DROP]: {
     signIn: true,
-    prepare() {
-      start('pickAndDrop');
-      const store = getStore();
-      store.dispatch(setPickAndDropPickUpAddress(store.getState().app.deliveryDetails));
+    prepare(dispatch) {
+      dispatch(start('pickAndDrop'));
+      dispatch(pickUpAtDeliveryPlace);
     },
     target: item => errand('PickAndDrop', item),
   },
-  3: {
-    prepare(item) {
-      start('unlimited');
-      const {dispatch} = getStore();
+  [ServiceType.UNLIMITED]: {
+    prepare(dispatch, item) {
+      dispatch(start('unlimited'));
       if (item.platform_id) {
         dispatch(updatePlatformId(item.platform_id));
       }
@@ -90,22 +90,25 @@ export const SERVICES: Partial<Record<number, Service>> = {
       );
     },
   },
-  4: {target: () => ({name: 'BottomHotel', params: {screen: 'HotelSearch'}})},
-  5: {
+  [ServiceType.HOTELS]: {target: () => ({name: 'BottomHotel', params: {screen: 'HotelSearch'}})},
+  [ServiceType.HOME_CLEANING]: {
     signIn: true,
-    prepare: () => start('homeCleaning'),
+    prepare: dispatch => dispatch(start('homeCleaning')),
     target: () => ({
       name: 'AddressModals',
       params: {screen: 'AddressesList', params: {isFromLaundry: true}},
     }),
   },
-  6: {
-    prepare: () => start('boats', 'boats_home_services'),
+  [ServiceType.BOATS]: {
+    prepare: dispatch => dispatch(start('boats', 'boats_home_services')),
     target: () => ({name: 'Boats'}),
   },
-  7: {signIn: true, target: () => ({name: 'MOVARO_PRO'})},
-  8: {signIn: true, target: () => ({name: 'Common', params: {screen: 'TAMWEEN_NAVIGATOR'}})},
-  9: {
+  [ServiceType.PRO]: {signIn: true, target: () => ({name: 'MOVARO_PRO'})},
+  [ServiceType.TAMWEEN]: {
+    signIn: true,
+    target: () => ({name: 'Common', params: {screen: 'TAMWEEN_NAVIGATOR'}}),
+  },
+  [ServiceType.EVENTS]: {
     prepare: () =>
       AnalyticService.recordEvent('ticket_event_clicked_from_landing', null, {
         'Screen Name': 'Home',
@@ -113,21 +116,21 @@ export const SERVICES: Partial<Record<number, Service>> = {
       }),
     target: () => ({name: 'Events', params: {screen: 'EventExplore'}}),
   },
-  10: {
+  [ServiceType.RIDES]: {
     signIn: true,
     target: item => ({
       name: 'RIDE_NAVIGATOR',
       params: {isMovaroAI: true, ...withoutRouteKeys(item)},
     }),
   },
-  13: {signIn: true, target: () => travel(13)},
-  14: {signIn: true, target: () => travel(14)},
-  17: {
+  [ServiceType.HOSPITALITY]: {signIn: true, target: () => travel(ServiceType.HOSPITALITY)},
+  [ServiceType.FLIGHTS]: {signIn: true, target: () => travel(ServiceType.FLIGHTS)},
+  [ServiceType.PEARLS]: {
     signIn: true,
     prepare: () => AnalyticService.recordEvent('loyalty_hero_banner_clicked', null, heroBanner),
     target: () => ({name: 'PEARL_NAVIGATOR', params: heroBanner}),
   },
-  19: {
+  [ServiceType.CHALLENGE]: {
     signIn: true,
     prepare: () => AnalyticService.recordEvent('challenge_hero_banner_clicked', null, heroBanner),
     target: () => ({

@@ -33,7 +33,7 @@ async function callCare({customer_care = '', support_call_disabled_in_settings}:
 
 type ContactPress = {
   splashData: SplashData;
-  userData?: Partial<Customer> | null;
+  userData?: Customer | null;
   openContactModal?: () => void;
 };
 

@@ -5,11 +5,10 @@ import {findRoute} from '@/navigation/rootReference';
 import type {Target} from '@/records/common';
 import {openVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {getStore} from '@/services/storeAccess';
 import InAppStoryService from '@/services/stories/InAppStoryService';
 import {startFlow} from '@/store/app/appSlice';
 import {setBannerInfo} from '@/store/home/homeSlice';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {getInviteInfo} from '@/store/invite/inviteRequests';
 import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';
 import {
@@ -35,6 +34,9 @@ import {useSignInGate} from './useSignInGate';
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'>;
 type VendorTarget = Target & {vendor_id: number};
 
+/** The `type` of a banner that leads to inviting friends. */
+const INVITE_BANNER = 13;
+
 /** Turns what the back end hangs on a banner, tile or button into the page it means. */
 export default function useMovaroServices(given?: Navigation) {
   const own = useNavigation();
@@ -43,6 +45,7 @@ export default function useMovaroServices(given?: Navigation) {
   const gate = useSignInGate();
   const lock = useNavigationLock();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
 
   const open = (root: string, params?: object) =>
     navigation.dispatch(CommonActions.navigate(root, params));
@@ -52,7 +55,7 @@ export default function useMovaroServices(given?: Navigation) {
       return;
     }
     const {prepare, target, signIn} = SERVICES[serviceType] ?? VERTICAL;
-    prepare?.(item);
+    prepare?.(dispatch, item);
     const route = target?.(item);
     if (route && (!signIn || gate())) {
       open(route.name, route.params);
@@ -79,7 +82,7 @@ export default function useMovaroServices(given?: Navigation) {
     if (!gate()) {
       return;
     }
-    if (has_already_joined || getStore().getState().streaming.joined) {
+    if (has_already_joined || readState().streaming.joined) {
       dispatch(setSuccessMessage(text('program_joined')));
       dispatch(setSuccessModal(true));
     } else if (program_id) {
@@ -136,7 +139,7 @@ export default function useMovaroServices(given?: Navigation) {
     if (item.program_id) {
       return navigateToProgram(item);
     }
-    if (item.type === 13) {
+    if (item.type === INVITE_BANNER) {
       return navigateToInvite();
     }
     if (item.info) {

@@ -1,7 +1,7 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 
 import {showSystemAlert} from '@/device/systemAlert';
-import {getStore} from '@/services/storeAccess';
+import {useReadState} from '@/store/hooks';
 
 import {useText} from './useText';
 
@@ -19,9 +19,10 @@ type Options = {
 export function useSignInGate() {
   const navigation = useNavigation();
   const text = useText();
+  const readState = useReadState();
 
   return ({ask, replace = false}: Options = {}): boolean => {
-    if (getStore().getState().auth.isLogin) {
+    if (readState().auth.isLogin) {
       return true;
     }
     const signIn = () => {

@@ -1,6 +1,6 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
 
-import {PlatformType} from '@/constants/enumerations';
+import {PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations';
 import {findRoute} from '@/navigation/rootReference';
 import {openVendor} from '@/screens/vendorPage/shared/openVendor';
 import {useAppDispatch} from '@/store/hooks';
@@ -40,7 +40,10 @@ export function useTargetOf() {
             vendor_id: Number(vendor_id),
             platform_id: Number(platform_id) || undefined,
             // A landing page has no categories to scroll to.
-            DesignType: DesignType === 2 && !category_id ? 2 : 1,
+            DesignType:
+              DesignType === VendorDesign.LANDING_PAGE && !category_id
+                ? VendorDesign.LANDING_PAGE
+                : VendorDesign.MENU,
           },
           {source: 'notification', 'Vendor ID': vendor_id},
           {category_id: category_id || undefined, infinite_scroll_disabled},
@@ -52,11 +55,14 @@ export function useTargetOf() {
     needsSignIn: true,
     open() {
       switch (Number(service_type)) {
-        case 1:
-          return go('Private', 'SelectQuotations', {order_id, service_type: 1});
-        case 2:
-          return go('Private', 'ServiceTrack', {order_id, service_type: 2});
-        case 5:
+        case ServiceType.BUY_AND_DELIVER:
+          return go('Private', 'SelectQuotations', {
+            order_id,
+            service_type: ServiceType.BUY_AND_DELIVER,
+          });
+        case ServiceType.PICK_AND_DROP:
+          return go('Private', 'ServiceTrack', {order_id, service_type: ServiceType.PICK_AND_DROP});
+        case ServiceType.HOME_CLEANING:
           return go('Private', 'Orders');
         default:
           return go('Private', 'OrderTrack', {order_id});
@@ -69,10 +75,10 @@ export function useTargetOf() {
     if (!canOpen(type)) {
       return undefined;
     }
-    if (type === 9 && typeof event_slug === 'string') {
+    if (type === ServiceType.EVENTS && typeof event_slug === 'string') {
       return {open: () => go('Events', 'EventDetails', {event_slug})};
     }
-    if (type === 9 && (category_id || filter_id)) {
+    if (type === ServiceType.EVENTS && (category_id || filter_id)) {
       const filter = {category_id: listOf(category_id), filter_id: listOf(filter_id)};
       return {open: () => go('Events', 'EventFilter', filter)};
     }
@@ -106,10 +112,12 @@ export function useTargetOf() {
     if (request.GoToViewOrder) {
       return order(details);
     }
-    if (request.GoToProductDetails) {
+    // An advert may name no vendor: then its vertical opens, or nothing.
+    const hasVendor = Number(details.vendor_id) > 0;
+    if (hasVendor && request.GoToProductDetails) {
       return {...vendor(details), isForVendor: true};
     }
-    if (request.GoToGroceryCategory || request.GoToProductList) {
+    if (hasVendor && (request.GoToGroceryCategory || request.GoToProductList)) {
       return vendor(details);
     }
     if (request.GoToAllVendorListing) {

@@ -10,6 +10,7 @@ import {createScreenStack} from '@/components/screenStack';
 import {onAppEvent} from '@/device/appEvents';
 import {FloatingChatButton} from '@/screens/hotels/shared/FloatingChatButton';
 import {useAppSelector} from '@/store/hooks';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {commonScreens} from './commonScreens';
 import type {RootParams} from './params';
@@ -36,14 +37,14 @@ function useHotelChat(routeKey: string): boolean {
     const route = routes.find(({key}) => key === routeKey);
     return HOTEL_SCREENS.has(route && getFocusedRouteNameFromRoute(route));
   });
-  const isOffered = useAppSelector(({auth, splash: {splashData}, hotelBooking}) =>
+  const isOffered = useAppSelector(({auth, splash: {splashData}}) =>
     Boolean(
       splashData.support_chat_enabled_in_hotels &&
-      (auth.isLogin || splashData.support_chat_enabled_in_hotels_guest) &&
-      !hotelBooking.hotelListLoading,
+      (auth.isLogin || splashData.support_chat_enabled_in_hotels_guest),
     ),
   );
-  return isAllowed && isHotelScreen && isOffered;
+  const isLoading = useAppSelector(state => selectHotelBooking(state).hotelListLoading);
+  return isAllowed && isHotelScreen && isOffered && !isLoading;
 }
 
 /** The stack of the screens that many features open. */

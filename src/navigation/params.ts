@@ -1,6 +1,6 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 
-import type {PlatformType} from '@/constants/enumerations';
+import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
@@ -68,6 +68,8 @@ export type VendorDetailsParams = VendorOpening & {
   is_stamp?: boolean;
   treasureId?: Id | null;
   isOdz?: boolean;
+  /** Whether `item` is the vendor itself, or one of its products. */
+  isVendor?: boolean;
   item?: object;
 };
 export type VendorLandingPageParams = VendorOpening & {cpc_id?: Id; outofzone?: boolean};
@@ -110,11 +112,7 @@ export type OrderTrackParams = {
   ShowTankYouPage?: boolean;
 };
 
-export type SplashParams = {
-  /** `chosenPoint`: the location chooser has a place, and its start-up request has failed. */
-  Splash: {chosenPoint: Point} | undefined;
-  InitialAds: undefined;
-};
+export type SplashParams = {Splash: undefined; InitialAds: undefined};
 
 /** Both sets of home tabs. */
 export type TabParams = {

@@ -1,5 +1,6 @@
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
+import {ServiceType} from '@/constants/enumerations';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
 
@@ -30,7 +31,11 @@ export const privateScreens: Screens<PrivateParams> = {
   PickAndDrop: {component: missingScreen},
   BuyAndDeliver: {component: missingScreen},
   RequestSuccessPage: {component: missingScreen, signIn: true},
-  SelectQuotations: {component: missingScreen, signIn: true, initialParams: {service_type: 1}},
+  SelectQuotations: {
+    component: missingScreen,
+    signIn: true,
+    initialParams: {service_type: ServiceType.BUY_AND_DELIVER},
+  },
   ChatScreen: {component: missingScreen, signIn: true, accept: bare},
   PlaceOrder: {component: missingScreen, signIn: true},
   MultiCheckoutScreen: {component: missingScreen, signIn: true},

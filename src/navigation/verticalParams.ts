@@ -1,3 +1,4 @@
+import type {TravelService} from '@/constants/enumerations';
 import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 
@@ -53,7 +54,7 @@ export type HospitalityParams = {
   HospitalitySearchScreen:
     | {
         isStandalone?: boolean;
-        serviceType?: 13 | 14;
+        serviceType?: TravelService;
         entrySource?: string;
         ai_assistant_used?: boolean;
       }

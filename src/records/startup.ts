@@ -1,4 +1,4 @@
-import type {AddressSchema} from './address';
+import {addressSchema} from './address';
 import {empty, shownText, vendorRef} from './common';
 import {customer} from './customer';
 import {
@@ -9,7 +9,6 @@ import {
   needed,
   number,
   oneOf,
-  opaque,
   orElse,
   type Read,
   record,
@@ -202,7 +201,7 @@ export const startUp = record({
   mobile_number: text,
   customer_zone: text,
   userData: customer,
-  addressSchema: converted(opaque, schema => schema as AddressSchema),
+  addressSchema,
 
   platforms: list(platform),
   multiorder_verticals: verticals,
@@ -259,4 +258,5 @@ export const textTable = record({keys: needed(languageKeys), version: number});
 export type TextTable = Read<typeof textTable>;
 
 /** A pack that only the holder of the token can open. */
-export type SealedPack = {v: 'v1'; epoch: number | string; enc: string};
+export const sealedPack = record({v: needed(oneOf('v1')), epoch: scalar, enc: needed(text)});
+export type SealedPack = Read<typeof sealedPack>;

@@ -1,29 +1,19 @@
 import {PROFILE_PACK_LABEL_PREFIX} from '@/constants/buildSettings';
 import {gunzip, hmacSha256, openAesGcm} from '@/device/crypto';
+import {type SealedPack, sealedPack} from '@/records/startup';
 import {bytesOfBase64, bytesOfCharacters, textOfBytes} from '@/utils/bytes';
 
-export type ProfilePackEnvelope = {v: 'v1'; epoch: number | string; enc: string};
+export const isProfilePackEnvelope = (value: unknown): value is SealedPack =>
+  sealedPack.read(value) !== undefined;
 
-export function isProfilePackEnvelope(value: unknown): value is ProfilePackEnvelope {
-  return (
-    typeof value === 'object' &&
-    value !== null &&
-    'v' in value &&
-    value.v === 'v1' &&
-    'enc' in value &&
-    typeof value.enc === 'string'
-  );
-}
-
-/** The bare token of an Authorization header. */
-export const normalizeAuthToken = (header: unknown): string =>
-  typeof header === 'string' ? header.replace('Bearer ', '').trim() : '';
+/** The bare token, also of an Authorization header. */
+const normalizeAuthToken = (header: string) => header.replace('Bearer ', '').trim();
 
 /** The secret's characters are the key as they stand; they are not decoded. */
-const deriveKey = (secret: string, token: string, epoch: number | string) =>
+const deriveKey = (secret: string, token: string, epoch: SealedPack['epoch']) =>
   hmacSha256(
     bytesOfCharacters(secret),
-    bytesOfCharacters(`${PROFILE_PACK_LABEL_PREFIX}${token}:${epoch}`),
+    bytesOfCharacters(`${PROFILE_PACK_LABEL_PREFIX}${normalizeAuthToken(token)}:${epoch}`),
   );
 
 /** Opens the customer record that the back end has sealed for the token that asked for it. */

@@ -21,7 +21,7 @@ function startServices() {
     console.error('Analytics did not start:', error),
   );
   AnalyticService.requestATT();
-  void initAndroidLocationServiceSDK().catch(() => {});
+  void initAndroidLocationServiceSDK();
   void initialiseNotificationFunctions().catch(() => {});
   InAppStoryService.init();
   void openedLinks
@@ -64,6 +64,12 @@ export function useOutside() {
     );
     return () => subscription.remove();
   }, [dispatch]);
+
+  useEffect(() => {
+    if (hasHome) {
+      openedLinks.forgetInitial();
+    }
+  }, [hasHome]);
 
   useEffect(() => {
     if (customerId) {

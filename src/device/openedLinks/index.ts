@@ -4,6 +4,8 @@ import {Linking} from 'react-native';
 export const openedLinks = {
   /** The link that launched the app. */
   getInitial: () => Linking.getInitialURL(),
+  /** Says that the app has acted on that link. Only a browser has to be told. */
+  forgetInitial: () => {},
   onOpened(listener: (url: string) => void): () => void {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url));
     return () => subscription.remove();

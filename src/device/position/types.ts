@@ -8,12 +8,16 @@ export const LIMITS = {
   start: {highAccuracy: false, timeoutMs: 1000, maximumAgeMs: 60_000},
   /** Checks whether the phone is still near the chosen place. iPhones are exact enough without. */
   exact: {highAccuracy: Platform.OS !== 'ios', timeoutMs: 15_000, maximumAgeMs: 10_000},
+  /** The registration form looks once, if the start could not. */
+  registration: {highAccuracy: false, timeoutMs: 10_000, maximumAgeMs: 5000},
   /** Puts the pin of a map on the customer's door. */
   pin: {highAccuracy: true, timeoutMs: 15_000, maximumAgeMs: 10_000},
 };
 export type PositionProfile = keyof typeof LIMITS;
 
-export type PermissionTexts = {
+export type PermissionRequest = {
+  /** For a tap that means "turn it on": where the system no longer asks, its settings open. */
+  leadsToSettings?: boolean;
   title?: string;
   message?: string;
   negative?: string;
@@ -25,8 +29,11 @@ export type PositionDevice = {
   readPosition: (profile: PositionProfile, timeoutMs?: number) => Promise<Point>;
   /** Reports each move until the returned function is called. */
   watchPosition: (onMove: (point: Point) => void) => () => void;
+};
+
+export type PositionPermission = {
   /** Asks the customer when the system still allows it. Never rejects. */
-  askPermission: (texts?: PermissionTexts) => Promise<boolean>;
+  askPermission: (request?: PermissionRequest) => Promise<boolean>;
   /** Only looks; for checks that must not surprise the customer. Never rejects. */
   hasPermission: () => Promise<boolean>;
 };

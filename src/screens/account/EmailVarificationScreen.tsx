@@ -12,13 +12,13 @@ import {HelpSheet} from '@/screens/auth/shared/HelpSheet';
 import {OtpInput} from '@/screens/auth/shared/OtpInput';
 import {hp, wp} from '@/utils/sizing';
 
-import {useEmailVerification} from './useEmailVerification';
+import {useEmailVerification} from './profile/useEmailVerification';
 
 /** Proves an e-mail address by the code that was sent there. */
 export default function EmailVarificationScreen() {
   const text = useText();
   const insets = useSafeAreaInsets();
-  const {email, code, enter, isWrong, busy, secondsLeft, verifyOtp, resend} =
+  const {email, code, enter, isWrong, isSending, isVerifying, secondsLeft, verifyOtp, resend} =
     useEmailVerification();
   const [isHelping, setHelping] = useState(false);
   const resendLabel = text('resend_otp', 'Resend OTP');
@@ -45,11 +45,7 @@ export default function EmailVarificationScreen() {
               {`${resendLabel} ${clockText(secondsLeft)}`}
             </CustomText>
           ) : (
-            <ButtonV2
-              variant="primary_text"
-              size="small"
-              isLoading={busy === 'sending'}
-              onPress={resend}>
+            <ButtonV2 variant="primary_text" size="small" isLoading={isSending} onPress={resend}>
               {resendLabel}
             </ButtonV2>
           )}
@@ -59,7 +55,7 @@ export default function EmailVarificationScreen() {
         </View>
       </ScrollView>
       <View style={[styles.bottom, {paddingBottom: Math.max(insets.bottom, hp(16))}]}>
-        <ButtonV2 isLoading={busy === 'verifying'} onPress={verifyOtp}>
+        <ButtonV2 isLoading={isVerifying} onPress={verifyOtp}>
           {text('verify_email', 'Verify Email')}
         </ButtonV2>
       </View>

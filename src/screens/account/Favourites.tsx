@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import TopNavbar from '@/components/headers/TopNavbar';
+import {LoadFailure} from '@/components/LoadStates';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -15,7 +16,6 @@ import {hp, wp} from '@/utils/sizing';
 
 import {FavouriteProduct} from './FavouriteProduct';
 import {FavouriteVendor, VendorBones} from './FavouriteVendor';
-import {LoadFailure} from '@/components/LoadStates';
 import {useFavourites} from './useFavourites';
 
 type Tab = 'vendors' | 'products';

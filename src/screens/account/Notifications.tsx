@@ -16,18 +16,18 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Icon} from '@/components/Icon';
+import {LoadFailure} from '@/components/LoadStates';
 import {useDesignSystem} from '@/components/theme';
 import {haptic} from '@/device/haptics';
 import {openSystemSettings} from '@/device/systemSettings';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
-import type {NotificationPreference} from '@/store/profile/preferenceRequests';
+import type {Preference} from '@/records/customer';
 
-import {PreferenceRow} from './PreferenceRow';
-import {type PreferenceKind, resolveKind} from './preferenceRules';
-import {LoadFailure} from '@/components/LoadStates';
-import {Toggle} from './Toggle';
-import {useNotifications} from './useNotifications';
+import {PreferenceRow} from './notifications/PreferenceRow';
+import {type PreferenceKind, resolveKind} from './notifications/preferenceRules';
+import {Toggle} from './notifications/Toggle';
+import {useNotifications} from './notifications/useNotifications';
 
 const ICONS: Record<PreferenceKind, string | typeof Letter> = {
   order: 'e-bike-line',
@@ -67,8 +67,8 @@ export default function Notifications() {
     const look = {size: semanticSize.icon.l, color: colors['text/base']};
     return typeof Shape === 'string' ? <Icon name={Shape} {...look} /> : <Shape {...look} />;
   };
-  const renderRow = (preference: NotificationPreference, isLast: boolean) => {
-    const {id, name = '', description, status} = preference;
+  const renderRow = (preference: Preference, isLast: boolean) => {
+    const {id, name, description, status} = preference;
     const kind = resolveKind(preference);
     const offCaption = status === 1 ? undefined : OFF_CAPTIONS[kind];
     return (

@@ -10,7 +10,7 @@ import {leftToRight} from '@/i18n/bidi';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {shortName} from './shared/shortName';
+import {shortName} from './shortName';
 
 /** Who is here; a guest is asked in. */
 export function ProfileCard({onPress}: {onPress: () => void}) {

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import type {TextField} from '@/components/CustomTextInput';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -14,37 +14,23 @@ import {focusNext} from '@/screens/auth/shared/fieldFocus';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {DeleteAccountSheet} from './DeleteAccountSheet';
+import {DeleteAccountSheet} from './profile/DeleteAccountSheet';
+import {EmailVerifyModal} from './profile/EmailVerifyModal';
+import {useProfileDetails} from './profile/useProfileDetails';
 import {DetailFields} from './shared/DetailFields';
-import {FormBones, LoadFailure} from '@/components/LoadStates';
-import {EmailVerifyModal} from './shared/EmailVerifyModal';
 import {NameFields} from './shared/NameFields';
 import {TextInputCustom} from './shared/TextInputCustom';
-import {useEmailCode} from './shared/useEmailCode';
-import {useLogout} from './shared/useLogout';
-import {useProfileDetails} from './useProfileDetails';
+import {useLogout} from './useLogout';
 
 export default function ProfileDetails() {
   const text = useText();
   const insets = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const emailCode = useEmailCode();
   const logout = useLogout();
   const profile = useProfileDetails();
-  const {status, form, setAskingForEmail} = profile;
+  const {status, form, setAskingForEmail, SendOtp} = profile;
   const callingCode = useAppSelector(state => state.auth.userData.country_mobile_code ?? '');
   const emailField = useRef<TextField>(null);
   const [isDeleting, setDeleting] = useState(false);
-
-  const SendOtp = async () => {
-    const isSent = await emailCode.send(form.email_id.trim());
-    setAskingForEmail(false);
-    if (isSent) {
-      navigation.navigate('EmailVarificationScreen', {
-        params: {email: form.email_id.trim(), isFromHomeScreen: true},
-      });
-    }
-  };
 
   const renderForm = () => (
     <>
@@ -100,6 +86,7 @@ export default function ProfileDetails() {
         isVisible={profile.isAskingForEmail}
         onClose={() => setAskingForEmail(false)}
         handleOnEdit={() => focusNext(emailField)}
+        isSending={profile.isSendingOtp}
         handleOnVerify={SendOtp}
       />
       <DeleteAccountSheet isOpen={isDeleting} onClose={() => setDeleting(false)} />

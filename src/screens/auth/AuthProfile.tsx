@@ -10,11 +10,11 @@ import {useText} from '@/hooks/useText';
 import {DetailFields} from '@/screens/account/shared/DetailFields';
 import {NameFields} from '@/screens/account/shared/NameFields';
 import {TextInputCustom} from '@/screens/account/shared/TextInputCustom';
-import {Title} from '@/screens/account/shared/Title';
 import {hp, wp} from '@/utils/sizing';
 
 import {AuthLayout} from './AuthLayout';
 import {ReferralConfirmationSheet} from './ReferralConfirmationSheet';
+import {Title} from './Title';
 import {useRegistration} from './useRegistration';
 
 export default function AuthProfile() {

@@ -5,17 +5,22 @@ import {askPermission, readPosition} from '@/device/position';
 import {storage} from '@/device/storage';
 import type {Point} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {getStore} from '@/services/storeAccess';
-import {changeDeliveryAddress, nearestAddress, savedPoint} from '@/store/app/deliveryPoint';
+import {watchSession} from '@/services/api/session';
+import {
+  beginPlaceChoice,
+  changeDeliveryAddress,
+  nearestAddress,
+  savedPoint,
+} from '@/store/app/deliveryPoint';
 import {changeBackgroundUser} from '@/store/auth/signOut';
 import {isGcc} from '@/store/country/market';
 import {onBoardFavouriteBrandsAction} from '@/store/splash/splashRequests';
+import type {AppThunk, RootState} from '@/store/store';
 
-async function whereToSearch(): Promise<Point | undefined> {
+async function whereToSearch({app}: RootState): Promise<Point | undefined> {
   if (await askPermission()) {
     return readPosition('exact').catch(() => undefined);
   }
-  const {app} = getStore().getState();
   const {latitude, longitude} = app.deliveryDetails?.latitude
     ? app.deliveryDetails
     : {
@@ -25,32 +30,31 @@ async function whereToSearch(): Promise<Point | undefined> {
   return latitude && longitude ? {latitude, longitude} : undefined;
 }
 
-/** Near a saved address the next order goes there, unless the customer chooses a place first. */
-export async function nearLocation(): Promise<void> {
-  const store = getStore();
-  const {app, splash} = store.getState();
-  const saved = splash.splashData.addressSchema?.local ?? [];
-  if (saved.length === 0 || isGcc(store.getState())) {
+/** Makes the nearest saved address the delivery place, unless the customer picks one meanwhile. */
+export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const {addressSchema, addressDefulatChooseRadiusKM} = getState().splash.splashData;
+  const saved = addressSchema?.local ?? [];
+  if (saved.length === 0 || isGcc(getState())) {
     return;
   }
-  const here = await whereToSearch();
-  const nearest =
-    here && nearestAddress(saved, here, splash.splashData.addressDefulatChooseRadiusKM);
-  if (nearest && store.getState().app.deliveryDetails === app.deliveryDetails) {
-    await store.dispatch(changeDeliveryAddress({...savedPoint(nearest), address_type: 0}));
+  const isSameCustomer = watchSession();
+  const choice = beginPlaceChoice();
+  const here = await whereToSearch(getState());
+  const nearest = here && nearestAddress(saved, here, addressDefulatChooseRadiusKM);
+  if (nearest && isSameCustomer()) {
+    await dispatch(changeDeliveryAddress({...savedPoint(nearest), address_type: 0}, null, choice));
   }
-}
+};
 
 /** Sends the brands chosen in the first run, once. */
-export async function setFavouriteList(): Promise<void> {
-  const store = getStore();
-  const {splash, app} = store.getState();
+export const setFavouriteList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const {splash, app} = getState();
   const {onBoarding, country, currency} = splash.splashData;
-  const isSent = (await storage.getItem(STORAGE_KEYS.brandsSent)) !== null;
-  if (!onBoarding || isSent || splash.favoriteBrands.length === 0) {
+  const hasChoice = onBoarding && splash.favoriteBrands.length > 0;
+  if (!hasChoice || (await storage.getItem(STORAGE_KEYS.brandsSent).catch(() => null)) !== null) {
     return;
   }
-  await store.dispatch(
+  await dispatch(
     onBoardFavouriteBrandsAction({
       language_id: app.languageId,
       AppVersion: deviceInfo.appVersion,
@@ -59,51 +63,50 @@ export async function setFavouriteList(): Promise<void> {
       favoriteBrands: splash.favoriteBrands,
     }),
   );
-  await storage.setItem(STORAGE_KEYS.brandsSent, 'false');
-}
+  await storage.setItem(STORAGE_KEYS.brandsSent, 'false').catch(() => {});
+};
 
-const EVENTS = {
-  login: [['User Info', ATTRIBUTION_TOKENS.userInfo]],
-  registration: [
-    ['Signup', ATTRIBUTION_TOKENS.userInfo],
-    ['Registration', ATTRIBUTION_TOKENS.registration],
-  ],
-} as const;
+/** Tells the analytics services and the background task who has signed in. */
+export const reportSignedIn =
+  (by: 'login' | 'registration'): AppThunk =>
+  (_, getState) => {
+    const {auth, app, services} = getState();
+    const customer = auth.userData;
+    if (Object.keys(customer).length === 0) {
+      return;
+    }
+    if (customer.id) {
+      void changeBackgroundUser(customer.id);
+    }
+    const identity = {
+      Customer_id: customer.id ?? '',
+      Name: customer.customer_name ?? '',
+      Email: customer.email ?? '',
+      Phone: `${customer.country_mobile_code ?? ''}${customer.mobile_number ?? ''}`,
+      FirstName: customer.first_name ?? '',
+      LastName: customer.last_name ?? '',
+      CountryMobile: customer.country_mobile_name ?? '',
+    };
+    const record = (name: string, token: string) =>
+      AnalyticService.recordEvent(name, token, {...identity, ...services.utmParams});
 
-/** Tells everybody who counts customers that one has come. */
-export async function reportSignedIn(by: keyof typeof EVENTS): Promise<void> {
-  const {auth, app, services} = getStore().getState();
-  const customer = auth.userData;
-  if (Object.keys(customer).length === 0) {
-    return;
-  }
-  const identity = {
-    Customer_id: customer.id ?? '',
-    Name: customer.customer_name ?? '',
-    Email: customer.email ?? '',
-    Phone: `${customer.country_mobile_code ?? ''}${customer.mobile_number ?? ''}`,
-    FirstName: customer.first_name ?? '',
-    LastName: customer.last_name ?? '',
-    CountryMobile: customer.country_mobile_name ?? '',
+    record(by === 'login' ? 'User Info' : 'Signup', ATTRIBUTION_TOKENS.userInfo);
+    AnalyticService.setLastKnownLocation({
+      latitude: app.current_latitude_only_for_first_load,
+      longitude: app.current_longitude_only_for_first_load,
+    });
+    AnalyticService.profileSet({
+      ...identity,
+      Identity: customer.id ?? '',
+      'MSG-email': true,
+      'MSG-push': true,
+      'MSG-sms': true,
+      'MSG-whatsapp': true,
+      isLoggedIn: true,
+    });
+    if (by === 'registration') {
+      // Only the profile gives the services the new id; an earlier event counts for the former one.
+      record('Registration', ATTRIBUTION_TOKENS.registration);
+    }
+    storage.setItem(STORAGE_KEYS.profileSent, 'yes').catch(() => {});
   };
-  for (const [name, token] of EVENTS[by]) {
-    AnalyticService.recordEvent(name, token, {...identity, ...services.utmParams});
-  }
-  AnalyticService.setLastKnownLocation({
-    latitude: app.current_latitude_only_for_first_load,
-    longitude: app.current_longitude_only_for_first_load,
-  });
-  AnalyticService.profileSet({
-    ...identity,
-    Identity: customer.id ?? '',
-    'MSG-email': true,
-    'MSG-push': true,
-    'MSG-sms': true,
-    'MSG-whatsapp': true,
-    isLoggedIn: true,
-  });
-  await storage.setItem(STORAGE_KEYS.profileSent, 'yes');
-  if (customer.id) {
-    await changeBackgroundUser(customer.id);
-  }
-}

@@ -12,60 +12,54 @@ import {loginOtpVerificationAction, registerOtpVerification} from '@/store/auth/
 import {useAppDispatch} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {setCustomerMobileAction} from '@/store/splash/splashSlice';
-import {text} from '@/store/splash/texts';
 
-import {sendCode, type SentCode} from './sendCode';
-import {useCodeCheck} from './shared/useCodeCheck';
+import {type CodeCheck, useCodeCheck} from './shared/useCodeCheck';
 import {nearLocation, reportSignedIn, setFavouriteList} from './signedInSteps';
+import {type SentCode, useSendCode} from './useSendCode';
 
 /** Long enough to see the code that the message filled in. */
 const READ_PAUSE_MS = 1000;
-
-const refusalOf = ({message}: {message?: string}) =>
-  message || text('invalid_otp', 'Invalid OTP. Please try again.');
 
 /** The code page: proves the number, then signs in or leads on to the registration. */
 export function useOtpVerification() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const {updatedPayload, islogin, fromBasket} = useRoute<RouteProp<AuthParams, 'Otp'>>().params;
-  // Another code may be for something else: the account can be gone by now.
+  // A code that is sent again may be one for registering, if the account was deleted meanwhile.
   const [sent, setSent] = useState<SentCode>({updatedPayload, islogin: islogin === true});
-  const [isSending, setSending] = useState(false);
+  const {sendCode, isSending} = useSendCode();
   const {phone_number, country_mobile_code} = sent.updatedPayload;
 
-  async function signIn(otp: string): Promise<string | null> {
-    const outcome = await dispatch(
-      loginOtpVerificationAction({...sent.updatedPayload, otp, AddressVersion: 0}),
-    );
-    if (loginOtpVerificationAction.rejected.match(outcome)) {
-      return refusalOf(outcome.error);
-    }
-    void nearLocation();
-    dispatch(setHomeIsLoading(true));
-    void setFavouriteList();
-    leaveAuth();
-    dispatch(setCustomerMobileAction({code: country_mobile_code, number: phone_number}));
-    void reportSignedIn('login');
-    return null;
-  }
+  const signIn = (otp: string): CodeCheck<object> => ({
+    request: () =>
+      dispatch(
+        loginOtpVerificationAction({...sent.updatedPayload, otp, AddressVersion: 0}),
+      ).unwrap(),
+    // Also after a step back: a customer who is signed in has no use for the sign-in pages.
+    keep: () => {
+      void dispatch(nearLocation());
+      dispatch(setHomeIsLoading(true));
+      void dispatch(setFavouriteList());
+      leaveAuth();
+      dispatch(setCustomerMobileAction({code: country_mobile_code, number: phone_number}));
+      dispatch(reportSignedIn('login'));
+    },
+  });
 
-  async function confirmNumber(otp: string): Promise<string | null> {
-    const payload = {...sent.updatedPayload, location_id: undefined};
-    const outcome = await dispatch(
-      registerOtpVerification({...payload, otp, AddressVersion: undefined}),
-    );
-    if (registerOtpVerification.rejected.match(outcome)) {
-      return refusalOf(outcome.error);
-    }
-    navigation.navigate('AuthProfile', {
-      MobileNumber: phone_number,
-      payload: sent.updatedPayload,
-      fromBasket,
-    });
-    dispatch(setToast({type: 'success', text1: outcome.payload.data.message_en}));
-    return null;
-  }
+  const confirmNumber = (otp: string): CodeCheck<{message_en?: string}> => ({
+    request: () =>
+      dispatch(
+        registerOtpVerification({...sent.updatedPayload, location_id: undefined, otp}),
+      ).unwrap(),
+    onDone: ({message_en}) => {
+      navigation.navigate('AuthProfile', {
+        MobileNumber: phone_number,
+        payload: sent.updatedPayload,
+        fromBasket,
+      });
+      dispatch(setToast({type: 'success', text1: message_en}));
+    },
+  });
 
   const check = useCodeCheck(otp => {
     haptic('impactLight');
@@ -103,13 +97,16 @@ export function useOtpVerification() {
     ...check,
     payload: sent.updatedPayload,
     isBusy: check.isChecking || isSending,
-    resend: async (): Promise<boolean> => {
+    resend: (onEnd: (isSent: boolean) => void) => {
       check.enter('');
-      setSending(true);
-      const next = await sendCode(sent.updatedPayload);
-      setSending(false);
-      setSent(next ?? sent);
-      return next !== null;
+      return sendCode({
+        payload: () => sent.updatedPayload,
+        onSent: next => {
+          setSent(next);
+          onEnd(true);
+        },
+        onRefused: () => onEnd(false),
+      });
     },
   };
 }

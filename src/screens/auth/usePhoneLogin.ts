@@ -4,11 +4,11 @@ import {useEffect, useState} from 'react';
 import {haptic} from '@/device/haptics';
 import type {AuthParams} from '@/navigation/params';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {getStore} from '@/services/storeAccess';
 import {buildLoginPayload, type PhoneNumberEntry} from '@/store/auth/loginPayload';
+import {useReadState} from '@/store/hooks';
 
 import {authEvents} from './authEvents';
-import {sendCode} from './sendCode';
+import {useSendCode} from './useSendCode';
 
 const NOTHING: PhoneNumberEntry = {countryCode: '', mobile: '', isValid: false};
 
@@ -19,7 +19,8 @@ export function usePhoneLogin() {
     useRoute<RouteProp<AuthParams, 'AuthPhoneLogin'>>().params?.fromBasket === true;
   const [entry, setEntry] = useState(NOTHING);
   const [hasPressed, setPressed] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const readState = useReadState();
+  const {sendCode, isSending} = useSendCode();
 
   useEffect(() => AnalyticService.recordEvent('login_screen_viewed'), []);
 
@@ -34,17 +35,15 @@ export function usePhoneLogin() {
       const events = authEvents('login', entry);
       events.record('login_continue_click');
       setPressed(true);
-      if (!entry.isValid || isSending) {
+      if (!entry.isValid) {
         return;
       }
       haptic('impactLight');
-      setSending(true);
-      const sent = await sendCode(await buildLoginPayload(getStore().getState(), entry), events);
-      setSending(false);
-      // Whoever has left meanwhile is not brought back.
-      if (sent && navigation.isFocused()) {
-        navigation.navigate('Otp', {...sent, fromBasket});
-      }
+      await sendCode({
+        payload: () => buildLoginPayload(readState(), entry),
+        events,
+        onSent: sent => navigation.navigate('Otp', {...sent, fromBasket}),
+      });
     },
   };
 }

@@ -1,10 +1,11 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {haptic} from '@/device/haptics';
 import {leaveAuth} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
+import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {AuthParams} from '@/navigation/params';
 import type {Question} from '@/records/common';
@@ -21,14 +22,18 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
 
+import {GetLoadingDetails} from './registrationPosition';
 import {reportSignedIn} from './signedInSteps';
+
+/** For a form that was opened without the request for its code. */
+const HOME_COUNTRY = {code: '+974', id: 1};
 
 type Form = typeof authInitialValues;
 
 const wrongFieldsOf = ({first_name, last_name, email_id}: Form): WrongFields => ({
   first_name: first_name.trim() === '',
   last_name: last_name.trim() === '',
-  // Whoever has none goes without.
+  // The e-mail address is optional.
   email_id: email_id.trim() !== '' && !validateEmail(email_id.trim()),
 });
 
@@ -38,55 +43,55 @@ export function useRegistration() {
   const notice = useNotice();
   const dispatch = useAppDispatch();
   const {MobileNumber, payload} = useRoute<RouteProp<AuthParams, 'AuthProfile'>>().params;
+  const usualCode = useAppSelector(state => state.splash.splashData.country_mobile_code);
   const invitedBy = useAppSelector(selectNotificationFlowReferralCode);
   const {form, wrong, setWrong, change} = useProfileForm<Form>({
     ...authInitialValues,
     referral_code: String(invitedBy ?? '').trim(),
   });
-  const [isSending, setSending] = useState(false);
+  const {send, isBusy} = useSend();
   const [confirmation, setConfirmation] = useState<Question | null>(null);
   const [isCodeValid, setCodeValid] = useState(true);
 
-  async function register(withoutCode: boolean) {
-    setSending(true);
-    const outcome = await dispatch(
-      registerAction({
-        country_mobile_code: payload.country_mobile_code,
-        country_id: payload.country_id,
-        firstname: form.first_name.trim(),
-        lastname: form.last_name.trim(),
-        mobile_number: MobileNumber,
-        email: form.email_id.trim(),
-        AppVersion: deviceInfo.appVersion,
-        date_of_birth: birthDateToSend(form.selected_dob),
-        nationality: form.selected_nationality?.id ?? null,
-        gender: form.selected_gender_value,
-        location_id: undefined,
-        referral_code: withoutCode ? null : form.referral_code.trim(),
-      }),
-    );
-    setSending(false);
-    if (registerAction.rejected.match(outcome)) {
-      setConfirmation(null);
-      notice(outcome.error.message ?? '', {title: text('Sorry', 'Sorry')});
-      return;
-    }
-    const {referralCodeConfirmation} = outcome.payload;
-    if (referralCodeConfirmation) {
-      setCodeValid(false);
-      setConfirmation(referralCodeConfirmation);
-      return;
-    }
-    setConfirmation(null);
-    dispatch(setHomeIsLoading(true));
-    leaveAuth();
-    void reportSignedIn('registration');
-  }
+  useEffect(() => void dispatch(GetLoadingDetails()), [dispatch]);
+
+  const toRegistration = (withoutCode: boolean) => ({
+    country_mobile_code: payload?.country_mobile_code ?? (usualCode || HOME_COUNTRY.code),
+    country_id: payload?.country_id ?? HOME_COUNTRY.id,
+    firstname: form.first_name.trim(),
+    lastname: form.last_name.trim(),
+    mobile_number: MobileNumber,
+    email: form.email_id.trim(),
+    AppVersion: deviceInfo.appVersion,
+    date_of_birth: birthDateToSend(form.selected_dob),
+    nationality: form.selected_nationality?.id ?? null,
+    gender: form.selected_gender_value,
+    location_id: undefined,
+    referral_code: withoutCode ? null : form.referral_code.trim(),
+  });
+
+  const register = (withoutCode: boolean) =>
+    send({
+      request: () => dispatch(registerAction(toRegistration(withoutCode))).unwrap(),
+      keep: ({referralCodeConfirmation = null}) => {
+        setConfirmation(referralCodeConfirmation);
+        setCodeValid(!referralCodeConfirmation);
+        if (!referralCodeConfirmation) {
+          dispatch(setHomeIsLoading(true));
+          leaveAuth();
+          dispatch(reportSignedIn('registration'));
+        }
+      },
+      onFailed: message => {
+        setConfirmation(null);
+        notice(message, {title: text('Sorry', 'Sorry')});
+      },
+    });
 
   return {
     form,
     wrong,
-    isSending,
+    isSending: isBusy,
     confirmation,
     isCodeValid,
     closeConfirmation: () => setConfirmation(null),

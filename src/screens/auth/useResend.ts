@@ -1,11 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useCountdown} from '@/hooks/useCountdown';
+import type {LoginPayload} from '@/records/routes/signIn';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import type {LoginPayload, PhoneNumberEntry} from '@/store/auth/loginPayload';
+import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 
 import {authEvents} from './authEvents';
+
+type Resend = (onEnd: (isSent: boolean) => void) => Promise<void>;
 
 const USUAL_SECONDS = 300;
 
@@ -15,8 +18,8 @@ const entryOf = ({country_mobile_code, phone_number}: LoginPayload): PhoneNumber
   isValid: true,
 });
 
-/** Lets the customer ask for another code, but not before the last one had its time. */
-export function useResend(payload: LoginPayload, resend: () => Promise<boolean>) {
+/** Counts down until the customer may ask for another code. */
+export function useResend(payload: LoginPayload, resend: Resend) {
   const wait = useAppSelector(state => state.splash.splashData.resend_otp_timer) || USUAL_SECONDS;
   const [endsAt, setEndsAt] = useState(() => Date.now() + wait * 1000);
   const secondsLeft = useCountdown(endsAt);
@@ -36,11 +39,12 @@ export function useResend(payload: LoginPayload, resend: () => Promise<boolean>)
     pressResend: async () => {
       const events = authEvents('otp', entryOf(payload));
       events.record('resend_otp_click');
-      const isSent = await resend();
-      events.record(isSent ? 'resend_otp_success' : 'resend_otp_failure');
-      if (isSent) {
-        setEndsAt(Date.now() + wait * 1000);
-      }
+      await resend(isSent => {
+        events.record(isSent ? 'resend_otp_success' : 'resend_otp_failure');
+        if (isSent) {
+          setEndsAt(Date.now() + wait * 1000);
+        }
+      });
     },
   };
 }

@@ -1,4 +1,4 @@
-import type {StartUpAdvert} from '@/records/startup';
+import {startUpAdvert} from '@/records/startup';
 
 import {advertRequest} from './advertRequest';
 
@@ -9,7 +9,10 @@ it.each([
   ],
   [{vendor_id: 9}, {GoToProductList: true, GoToGroceryCategory: false}],
   [{vendor_id: 9, category_id: 12}, {GoToGroceryCategory: true}],
+  [{vendor_id: 9, category_id: ''}, {GoToGroceryCategory: false}],
   [{vendor_id: 9, category_id: null}, {GoToGroceryCategory: false}],
 ])('an advert %p asks for %p', (advert, expected) => {
-  expect(advertRequest(advert as StartUpAdvert)).toMatchObject(expected);
+  expect(advertRequest(startUpAdvert.read({...advert, banner_english: 'page.png'})!)).toMatchObject(
+    expected,
+  );
 });

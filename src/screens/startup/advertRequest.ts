@@ -1,14 +1,13 @@
+import {VendorDesign} from '@/constants/enumerations';
 import type {StartUpAdvert} from '@/records/startup';
 import type {NotificationFlow} from '@/store/services/notificationFlow';
 
-const isPresent = (id: number | string | null | undefined) => id != null && id !== '';
-
 /** What the home screen opens for a tapped advert. */
 export const advertRequest = (advert: StartUpAdvert): NotificationFlow => ({
-  GoToProductList: !isPresent(advert.product_id),
-  GoToProductDetails: isPresent(advert.product_id),
+  GoToProductList: advert.product_id === undefined,
+  GoToProductDetails: advert.product_id !== undefined,
   GoToViewOrder: false,
-  GoToGroceryCategory: isPresent(advert.category_id),
+  GoToGroceryCategory: advert.category_id !== undefined,
   Details: {
     order_id: '',
     Tracking_type: '',
@@ -16,7 +15,7 @@ export const advertRequest = (advert: StartUpAdvert): NotificationFlow => ({
     vendor_id: advert.vendor_id ?? '',
     platform_id: advert.platform_id ?? '',
     category_id: advert.category_id ?? '',
-    DesignType: advert.DesignType ?? 1,
+    DesignType: advert.DesignType ?? VendorDesign.MENU,
     infinite_scroll_disabled: advert.infinite_scroll_disabled ?? false,
   },
 });

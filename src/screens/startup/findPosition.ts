@@ -1,3 +1,5 @@
+import {huaweiKitsStarted} from '@/device/huawei/kits';
+import {readHuaweiPosition, refreshHuaweiPosition} from '@/device/huawei/position';
 import {askPermission, readPosition} from '@/device/position';
 import type {Point} from '@/records/common';
 import {setCurrentLocationOnlyForFirstLoad, setLocationPermission} from '@/store/app/appSlice';
@@ -7,6 +9,8 @@ import type {AppStore} from '@/store/store';
 
 const ATTEMPTS = 3;
 const FIRST_TIMEOUT_MS = 1000;
+/** The time that Huawei's kit gets to find the phone. */
+const HUAWEI_PAUSE_MS = 2000;
 
 /** Where the start-up request says the phone is, and the place it was read from. */
 export type StartPosition = {
@@ -15,10 +19,21 @@ export type StartPosition = {
   location_id?: number | null;
 };
 
-async function readWithPatience(): Promise<Point | undefined> {
+const readStandard = (attempt: number) => readPosition('start', attempt * FIRST_TIMEOUT_MS);
+
+async function readHuawei(attempt: number): Promise<Point> {
+  if (attempt > 1) {
+    await refreshHuaweiPosition();
+    await new Promise(resolve => setTimeout(resolve, HUAWEI_PAUSE_MS));
+  }
+  return readHuaweiPosition();
+}
+
+async function readWithPatience(isHuawei: boolean): Promise<Point | undefined> {
+  const read = isHuawei ? readHuawei : readStandard;
   for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
     try {
-      return await readPosition('start', attempt * FIRST_TIMEOUT_MS);
+      return await read(attempt);
     } catch {
       // Each attempt has more time than the last one.
     }
@@ -30,12 +45,15 @@ async function readWithPatience(): Promise<Point | undefined> {
  * The position this start goes by: the phone's own, else the stored delivery point. Nothing when the
  * app knows neither.
  */
-export async function GetLoadingDetails(store: AppStore): Promise<StartPosition | undefined> {
+export async function GetLoadingDetails(
+  store: Pick<AppStore, 'dispatch' | 'getState'>,
+): Promise<StartPosition | undefined> {
   const granted = await askPermission();
   launchMark(`permission resolved (granted=${granted})`);
   store.dispatch(setLocationPermission(granted));
 
-  const point = granted ? await readWithPatience() : undefined;
+  const isHuawei = await huaweiKitsStarted();
+  const point = granted ? await readWithPatience(isHuawei) : undefined;
   if (point) {
     launchMark('GPS resolved');
     store.dispatch(setCurrentLocationOnlyForFirstLoad(point));

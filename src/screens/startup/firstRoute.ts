@@ -35,7 +35,7 @@ export async function handleNavigation(
       params: {screen: 'Location', params: {OnlyForLocationChoose: true, splash: true}},
     };
   }
-  return startUp?.splachscreen?.length
+  return startUp?.splachscreen.length
     ? {name: 'InitialLoading', params: {screen: 'InitialAds'}}
     : {name: 'Bottom', params: {screen: 'Home'}};
 }

@@ -26,7 +26,7 @@ it.each([
     store.dispatch(setDeliveryDeatilsAction(held));
     store.dispatch(saveCountryData(market));
 
-    expect((await runSplash(store)).name).toBe(page);
+    expect((await store.dispatch(runSplash())).name).toBe(page);
   },
 );
 
@@ -37,5 +37,5 @@ it('starts a customer whose phone has no room left', async () => {
   store.dispatch(setDeliveryDeatilsAction(onMap));
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The storage is full'));
 
-  expect((await runSplash(store)).name).toBe('InitialLoading');
+  expect((await store.dispatch(runSplash())).name).toBe('InitialLoading');
 });

@@ -48,11 +48,12 @@ export function useLocationChoice() {
     AnalyticService.recordEvent(event, null, {screen_name: 'Location Onboarding', button_name});
     if (share) {
       setIsAsking(true);
-      const granted = await askPermission();
+      const isAndroid = deviceInfo.systemName === 'android';
+      const granted = await askPermission({leadsToSettings: isAndroid});
       setIsAsking(false);
       console.log(`Location permission ${granted ? 'granted' : 'denied'}`);
       // Android asks again at the next tap; iOS never does, so the customer goes on without.
-      if (!granted && deviceInfo.systemName === 'android') {
+      if (!granted && isAndroid) {
         return;
       }
     }

@@ -2,44 +2,40 @@ import {useEffect, useState} from 'react';
 
 import {hideLaunchScreen} from '@/device/launchScreen';
 import {replyText} from '@/services/api/replyText';
-import {getStore} from '@/services/storeAccess';
+import {useAppDispatch} from '@/store/hooks';
 import {setSplashUnmount} from '@/store/modal/modalSlice';
 import {createAnswers} from '@/utils/latest';
 
 import {leaveStart} from './leaveStart';
 import {runSplash} from './splashFlow';
 
-/** Runs the road to the first screen, again when the customer asks for it. */
+/** Runs the start, and again when the customer asks for another try. */
 export function useSplash() {
+  const dispatch = useAppDispatch();
   const [status, setStatus] = useState<'running' | 'failed' | 'retrying'>('running');
-  const [attempt, setAttempt] = useState(1);
 
   useEffect(() => {
+    if (status === 'failed') {
+      return undefined;
+    }
     const answers = createAnswers();
     const isWanted = answers.begin();
-    runSplash(getStore())
-      .then(route => {
-        if (isWanted()) {
-          leaveStart(route);
-        }
-      })
-      .catch((error: unknown) => {
-        console.warn('The start has failed:', replyText(error, ''));
+    dispatch(runSplash()).then(
+      route => isWanted() && leaveStart(route),
+      (error: unknown) => {
+        console.warn('Error fetching splash screen splashData:', replyText(error, ''));
         if (isWanted()) {
           setStatus('failed');
         }
-      });
+      },
+    );
     return answers.cancel;
-  }, [attempt]);
+  }, [dispatch, status]);
 
   useEffect(() => {
     hideLaunchScreen();
-    return () => void getStore().dispatch(setSplashUnmount(true));
-  }, []);
+    return () => void dispatch(setSplashUnmount(true));
+  }, [dispatch]);
 
-  const retry = () => {
-    setStatus('retrying');
-    setAttempt(attempt + 1);
-  };
-  return {status, retry};
+  return {status, retry: () => setStatus('retrying')};
 }

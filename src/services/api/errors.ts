@@ -1,11 +1,15 @@
 import {type AxiosError, type AxiosResponse, isAxiosError} from 'axios';
 
 import {isRTL} from '@/device/direction';
-import {isRecord, number, type Read, record, text} from '@/records/shape';
+import {converted, either, isRecord, number, type Read, record, text} from '@/records/shape';
 
 /** What the back end says of a refusal. Every field may be missing. */
 const refusalBody = record({
-  message_en: text,
+  // Some routes wrap the text in a second record.
+  message_en: either(
+    text,
+    converted(record({message_en: text}), inner => inner.message_en),
+  ),
   errorString: text,
   message: text,
   errorCode: text,

@@ -1,4 +1,4 @@
-import {PlatformType} from '@/constants/enumerations';
+import {PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
 import {isOn} from '@/utils/isOn';
 
@@ -15,7 +15,13 @@ const id: Check = value => Number(matching(/^\d{1,15}$/)(value)) || undefined;
 const code = matching(/^[\w-]{1,200}$/);
 const text = matching(/^[^]{1,75}$/);
 const flag: Check = value => isOn(value) || value === 'true';
-const vertical = numberIn(Object.values(PlatformType).filter(value => typeof value === 'number'));
+const numbersOf = (kinds: object) =>
+  Object.values(kinds).filter((value): value is number => typeof value === 'number');
+
+/** The `service_type` of an order from a shop. */
+const NO_SERVICE = 0;
+/** The WhatsApp tile has no page that a link could open. */
+const SERVICE_TYPES = numbersOf(ServiceType).filter(type => type !== ServiceType.WHATSAPP);
 
 /** Everything that may come in from outside, and what its value must look like. */
 const CHECKS: Record<string, Check> = {
@@ -25,11 +31,11 @@ const CHECKS: Record<string, Check> = {
   vendor_id: id,
   filter_id: id,
   section_id: id,
-  platform_id: vertical,
-  DesignType: numberIn([1, 2]),
+  platform_id: numberIn(numbersOf(PlatformType)),
+  DesignType: numberIn(numbersOf(VendorDesign)),
   infinite_scroll_disabled: flag,
   is_stamp: flag,
-  service_type: numberIn([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 13, 14, 17, 19]),
+  service_type: numberIn([NO_SERVICE, ...SERVICE_TYPES]),
   Tracking_type: id,
   category_slug: code,
   event_slug: code,
@@ -40,10 +46,17 @@ const CHECKS: Record<string, Check> = {
   value: text,
 };
 
-const ORDER_KINDS = [0, 1, 2, 5];
+/** The services whose orders have pages of their own. */
+const ORDER_KINDS = [
+  ServiceType.BUY_AND_DELIVER,
+  ServiceType.PICK_AND_DROP,
+  ServiceType.HOME_CLEANING,
+];
 
 function readDetails(given: Given): NotificationDetails {
-  const checked = Object.entries(CHECKS).map(([name, check]) => [name, check(given[name])]);
+  const checked = Object.entries(CHECKS).map(
+    ([name, check]) => [name, check(given[name])] as const,
+  );
   return Object.fromEntries(checked.filter(([, value]) => value !== undefined && value !== false));
 }
 
@@ -56,12 +69,12 @@ export function readOutsideRequest(
   source: 'push' | 'deeplink',
 ): NotificationFlow | null {
   const Details = readDetails(given);
-  const {vendor_id, service_type = 0} = Details;
+  const {vendor_id, service_type = NO_SERVICE} = Details;
   const inv = code(given.inv);
   const route = matching(/^\w{1,75}$/)(given.route);
 
   if (Details.order_id) {
-    const kind = ORDER_KINDS.includes(Number(service_type)) ? service_type : 0;
+    const kind = ORDER_KINDS.includes(Number(service_type)) ? service_type : NO_SERVICE;
     return {GoToViewOrder: true, Details: {...Details, service_type: kind}};
   }
   if (vendor_id && Details.product_id) {

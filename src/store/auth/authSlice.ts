@@ -13,7 +13,7 @@ export type AuthState = {
   /** Bearer token; none while signed out. */
   token: string | null;
   /** Empty for a guest. */
-  userData: Partial<Customer>;
+  userData: Customer;
   isLogin: boolean;
   /** Message of the last failed sign-in. */
   error?: string;
@@ -29,10 +29,10 @@ const authSlice = createSlice({
     updateAuthToken(state, {payload}: PayloadAction<string | null>) {
       signIn(state, payload);
     },
-    updateUserData(state, {payload}: PayloadAction<Partial<Customer>>) {
+    updateUserData(state, {payload}: PayloadAction<Customer>) {
       state.userData = payload;
     },
-    updateUserPlanData(state, {payload}: PayloadAction<Customer['pro_data'] | undefined>) {
+    updateUserPlanData(state, {payload}: PayloadAction<Customer['pro_data']>) {
       state.userData.pro_data = payload || null;
     },
   },
@@ -41,7 +41,7 @@ const authSlice = createSlice({
       .addCase(signedOut, () => initialState)
       .addMatcher(fulfilled<typeof registerAction>('register/signup'), (state, {payload}) => {
         signIn(state, payload.token);
-        state.userData = payload.userData ?? {};
+        state.userData = payload.userData;
       })
       .addMatcher(rejected<typeof registerAction>('register/signup'), () => initialState)
       .addMatcher(pending<typeof loginOtpVerificationAction>('login/otpVerification'), state =>
@@ -51,7 +51,7 @@ const authSlice = createSlice({
         fulfilled<typeof loginOtpVerificationAction>('login/otpVerification'),
         (state, {payload}) => {
           signIn(state, payload.token);
-          state.userData = payload.userData ?? {};
+          state.userData = payload.userData;
         },
       )
       .addMatcher(
@@ -66,7 +66,7 @@ const authSlice = createSlice({
         state.userData.customer_name = payload.customer_name || state.userData.customer_name;
       })
       .addMatcher(fulfilled<typeof getUserProfile>('profile/get'), (state, {payload}) =>
-        updateLoyaltyData(state, payload.data?.loyalty_data),
+        updateLoyaltyData(state, payload.data.loyalty_data),
       );
     // TODO(pearls): the tier configuration's `loyalty_data` goes through `updateLoyaltyData` too.
   },
@@ -79,7 +79,7 @@ function signIn(state: AuthState, token: string | null | undefined) {
 }
 
 /** A tier answer that lacks a field keeps the field's earlier value. */
-function updateLoyaltyData(state: AuthState, incoming: Loyalty | null | undefined) {
+function updateLoyaltyData(state: AuthState, incoming: Loyalty | undefined) {
   if (incoming && Object.keys(incoming).length > 0) {
     state.userData.loyalty_data = {...state.userData.loyalty_data, ...incoming};
   }

@@ -1,7 +1,7 @@
 import {SIGN_IN_PASS_PHRASE} from '@/constants/buildSettings';
-import type {LanguageId} from '@/constants/enumerations';
 import {deviceInfo} from '@/device/deviceInfo';
 import {smsCode} from '@/device/smsCode';
+import type {LoginPayload} from '@/records/routes/signIn';
 import {marketFields} from '@/store/country/market';
 import type {RootState} from '@/store/store';
 
@@ -11,21 +11,6 @@ export type PhoneNumberEntry = {
   countryCode: string;
   mobile: string;
   isValid: boolean;
-};
-
-/** Asks for a one-time code; the code page sends it again with the code. */
-export type LoginPayload = {
-  country_mobile_code: string;
-  phone_number: string;
-  country_id: number;
-  currency_code: string;
-  language_id: LanguageId;
-  /** The sealed mark that the SMS has to carry for the phone to hand it to the app. */
-  hash_key: string;
-  device_os: typeof deviceInfo.systemName;
-  ishuawei: false;
-  AppVersion: string;
-  country_code: number;
 };
 
 /** Sealed anew each time. A phone that gives no mark gets its code all the same, to be typed. */

@@ -1,75 +1,51 @@
 import {REGISTRATION_PASSWORD} from '@/constants/buildSettings';
-import type {AddressSchema} from '@/records/address';
-import type {Question} from '@/records/common';
-import type {Customer} from '@/records/customer';
-import {ApiClient} from '@/services/api/ApiClient';
-import {createRequestAction} from '@/store/createRequestAction';
+import type {BodyOf} from '@/records/route';
+import {
+  loginCodeCheck,
+  loginCodeSend,
+  type Registration,
+  registration,
+  registrationCodeCheck,
+  registrationCodeSend,
+} from '@/records/routes/signIn';
+import {ask} from '@/services/api/ask';
+import {Cancelled} from '@/services/api/errors';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import type {RootState} from '@/store/store';
 
-import type {LoginPayload} from './loginPayload';
+/**
+ * A customer may leave a slow attempt and sign in with another one. The first answer is then
+ * cancelled: its refusal would sign them out, its success would swap the account.
+ */
+function unlessOvertaken<Reply>(attempt: Promise<Reply>, getState: () => RootState) {
+  const {token} = getState().auth;
+  return attempt.finally(() => {
+    if (getState().auth.token !== token) {
+      throw new Cancelled();
+    }
+  });
+}
 
-export type SignInReply = {
-  token?: string | null;
-  userData?: Partial<Customer>;
-  addressSchema?: AddressSchema;
-  /** The referral code is unknown: nobody is registered until the customer has answered. */
-  referralCodeConfirmation?: Question;
-};
-type Message = {message_en?: string};
+export const loginOtpSendAction = createRouteAction('login/otpSend', loginCodeSend);
 
-/** A field without a value keeps the client from adding the delivery point's own. */
-type RegistrationPayload = LoginPayload & {location_id: undefined};
-type WithCode = {otp: string; AddressVersion: 0 | undefined};
-
-export type Registration = {
-  country_mobile_code: string;
-  country_id: number;
-  firstname: string;
-  lastname: string;
-  mobile_number: string;
-  email: string;
-  AppVersion: string;
-  date_of_birth: string | null;
-  nationality: number | null;
-  gender: Customer['gender'];
-  location_id: undefined;
-  referral_code: string | null;
-};
-
-/** Rejected with the code "302" when no account has this number. */
-export const loginOtpSendAction = createRequestAction<Message, LoginPayload>(
-  'login/otpSend',
-  async payload => (await ApiClient.post('customer/login/v4/otp/send', payload)).data,
-);
-
-export const loginOtpVerificationAction = createRequestAction<
-  SignInReply,
-  LoginPayload & WithCode,
-  'login/otpVerification'
->(
+export const loginOtpVerificationAction = createRequestAction(
   'login/otpVerification',
-  async payload => (await ApiClient.post('customer/login/v4/otp/verification', payload)).data,
+  (body: BodyOf<typeof loginCodeCheck>, {getState}) =>
+    unlessOvertaken(ask(loginCodeCheck, body), getState),
 );
 
-export const registerOtpSendAction = createRequestAction<{data: Message}, RegistrationPayload>(
-  'register/otpSend',
-  async payload => ({
-    data: (await ApiClient.post('customer/otp/registration/v2/send', payload)).data,
-  }),
+export const registerOtpSendAction = createRouteAction('register/otpSend', registrationCodeSend);
+
+export const registerOtpVerification = createRouteAction(
+  'register/otpVerification',
+  registrationCodeCheck,
 );
 
-export const registerOtpVerification = createRequestAction<
-  {data: Message},
-  RegistrationPayload & WithCode
->('register/otpVerification', async payload => ({
-  data: (await ApiClient.post('customer/otp/registration/v2/verification', payload)).data,
-}));
-
-export const registerAction = createRequestAction<SignInReply, Registration, 'register/signup'>(
+export const registerAction = createRequestAction(
   'register/signup',
-  async registration => {
+  (form: Registration, {getState}) => {
     // Added here, so that no action carries it.
     const password = REGISTRATION_PASSWORD;
-    const body = {...registration, password, passwordc: password};
-    return (await ApiClient.post('customer/v4/registration', body)).data;
+    return unlessOvertaken(ask(registration, {...form, password, passwordc: password}), getState);
   },
 );

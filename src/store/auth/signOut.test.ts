@@ -7,6 +7,7 @@ import {backgroundRecord} from '@/device/backgroundRecord';
 import {readRecord, storage} from '@/device/storage';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {getUserProfile} from '@/store/profile/profileRequests';
+import {selectProfile} from '@/store/profile/profileSlice';
 import store, {rootReducer} from '@/store/store';
 
 import {buildLoginPayload} from './loginPayload';
@@ -57,7 +58,6 @@ const STAYS: Record<string, 'all' | string[]> = {
   multiCart: 'all',
   country: 'all',
   services: 'all',
-  common: 'all',
   modal: 'all',
   interactions: 'all',
   platform: 'all',
@@ -129,5 +129,5 @@ it('forgets who was here and keeps the place on the map', async () => {
     fcm_token: 'push',
   });
   await late;
-  expect(store.getState().profile.isLoaded).toBe(false);
+  expect(selectProfile(store.getState()).isLoaded).toBe(false);
 });

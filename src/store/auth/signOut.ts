@@ -1,6 +1,7 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {backgroundRecord} from '@/device/backgroundRecord';
 import {storage} from '@/device/storage';
+import {jsonText, opaque} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 import InAppStoryService from '@/services/stories/InAppStoryService';
@@ -13,7 +14,7 @@ const GUEST = 'Guest User';
 /** Who the phone's work without screens is done for; the push token beside it stays. */
 export async function changeBackgroundUser(user_id: number | typeof GUEST): Promise<void> {
   try {
-    const record: object = JSON.parse((await backgroundRecord.getData()) ?? '{}') ?? {};
+    const record = jsonText(opaque).read(await backgroundRecord.getData());
     await backgroundRecord.setData(JSON.stringify({...record, user_id}));
   } catch (error) {
     console.log('Error in BackgroundService:', error);
@@ -26,7 +27,7 @@ async function forgetAddress() {
   const {latitude = null, longitude = null} = store.getState().app.deliveryDetails ?? {};
   await store.dispatch(changeDeliveryAddress({latitude, longitude, location_id: null}, {}));
   if (latitude && longitude) {
-    // Its name may come later, or never.
+    // The point's name needs the back end, and a sign-out does not wait for that.
     void store.dispatch(changeDeliveryAddressFromCoords({latitude, longitude}));
   }
 }
@@ -37,6 +38,11 @@ async function forgetAddress() {
  */
 export async function signOut(): Promise<void> {
   getStore().dispatch(signedOut());
+  // TODO(orders): end the live listeners of running orders here.
+  // TODO(supportChat): close the chat's socket here.
+  // TODO(rideTracking): end the listener of a running ride here.
+  // TODO(assistant): close the assistant's socket here.
+  // TODO(tamween): forget the ration card's session here.
   InAppStoryService.clearUserId();
   AnalyticService.recordEvent('Logout');
   AnalyticService.profileSet({isLoggedIn: false});

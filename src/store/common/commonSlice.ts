@@ -1,5 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import {signedOut} from '@/store/auth/signedOut';
+
 export type CommonState = {
   /** A tab press waits to be handled. */
   isHandleOnPress: boolean;
@@ -28,6 +30,9 @@ const commonSlice = createSlice({
     setResponseTextToShow(state, {payload}: PayloadAction<string | undefined>) {
       state.responseTextToShow = payload || '';
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialState);
   },
 });
 

@@ -1,6 +1,7 @@
 import {createSlice} from '@reduxjs/toolkit';
 
 import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
 
 export type HotelBookingState = {hotelListLoading: boolean};
 
@@ -11,8 +12,9 @@ const hotelBookingSlice = createSlice({
   initialState,
   reducers: {},
   extraReducers: builder => {
+    // TODO(hotels): `resetHotelSelection` and `resetHotelBookings` clear parts of what this clears.
     builder.addCase(signedOut, () => initialState);
   },
 });
 
-export const hotelBookingReducer = hotelBookingSlice.reducer;
+export const selectHotelBooking = joinStore(hotelBookingSlice);

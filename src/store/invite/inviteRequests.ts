@@ -1,8 +1,4 @@
-import {ApiClient} from '@/services/api/ApiClient';
-import {createRequestAction} from '@/store/createRequestAction';
+import {inviteGet} from '@/records/routes/invite';
+import {createRouteAction} from '@/store/createRequestAction';
 
-/** The customer's programme of inviting friends. */
-export const getInviteInfo = createRequestAction<unknown>(
-  'invite',
-  async () => (await ApiClient.post('customer/invite')).data,
-);
+export const getInviteInfo = createRouteAction('invite', inviteGet);

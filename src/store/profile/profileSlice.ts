@@ -1,14 +1,15 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type Day, readDay} from '@/i18n/days';
-import type {Customer} from '@/records/customer';
+import type {Customer, Gender} from '@/records/customer';
 import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
 
-import {type CustomerProfile, emailVerify, getUserProfile} from './profileRequests';
+import {emailVerify, getUserProfile} from './profileRequests';
 
 export type Nationality = {country_name: string; id: number | null};
 
-/** What the customer may change of himself, as forms hold it. */
+/** What the customer may change of their profile, as forms hold it. */
 export type ProfileForm = {
   email_id: string;
   first_name: string;
@@ -20,11 +21,11 @@ export type ProfileForm = {
   selected_dob: Day | null;
   selected_nationality: Nationality | null;
   selected_gender: string;
-  selected_gender_value: Customer['gender'];
+  selected_gender_value: Gender | null;
 };
 
 export type ProfileState = ProfileForm & {
-  /** The address that the customer has proved to be his; none while `email_id` is another one. */
+  /** The address that the customer has proved to be theirs; none while `email_id` is another one. */
   verifiedEmail: string | null;
   /** False until this customer's profile has come: nothing may be saved over it before. */
   isLoaded: boolean;
@@ -46,11 +47,11 @@ export const ProfileDetailsState: ProfileForm = {
 };
 
 /** The back end's record as a form shows it. */
-export const toProfileForm = (profile: CustomerProfile = {}): ProfileForm => ({
+export const toProfileForm = (profile: Customer): ProfileForm => ({
   email_id: profile.email_id ?? '',
   first_name: profile.first_name ?? '',
   last_name: profile.last_name ?? '',
-  mobile_number: String(profile.mobile_number ?? ''),
+  mobile_number: profile.mobile_number ?? '',
   Zodaz_ID: profile.QMID || profile.Zodaz_ID || '',
   selected_dob: readDay(profile.date_of_birth),
   selected_nationality:
@@ -58,7 +59,7 @@ export const toProfileForm = (profile: CustomerProfile = {}): ProfileForm => ({
       ? {country_name: profile.nationality ?? '', id: profile.nationality_id || null}
       : null,
   selected_gender: profile.customer_gender ?? '',
-  selected_gender_value: profile.gender || null,
+  selected_gender_value: profile.gender ?? null,
 });
 
 const initialState: ProfileState = {
@@ -83,18 +84,17 @@ const profileSlice = createSlice({
       .addCase(getUserProfile.fulfilled, (state, {payload}) => ({
         ...state,
         ...toProfileForm(payload.data),
-        verifiedEmail: (payload.data?.is_email_verified && payload.data.email_id) || null,
+        verifiedEmail: (payload.data.is_email_verified && payload.data.email_id) || null,
         isLoaded: true,
       }))
-      .addCase(emailVerify.fulfilled, (state, {payload, meta}) => {
-        if (payload.success) {
-          // The back end takes the address over together with its proof.
-          state.email_id = meta.arg.email;
-          state.verifiedEmail = meta.arg.email;
-        }
+      .addCase(emailVerify.fulfilled, (state, {meta}) => {
+        // The back end saves the address when its code is right.
+        state.email_id = meta.arg.email;
+        state.verifiedEmail = meta.arg.email;
       });
   },
 });
 
 export const {resetProfileDetailsAction, updateLoader} = profileSlice.actions;
-export const profileReducer = profileSlice.reducer;
+
+export const selectProfile = joinStore(profileSlice);

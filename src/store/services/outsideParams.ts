@@ -1,3 +1,4 @@
+import {ServiceType} from '@/constants/enumerations';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
 import {canOpen} from './serviceGates';
@@ -17,10 +18,11 @@ export const search = ({value}: Given) => (typeof value === 'string' ? {value} :
 
 export const takeawayMap = ({is_stamp}: Given) => ({is_stamp: is_stamp === true});
 
-export const hotels = () => (canOpen(4) ? undefined : null);
+export const hotels = () => (canOpen(ServiceType.HOTELS) ? undefined : null);
 
 export const travel = ({service_type}: Given) => {
-  const serviceType = service_type === 14 ? 14 : 13;
+  const serviceType =
+    service_type === ServiceType.FLIGHTS ? ServiceType.FLIGHTS : ServiceType.HOSPITALITY;
   return canOpen(serviceType) ? ({serviceType, entrySource: 'push_notification'} as const) : null;
 };
 

@@ -1,12 +1,13 @@
+import {ServiceType} from '@/constants/enumerations';
 import type {StartUp} from '@/records/startup';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 
 /** Services that the operator switches on by a flag and by the start-up data. */
 const GATES: Partial<Record<number, {flag: string; switch: keyof StartUp}>> = {
-  4: {flag: 'hotels', switch: 'hotels_enabled'},
-  13: {flag: 'hospitality', switch: 'hospitality_enabled'},
-  14: {flag: 'flights', switch: 'flights_enabled'},
+  [ServiceType.HOTELS]: {flag: 'hotels', switch: 'hotels_enabled'},
+  [ServiceType.HOSPITALITY]: {flag: 'hospitality', switch: 'hospitality_enabled'},
+  [ServiceType.FLIGHTS]: {flag: 'flights', switch: 'flights_enabled'},
 };
 
 /** Whether a service may be offered at all. */

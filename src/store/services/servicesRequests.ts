@@ -1,5 +1,6 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
+import {jsonText, opaque} from '@/records/shape';
 import {createRequestAction} from '@/store/createRequestAction';
 import {readQuery} from '@/utils/query';
 
@@ -19,9 +20,9 @@ const forgetUtmParams = () =>
   ]);
 
 /** The very first launch owes the customer the first-run questions. */
-export const checkFirstLaunch = createRequestAction<void>(
+export const checkFirstLaunch = createRequestAction(
   'services/checkFirstLaunch',
-  async (_, {dispatch}) => {
+  async (_: void, {dispatch}) => {
     try {
       if ((await storage.getItem(STORAGE_KEYS.isFirstLaunch)) === null) {
         await storage.setItem(STORAGE_KEYS.onboardingRequired, 'true');
@@ -35,9 +36,9 @@ export const checkFirstLaunch = createRequestAction<void>(
 );
 
 /** Keeps the parameters of an opened link for a day; orders and bookings send them along. */
-export const setUTMParams = createRequestAction<void, string>(
+export const setUTMParams = createRequestAction(
   'services/setUTMParams',
-  async (link, {dispatch, getState}) => {
+  async (link: string, {dispatch, getState}) => {
     try {
       const params = {...readQuery(link), utm_install: getState().services.isFirstLaunch};
       await storage.setItem(STORAGE_KEYS.utmParams, JSON.stringify(params));
@@ -49,9 +50,9 @@ export const setUTMParams = createRequestAction<void, string>(
   },
 );
 
-export const getUTMParams = createRequestAction<UtmParams | null>(
+export const getUTMParams = createRequestAction(
   'services/getUTMParams',
-  async (_, {dispatch, getState}) => {
+  async (_: void, {dispatch, getState}): Promise<UtmParams | null> => {
     try {
       const held = getState().services.utmParams;
       if (Object.keys(held).length > 0) {
@@ -69,7 +70,7 @@ export const getUTMParams = createRequestAction<UtmParams | null>(
         await forgetUtmParams();
         return null;
       }
-      const stored: UtmParams = JSON.parse(params);
+      const stored = jsonText(opaque).read(params) ?? {};
       dispatch(updateUTMParamsState(stored));
       return stored;
     } catch (error) {
@@ -79,9 +80,9 @@ export const getUTMParams = createRequestAction<UtmParams | null>(
   },
 );
 
-export const clearUTMParams = createRequestAction<void>(
+export const clearUTMParams = createRequestAction(
   'services/clearUTMParams',
-  async (_, {dispatch}) => {
+  async (_: void, {dispatch}) => {
     try {
       await forgetUtmParams();
       dispatch(clearUTMParamsState());

@@ -1,93 +1,56 @@
 import {PROFILE_PACK_ENC_SECRET} from '@/constants/buildSettings';
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
-import type {StartUp, TextTable} from '@/records/startup';
-import {ApiClient} from '@/services/api/ApiClient';
+import {appConfig, appLanguage, splashProfilePack} from '@/records/routes/startUp';
+import {jsonText, number} from '@/records/shape';
+import {languageKeys, type StartUp, startUp, type TextTable} from '@/records/startup';
+import {ask} from '@/services/api/ask';
+import {resolveGuestToken} from '@/services/api/devEndpoints';
 import {type InitialInfo, readInitialInfo} from '@/services/api/initialInfo';
-import {
-  decryptProfilePack,
-  isProfilePackEnvelope,
-  normalizeAuthToken,
-} from '@/services/profilePack';
+import {decryptProfilePack, isProfilePackEnvelope} from '@/services/profilePack';
+import {getStore} from '@/services/storeAccess';
 
 import {launchMark} from './launchMark';
 
-export type Texts = {keys: TextTable['keys']; version: number | null};
+/** Each part is absent when it could not be had: the start goes on without. */
 export type EarlyData = {
-  config: Partial<StartUp>;
-  cachedLang: Partial<Texts>;
-  freshLang: Texts | undefined;
-  profilePack: Partial<StartUp>;
+  config?: StartUp;
+  cachedLang?: TextTable;
+  freshLang?: TextTable;
+  profilePack?: StartUp;
 };
 
-type Body = Record<string, unknown>;
+/** Short, because the texts may be asked for twice in a row. */
+const PATIENCE = {timeout: 9000};
 
-/** The start goes on without what has not come by then; texts may be asked for twice in a row. */
-const PATIENCE_MS = 9000;
+const orNothing = <Reply>(request: Promise<Reply>) => request.catch(() => undefined);
 
-/** Replies come bare or wrapped in `data`. What is no record at all was not the back end's answer. */
-export function unwrap<T extends object>(body: unknown): Partial<T> {
-  if (typeof body === 'string') {
-    throw new Error('The back end gave an unreadable answer');
-  }
-  const {data} = (body ?? {}) as {data?: Partial<T> | null};
-  return data ?? (body as Partial<T> | null) ?? {};
+async function readCachedLanguage(): Promise<TextTable | undefined> {
+  const [stored, version] = await Promise.all([
+    storage.getItem(STORAGE_KEYS.languageKeys),
+    storage.getItem(STORAGE_KEYS.languagePackVersion),
+  ]);
+  const keys = jsonText(languageKeys).read(stored);
+  const hasTexts = keys && Object.keys({...keys.en, ...keys.ar}).length > 0;
+  return hasTexts ? {keys, version: number.read(version)} : undefined;
 }
 
-export async function readCachedLanguage(): Promise<Partial<Texts>> {
-  try {
-    const [keys, version] = await Promise.all([
-      storage.getItem(STORAGE_KEYS.languageKeys),
-      storage.getItem(STORAGE_KEYS.languagePackVersion),
-    ]);
-    return {
-      keys: keys === null ? undefined : JSON.parse(keys),
-      version: version === null ? undefined : Number(version),
-    };
-  } catch {
-    return {};
-  }
-}
+export const fetchLanguage = () => orNothing(ask(appLanguage, undefined, PATIENCE));
 
-export async function fetchLanguage(): Promise<Texts | undefined> {
-  try {
-    const {keys, version} = unwrap<TextTable>(
-      (await ApiClient.get('public/app/language', {timeout: PATIENCE_MS})).data,
-    );
-    return keys && {keys, version: version ?? null};
-  } catch {
-    return undefined;
-  }
-}
-
-async function fetchConfig(info: Partial<InitialInfo>): Promise<Partial<StartUp>> {
-  const {device_type, country_code, currency_code, AppVersion} = info;
-  // These four alone, so that a cache can answer for many customers.
+function fetchConfig({device_type, country_code, currency_code, AppVersion}: Partial<InitialInfo>) {
   const cacheableParams = {device_type, country_code, currency_code, AppVersion};
-  try {
-    const options = {params: cacheableParams, timeout: PATIENCE_MS};
-    return unwrap((await ApiClient.get('public/app/config', options)).data);
-  } catch {
-    return {};
-  }
+  return ask(appConfig, cacheableParams, PATIENCE);
 }
 
-/** The start goes on without the pack, whatever is wrong with it. */
-async function fetchProfilePack(info: Partial<InitialInfo>): Promise<Partial<StartUp>> {
-  const {AppVersion, country_code, language_id} = info;
-  try {
-    const {data, config} = await ApiClient.get('customer/splash/profile-pack', {
-      params: {enc: 'v1', AppVersion, country_code, language_id},
-      timeout: PATIENCE_MS,
-    });
-    const pack = unwrap<Body>(data);
-    const token = normalizeAuthToken(config.headers.get('Authorization'));
-    return isProfilePackEnvelope(pack)
-      ? ((await decryptProfilePack(pack, token, PROFILE_PACK_ENC_SECRET)) as Partial<StartUp>)
-      : pack;
-  } catch {
-    return {};
+async function fetchProfilePack({AppVersion, country_code, language_id}: Partial<InitialInfo>) {
+  const query = {enc: 'v1', AppVersion, country_code, language_id} as const;
+  const pack = await ask(splashProfilePack, query, PATIENCE);
+  if (!isProfilePackEnvelope(pack)) {
+    return pack;
   }
+  // Read after the answer: a developer build may have asked again with another token.
+  const token = getStore().getState().auth.token || (await resolveGuestToken());
+  return startUp.read(await decryptProfilePack(pack, token, PROFILE_PACK_ENC_SECRET));
 }
 
 /** What the start needs and no position can change: it may be asked for while the phone looks for one. */
@@ -95,20 +58,16 @@ export async function loadEarlyData(given: Partial<InitialInfo>): Promise<EarlyD
   const isComplete = given.country_code && given.currency_code && given.AppVersion;
   const [stored, cachedLang] = await Promise.all([
     isComplete ? {} : readInitialInfo(),
-    readCachedLanguage(),
+    orNothing(readCachedLanguage()),
   ]);
-  const info = {...stored, ...given};
 
   launchMark('  early APIs fired (config/language/profile-pack)');
-  const mark = async <T>(label: string, request: Promise<T>) => {
-    const result = await request;
-    launchMark(label);
-    return result;
-  };
+  const marked = <Reply>(label: string, request: Promise<Reply>) =>
+    orNothing(request).finally(() => launchMark(label));
   const [config, freshLang, profilePack] = await Promise.all([
-    mark('  API config done', fetchConfig(info)),
-    mark('  API language done', cachedLang.keys ? Promise.resolve(undefined) : fetchLanguage()),
-    mark('  API profile-pack done', fetchProfilePack(given)),
+    marked('  API config done', fetchConfig({...stored, ...given})),
+    marked('  API language done', cachedLang ? Promise.resolve(undefined) : fetchLanguage()),
+    marked('  API profile-pack done', fetchProfilePack(given)),
   ]);
   return {config, cachedLang, freshLang, profilePack};
 }

@@ -1,47 +1,40 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
-import type {Point} from '@/records/common';
-import type {StartUp, StartUpAdvert} from '@/records/startup';
-import {ApiClient} from '@/services/api/ApiClient';
+import {onboardingBrands, splashBootstrap, type SplashRequest} from '@/records/routes/startUp';
+import type {StartUp, TextTable} from '@/records/startup';
+import {ask} from '@/services/api/ask';
 import type {InitialInfo} from '@/services/api/initialInfo';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
 
-import {type EarlyData, fetchLanguage, loadEarlyData, type Texts, unwrap} from './earlyData';
+import {type EarlyData, fetchLanguage, loadEarlyData} from './earlyData';
 import {launchMark} from './launchMark';
 
-/** Start-up information, position, phone and customer: the body of the bootstrap request. */
-export type SplashRequest = Partial<InitialInfo> &
-  Partial<{[Field in keyof Point]: number | null}> & {
-    location_id?: number | null;
-    userData?: {id?: number};
-    fcmToken?: string | null;
-    Device_id?: string;
-    ishuawei?: boolean;
-    device_os?: string;
-    utmParams?: Record<string, unknown>;
+/** The merged start-up record. Few fields are certain: every reader brings its own fallback. */
+export type SplashData = StartUp &
+  Required<Pick<StartUp, 'splachscreen' | 'platforms' | 'addressSchema'>> & {
+    language_keys: TextTable['keys'];
   };
 
-/** The merged start-up record. No field is certain: every reader brings its own fallback. */
-export type SplashData = Partial<StartUp> & {
-  splachscreen: StartUpAdvert[];
-  addressSchema: NonNullable<StartUp['addressSchema']>;
-  language_keys: Texts['keys'];
-};
-
-const DEFAULTS = {
-  splachscreen: [],
-  platforms: [],
-  addressSchema: {local: [], others: [], gcc: []},
-};
+/** A back end that has not answered by then counts as down. */
+const PATIENCE_MS = 20_000;
 
 let primed: Promise<EarlyData> | undefined;
 
+const isWhole = ({config, cachedLang, freshLang, profilePack}: EarlyData) =>
+  Boolean(config && (cachedLang ?? freshLang) && profilePack);
+
 /** Starts the requests that need no position; the next start-up request takes their result. */
 export function primeSplashPublicData(info: Partial<InitialInfo>): Promise<EarlyData> {
-  primed = loadEarlyData(info);
-  // The start-up request reports the failure; until then nobody waits for it.
-  primed.catch(() => {});
-  return primed;
+  const early = loadEarlyData(info);
+  primed = early;
+  // Minutes may pass on the location chooser: what has failed by then is asked for again.
+  const forget = () => {
+    if (primed === early) {
+      primed = undefined;
+    }
+  };
+  early.then(data => isWhole(data) || forget(), forget);
+  return early;
 }
 
 function takeEarlyData(info: Partial<InitialInfo>): Promise<EarlyData> {
@@ -50,23 +43,17 @@ function takeEarlyData(info: Partial<InitialInfo>): Promise<EarlyData> {
   return early;
 }
 
-async function chooseTexts({config, cachedLang, freshLang}: EarlyData): Promise<Texts | undefined> {
-  const newest = config.language_pack_version ?? null;
-  const withVersion = (texts: Texts | undefined) =>
-    texts && {...texts, version: texts.version ?? newest};
-
-  const {keys, version = null} = cachedLang;
-  if (!keys) {
-    return withVersion(freshLang);
-  }
-  const isOutdated = newest !== null && newest !== version;
-  return (isOutdated ? withVersion(await fetchLanguage()) : undefined) ?? {keys, version};
+async function chooseTexts({config, cachedLang, freshLang}: EarlyData) {
+  const newest = config?.language_pack_version;
+  const isOutdated = cachedLang && newest !== undefined && newest !== cachedLang.version;
+  const fresh = isOutdated ? await fetchLanguage() : freshLang;
+  return fresh ? {keys: fresh.keys, version: fresh.version ?? newest} : cachedLang;
 }
 
-async function storeTexts({keys, version}: Texts) {
+async function storeTexts({keys, version}: TextTable) {
   try {
     await storage.setItem(STORAGE_KEYS.languageKeys, JSON.stringify(keys));
-    if (version !== null) {
+    if (version !== undefined) {
       await storage.setItem(STORAGE_KEYS.languagePackVersion, String(version));
     }
   } catch {
@@ -75,22 +62,23 @@ async function storeTexts({keys, version}: Texts) {
 }
 
 /** Asks the back end what it decides about this run, and merges its replies into one record. */
-export const splashScreenAction = createRequestAction<SplashData, SplashRequest>(
+export const splashScreenAction = createRequestAction(
   'splashscreen',
-  async request => {
+  async (request: SplashRequest): Promise<SplashData> => {
     const [early, bootstrap] = await Promise.all([
       takeEarlyData(request),
-      ApiClient.post('customer/splash/bootstrap', request).then(({data}) => {
-        launchMark('  API bootstrap done');
-        return unwrap<StartUp>(data);
-      }),
+      ask(splashBootstrap, request, {timeout: PATIENCE_MS}).finally(() =>
+        launchMark('  API bootstrap done'),
+      ),
     ]);
     const texts = await chooseTexts(early);
     if (texts) {
       await storeTexts(texts);
     }
     return {
-      ...DEFAULTS,
+      splachscreen: [],
+      platforms: [],
+      addressSchema: {local: [], others: [], gcc: []},
       ...early.config,
       ...bootstrap,
       ...early.profilePack,
@@ -99,7 +87,7 @@ export const splashScreenAction = createRequestAction<SplashData, SplashRequest>
   },
 );
 
-export const onBoardFavouriteBrandsAction = createRequestAction<unknown, Record<string, unknown>>(
+export const onBoardFavouriteBrandsAction = createRouteAction(
   'favourite_brands_selection',
-  async body => (await ApiClient.post('customer/onboarding', body)).data,
+  onboardingBrands,
 );

@@ -7,7 +7,7 @@ const percent = {
   has_promotion: 1,
   promotion_type_id: PROMOTION_TYPE_IDS.DISC_PERCENT,
   promotion_value: 10,
-};
+} as const;
 
 const line = (more: Partial<PricedLine>): PricedLine => ({product_price: 20, Quantity: 1, ...more});
 
@@ -19,6 +19,15 @@ it.each([
   ],
   ['the dearest option is the free one', line({optionList: [{options, free_selection: 1}]}), 23],
   ['without a number of free options none is charged', line({optionList: [{options}]}), 20],
+  [
+    'null reads like absent',
+    line({
+      Product: null,
+      adonsList: null,
+      optionList: [{options, free_selection: null}, {options: null}],
+    }),
+    20,
+  ],
   [
     'a promotion lowers required options',
     line({optionList: [{options, free_selection: 0, min_selection: 1}], Product: percent}),

@@ -1,45 +1,44 @@
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
-import {isOn} from '@/utils/isOn';
+import {flag, list, number, orElse, type Read, record, type Sent} from '@/records/shape';
 
-type Amount = number | string;
+const amount = orElse(number, 0);
 
-type OptionGroup = {
-  options?: {price: Amount; quantity: Amount}[];
-  /** So many of the chosen options are free: the dearest ones. */
-  free_selection?: number;
-  min_selection?: number;
-};
+const optionGroup = record({
+  options: orElse(list(record({price: amount, quantity: amount})), []),
+  /** So many of the chosen options are free: the dearest ones. Without it none is charged. */
+  free_selection: number,
+  min_selection: amount,
+});
+type OptionGroup = Read<typeof optionGroup>;
 
-export type PricedLine = {
-  product_price: Amount;
-  adonsList?: {price: Amount}[];
-  optionList?: OptionGroup[];
-  Quantity: Amount;
-  Product?: {
-    has_promotion?: unknown;
-    promotion_type_id?: Amount | null;
-    promotion_value?: Amount | null;
-  };
-};
+/** Lines come back from the storage and from the back end, so they are read like a reply. */
+const pricedLine = record({
+  product_price: amount,
+  adonsList: orElse(list(record({price: amount})), []),
+  optionList: orElse(list(optionGroup), []),
+  Quantity: amount,
+  Product: record({
+    has_promotion: flag,
+    promotion_type_id: orElse(number, 0),
+    promotion_value: amount,
+  }),
+});
+export type PricedLine = Sent<typeof pricedLine>;
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-function chargedOptions({options = [], free_selection}: OptionGroup): number {
-  const count = free_selection === undefined ? 0 : options.length - free_selection;
-  const cheapest = [...options].sort((a, b) => Number(a.price) - Number(b.price));
-  return sum(
-    cheapest
-      .slice(0, Math.max(0, count))
-      .map(({price, quantity}) => Number(price) * Number(quantity)),
-  );
+function chargedOptions({options, free_selection = options.length}: OptionGroup): number {
+  const cheapest = [...options].sort((a, b) => a.price - b.price);
+  const charged = cheapest.slice(0, Math.max(0, options.length - free_selection));
+  return sum(charged.map(({price, quantity}) => price * quantity));
 }
 
-function promoted(base: number, product: PricedLine['Product'] = {}): number {
-  const value = Number(product.promotion_value ?? 0);
-  if (!isOn(product.has_promotion) || base <= 0) {
+function promoted(base: number, product: Read<typeof pricedLine>['Product']): number {
+  if (!product?.has_promotion || base <= 0) {
     return base;
   }
-  switch (Number(product.promotion_type_id)) {
+  const value = product.promotion_value;
+  switch (product.promotion_type_id) {
     case PROMOTION_TYPE_IDS.DISC_QAR:
       return base - value;
     case PROMOTION_TYPE_IDS.DISC_PERCENT:
@@ -53,12 +52,14 @@ function promoted(base: number, product: PricedLine['Product'] = {}): number {
  * What events and the voucher minimum count for a line of the single cart. The promotion lowers the
  * product and its required options, never the extras. Customers pay by another rule.
  */
-export function ProductTotalPrice(line: PricedLine): number {
-  const groups = line.optionList ?? [];
-  const isRequired = ({min_selection = 0}: OptionGroup) => min_selection > 0;
-  const base = Number(line.product_price) + sum(groups.filter(isRequired).map(chargedOptions));
-  const extras =
-    sum((line.adonsList ?? []).map(({price}) => Number(price))) +
-    sum(groups.filter(group => !isRequired(group)).map(chargedOptions));
-  return (promoted(base, line.Product) + extras) * Number(line.Quantity);
+export function ProductTotalPrice(given: PricedLine): number {
+  const line = pricedLine.read(given);
+  if (!line) {
+    return 0;
+  }
+  const required = line.optionList.filter(group => group.min_selection > 0);
+  const optional = line.optionList.filter(group => !required.includes(group));
+  const base = line.product_price + sum(required.map(chargedOptions));
+  const extras = sum(line.adonsList.map(({price}) => price)) + sum(optional.map(chargedOptions));
+  return (promoted(base, line.Product) + extras) * line.Quantity;
 }

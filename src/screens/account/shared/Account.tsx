@@ -16,12 +16,11 @@ import {ProCard} from '@/screens/account/ProCard';
 import {ProfileCard} from '@/screens/account/ProfileCard';
 import {Settings} from '@/screens/account/settingsIcons';
 import {useAccount} from '@/screens/account/useAccount';
+import {logoutNow, useLogout} from '@/screens/account/useLogout';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
 import {localCountryName} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
-
-import {logoutNow, useLogout} from './useLogout';
 
 type AccountProps = {
   /** Among the tabs of hotels, customer care answers about bookings. */

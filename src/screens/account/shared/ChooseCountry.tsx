@@ -8,10 +8,9 @@ import {OverlayLayout} from '@/components/OverlayLayout';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {RenderCountry} from '@/screens/account/country/RenderCountry';
+import {useChooseCountry} from '@/screens/account/country/useChooseCountry';
 import {hp, wp} from '@/utils/sizing';
-
-import {RenderCountry} from './RenderCountry';
-import {useChooseCountry} from './useChooseCountry';
 
 /** Switches the country that the app serves. Saving empties the carts and starts the app anew. */
 export default function ChooseCountry() {

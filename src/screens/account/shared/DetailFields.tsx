@@ -3,12 +3,12 @@ import {Keyboard} from 'react-native';
 
 import {useText} from '@/hooks/useText';
 import {showDay} from '@/i18n/days';
+import {BirthDateSheet} from '@/screens/account/fields/BirthDateSheet';
+import {SelectField} from '@/screens/account/fields/SelectField';
 import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 
-import {BirthDateSheet} from './BirthDateSheet';
 import {PickerSheet} from './PickerSheet';
 import type {FieldsProps} from './profileForm';
-import {SelectField} from './SelectField';
 
 /** Birth date, nationality and gender: each opens a sheet. */
 export function DetailFields({form, onChange}: FieldsProps) {

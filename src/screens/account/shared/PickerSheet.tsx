@@ -55,7 +55,7 @@ export function PickerSheet<Item extends Option>({
     <Pressable
       key={option.key}
       accessibilityRole="radio"
-      accessibilityState={{checked: option.key === chosenKey}}
+      aria-checked={option.key === chosenKey}
       onPress={() => {
         haptic('impactLight');
         onPick(option);

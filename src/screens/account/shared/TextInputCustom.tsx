@@ -8,9 +8,8 @@ import {
   type TextField,
 } from '@/components/CustomTextInput';
 import {BLACK, colors, WHITE} from '@/constants/palette';
+import {FieldFrame} from '@/screens/account/fields/FieldFrame';
 import {hp, wp} from '@/utils/sizing';
-
-import {FieldFrame} from './FieldFrame';
 
 type TextInputCustomProps = Pick<
   CustomTextInputProps,

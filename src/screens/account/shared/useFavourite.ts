@@ -1,8 +1,10 @@
 import {useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
+import {usePresence} from '@/hooks/usePresence';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {Flag} from '@/records/common';
+import {isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {isOn} from '@/utils/isOn';
 
@@ -18,6 +20,7 @@ export type FavouriteTarget = {
   send: (status: Flag) => Promise<unknown>;
 };
 
+/** The keys of the hearts whose request is under way. `useSend` would hold up all other hearts. */
 const running = new Set<string>();
 
 /**
@@ -27,6 +30,7 @@ const running = new Set<string>();
 export function useFavourite() {
   const text = useText();
   const gate = useSignInGate();
+  const isPresent = usePresence();
   const {openSnackbar} = useSnackbar();
 
   return async ({key, isFavourite, send}: FavouriteTarget): Promise<'added' | 'removed' | null> => {
@@ -44,11 +48,13 @@ export function useFavourite() {
       await send(adds ? 1 : 0);
       return adds ? 'added' : 'removed';
     } catch (error) {
-      openSnackbar({
-        variant: 'error',
-        title: text('error', 'Error!'),
-        message: replyText(error, text('something_went_wrong', 'Something went wrong')),
-      });
+      if (isPresent() && !isCancelled(error)) {
+        openSnackbar({
+          variant: 'error',
+          title: text('error', 'Error!'),
+          message: replyText(error, text('something_went_wrong', 'Something went wrong')),
+        });
+      }
       return null;
     } finally {
       running.delete(key);

@@ -4,7 +4,7 @@ import type {ProfileForm} from '@/store/profile/profileSlice';
 
 import type {WrongFields} from './profileForm';
 
-/** What the customer writes of himself, and which fields of it were refused. */
+/** A profile form's values, and which of its fields were refused. */
 export function useProfileForm<Form extends ProfileForm>(start: Form) {
   const [form, setForm] = useState(start);
   const [wrong, setWrong] = useState<WrongFields>({});

@@ -1,5 +1,5 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {CustomTextInput, type TextField} from '@/components/CustomTextInput';
@@ -81,7 +81,7 @@ export function OtpInput({
         accessibilityLabel={text('enter_verification_code', 'Enter the code')}
         keyboardType="number-pad"
         textContentType="oneTimeCode"
-        autoComplete="one-time-code"
+        autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
         caretHidden
         style={styles.field}
       />

@@ -8,13 +8,13 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
+import {CountryCodeSheet} from '@/screens/auth/phone/CountryCodeSheet';
+import {type PhoneNumberOptions, usePhoneNumber} from '@/screens/auth/phone/usePhoneNumber';
 import {countryLabel} from '@/store/app/phoneCountries';
 import {hp, wp} from '@/utils/sizing';
 
-import {CountryCodeSheet} from './CountryCodeSheet';
 import {CountryFlag} from './CountryFlag';
 import {useFocusWhenShown} from './fieldFocus';
-import {type PhoneNumberOptions, usePhoneNumber} from './usePhoneNumber';
 
 type PhoneInputProps = PhoneNumberOptions & {
   ref?: Ref<{focus: () => void}>;

@@ -1,39 +1,48 @@
 import {useRef, useState} from 'react';
 
-/** Sends the code; the result says why it was refused, or null when it was right. */
-type Check = (code: string) => Promise<string | null>;
+import {type Sending, useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import {replyText} from '@/services/api/replyText';
+
+/** The request that checks a code, and what follows when the code is right. */
+export type CodeCheck<Reply> = Omit<Sending<Reply>, 'onFailed'>;
 
 /**
  * A one-time code between typing and proof. However codes come in, by hand or by message, only one
  * check runs at a time, and none after a code was right.
  */
-export function useCodeCheck(check: Check, length = 6) {
+export function useCodeCheck<Reply>(checkOf: (code: string) => CodeCheck<Reply>, length = 6) {
+  const text = useText();
+  const {send, isBusy} = useSend();
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
-  const [isChecking, setChecking] = useState(false);
-  const phase = useRef<'open' | 'checking' | 'passed'>('open');
   const latest = useRef('');
+  const hasPassed = useRef(false);
 
-  const verify = async (given: string): Promise<void> => {
-    if (phase.current !== 'open') {
+  async function verify(given: string): Promise<void> {
+    if (hasPassed.current) {
       return;
     }
-    phase.current = 'checking';
-    setChecking(true);
-    const refusal = await check(given);
-    setChecking(false);
-    if (refusal === null) {
-      phase.current = 'passed';
-      return;
-    }
-    phase.current = 'open';
-    if (latest.current === given) {
-      setError(refusal);
-    } else if (latest.current.length === length) {
-      // Another code came while this one was on its way.
+    const check = checkOf(given);
+    let isReplaced = false;
+    await send({
+      ...check,
+      keep: reply => {
+        hasPassed.current = true;
+        return check.keep?.(reply);
+      },
+      onFailed: (_, failure) => {
+        isReplaced = latest.current !== given;
+        if (!isReplaced) {
+          setError(replyText(failure, text('invalid_otp', 'Invalid OTP. Please try again.')));
+        }
+      },
+    });
+    // A code that came during the check has not been sent yet.
+    if (isReplaced && latest.current.length === length) {
       await verify(latest.current);
     }
-  };
+  }
 
   const enter = (next: string) => {
     latest.current = next;
@@ -44,12 +53,12 @@ export function useCodeCheck(check: Check, length = 6) {
   return {
     code,
     error,
-    isChecking,
+    isChecking: isBusy,
     enter,
     verify,
     /** For a customer who comes back to the page. */
     startAgain: () => {
-      phase.current = 'open';
+      hasPassed.current = false;
       enter('');
     },
   };

@@ -1,18 +1,22 @@
 import {deviceInfo} from '@/device/deviceInfo';
+import {isRecord} from '@/records/shape';
+import {reportCustomer} from '@/screens/startup/customerProfile';
+import type {StartPosition} from '@/screens/startup/findPosition';
 import {readInitialInfo} from '@/services/api/initialInfo';
+import {updateUserData} from '@/store/auth/authSlice';
+import {signOut} from '@/store/auth/signOut';
+import {launchMark} from '@/store/splash/launchMark';
 import {type SplashData, splashScreenAction} from '@/store/splash/splashRequests';
-import type {AppStore} from '@/store/store';
+import {setWbUrl} from '@/store/splash/splashSlice';
+import type {AppThunk} from '@/store/store';
 
-import type {StartPosition} from '../findPosition';
+const isUnauthorised = (error: unknown) => isRecord(error) && error.code === '401';
 
-/** A back end that has not answered by then counts as down. */
-const PATIENCE_MS = 20_000;
-
-/** Asks the back end for everything this run goes by. Rejects when it refuses or stays silent. */
-export async function askForStartUp(store: AppStore, position: StartPosition): Promise<SplashData> {
-  const {auth, app, services} = store.getState();
-  const request = store.dispatch(
-    splashScreenAction({
+const askForStartUp =
+  (position: StartPosition): AppThunk<Promise<SplashData>> =>
+  async (dispatch, getState) => {
+    const {auth, app, services} = getState();
+    const request = {
       ...(await readInitialInfo()),
       ...position,
       userData: {id: auth.userData.id},
@@ -22,8 +26,41 @@ export async function askForStartUp(store: AppStore, position: StartPosition): P
       ...(app.isHuawei && {device_os: 'huawei'}),
       device_type: deviceInfo.systemName,
       utmParams: services.utmParams,
-    }),
-  );
-  const limit = setTimeout(() => request.abort(), PATIENCE_MS);
-  return request.unwrap().finally(() => clearTimeout(limit));
-}
+    };
+    try {
+      return await dispatch(splashScreenAction(request)).unwrap();
+    } catch (error) {
+      if (!isUnauthorised(error) || !getState().auth.token) {
+        throw error;
+      }
+      // With a revoked token no start would ever succeed again.
+      await signOut();
+      return dispatch(askForStartUp(position));
+    }
+  };
+
+/** Starts loading the picture that the start-up data name for later screens. */
+const setSplashFlow = ({wbUrl}: SplashData) => setWbUrl(wbUrl ?? null);
+
+/**
+ * Asks for the start-up data of a place, and hands the customer's record to the store and to
+ * analytics. Rejects when the back end refuses or stays silent.
+ */
+export const getLoadingDetailsAfterGettingTheLocation =
+  (position: StartPosition): AppThunk<Promise<SplashData>> =>
+  async (dispatch, getState) => {
+    launchMark('dispatch splashScreenAction');
+    const startUp = await dispatch(askForStartUp(position)).catch((error: unknown) => {
+      launchMark('splashScreenAction rejected - holding on splash for retry');
+      throw error;
+    });
+    launchMark('splashScreenAction resolved (4 APIs done)');
+
+    if (startUp.userData) {
+      dispatch(updateUserData(startUp.userData));
+    }
+    dispatch(setSplashFlow(startUp));
+    // A phone whose storage is full starts all the same.
+    await reportCustomer(getState(), position).catch(() => {});
+    return startUp;
+  };

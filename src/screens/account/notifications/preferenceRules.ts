@@ -1,4 +1,4 @@
-import type {NotificationPreference} from '@/store/profile/preferenceRequests';
+import type {Preference} from '@/records/customer';
 
 export type PreferenceKind = 'whatsapp' | 'sms' | 'invoice' | 'email' | 'push' | 'order' | 'other';
 
@@ -12,7 +12,7 @@ const KINDS: [words: RegExp, kind: PreferenceKind][] = [
   [/order|status/, 'order'],
 ];
 
-export const resolveKind = ({name = ''}: NotificationPreference): PreferenceKind =>
+export const resolveKind = ({name}: Preference): PreferenceKind =>
   KINDS.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? 'other';
 
 const ANALYTICS_KEYS: Partial<Record<PreferenceKind, string>> = {
@@ -31,12 +31,12 @@ const toSnakeCase = (text: string) =>
     .replace(/\W+/g, '_')
     .replace(/^_+|_+$/g, '');
 
-export const permissionAnalyticsKey = (preference: NotificationPreference): string =>
+export const permissionAnalyticsKey = (preference: Preference): string =>
   ANALYTICS_KEYS[resolveKind(preference)] ??
-  (toSnakeCase(preference.name ?? '') || `preference_${preference.id}`);
+  (toSnakeCase(preference.name) || `preference_${preference.id}`);
 
 /** What the customer allows now, as analytics reports it. */
-export const buildPermissionSnapshot = (preferences: readonly NotificationPreference[]) =>
+export const buildPermissionSnapshot = (preferences: readonly Preference[]) =>
   Object.fromEntries(
     preferences.map(preference => [permissionAnalyticsKey(preference), preference.status === 1]),
   );

@@ -9,12 +9,12 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {RootParams} from '@/navigation/params';
 
-import {useEmailCode} from './shared/useEmailCode';
+import {useEmailCode} from './useEmailCode';
 
 const DIGITS = 6;
 const RESEND_MS = 300_000;
 
-/** A code that was sent to an address, and what comes after it. */
+/** Takes the code that was sent to an e-mail address; a right one leads back to the profile. */
 export function useEmailVerification() {
   const text = useText();
   const goBack = useGoBack();
@@ -23,7 +23,6 @@ export function useEmailVerification() {
     useRoute<RouteProp<RootParams, 'EmailVarificationScreen'>>().params.params;
   const [code, setCode] = useState('');
   const [isWrong, setWrong] = useState(false);
-  const [busy, setBusy] = useState<'verifying' | 'sending' | null>(null);
   const [endsAt, setEndsAt] = useState(() => Date.now() + RESEND_MS);
 
   const enter = (next: string) => {
@@ -31,20 +30,7 @@ export function useEmailVerification() {
     setWrong(false);
   };
 
-  const verifyOtp = async () => {
-    if (code.length !== DIGITS) {
-      emailCode.showError(text('please_enter_otp', 'Plase enter 6 digits OTP'));
-      return;
-    }
-    setBusy('verifying');
-    haptic('impactLight');
-    Keyboard.dismiss();
-    const isRight = (await emailCode.verify(email, code)) !== null;
-    setBusy(null);
-    setWrong(!isRight);
-    if (!isRight) {
-      return;
-    }
+  const leave = () => {
     emailCode.showSuccess(
       text('verify_email', 'Email Verify'),
       text('you_email_is_verified_now', 'You email is verified now'),
@@ -56,19 +42,28 @@ export function useEmailVerification() {
     }
   };
 
-  const resend = async () => {
-    haptic('impactLight');
-    setBusy('sending');
-    const reply = await emailCode.send(email);
-    setBusy(null);
-    if (reply) {
-      enter('');
-      setEndsAt(Date.now() + RESEND_MS);
-      emailCode.showSuccess(
-        text('email_sent', 'Email Sent!'),
-        reply.message_en || text('email_sent_content', 'OTP sent to your email successfully'),
-      );
+  const verifyOtp = async () => {
+    if (code.length !== DIGITS) {
+      emailCode.showError(text('please_enter_otp', 'Plase enter 6 digits OTP'));
+      return;
     }
+    haptic('impactLight');
+    Keyboard.dismiss();
+    await emailCode.verify(email, code, {onDone: leave, onFailed: () => setWrong(true)});
+  };
+
+  const resend = () => {
+    haptic('impactLight');
+    return emailCode.send(email, {
+      onDone: ({message_en}) => {
+        enter('');
+        setEndsAt(Date.now() + RESEND_MS);
+        emailCode.showSuccess(
+          text('email_sent', 'Email Sent!'),
+          message_en || text('email_sent_content', 'OTP sent to your email successfully'),
+        );
+      },
+    });
   };
 
   return {
@@ -76,7 +71,8 @@ export function useEmailVerification() {
     code,
     enter,
     isWrong,
-    busy,
+    isSending: emailCode.isSending,
+    isVerifying: emailCode.isVerifying,
     secondsLeft: useCountdown(endsAt),
     verifyOtp,
     resend,

@@ -1,8 +1,11 @@
+import {preference} from '@/records/customer';
+import {list} from '@/records/shape';
+
 import {buildPermissionSnapshot, resolveKind} from './preferenceRules';
 
 it('tells the kinds apart by the first word that fits', () => {
   const kinds = ['SMS status', 'Push notifications', 'Order status', 'WhatsApp', 'Letters'];
-  expect(kinds.map(name => resolveKind({id: 1, name}))).toEqual([
+  expect(kinds.map(name => resolveKind({id: 1, name, description: ''}))).toEqual([
     'sms',
     'push',
     'order',
@@ -12,12 +15,13 @@ it('tells the kinds apart by the first word that fits', () => {
 });
 
 it('reports what is allowed, of one kind the later answer', () => {
-  const preferences = [
-    {id: 1, name: 'Push notifications', status: 1} as const,
-    {id: 2, name: 'Push for news', status: 0} as const,
-    {id: 3, name: ' Letters & cards! ', status: 1} as const,
-    {id: 4},
-  ];
+  const preferences = list(preference).read([
+    {id: 1, name: 'Push notifications', status: 1},
+    {id: 2, name: 'Push for news', status: 0},
+    {id: 3, name: ' Letters & cards! ', status: 1},
+    {id: 4, name: null},
+    null,
+  ])!;
   expect(buildPermissionSnapshot(preferences)).toEqual({
     promotional_notifications: false,
     letters_cards: true,

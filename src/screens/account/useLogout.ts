@@ -10,7 +10,7 @@ export async function logoutNow(): Promise<void> {
   resetTo({name: 'Bottom', params: {screen: 'Home'}});
 }
 
-/** Asks first. */
+/** Gives the function behind a "Log out" button, which asks before it signs out. */
 export function useLogout() {
   const text = useText();
   const LogOutConform = () => {

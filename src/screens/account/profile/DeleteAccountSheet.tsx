@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -9,12 +8,12 @@ import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import {logoutNow} from '@/screens/account/useLogout';
 import {useAppDispatch} from '@/store/hooks';
 import {deleteUser} from '@/store/profile/profileRequests';
 import {hp, wp} from '@/utils/sizing';
-
-import {logoutNow} from './shared/useLogout';
 
 type DeleteAccountSheetProps = {isOpen: boolean; onClose: () => void};
 
@@ -23,29 +22,24 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
   const dispatch = useAppDispatch();
   const {openSnackbar} = useSnackbar();
   const insets = useSafeAreaInsets();
-  const [isDeleting, setDeleting] = useState(false);
+  const {send, isBusy: isDeleting} = useSend();
   const title = text('delete_account_popup_header', 'Delete Account');
 
   const keep = () => {
     haptic('impactLight');
     onClose();
   };
-  const deleteAccountForce = async () => {
+  const deleteAccountForce = () => {
     haptic('impactLight');
-    setDeleting(true);
-    const outcome = await dispatch(deleteUser());
-    setDeleting(false);
-    // Only an answer with a message means that the account is gone.
-    if (deleteUser.fulfilled.match(outcome) && outcome.payload.message) {
-      onClose();
-      await logoutNow();
-      return;
-    }
-    const reason = deleteUser.rejected.match(outcome) ? outcome.error.message : undefined;
-    openSnackbar({
-      variant: 'error',
-      title: text('error', 'Error!'),
-      message: reason ?? text('something_went_wrong', 'Something went wrong'),
+    return send({
+      request: () => dispatch(deleteUser()).unwrap(),
+      // The account is gone, wherever the customer is by now.
+      keep: () => {
+        onClose();
+        return logoutNow();
+      },
+      onFailed: message =>
+        openSnackbar({variant: 'error', title: text('error', 'Error!'), message}),
     });
   };
   return (

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -9,17 +9,17 @@ import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {validateEmail} from '@/screens/account/shared/profileForm';
 import {useAppSelector} from '@/store/hooks';
+import {selectProfile} from '@/store/profile/profileSlice';
 import {hp, wp} from '@/utils/sizing';
-
-import {validateEmail} from './profileForm';
 
 type EmailVerifyModalProps = {
   isVisible: boolean;
   onClose: () => void;
   /** Called when the sheet has left, and the page takes the focus again. */
   handleOnEdit: () => void;
-  /** The sheet waits for it. */
+  isSending: boolean;
   handleOnVerify: () => Promise<void>;
 };
 
@@ -28,26 +28,18 @@ export function EmailVerifyModal({
   isVisible,
   onClose,
   handleOnEdit,
+  isSending,
   handleOnVerify,
 }: EmailVerifyModalProps) {
   const text = useText();
   const insets = useSafeAreaInsets();
-  const email = useAppSelector(state => state.profile.email_id);
+  const email = useAppSelector(state => selectProfile(state).email_id);
   const isCustomer = useAppSelector(({auth}) => auth.isLogin && (auth.userData.id ?? 0) > 1);
-  const [isSending, setSending] = useState(false);
   const isEditing = useRef(false);
   // The back end hides parts of some addresses behind stars.
   const isUsable = isCustomer && validateEmail(email) && !email.includes('*');
   const title = text('verify_email', 'Verify Email');
 
-  const verify = async () => {
-    setSending(true);
-    try {
-      await handleOnVerify();
-    } finally {
-      setSending(false);
-    }
-  };
   return (
     <Sheet
       isOpen={isVisible && isUsable}
@@ -76,7 +68,7 @@ export function EmailVerifyModal({
           {email}
         </CustomText>
         <View style={styles.buttons}>
-          <ButtonV2 size="medium" isLoading={isSending} onPress={verify}>
+          <ButtonV2 size="medium" isLoading={isSending} onPress={handleOnVerify}>
             {title}
           </ButtonV2>
           <ButtonV2

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import type {DialCode} from '@/records/customer';
+import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 import {selectedCountry} from '@/store/app/appSlice';
 import {
   countryNamed,
@@ -14,9 +15,8 @@ import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
 import {isWholeNumber} from './phoneNumber';
-import {useDialCodes} from './useDialCodes';
 
-/** Where the back end's list does not know the country. */
+/** The length of a number whose country the back end's list lacks. */
 const USUAL_DIGITS = 8;
 
 const digitsIn = (list: readonly DialCode[], country: PhoneCountry) =>
@@ -64,7 +64,7 @@ export function usePhoneNumber({
       isValid: isWholeNumber(mobile, callingCode, digitsIn(list, {callingCode, ...others})),
     });
 
-  // A stored number has been accepted before.
+  // The initial number counts as valid: the back end accepted it when it was saved.
   const hasReported = useRef(false);
   const reportInitial = useEffectEvent(() => {
     if (initialCallingCode && initialPhoneNumber && !hasReported.current) {

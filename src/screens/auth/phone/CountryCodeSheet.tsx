@@ -1,10 +1,9 @@
-import {PickerSheet} from '@/screens/account/shared/PickerSheet';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
+import {PickerSheet} from '@/screens/account/shared/PickerSheet';
+import {CountryFlag} from '@/screens/auth/shared/CountryFlag';
 import {countryLabel, type PhoneCountry, PHONE_COUNTRIES} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
-
-import {CountryFlag} from './CountryFlag';
 
 /** Where most customers come from. */
 const PREFERRED = 'QA SA OM BH KW AE SD IQ JO LB PS SY EG LY TN DZ MA MR DJ KM SO YE'.split(' ');
