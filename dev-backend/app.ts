@@ -5,6 +5,7 @@ import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
 import {applyFaults, NoAnswer} from './faults';
+import {listingRoutes} from './listing/routes';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
@@ -31,6 +32,7 @@ const CUSTOMER_API = [
   addressRoutes,
   configRoutes,
   favouriteRoutes,
+  listingRoutes,
   placeRoutes,
   productRoutes,
   profileRoutes,

@@ -1,0 +1,76 @@
+// Stories, videos, and the sections that only hold the place of another feature's card.
+import {SectionKind} from '@/constants/listing';
+import {vendorRef} from '@dev-backend/shops/records';
+import {clip, scenePicture, vendorLogo} from '@dev-backend/town/pictures';
+
+import type {SectionMaker, Words} from './scene';
+import {reelQuery} from './vendorSections';
+
+export const stories: SectionMaker = scene => ({
+  items_type: SectionKind.STARS_STORIES,
+  category_slug: 'stories',
+  Header: scene.say(['Stories', 'القصص']),
+  title: 'stories',
+  items: scene.vendors.slice(0, 8).map((vendor, index) => ({
+    ...vendorRef(vendor, scene),
+    vendorId: vendor.id,
+    vendorName: scene.say(vendor.name),
+    vendorImage: vendorLogo(scene, vendor),
+    story_date: scene.say([`Today at ${index + 1}:15 pm`, `اليوم ${index + 1}:15 م`]),
+    stories: Array.from({length: (index % 3) + 1}, (_, number) => ({
+      storyId: vendor.id * 10 + number,
+      source: clip(scene, index + number).source,
+      isViewed: index > 5,
+    })),
+  })),
+});
+
+const VIDEOS: Words[] = [
+  ['How it is made', 'هكذا نحضّره'],
+  ['A day in our kitchen', 'يوم في مطبخنا'],
+  ['New this week', 'جديد هذا الأسبوع'],
+];
+
+export const videos: SectionMaker = scene => ({
+  items_type: SectionKind.STARS_VIDEOS,
+  category_slug: 'videos',
+  Header: scene.say(['Watch and order', 'شاهد واطلب']),
+  title: 'videos',
+  items: scene.vendors.slice(8, 14).map((vendor, index) => ({
+    ...vendorRef(vendor, scene),
+    source: clip(scene, index).source,
+    thumbnail: clip(scene, index).poster,
+    vendor_name: scene.say(vendor.name),
+    vendor_image: vendorLogo(scene, vendor),
+    subtitle: scene.say(VIDEOS[index % VIDEOS.length] ?? ['', '']),
+  })),
+});
+
+export const reels: SectionMaker = scene => ({
+  items_type: SectionKind.REELS,
+  category_slug: 'reels',
+  id: 2,
+  Header: scene.say(['Worth a watch', 'يستحق المشاهدة']),
+  items: [reelQuery(scene)],
+});
+
+type CardKind =
+  | SectionKind.ORDER_AGAIN
+  | SectionKind.CHALLENGE
+  | SectionKind.COFFEE_MAP
+  | SectionKind.COFFEE_ONBOARDING;
+
+export const cardSection =
+  (items_type: CardKind, title: Words, description: Words, motif: string): SectionMaker =>
+  scene => ({
+    items_type,
+    category_slug: items_type,
+    Header: scene.say(title),
+    items: [
+      {
+        title: scene.say(title),
+        description: scene.say(description),
+        image: scenePicture(scene, 'cover', motif, items_type),
+      },
+    ],
+  });

@@ -1,0 +1,185 @@
+import {faultsIn} from '@dev-backend/faults';
+import {changeWorld, getWorld} from '@dev-backend/world';
+
+import {PlatformType} from '@/constants/enumerations';
+import {ChipId, SectionKind} from '@/constants/listing';
+import {listing as listingShape} from '@/records/listing';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
+import {createAppStore} from '@/store/store';
+
+import {setHomeIsLoading} from './filterSlice';
+import {closeListing, showSnapshot, snapshotOfLanding} from './landingVisits';
+import {
+  getSorttListAction,
+  initialResturantInfo,
+  vendorAllListAction,
+  vendorsloadMoreAction,
+} from './listingRequests';
+import {LANDINGS} from './listings';
+import {
+  HOME_LISTING,
+  listingOf,
+  type ListingTarget,
+  loadListing,
+  loadNextPage,
+  reloadListing,
+  selectHasNextPage,
+} from './listingSteps';
+import {isDefaultVendors, isProductsPage, isSwimline} from './sections';
+import {selectVendors, vendorsList} from './vendorsSlice';
+
+const PATH = 'customer/v4/vendors/list';
+const RESTAURANTS: ListingTarget = {name: 'general', platformId: PlatformType.RESTAURANT};
+const FLOWERS: ListingTarget = {name: 'general', platformId: PlatformType.FLOWERS};
+const MARKET: ListingTarget = {name: 'market', platformId: PlatformType.MARKET};
+
+const plant = (fault: {delay_ms?: number; status?: number}) =>
+  faultsIn(getWorld('default')).push({path: PATH, ...fault});
+
+async function open(target: ListingTarget) {
+  const {dispatch, getState} = createAppStore().store;
+  await dispatch(loadListing(target));
+  const {sortAndDefaultSelector, actions} = listingOf(target);
+  const sections = () => sortAndDefaultSelector(getState());
+  const entries = () => sections().find(isDefaultVendors)?.items ?? [];
+  return {
+    dispatch,
+    getState,
+    sections,
+    entries,
+    vendors: () => entries().flatMap(entry => (isSwimline(entry) ? [] : [entry])),
+    pressChip: (id: ChipId) => {
+      dispatch(actions.setListingSelectedFilterByAction({id}));
+      return dispatch(reloadListing(target));
+    },
+    pageToTheEnd: async () => {
+      let pages = 0;
+      for (; selectHasNextPage(getState(), target); pages++) {
+        // A fling reaches the end more than once.
+        await Promise.all([dispatch(loadNextPage(target)), dispatch(loadNextPage(target))]);
+      }
+      return pages;
+    },
+  };
+}
+
+it('skips sections and rails of an unknown kind, and damaged ones', () => {
+  const items = [{id: '7'}, {name: 'No id'}, {id: 8, is_swimline: 1, items_type: 'games'}];
+  const read = listingShape.read({
+    app_categories: [null, {items_type: 'games'}, {items_type: 'vendors', title: 'All', items}],
+  });
+  expect(read?.app_categories).toMatchObject([{Header: 'All', items: [{id: 7}]}]);
+});
+
+it('finds every kind of section on the landings of the town', async () => {
+  const {dispatch, sections} = await open(RESTAURANTS);
+  const kinds = new Set<SectionKind>();
+  for (const platformId of Object.values(PlatformType).filter(id => typeof id === 'number')) {
+    await dispatch(loadListing({name: 'general', platformId}));
+    expect(sections().find(isDefaultVendors)?.items.length).toBeGreaterThan(0);
+    sections().forEach(({items_type}) => kinds.add(items_type));
+  }
+  expect([...kinds].sort()).toEqual(Object.values(SectionKind).sort());
+});
+
+it.each([RESTAURANTS, HOME_LISTING])('pages $name to its end without doubles', async target => {
+  changeWorld(getWorld('default'), {listing: {restaurants: 300}});
+  const {vendors, pageToTheEnd} = await open(target);
+  expect(await pageToTheEnd()).toBe(5);
+  // One of the 300 does not deliver here.
+  expect(vendors()).toHaveLength(299);
+  expect(new Set(vendors().map(({id}) => id)).size).toBe(299);
+});
+
+it('goes on with products after the last vendor, and asks again for a page that failed', async () => {
+  const {dispatch, sections, pageToTheEnd} = await open(MARKET);
+  plant({status: 500});
+  await expect(dispatch(loadNextPage(MARKET))).rejects.toBeDefined();
+  await pageToTheEnd();
+  expect(sections().find(isProductsPage)?.items.length).toBeGreaterThan(51);
+});
+
+it.each([RESTAURANTS, FLOWERS, MARKET, HOME_LISTING])(
+  'shows only the last choice, in place, on $name $platformId',
+  async target => {
+    const {sections, vendors, pressChip} = await open(target);
+    const keys = sections().map(({uniqueKey}) => uniqueKey);
+    plant({delay_ms: 100});
+    const ends = await Promise.allSettled([
+      pressChip(ChipId.PRO),
+      pressChip(ChipId.PRO),
+      pressChip(ChipId.TAKE_AWAY),
+    ]);
+    expect(ends.map(({status}) => status)).toEqual(['rejected', 'rejected', 'fulfilled']);
+    expect(new Set(vendors().map(({has_takeaway}) => has_takeaway))).toEqual(new Set([1]));
+    expect(sections().map(({uniqueKey}) => uniqueKey)).toEqual(keys);
+  },
+);
+
+it('keeps the old vendors after a failed reload, and adds no filtered pages to them', async () => {
+  const {getState, vendors, pressChip} = await open(RESTAURANTS);
+  plant({status: 500});
+  await expect(pressChip(ChipId.PRO)).rejects.toBeDefined();
+  expect(LANDINGS.general.partition(getState()).isFilterPlatormLoading).toBe(false);
+  expect(vendors()).toHaveLength(51);
+  expect(selectHasNextPage(getState(), RESTAURANTS)).toBe(false);
+});
+
+it("leaves the home listing alone for a caller's own list", async () => {
+  const {dispatch, vendors} = await open(HOME_LISTING);
+  const own = (id: number) =>
+    dispatch(getSorttListAction({...initialResturantInfo(), cuisines: [id], isOwnList: true}));
+  const [first, second] = await Promise.all([own(1).unwrap(), own(2).unwrap()]);
+  expect(first?.items[0]).not.toEqual(second?.items[0]);
+  expect(vendors()).toHaveLength(51);
+});
+
+it('shows a covered landing again, and takes no answer for the one that closed', async () => {
+  const {dispatch, getState, vendors, pressChip} = await open(RESTAURANTS);
+  await pressChip(ChipId.PRO);
+  const [before, snapshot] = [vendors(), snapshotOfLanding(getState())];
+  await dispatch(loadListing(FLOWERS));
+  const late = dispatch(reloadListing(FLOWERS));
+  dispatch(closeListing('general'));
+  dispatch(showSnapshot(snapshot));
+  await expect(late).rejects.toBeDefined();
+  expect(vendors()).toEqual(before);
+  expect(getState().filter.selectedFilterBy).toEqual([{id: ChipId.PRO}]);
+});
+
+it('marks the grocery and market landings for loading when the place changes', async () => {
+  const {dispatch, getState} = await open(MARKET);
+  dispatch(LANDINGS.market.actions.setListingHomeIsLoading(false));
+  dispatch(setHomeIsLoading(true));
+  expect(LANDINGS.market.homeIsLoadingSelector(getState())).toBe(true);
+});
+
+it('fills and empties a heart inside a rail, but only for the vertical that was sent', async () => {
+  const {dispatch, entries} = await open(RESTAURANTS);
+  dispatch(updateAuthToken('t-101'));
+  const inRail = () => entries().find(isSwimline)?.items[0] as {id: number; favourite: number};
+  const hearts = [];
+  for (const [platform_id, status] of [
+    [5, 1],
+    [1, 1],
+    [1, 0],
+  ] as const) {
+    await dispatch(addFavoriteVendorAction({vendor_id: inRail().id, platform_id, status})).unwrap();
+    hearts.push(inRail().favourite);
+  }
+  expect(hearts).toEqual([0, 1, 0]);
+});
+
+it('keeps only the main list for "See All", and moves on only after a page with vendors', async () => {
+  const {dispatch, getState} = createAppStore().store;
+  await dispatch(vendorAllListAction(initialResturantInfo()));
+  await dispatch(vendorsloadMoreAction({...initialResturantInfo(), start: 51}));
+  await dispatch(vendorsloadMoreAction({...initialResturantInfo(), start: 900}));
+  expect(vendorsList(getState())).toMatchObject([{uniqueKey: 'key_0', category_slug: 'default'}]);
+  expect(selectVendors(getState())).toMatchObject({
+    vendorsStart: 102,
+    initialLoading: false,
+    sort: [{items_type: 'sort'}],
+  });
+});
