@@ -26,6 +26,7 @@ export const push: Push = {
   onMessage: () => () => {},
   onOpened: listener => onOutside('notice', listener),
   getInitialNotice: async () => null,
+  acceptBackgroundMessages: () => {},
 };
 
 export const localNotices: LocalNotices = {

@@ -18,6 +18,11 @@ jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));
 jest.mock('@/device/push/localNotices', () => jest.requireActual('./outside'));
+jest.mock('react-native-otp-verify', () => ({
+  getHash: async () => ['FA+9qCX9VSu'],
+  getOtp: async () => true,
+  addListener: () => ({remove: () => {}}),
+}));
 jest.mock('expo-secure-store', () => {
   const entries = new Map<string, string>();
   return {

@@ -1,4 +1,5 @@
 /** What stands in for phone services and vendors in the browser and on one machine. */
+import {converted, list, needed, orElse, type Read, record, table, text} from './shape';
 
 /** Something that reaches the running app, or launches it. */
 export type OutsideEvent = Notice | OpenedLink | InAppMessage | TextMessage | {kind: 'flags'};
@@ -28,6 +29,8 @@ export type InAppMessage = {
 /** A feature flag: "on", "off", or the arm of an experiment. */
 export type FlagVariant = {value: string; payload?: unknown};
 
+export const flagVariants = table(record({value: needed(text)}));
+
 /** What an analytics service was told. */
 export type AnalyticsReport = {
   /** "event", "profile", "user", "exposure" or what else the service knows. */
@@ -36,15 +39,20 @@ export type AnalyticsReport = {
   properties?: Record<string, unknown>;
 };
 
-export type Story = {id: string; pages: StoryPage[]};
-
-export type StoryPage = {
-  image: string;
-  title: string;
-  text: string;
+const storyPage = record({
+  image: orElse(text, ''),
+  title: orElse(text, ''),
+  text: orElse(text, ''),
   /** Colours of the text and of the ground below the picture. */
-  ink: string;
-  ground: string;
-  button?: {text: string; url: string};
-  widget?: {name: string; question: string; options: string[]};
-};
+  ink: orElse(text, '#FFFFFF'),
+  ground: orElse(text, '#000000'),
+  button: record({text: needed(text), url: needed(text)}),
+  widget: record({name: needed(text), question: orElse(text, ''), options: needed(list(text))}),
+});
+export type StoryPage = Read<typeof storyPage>;
+
+/** A story without a page that can be shown is none. */
+export const story = converted(record({id: needed(text), pages: needed(list(storyPage))}), found =>
+  found.pages.length > 0 ? found : undefined,
+);
+export type Story = Read<typeof story>;

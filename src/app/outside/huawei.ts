@@ -1,51 +1,10 @@
-import {HUAWEI_API_KEY} from '@/constants/buildSettings';
-import {huawei} from '@/device/huawei';
-import {replyText} from '@/services/api/replyText';
-import {services} from '@/services/push';
+import {startHuaweiKits} from '@/device/huawei/kits';
 import {getStore} from '@/services/storeAccess';
 import {updateIsHuawei} from '@/store/app/appSlice';
 
-const REGION = 'CN';
-
-/** Huawei's services stand in only where Google's are missing. */
-export async function hasOnlyHuawei(): Promise<boolean> {
-  const {GSMHMSService} = services;
-  return (
-    (await GSMHMSService.hasHuaweiMobileServices()) &&
-    !(await GSMHMSService.hasGoogleMobileServices())
-  );
-}
-
-async function startKit(start: Promise<void>, started: string, failed: string) {
-  try {
-    await start;
-    console.log(started);
-  } catch (error) {
-    console.log(failed, replyText(error, ''));
-  }
-}
-
-/** Starts Huawei's map, location and places. The phone counts as Huawei even when one fails. */
+/** Starts Huawei's kits on a phone without Google's services, and tells the store. */
 export async function initAndroidLocationServiceSDK() {
-  if (!(await hasOnlyHuawei())) {
-    return;
+  if (await startHuaweiKits()) {
+    getStore().dispatch(updateIsHuawei(true));
   }
-  if (HUAWEI_API_KEY) {
-    await startKit(
-      huawei.startMap(HUAWEI_API_KEY, REGION),
-      'MapKit initialized',
-      'MapKit initialization error:',
-    );
-    await startKit(
-      huawei.startLocation(),
-      'LocationKit initialized',
-      'LocationKit initialization error:',
-    );
-    await startKit(
-      huawei.startSites({apiKey: HUAWEI_API_KEY}),
-      'Site service initialized',
-      'Error initializing site service:',
-    );
-  }
-  getStore().dispatch(updateIsHuawei(true));
 }

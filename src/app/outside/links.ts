@@ -1,5 +1,6 @@
 import {attribution} from '@/device/attribution';
 import {openedLinks} from '@/device/openedLinks';
+import {attempt} from '@/services/analytics/attempt';
 import {isAppLink} from '@/services/links/appLink';
 import {readOutsideRequest} from '@/services/links/outsideRequest';
 import InAppStoryService from '@/services/stories/InAppStoryService';
@@ -41,7 +42,7 @@ export async function handleUrl({url, isFromBackground}: {url: string; isFromBac
     console.log('🔗 Deep link is not supported:', url);
   }
   if (canOpen) {
-    attribution.evaluateUrl(url);
+    attempt('Adjust link error:', () => attribution.evaluateUrl(url));
     void getStore().dispatch(setUTMParams(url));
     onOpenNotification(readQuery(url), isFromBackground, 'deeplink');
   }

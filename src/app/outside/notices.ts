@@ -1,5 +1,6 @@
 import {backgroundRecord} from '@/device/backgroundRecord';
 import {deviceInfo} from '@/device/deviceInfo';
+import {hasOnlyHuawei} from '@/device/huawei/kits';
 import type {PushMessage} from '@/device/push/types';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {services} from '@/services/push';
@@ -7,7 +8,6 @@ import {localNotificationService} from '@/services/push/useLocalNotificationServ
 import {getStore} from '@/services/storeAccess';
 import {updateFCMToken} from '@/store/app/appSlice';
 
-import {hasOnlyHuawei} from './huawei';
 import {onOpenNotification} from './links';
 
 const CHANNEL = 'default';

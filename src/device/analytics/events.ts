@@ -1,28 +1,25 @@
 import {deviceInfo} from '../deviceInfo';
+import {makers} from '../makers';
 import {report} from '../outside/report';
-
-type Properties = Record<string, unknown>;
+import type {Events} from './types';
 
 let isOff = false;
 
-function tell(type: string, name?: string, properties?: Properties) {
+function tell(type: string, name?: string, properties?: Record<string, unknown>) {
   if (!isOff) {
     report('events', {type, name, properties});
   }
 }
 
-/** Events and what is known about the person behind them. The vendor's package belongs here. */
-export const events = {
-  async init(key: string) {
+const standIn: Events = {
+  async init(key) {
     isOff = key === '';
   },
   getDeviceId: () => deviceInfo.getUniqueId(),
-  setUserId: (id: string) => tell('user', id),
-  track: (name: string, properties: Properties) => tell('event', name, properties),
-  /** `setOnce` keeps a value that the person already has. */
-  identify: (change: {set?: Properties; setOnce?: Properties}) =>
-    tell('profile', undefined, change),
-  async addSessionReplay(options: {sampleRate: number}) {
-    tell('replay', undefined, options);
-  },
+  setUserId: id => tell('user', id),
+  track: (name, properties) => tell('event', name, properties),
+  identify: change => tell('profile', undefined, change),
+  addSessionReplay: async options => tell('replay', undefined, options),
 };
+
+export const events = makers.amplitude?.events ?? standIn;

@@ -1,58 +1,54 @@
 import axios from 'axios';
 
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
-import type {FlagVariant} from '@/records/outside';
+import {flagVariants} from '@/records/outside';
 import {createAnswers} from '@/utils/latest';
 
+import {makers} from '../makers';
 import {onOutside} from '../outside/channel';
 import {readRecord, storage} from '../storage';
-
-type User = {user_id?: string; device_id: string};
-type Variants = Partial<Record<string, FlagVariant>>;
-
-type Options = {
-  onExposure: (exposure: {flag_key: string; variant?: string}) => void;
-  /** The variants have changed while the app runs. */
-  onUpdate: () => void;
-};
-
-export type ExperimentClient = ReturnType<typeof createExperiments>;
+import type {CreateExperiments, ExperimentUser, Variants} from './types';
 
 const KEPT_KEY = 'experimentVariants';
 const TIMEOUT_MS = 10_000;
 
-/** Remote flags and experiments. The vendor's package belongs here. */
-export function createExperiments(key: string, {onExposure, onUpdate}: Options) {
+const createStandIn: CreateExperiments = (key, {onExposure, onUpdate}) => {
   const answers = createAnswers();
   let variants: Variants = {};
-  let user: User | undefined;
+  let user: ExperimentUser | undefined;
 
-  async function fetch(asking: User) {
+  async function fetch(asking: ExperimentUser) {
     user = asking;
     if (!key || !SERVICE_HOSTS.flags) {
       return;
     }
     const isLatest = answers.begin();
-    const reply = await axios.get<Variants>(SERVICE_HOSTS.flags, {
+    const reply = await axios.get<unknown>(SERVICE_HOSTS.flags, {
       params: asking,
       timeout: TIMEOUT_MS,
     });
+    const answered = flagVariants.read(reply.data);
+    if (!answered) {
+      throw new Error('The flags cannot be read');
+    }
     if (isLatest()) {
-      variants = reply.data;
+      variants = answered;
       await storage.setItem(KEPT_KEY, JSON.stringify(variants));
     }
   }
 
   return {
-    /** Until the answer is here, or without a connection, the variants of the last run hold. */
-    async start(asking: User) {
-      variants = (await readRecord<Variants>(KEPT_KEY)) ?? {};
+    async start(asking) {
+      user ??= asking;
+      variants = flagVariants.read(await readRecord(KEPT_KEY)) ?? {};
       onOutside('flags', () => user && void fetch(user).then(onUpdate, () => {}));
-      await fetch(asking);
+      // A customer who has signed in meanwhile is the one to ask for.
+      await fetch(user);
     },
     fetch,
-    variant: (flag: string): FlagVariant | undefined => variants[flag],
     all: () => variants,
-    exposure: (flag: string) => onExposure({flag_key: flag, variant: variants[flag]?.value}),
+    exposure: flag => onExposure({flag_key: flag, variant: variants[flag]?.value}),
   };
-}
+};
+
+export const createExperiments = makers.amplitude?.createExperiments ?? createStandIn;

@@ -1,6 +1,8 @@
+import {makers} from '../makers';
 import {report} from '../outside/report';
+import type {LogCommerceEvent} from './types';
 
-/** Events of the push vendor's own analytics, by its names. The vendor's package belongs here. */
-export async function logCommerceEvent(name: string, parameters?: Record<string, unknown>) {
-  report('commerce', {type: 'event', name, properties: parameters});
-}
+const standIn: LogCommerceEvent = async (name, properties) =>
+  report('commerce', {type: 'event', name, properties});
+
+export const logCommerceEvent = makers.firebase?.logCommerceEvent ?? standIn;

@@ -1,25 +1,14 @@
-type Stop = () => void;
-
-export type HuaweiServices = {
-  push: {
-    getToken: (scope: string) => Promise<{result: string}>;
-    onToken: (listener: (token: string) => void) => Stop;
-    onOpened: (listener: (event: {extras: Record<string, unknown>}) => void) => Stop;
-    /** A button of a local notice. `dataJSON` is a text {action, id}. */
-    onLocalAction: (listener: (event: {dataJSON: string}) => void) => Stop;
-    cancelLocalNotices: (ids: string[]) => void;
-  };
-  startMap: (apiKey: string, region: string) => Promise<void>;
-  startLocation: () => Promise<void>;
-  startSites: (options: {apiKey: string}) => Promise<void>;
-};
+import type {HuaweiServices} from './types';
 
 async function missing(): Promise<never> {
   throw new Error('This build has no Huawei packages');
 }
-const never = (): Stop => () => {};
+const never = () => () => {};
 
-/** The place for Huawei's packages. Callers go on when a service does not start. */
+/**
+ * Huawei's packages break the common Android build, so it has none. A build for Huawei-only phones
+ * fills this record with them and changes nothing else. Callers go on when a service does not start.
+ */
 export const huawei: HuaweiServices = {
   push: {
     getToken: missing,
@@ -28,6 +17,7 @@ export const huawei: HuaweiServices = {
     onLocalAction: never,
     cancelLocalNotices: () => {},
   },
+  location: {requestLocationUpdates: missing, getLastLocationWithAddress: missing},
   startMap: missing,
   startLocation: missing,
   startSites: missing,

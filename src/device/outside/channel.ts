@@ -11,7 +11,7 @@ let isOpen = false;
 /** Every finished line "data: {…}" is one event. */
 function tell(line: string) {
   if (line.startsWith('data:')) {
-    const event: OutsideEvent = JSON.parse(line.slice('data:'.length));
+    const event = JSON.parse(line.slice('data:'.length)) as OutsideEvent;
     listeners.forEach(listener => listener(event));
   }
 }

@@ -2,34 +2,28 @@ import axios from 'axios';
 
 import {HUAWEI_API_KEY, PLACES_KEY, SERVICE_HOSTS} from '@/constants/buildSettings';
 import type {Point} from '@/records/common';
+import {
+  type NamedPoint,
+  namesReply,
+  placeReply,
+  type PlaceSuggestion,
+  sitesReply,
+  suggestionsReply,
+} from '@/records/places';
 
 import {isRTL} from '../direction';
+
+export type {AddressComponent, NamedPoint, PlaceSuggestion} from '@/records/places';
 
 const language = () => (isRTL() ? 'ar' : 'en');
 const TIMEOUT_MS = 15_000;
 
-export type AddressComponent = {long_name: string; short_name: string; types: string[]};
-
-/** One way of naming a point, from the exact address to the whole country. */
-export type NamedPoint = {
-  formatted_address: string;
-  address_components: AddressComponent[];
-  types: string[];
-  place_id: string;
-};
-
-export type PlaceSuggestion = {
-  place_id: string;
-  description: string;
-  structured_formatting: {main_text: string; secondary_text: string};
-};
-
-async function ask<T>(
+async function ask(
   path: string,
   params: Record<string, unknown>,
   timeout = TIMEOUT_MS,
-): Promise<T> {
-  const reply = await axios.get<T>(`${SERVICE_HOSTS.maps}maps/api/${path}`, {
+): Promise<unknown> {
+  const reply = await axios.get<unknown>(`${SERVICE_HOSTS.maps}maps/api/${path}`, {
     params: {...params, key: PLACES_KEY},
     timeout,
   });
@@ -38,22 +32,17 @@ async function ask<T>(
 
 /** Every name of a point, the most exact one first. Empty where nothing has a name. */
 export async function namesOf({latitude, longitude}: Point, timeoutMs?: number) {
-  const {results} = await ask<{results?: NamedPoint[]}>(
+  const reply = await ask(
     'geocode/json',
     {latlng: `${latitude},${longitude}`, language: language()},
     timeoutMs,
   );
-  return results ?? [];
+  return namesReply.read(reply)?.results ?? [];
 }
-
-type Site = {
-  formatAddress?: string;
-  address?: {adminArea?: string; subAdminArea?: string; countryName?: string};
-};
 
 /** `namesOf` for phones without Google's services. */
 export async function siteOf({latitude, longitude}: Point): Promise<NamedPoint[]> {
-  const {data} = await axios.post<{sites?: Site[]}>(
+  const {data} = await axios.post<unknown>(
     `${SERVICE_HOSTS.sites}mapApi/v1/siteService/reverseGeocode`,
     {location: {lng: longitude, lat: latitude}, language: 'en'},
     {
@@ -62,7 +51,7 @@ export async function siteOf({latitude, longitude}: Point): Promise<NamedPoint[]
       timeout: TIMEOUT_MS,
     },
   );
-  const {formatAddress = '', address} = data.sites?.[0] ?? {};
+  const {formatAddress = '', address} = sitesReply.read(data)?.sites?.[0] ?? {};
   const component = (type: string, name?: string) =>
     name ? [{long_name: name, short_name: name, types: [type]}] : [];
   const components = [
@@ -86,20 +75,17 @@ export const addressOf = async (
 ): Promise<NamedPoint | undefined> => (await namesOf(point, timeoutMs))[0];
 
 export async function searchPlaces(input: string, near?: Point): Promise<PlaceSuggestion[]> {
-  const {predictions} = await ask<{predictions?: PlaceSuggestion[]}>('place/autocomplete/json', {
+  const reply = await ask('place/autocomplete/json', {
     input,
     language: language(),
     location: near && `${near.latitude},${near.longitude}`,
   });
-  return predictions ?? [];
+  return suggestionsReply.read(reply)?.predictions ?? [];
 }
 
 /** Where a suggested place is. */
 export async function placePoint(placeId: string): Promise<Point | undefined> {
-  const {result} = await ask<{result?: {geometry?: {location?: {lat: number; lng: number}}}}>(
-    'place/details/json',
-    {place_id: placeId},
-  );
-  const location = result?.geometry?.location;
+  const reply = await ask('place/details/json', {place_id: placeId});
+  const location = placeReply.read(reply)?.result?.geometry?.location;
   return location && {latitude: location.lat, longitude: location.lng};
 }

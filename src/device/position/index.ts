@@ -1,9 +1,10 @@
 import * as Location from 'expo-location';
-import {PermissionsAndroid, Platform} from 'react-native';
 
 import type {Point} from '@/records/common';
 
-import {LIMITS, type PermissionTexts, type PositionDevice} from './types';
+import {LIMITS, type PositionDevice} from './types';
+
+export {askPermission, hasPermission} from './permission';
 
 const toPoint = ({coords}: Location.LocationObject): Point => ({
   latitude: coords.latitude,
@@ -24,20 +25,7 @@ async function inTime<T>(answer: Promise<T>, ms: number): Promise<T> {
   return Promise.race([answer, end]).finally(() => clearTimeout(timer));
 }
 
-async function askAndroid({title, message, negative, positive}: PermissionTexts) {
-  const answer = await PermissionsAndroid.request(
-    PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
-    {
-      title: title || 'Location Permission',
-      message: message || 'Movaro needs to access your location ',
-      buttonNegative: negative || 'Cancel',
-      buttonPositive: positive || 'OK',
-    },
-  );
-  return answer === PermissionsAndroid.RESULTS.GRANTED;
-}
-
-export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
+export const {readPosition, watchPosition}: PositionDevice = {
   readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
     const find = async () =>
@@ -55,23 +43,5 @@ export const {readPosition, watchPosition, askPermission, hasPermission}: Positi
     return () => {
       watching.then(({remove}) => remove()).catch(() => {});
     };
-  },
-
-  askPermission: async (texts = {}) => {
-    try {
-      return Platform.OS === 'android'
-        ? await askAndroid(texts)
-        : (await Location.requestForegroundPermissionsAsync()).granted;
-    } catch {
-      return false;
-    }
-  },
-
-  hasPermission: async () => {
-    try {
-      return (await Location.getForegroundPermissionsAsync()).granted;
-    } catch {
-      return false;
-    }
   },
 };

@@ -1,6 +1,6 @@
 import type {Point} from '@/records/common';
 
-import {LIMITS, type PositionDevice} from './types';
+import {LIMITS, type PositionDevice, type PositionPermission} from './types';
 
 const toPoint = ({coords}: GeolocationPosition): Point => ({
   latitude: coords.latitude,
@@ -14,7 +14,12 @@ const locate = (options?: PositionOptions) =>
 
 const permission = async () => (await navigator.permissions.query({name: 'geolocation'})).state;
 
-export const {readPosition, watchPosition, askPermission, hasPermission}: PositionDevice = {
+export const {
+  readPosition,
+  watchPosition,
+  askPermission,
+  hasPermission,
+}: PositionDevice & PositionPermission = {
   readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
     return toPoint(

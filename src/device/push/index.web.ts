@@ -31,4 +31,5 @@ export const push: Push = {
     const event = await launchEvent();
     return event?.kind === 'notice' ? toMessage(event) : null;
   },
+  acceptBackgroundMessages: () => {},
 };

@@ -4,19 +4,30 @@ import {
   cancelAllScheduledNotificationsAsync,
   cancelScheduledNotificationAsync,
   dismissNotificationAsync,
-  requestPermissionsAsync,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
+  setNotificationHandler,
 } from 'expo-notifications';
 
 import type {LocalNotices} from './localTypes';
+import {requestNoticePermission} from './permission';
+import {pushTrigger} from './systemPush';
+
+// While the app is open, the system shows only the notices that the app itself asks for.
+setNotificationHandler({
+  handleNotification: async notice => {
+    const isOwn = !pushTrigger(notice);
+    return {
+      shouldShowBanner: isOwn,
+      shouldShowList: isOwn,
+      shouldPlaySound: isOwn,
+      shouldSetBadge: false,
+    };
+  },
+});
 
 export const localNotices: LocalNotices = {
-  async configure() {
-    await requestPermissionsAsync({
-      ios: {allowAlert: true, allowBadge: true, allowSound: true},
-    });
-  },
+  configure: requestNoticePermission,
   async show({id, channelId, title, message, playSound, soundName, vibration, data}) {
     await scheduleNotificationAsync({
       identifier: id,

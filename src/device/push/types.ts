@@ -23,4 +23,6 @@ export type Push = {
   onOpened: (listener: (message: PushMessage) => void) => Stop;
   /** The notice that launched the app. */
   getInitialNotice: () => Promise<PushMessage | null>;
+  /** For the entry point: a message that arrives in the background is taken, and nothing is done. */
+  acceptBackgroundMessages: () => void;
 };

@@ -1,4 +1,4 @@
-import {Buffer} from 'buffer';
+import {base64OfBytes, bytesOfBase64, joinBytes} from '@/utils/bytes';
 
 import type {SecretStorage} from './types';
 
@@ -21,8 +21,8 @@ async function readKey(): Promise<CryptoKey> {
   const database = await settled(opening);
   const keys = () => database.transaction(DATABASE, 'readwrite').objectStore(DATABASE);
 
-  const stored = await settled<CryptoKey | undefined>(keys().get(ALGORITHM));
-  if (stored) {
+  const stored: unknown = await settled(keys().get(ALGORITHM));
+  if (stored instanceof CryptoKey) {
     return stored;
   }
   const key = await crypto.subtle.generateKey({name: ALGORITHM, length: 256}, false, [
@@ -42,7 +42,7 @@ export const secretStorage: SecretStorage = {
     if (sealed === null) {
       return null;
     }
-    const bytes = Buffer.from(sealed, 'base64');
+    const bytes = bytesOfBase64(sealed);
     const opened = await crypto.subtle.decrypt(
       {name: ALGORITHM, iv: bytes.subarray(0, 12)},
       await theKey(),
@@ -57,7 +57,7 @@ export const secretStorage: SecretStorage = {
       await theKey(),
       new TextEncoder().encode(value),
     );
-    localStorage.setItem(name, Buffer.concat([iv, new Uint8Array(sealed)]).toString('base64'));
+    localStorage.setItem(name, base64OfBytes(joinBytes(iv, new Uint8Array(sealed))));
   },
   async removeItem(name) {
     localStorage.removeItem(name);

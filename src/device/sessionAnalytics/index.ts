@@ -1,18 +1,23 @@
+import {createStartGate} from '@/utils/startGate';
+
 import {report} from '../outside/report';
 
-let isOn = false;
+const gate = createStartGate();
 
-function tell(type: string, name: string, properties?: Record<string, unknown>) {
-  if (isOn) {
-    report('sessions', {type, name, properties});
-  }
-}
+const tell = gate.behind((type: string, name: string, properties?: Record<string, unknown>) =>
+  report('sessions', {type, name, properties}),
+);
 
-/** Follows whole sessions on a share of the phones. The vendor's package belongs here. */
+/**
+ * Follows whole sessions on a share of the phones; a customer who is known earlier waits for the start.
+ * No maker is chosen for it: its package would join `device/makers`.
+ */
 export const sessionAnalytics = {
   start(projectId: string, options: {logLevel: 'error'}) {
-    isOn = projectId !== '';
-    tell('start', projectId, options);
+    if (projectId) {
+      report('sessions', {type: 'start', name: projectId, properties: options});
+      gate.open();
+    }
   },
   setCustomUserId: (id: string) => tell('user', id),
   setCustomTag: (name: string, value: string) => tell('tag', name, {value}),

@@ -1,7 +1,8 @@
 import axios from 'axios';
 
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
-import type {Story} from '@/records/outside';
+import {type Story, story} from '@/records/outside';
+import {list} from '@/records/shape';
 
 import {storyReader} from './reader';
 import type {Appearance, StoryEvents, StoryLink} from './types';
@@ -10,15 +11,15 @@ type ManagerOptions = {apiKey: string; userId: string; language: string; isMuted
 
 export type StoryManager = ReturnType<typeof createStoryManager>;
 
-/** Fetches stories and shows them. The vendor's package belongs here. */
+/** Fetches stories and shows them in the app's own reader. */
 export function createStoryManager({apiKey, userId, language}: ManagerOptions) {
   const handlers: Partial<StoryEvents> = {};
   let user = userId;
   let onLink: (link: StoryLink) => void = () => {};
 
-  async function ask<T>(path: string, more?: Record<string, unknown>): Promise<T> {
+  async function ask(path: string, more?: Record<string, unknown>): Promise<unknown> {
     const params = {key: apiKey, user_id: user, lang: language, ...more};
-    return (await axios.get<T>(`${SERVICE_HOSTS.outside}stories/${path}`, {params})).data;
+    return (await axios.get<unknown>(`${SERVICE_HOSTS.outside}stories/${path}`, {params})).data;
   }
 
   function read(stories: Story[]) {
@@ -48,11 +49,15 @@ export function createStoryManager({apiKey, userId, language}: ManagerOptions) {
     },
     /** Ends when the story has loaded, and fails when it has not. */
     async showStory(id: string, _appearance: Appearance) {
-      read([await ask<Story>(encodeURIComponent(id))]);
+      const found = story.read(await ask(encodeURIComponent(id)));
+      if (!found) {
+        throw new Error('The story cannot be read');
+      }
+      read([found]);
     },
     /** The stories for a new customer, if there are any. */
     async showOnboardingStories(_appearance: Appearance, request: {feed: string; limit: number}) {
-      const stories = await ask<Story[]>('', request);
+      const stories = list(story).read(await ask('', request)) ?? [];
       if (stories.length > 0) {
         read(stories);
       }

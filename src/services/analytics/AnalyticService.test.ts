@@ -1,7 +1,10 @@
+import axios from 'axios';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 
 import {events} from '@/device/analytics/events';
+import {attribution} from '@/device/attribution';
 import {messaging} from '@/device/messaging';
+import {sessionAnalytics} from '@/device/sessionAnalytics';
 import {useExperiment} from '@/hooks/useExperiment';
 import {addInteraction} from '@/store/interactions/interactionsSlice';
 import store from '@/store/store';
@@ -10,6 +13,7 @@ import {flagsIn} from '@dev-backend/town/flags';
 import {getWorld} from '@dev-backend/world';
 
 import AnalyticService from './AnalyticService';
+import {startAttribution} from './attributionEvents';
 
 const world = getWorld('default');
 
@@ -83,6 +87,38 @@ describe('recordEvent', () => {
   });
 });
 
+it('sends the profile to the others when one service fails', () => {
+  const fail = () => {
+    throw new Error('not started');
+  };
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(messaging, 'changeUser').mockImplementation(fail);
+  jest.spyOn(events, 'identify').mockImplementation(fail);
+
+  AnalyticService.profileSet({Identity: 7, FirstName: 'Noor'});
+
+  expect(told('events')).toMatchObject([{type: 'user', name: '7'}]);
+  expect(told('messaging').find(({type}) => type === 'profile')).toMatchObject({
+    properties: {first_name: 'Noor'},
+  });
+});
+
+it('keeps the user, the launch link and the push token for services that start later', () => {
+  AnalyticService.setUserId('8');
+  AnalyticService.setPushTokenForAdjust('token-1');
+  attribution.evaluateUrl('kelvadi://open?vendor_id=3');
+  expect([...told('sessions'), ...told('attribution')]).toEqual([]);
+
+  sessionAnalytics.start('project', {logLevel: 'error'});
+  startAttribution();
+
+  const heard = (service: string) => told(service).map(({type, name}) => `${type} ${name ?? ''}`);
+  expect(heard('sessions')).toContain('user 8');
+  expect(heard('attribution')).toEqual(
+    expect.arrayContaining(['push-token ', 'link kelvadi://open?vendor_id=3']),
+  );
+});
+
 it('reads flags from the back end, and again when the customer signs in', async () => {
   jest.useRealTimers();
   const {result} = renderHook(() => useExperiment('prime'));
@@ -98,4 +134,11 @@ it('reads flags from the back end, and again when the customer signs in', async 
   flagsIn(world).prime = {value: 'off'};
   act(() => AnalyticService.setUserId('102'));
   await waitFor(() => expect(result.current.variant).toBe('off'));
+
+  // An answer that cannot be read leaves the flags as they are.
+  jest.spyOn(axios, 'get').mockResolvedValueOnce({data: null});
+  const notify = jest.spyOn(AnalyticService, 'notifyExperimentUpdated');
+  act(() => AnalyticService.setUserId('101'));
+  await waitFor(() => expect(notify).toHaveBeenCalled());
+  expect(AnalyticService.getVariantValue('prime')).toBe('off');
 });

@@ -1,8 +1,10 @@
 import {ANALYTICS_KEYS, KeyConstants} from '@/constants/buildSettings';
 import {events} from '@/device/analytics/events';
-import {createExperiments, type ExperimentClient} from '@/device/analytics/experiments';
+import {createExperiments} from '@/device/analytics/experiments';
+import type {ExperimentClient} from '@/device/analytics/types';
 import {emitAppEvent} from '@/device/appEvents';
-import {type Attribution, attribution} from '@/device/attribution';
+import {attribution} from '@/device/attribution';
+import type {Attribution} from '@/device/attribution/types';
 import {deviceInfo} from '@/device/deviceInfo';
 import {messaging} from '@/device/messaging';
 import {sessionAnalytics} from '@/device/sessionAnalytics';
@@ -36,7 +38,7 @@ const CLEAR_INTERACTIONS_MS = 1000;
 /** A developer build that asks another back end than the real one has its own analytics. */
 export async function getAmplitudeApiKey(): Promise<string> {
   if (KeyConstants.IS_DEV_MODE) {
-    const label = ((await storage.getItem('baseURLText')) ?? '').toLowerCase();
+    const label = ((await storage.getItem('baseURLText').catch(() => null)) ?? '').toLowerCase();
     return label === '' || label.includes('production')
       ? ANALYTICS_KEYS.production
       : ANALYTICS_KEYS.development;
@@ -74,12 +76,17 @@ class AnalyticService {
 
   async initConfig(): Promise<void> {
     const key = await getAmplitudeApiKey();
-    await events.init(key);
-    await this.startExperiments(key);
-    if (deviceSample(await events.getDeviceId()) < SESSION_SHARE) {
-      sessionAnalytics.start(ANALYTICS_KEYS.session, {logLevel: 'error'});
+    await events
+      .init(key)
+      .catch((error: unknown) => console.error('Amplitude init failed:', error));
+    const deviceId = await events.getDeviceId().catch(() => '');
+    await this.startExperiments(key, deviceId);
+    if (deviceSample(deviceId) < SESSION_SHARE) {
+      attempt('Session analytics start error:', () =>
+        sessionAnalytics.start(ANALYTICS_KEYS.session, {logLevel: 'error'}),
+      );
     }
-    startAttribution();
+    attempt('Adjust start error:', startAttribution);
     if (!KeyConstants.IS_DEV_MODE) {
       await this.initSessionReplay().catch((error: unknown) =>
         console.error('Session Replay init failed:', error),
@@ -87,16 +94,15 @@ class AnalyticService {
     }
   }
 
-  private async startExperiments(key: string) {
+  private async startExperiments(key: string, device_id: string) {
     if (this.experiments) {
       return;
     }
-    this.experiments = createExperiments(key, {
-      onExposure: exposure => events.track('$exposure', exposure),
-      onUpdate: () => this.notifyExperimentUpdated(),
-    });
     try {
-      const device_id = await events.getDeviceId();
+      this.experiments = createExperiments(key, {
+        onExposure: exposure => events.track('$exposure', exposure),
+        onUpdate: () => this.notifyExperimentUpdated(),
+      });
       await this.experiments.start({user_id: this.userId, device_id});
     } catch (error) {
       console.warn('Amplitude experiment start failed', replyText(error, ''));
@@ -131,17 +137,26 @@ class AnalyticService {
     return this.experiments;
   }
 
+  private readVariant(method: string, key: string) {
+    try {
+      return this.started(method, key)?.all()[key];
+    } catch (error) {
+      console.warn(`${method}("${key}") failed`, error);
+      return undefined;
+    }
+  }
+
   isFeatureEnabled(key: string): boolean {
     return this.isFeatureEnabledWithPayload(key).enabled;
   }
 
   isFeatureEnabledWithPayload(key: string): {enabled: boolean; payload: unknown} {
-    const variant = this.started('isFeatureEnabled', key)?.variant(key);
+    const variant = this.readVariant('isFeatureEnabled', key);
     return {enabled: variant?.value === 'on', payload: variant?.payload ?? null};
   }
 
   getVariantValue(key: string): string | undefined {
-    return this.started('getVariantValue', key)?.all()[key]?.value;
+    return this.readVariant('getVariantValue', key)?.value;
   }
 
   trackExposure(key: string) {
@@ -164,10 +179,12 @@ class AnalyticService {
   /** Tells every service who the customer is. Their flags may differ from a guest's. */
   setUserId(id: string) {
     this.userId = id;
-    sessionAnalytics.setCustomUserId(id);
-    sessionAnalytics.setCustomTag('Movaro_ID', id);
-    messaging.changeUser(id);
-    events.setUserId(id);
+    attempt('Session analytics user error:', () => {
+      sessionAnalytics.setCustomUserId(id);
+      sessionAnalytics.setCustomTag('Movaro_ID', id);
+    });
+    attempt('Braze.changeUser error:', () => messaging.changeUser(id));
+    attempt('Amplitude setUserId error:', () => events.setUserId(id));
     void this.refetchExperiments(id);
   }
 
@@ -181,7 +198,7 @@ class AnalyticService {
   }
 
   setPushTokenForAdjust(token: string) {
-    attribution.setPushToken(token);
+    attempt('Adjust push token error:', () => attribution.setPushToken(token));
   }
 
   setLastKnownLocation({latitude, longitude}: Nullable<Point>) {

@@ -1,12 +1,8 @@
 import {ANALYTICS_KEYS} from '@/constants/buildSettings';
 import {events} from '@/device/analytics/events';
 import {emitAppEvent} from '@/device/appEvents';
-import {
-  type Attribution,
-  attribution,
-  type DeferredLink,
-  TRACKING_AUTHORISED,
-} from '@/device/attribution';
+import {attribution} from '@/device/attribution';
+import {type Attribution, type DeferredLink, TRACKING_AUTHORISED} from '@/device/attribution/types';
 
 import {attempt} from './attempt';
 
@@ -79,7 +75,7 @@ export async function requestTracking() {
   try {
     const status = await attribution.requestTrackingAuthorization();
     try {
-      attribution.checkForNewTrackingStatus();
+      attribution.checkForNewTrackingStatus?.();
       const id = status === TRACKING_AUTHORISED && (await attribution.getAdvertisingId());
       if (id) {
         events.identify({setOnce: {'[Adjust]ios_idfa': id}});

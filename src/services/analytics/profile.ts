@@ -1,6 +1,7 @@
 import {events} from '@/device/analytics/events';
 import {deviceInfo} from '@/device/deviceInfo';
-import {messaging, type StandardProfile} from '@/device/messaging';
+import {messaging} from '@/device/messaging';
+import type {StandardProfile} from '@/device/messaging/types';
 import type {Customer} from '@/records/customer';
 import {GetPlatformName} from '@/services/platformName';
 import type {RootState} from '@/store/store';
@@ -82,20 +83,23 @@ export function sendProfile(state: RootState, extra: EventProperties) {
       messaging.setCustomUserAttribute(name, value),
     );
   }
-  events.identify({
-    set: {
-      Name:
-        customer.customer_name || `${customer.first_name ?? ''} ${customer.last_name ?? ''}`.trim(),
-      Email: customer.email,
-      Phone: phoneOf(customer),
-      FirstName: customer.first_name,
-      LastName: customer.last_name,
-      Gender: customer.gender,
-      DOB: customer.date_of_birth,
-      'Customer zone': state.splash.splashData.customer_zone,
-      ...Object.fromEntries(attributes),
-    },
-  });
+  attempt(`${system} Amplitude identify error:`, () =>
+    events.identify({
+      set: {
+        Name:
+          customer.customer_name ||
+          `${customer.first_name ?? ''} ${customer.last_name ?? ''}`.trim(),
+        Email: customer.email,
+        Phone: phoneOf(customer),
+        FirstName: customer.first_name,
+        LastName: customer.last_name,
+        Gender: customer.gender,
+        DOB: customer.date_of_birth,
+        'Customer zone': state.splash.splashData.customer_zone,
+        ...Object.fromEntries(attributes),
+      },
+    }),
+  );
   attempt(`${system} ❌ Braze profile fields error:`, () =>
     messaging.setStandardProfile(standardProfile(state, extra)),
   );

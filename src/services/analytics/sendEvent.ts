@@ -22,9 +22,9 @@ export function sendEvent(
   attempt('Braze.logCustomEvent error:', () => messaging.logCustomEvent(name, properties));
   attempt('track error:', () => events.track(name, properties));
   if (sendToFirebase) {
-    attempt('Firebase analytics logEvent error:', () => {
-      void logCommerceEvent(toName(name), mapEntries(properties, toName));
-    });
+    logCommerceEvent(toName(name), mapEntries(properties, toName)).catch((error: unknown) =>
+      console.error('Firebase analytics logEvent error:', error),
+    );
   }
   if (token) {
     attempt('Adjust trackEvent error:', () =>

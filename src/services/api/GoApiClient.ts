@@ -3,6 +3,7 @@ import axios from 'axios';
 import {GO_API, GO_STAGING_API, KeyConstants} from '@/constants/buildSettings';
 import {ARABIC} from '@/constants/enumerations';
 import {deviceInfo} from '@/device/deviceInfo';
+import {opaque} from '@/records/shape';
 import {getStore} from '@/services/storeAccess';
 
 import {defaultConfig} from './defaultConfig';
@@ -22,14 +23,14 @@ GoApiClient.interceptors.request.use(async config => {
   const {appVersion: AppVersion, systemName: device_os} = deviceInfo;
 
   config.params = {
-    ...config.params,
+    ...opaque.read(config.params),
     ...info,
     lang: info.language_id === ARABIC ? 'ar' : 'en',
     AppVersion,
   };
   if (config.method?.toUpperCase() !== 'GET') {
     const device_id = await deviceInfo.getUniqueId();
-    config.data = {...config.data, device_os, device_id, AppVersion};
+    config.data = {...opaque.read(config.data), device_os, device_id, AppVersion};
   }
   config.baseURL = (await getDevBaseURL('go')) ?? config.baseURL;
   const token = getStore().getState().auth.token || (await resolveGuestToken('go'));

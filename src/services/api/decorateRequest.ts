@@ -3,10 +3,12 @@ import type {InternalAxiosRequestConfig} from 'axios';
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {isRTL} from '@/device/direction';
 import {storage} from '@/device/storage';
+import {opaque} from '@/records/shape';
 import {type InitialInfo, readInitialInfo} from '@/services/api/initialInfo';
 
 type Fields = Record<string, unknown>;
-type Place = {latitude?: number; longitude?: number; location_id?: number; cell_id?: number};
+/** These travel as they were stored. */
+type Place = Partial<Record<'latitude' | 'longitude' | 'location_id' | 'cell_id', unknown>>;
 
 /** Bodies in which the phone's own place and start-up information win over the caller's. */
 const OWN_FIELDS_WIN = ['customer/v3/orders/list', 'customer/search/suggestions'];
@@ -86,11 +88,12 @@ function query(path: string, given: Fields, info: Partial<InitialInfo>, place: P
 export async function decorateRequest(config: InternalAxiosRequestConfig) {
   const path = config.url ?? '';
   const info = await readInitialInfo();
-  const place: Place = JSON.parse((await storage.getItem(STORAGE_KEYS.deliveryDetails)) ?? '{}');
+  const stored = (await storage.getItem(STORAGE_KEYS.deliveryDetails)) ?? '{}';
+  const place: Place = opaque.read(JSON.parse(stored)) ?? {};
 
   if (config.method?.toUpperCase() === 'GET') {
-    config.params = query(path, config.params ?? {}, info, place ?? {});
+    config.params = query(path, opaque.read(config.params) ?? {}, info, place);
   } else {
-    config.data = body(path, config.data ?? {}, info, place ?? {});
+    config.data = body(path, opaque.read(config.data) ?? {}, info, place);
   }
 }

@@ -2,6 +2,7 @@ import axios from 'axios';
 
 import {DEV_ENDPOINTS_URL, GUEST_TOKEN, KeyConstants} from '@/constants/buildSettings';
 import {storage} from '@/device/storage';
+import * as shape from '@/records/shape';
 
 const FETCH_TIMEOUT_MS = 15_000;
 
@@ -10,6 +11,10 @@ export type DevEndpoint = {text?: string; value?: string; guest_token?: string};
 /** An address alone serves as its own label. */
 export type DevEndpointEntry = string | DevEndpoint;
 export type DevEndpointList = Partial<Record<DevEndpointGroup, DevEndpointEntry[]>>;
+
+const fullEntry = shape.record({text: shape.text, value: shape.text, guest_token: shape.text});
+const entryList = shape.list(shape.either(shape.text, fullEntry));
+const endpointList = shape.record({customer: entryList, go: entryList});
 
 const GROUPS: DevEndpointGroup[] = ['customer', 'go'];
 const KEYS = {
@@ -28,7 +33,10 @@ const normalise = (url: unknown): string =>
   typeof url === 'string' ? url.trim().replace(/\/+$/, '').toLowerCase() : '';
 
 async function fetchList(): Promise<DevEndpointList> {
-  const reply = await axios.get<DevEndpointList | null | false>(DEV_ENDPOINTS_URL, {
+  if (!DEV_ENDPOINTS_URL) {
+    return {};
+  }
+  const reply = await axios.get<unknown>(DEV_ENDPOINTS_URL, {
     timeout: FETCH_TIMEOUT_MS,
     responseType: 'json',
     validateStatus: () => true,
@@ -36,7 +44,7 @@ async function fetchList(): Promise<DevEndpointList> {
   if (reply.status < 200 || reply.status > 299) {
     throw new Error(`Failed to fetch dev endpoints: ${reply.status}`);
   }
-  return reply.data || {};
+  return endpointList.read(reply.data) ?? {};
 }
 
 /** The endpoint list; callers share one request, and a failed one is forgotten. */
@@ -69,8 +77,7 @@ async function readStored(group: DevEndpointGroup): Promise<DevEndpoint | undefi
 }
 
 async function resolveGroup(group: DevEndpointGroup, list: DevEndpointList) {
-  const given = list[group];
-  const entries = (Array.isArray(given) ? given : []).map(toEndpoint);
+  const entries = (list[group] ?? []).map(toEndpoint);
   const storedUrl = await storage.getItem(KEYS[group].url);
 
   if (storedUrl) {

@@ -12,7 +12,8 @@ export type InitialInfo = {
 
 /** A record that is there but damaged fails the request instead of sending it half empty. */
 export async function readInitialInfo(): Promise<Partial<InitialInfo>> {
-  return JSON.parse((await storage.getItem(STORAGE_KEYS.initialInfo)) ?? '{}') ?? {};
+  const stored = (await storage.getItem(STORAGE_KEYS.initialInfo)) ?? '{}';
+  return (JSON.parse(stored) as Partial<InitialInfo> | null) ?? {};
 }
 
 export const writeInitialInfo = (info: InitialInfo) =>

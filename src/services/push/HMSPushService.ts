@@ -1,16 +1,10 @@
 import {huawei} from '@/device/huawei';
+import {jsonText, record, text} from '@/records/shape';
 import {replyText} from '@/services/api/replyText';
 
 import type {PushCallbacks} from './types';
 
-/** A damaged text has no action. */
-function readAction(text: string): {action?: string; id?: number | string} {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
-}
+const localAction = jsonText(record({action: text, id: text}));
 
 /** Notices on Huawei phones without Google services. It knows no messages in the foreground. */
 class HMSPushService {
@@ -33,9 +27,9 @@ class HMSPushService {
     this.stops = [
       huawei.push.onOpened(({extras}) => onOpenNotification({notification: {_data: extras}}, true)),
       huawei.push.onLocalAction(({dataJSON}) => {
-        const {action, id} = readAction(dataJSON);
-        if (action === 'Yes') {
-          huawei.push.cancelLocalNotices([String(id)]);
+        const {action, id} = localAction.read(dataJSON) ?? {};
+        if (action === 'Yes' && id) {
+          huawei.push.cancelLocalNotices([id]);
         }
       }),
       huawei.push.onToken(onRegister),

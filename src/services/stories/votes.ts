@@ -1,3 +1,4 @@
+import {isRecord} from '@/records/shape';
 import {asText} from '@/services/analytics/attempt';
 
 /** The fields of an answer, whatever kind of widget it comes from. */
@@ -27,9 +28,6 @@ export type StoryVote = {
 const asTexts = (record: object): Texts =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, asText(value ?? '')]));
 
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 /** A widget reports a record, or its JSON; any other text is kept whole. */
 export function parseWidgetData(data: unknown): Texts {
   if (typeof data !== 'string') {
@@ -45,6 +43,6 @@ export function parseWidgetData(data: unknown): Texts {
 
 /** What the customer picked. */
 export function extractVoteSelection(data: Texts): Texts {
-  const picked = SELECTION.filter(key => data[key]).map(key => [key, data[key]]);
+  const picked = Object.entries(data).filter(([key, value]) => value && SELECTION.includes(key));
   return picked.length === 0 && data.raw ? {raw: data.raw} : Object.fromEntries(picked);
 }

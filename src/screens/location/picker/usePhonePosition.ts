@@ -1,7 +1,9 @@
 import {useEffect, useState} from 'react';
 
+import {readHuaweiPosition} from '@/device/huawei/position';
 import {askPermission, readPosition} from '@/device/position';
 import type {Point} from '@/records/common';
+import {useAppSelector} from '@/store/hooks';
 import {createAnswers} from '@/utils/latest';
 
 type Options = {
@@ -12,18 +14,21 @@ type Options = {
 
 /** Finds the phone on demand. A customer who moves the map meanwhile is not pulled away from it. */
 export function usePhonePosition({onFound, onMissing}: Options) {
+  const isHuawei = useAppSelector(state => state.app.isHuawei);
   const [answers] = useState(createAnswers);
   const [isLocating, setLocating] = useState(false);
   const [isRefused, setRefused] = useState(false);
   const [phone, setPhone] = useState<Point | null>(null);
   useEffect(() => answers.cancel, [answers]);
 
-  const locate = async () => {
+  const read = () => (isHuawei ? readHuaweiPosition() : readPosition('pin'));
+
+  const locate = async ({leadsToSettings = false} = {}) => {
     const isWanted = answers.begin();
     setLocating(true);
-    const isAllowed = await askPermission();
+    const isAllowed = await askPermission({leadsToSettings});
     setRefused(!isAllowed);
-    const found = isAllowed ? await readPosition('pin').catch(() => null) : null;
+    const found = isAllowed ? await read().catch(() => null) : null;
     if (found) {
       setPhone(found);
     }

@@ -1,0 +1,129 @@
+import {type ReactNode, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {type LayoutChangeEvent, Platform, StyleSheet} from 'react-native';
+import MapView, {Marker, Polyline} from 'react-native-maps';
+
+import {MapStyle} from './mapStyle';
+import {boxAround, edgesOf} from './region';
+import type {AppMapProps, MapLineProps, MapMarkerProps, Region} from './types';
+
+/** Apple's own map takes no style; this is its quietest one. */
+const STANDARD = Platform.select({ios: 'mutedStandard', default: 'standard'} as const);
+
+export function AppMap({
+  region,
+  camera,
+  kind = 'standard',
+  look,
+  gestures = 'flat',
+  onMove,
+  onSettled,
+  children,
+}: AppMapProps) {
+  const map = useRef<MapView>(null);
+  const shown = useRef<Region>(region);
+  const size = useRef({width: 0, height: 0});
+  const isReady = useRef(false);
+  /** What the camera was told before there was a map. */
+  const first = useRef<(() => void) | null>(null);
+
+  const move = (go: (durationMs: number) => void, durationMs = 500) => {
+    if (isReady.current) {
+      go(durationMs);
+    } else {
+      first.current = () => go(0);
+    }
+  };
+  useImperativeHandle(camera, () => ({
+    moveTo: (target, durationMs) =>
+      move(ms => map.current?.animateToRegion({...shown.current, ...target}, ms), durationMs),
+    fit: (points, insets = {}, durationMs) =>
+      move(ms => {
+        const box = boxAround(points);
+        if (box) {
+          const [west, south, east, north] = box;
+          const corners = [
+            {latitude: south, longitude: west},
+            {latitude: north, longitude: east},
+          ];
+          const edgePadding = edgesOf(insets, size.current);
+          map.current?.fitToCoordinates(corners, {edgePadding, animated: ms > 0});
+        }
+      }, durationMs),
+  }));
+
+  const isStill = gestures === 'none';
+  return (
+    <MapView
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      initialRegion={region}
+      mapType={kind === 'satellite' ? 'hybrid' : STANDARD}
+      customMapStyle={look && MapStyle[look]}
+      scrollEnabled={!isStill}
+      zoomEnabled={!isStill}
+      rotateEnabled={gestures === 'all'}
+      pitchEnabled={gestures === 'all'}
+      pointerEvents={isStill ? 'none' : 'auto'}
+      toolbarEnabled={false}
+      moveOnMarkerPress={false}
+      onLayout={({nativeEvent}: LayoutChangeEvent) => {
+        size.current = nativeEvent.layout;
+      }}
+      onMapReady={() => {
+        isReady.current = true;
+        first.current?.();
+      }}
+      onRegionChangeStart={(_: Region, {isGesture}: {isGesture?: boolean}) => {
+        // Apple's map does not tell who moves it.
+        if (isReady.current && isGesture !== false) {
+          onMove?.();
+        }
+      }}
+      onRegionChangeComplete={(next: Region) => {
+        shown.current = next;
+        onSettled?.(next);
+      }}>
+      {children}
+    </MapView>
+  );
+}
+
+/** In that time a changed view is drawn, and a picture that has just loaded has faded in. */
+const DRAWING_MS = 500;
+
+/** A phone's map shows a picture of the view. Taken anew for every frame, it makes the map stutter. */
+function useRedraws(view: ReactNode, isChanging: boolean): boolean {
+  const [drawn, setDrawn] = useState<ReactNode>(null);
+  useEffect(() => {
+    const timer = isChanging ? undefined : setTimeout(() => setDrawn(view), DRAWING_MS);
+    return () => clearTimeout(timer);
+  }, [view, isChanging]);
+  return isChanging || drawn !== view;
+}
+
+export function MapMarker({
+  point,
+  children,
+  anchor = {x: 0.5, y: 0.5},
+  label,
+  isChanging = false,
+  ...others
+}: MapMarkerProps) {
+  const tracksViewChanges = useRedraws(children, isChanging);
+  return (
+    <Marker
+      {...others}
+      coordinate={point}
+      anchor={anchor}
+      accessibilityLabel={label}
+      tracksViewChanges={tracksViewChanges}>
+      {children}
+    </Marker>
+  );
+}
+
+export function MapLine({points, color, width = 4}: MapLineProps) {
+  return (
+    <Polyline coordinates={[...points]} strokeColor={color} strokeWidth={width} lineCap="round" />
+  );
+}
