@@ -1,9 +1,20 @@
+const {makerSettings} = require('./scripts/native/makers');
+const {checkSettings} = require('./scripts/settings');
+
+checkSettings(process.env);
+
 const BRAND_COLOUR = '#7C1CDA';
 
 /** Links to these hosts open the app instead of a browser; `buildSettings.ts` reads the same variable. */
 const LINK_HOSTS = (
   process.env.EXPO_PUBLIC_APP_LINK_HOSTS || 'movaro.app,www.movaro.app,link.movaro.app'
-).split(',');
+)
+  .split(',')
+  .map(host => host.trim());
+
+/** Only the local back end is asked without TLS. */
+const allowsCleartext = !process.env.EXPO_PUBLIC_CUSTOMER_API;
+const makers = makerSettings(process.env);
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -16,6 +27,13 @@ module.exports = {
   icon: './src/assets/images/app/icon.png',
   android: {
     package: 'app.kelvadi',
+    ...makers.android,
+    // Expo's template and some packages ask for these; nothing in the app uses them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/images/app/adaptive-icon.png',
       backgroundColor: BRAND_COLOUR,
@@ -29,15 +47,21 @@ module.exports = {
       },
     ],
     // Without a key the map stops the app on Android.
-    config: {googleMaps: {apiKey: process.env.GOOGLE_MAPS_KEY ?? 'missing'}},
+    config: {googleMaps: {apiKey: process.env.GOOGLE_MAPS_KEY || 'missing'}},
   },
   ios: {
     bundleIdentifier: 'app.kelvadi',
+    ...makers.ios,
     associatedDomains: LINK_HOSTS.map(host => `applinks:${host}`),
-    infoPlist: {LSApplicationQueriesSchemes: ['kelvadi', 'whatsapp', 'tel', 'mailto', 'sms']},
+    infoPlist: {
+      NSAppTransportSecurity: {
+        NSAllowsArbitraryLoads: false,
+        NSAllowsLocalNetworking: allowsCleartext,
+      },
+      LSApplicationQueriesSchemes: ['kelvadi', 'whatsapp', 'tel', 'mailto', 'sms'],
+    },
   },
   web: {bundler: 'metro', output: 'single'},
-  extra: {supportsRTL: true},
   plugins: [
     [
       'expo-splash-screen',
@@ -47,10 +71,25 @@ module.exports = {
         backgroundColor: BRAND_COLOUR,
       },
     ],
-    ['expo-location', {locationWhenInUsePermission: 'Movaro needs to access your location'}],
-    'expo-notifications',
-    'expo-secure-store',
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Movaro needs to access your location',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    // Android draws only the outline of this picture.
+    ['expo-notifications', {icon: './src/assets/images/app/notice.png', color: BRAND_COLOUR}],
+    ['expo-secure-store', {faceIDPermission: false}],
+    // Without `supportsRTL`: it would reset an iPhone's direction at every start.
     'expo-localization',
+    [
+      'expo-build-properties',
+      {android: {usesCleartextTraffic: allowsCleartext}, ios: makers.iosBuild},
+    ],
+    ...makers.plugins,
   ],
   experiments: {reactCompiler: true},
 };
