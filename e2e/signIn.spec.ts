@@ -59,7 +59,7 @@ test('the code comes by message, and what a guest asked for opens', async ({page
   await page.getByLabel('Enter the code').waitFor();
   await world.send({kind: 'sms', text: '123456 is your code.'});
 
-  await expect(page.getByRole('button', {name: /^Silk Supermarket/}).first()).toBeVisible();
+  await expect(page.getByRole('button', {name: /^Fresh Basket/}).first()).toBeVisible();
   const checks = (await world.requests()).filter(({path}) => path.includes('otp/verification'));
   expect(checks).toHaveLength(1);
 });

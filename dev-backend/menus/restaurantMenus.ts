@@ -118,7 +118,7 @@ export const RESTAURANT_MENUS = {
 🌽 plate.🌽.🧀.🌶️ | 16 | Street Corn | ذرة مشوية | Cheese, lime and chilli | جبن وليمون وفلفل`,
   breakfast: `
 # All day breakfast | فطور طوال اليوم
-🍳 bowl.cf3a1e.fffaf0.🌿 | 29 | Shakshuka | شكشوكة | Two eggs in tomato and pepper, warm bread | بيضتان في الطماطم والفلفل مع خبز دافئ
+🍳 bowl.cf3a1e.🍳.🍳 | 29 | Shakshuka | شكشوكة | Two eggs in tomato and pepper, warm bread | بيضتان في الطماطم والفلفل مع خبز دافئ
 🥞 plate.🥞 | 31 | Buttermilk Pancakes | بان كيك | Berries and date syrup | توت ودبس تمر
 🥑 board.🍞.🥑.🥚 | 33 | Avocado Toast | توست الأفوكادو | Poached egg, za'atar, sourdough | بيضة مسلوقة وزعتر وخبز مخمر
 🧇 plate.🧇 | 30 | Waffles | وافل | With banana and chocolate | مع الموز والشوكولاتة
@@ -164,10 +164,10 @@ export const RESTAURANT_MENUS = {
   sweets: `
 # Sweets | حلويات
 🍰 cake.f6dfa4.7a4018 | 26 | San Sebastian Cheesecake | تشيز كيك سان سيباستيان | Burnt on top, soft inside | محروق من الأعلى وطري من الداخل
-🧀 pizza.e8892a.7fae3c | 32 | Kunafa with Cheese | كنافة بالجبن | Warm, with rose syrup and pistachio | ساخنة مع قطر الورد والفستق
+🧀 rice.e8892a.7fae3c | 32 | Kunafa with Cheese | كنافة بالجبن | Warm, with rose syrup and pistachio | ساخنة مع قطر الورد والفستق
 🍮 bowl.f3dfb4.c4853c.🥜 | 18 | Umm Ali | أم علي | Bread pudding with nuts and raisins | خبز بالحليب والمكسرات والزبيب
 🍫 cake.5a3020.35190f.🍓 | 24 | Molten Chocolate Cake | كيك الشوكولاتة الذائبة | Eight minutes in the oven, not nine | ثماني دقائق في الفرن لا تسع
-🍨 bowl.c3dc9a.7fae3c.🍨 | 16 | Pistachio Ice Cream | آيس كريم الفستق | Two scoops | كرتان
+🍨 plate.🍨 | 16 | Pistachio Ice Cream | آيس كريم الفستق | Two scoops | كرتان
 🎂 plate.🎂 | 145 | Birthday Cake | كيكة عيد ميلاد | For ten people, with a name on it | لعشرة أشخاص مع كتابة الاسم
 # By the box | بالعلبة
 🍯 squares.dc9a3c.7fae3c.🍯 | 55 | Pistachio Baklava | بقلاوة بالفستق | 500 g, forty layers | 500 غ بأربعين طبقة
@@ -188,16 +188,22 @@ export const RESTAURANT_MENUS = {
 } as const;
 
 /** What most kitchens offer beside their own dishes. */
-export const SIDES = `
+const SAVOURY_SIDES = `
 # Sides | أطباق جانبية
 🍟 plate.🍟 | 12 | French Fries | بطاطس مقلية | Twice fried, sea salt | مقلية مرتين مع ملح البحر
 🥗 salad.6cb845.e04a35.🥒 | 14 | House Salad | سلطة المحل | Cucumber, tomato and lemon | خيار وطماطم وليمون
-🧅 rings.dfa040.🧅 | 13 | Onion Rings | حلقات البصل | With smoky dip | مع صلصة مدخنة
+🧅 rings.dfa040.🧅 | 13 | Onion Rings | حلقات البصل | With smoky dip | مع صلصة مدخنة`;
+
+export const DRINKS = `
 # Drinks | مشروبات
 🥤 can.c1272d.🥤 | 6 | Cola | كولا | 330 ml | 330 مل
 🍋 glass.b9dc6a.🍋 | 12 | Mint Lemonade | ليموناضة بالنعناع | Blended with ice | مخفوقة مع الثلج
 💧 bottle.7cc4ee.💧 | 3 | Water | ماء | 500 ml | 500 مل
-🧃 glass.fba01c.🍊 | 14 | Fresh Orange Juice | عصير برتقال طازج | Pressed when you order | يُعصر عند الطلب
+🧃 glass.fba01c.🍊 | 14 | Fresh Orange Juice | عصير برتقال طازج | Pressed when you order | يُعصر عند الطلب`;
+
+const DESSERTS = `
 # Desserts | حلى
 🍪 plate.🍪 | 9 | Chocolate Cookie | كوكيز الشوكولاتة | Still soft | ما زالت طرية
 🍮 bowl.fbf3df.a86a35 | 15 | Rice Pudding | أرز بالحليب | With cinnamon | مع القرفة`;
+
+export const SIDES = SAVOURY_SIDES + DRINKS + DESSERTS;

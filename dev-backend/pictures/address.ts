@@ -39,7 +39,13 @@ export function motifCodes(motif: string): string[] {
 
 export function pictureAddress(origin: string, drawing: Drawing, wish: Wish): string {
   const {motif, seed, title, line, action, mirrored} = wish;
-  const query = Object.entries({seed, title, line, action, mirrored: mirrored ? 1 : undefined})
+  const query = Object.entries({
+    seed: seed?.toString(),
+    title,
+    line,
+    action,
+    mirrored: mirrored ? 1 : undefined,
+  })
     .flatMap(([name, value]) => (value ? [`${name}=${encodeURIComponent(value)}`] : []))
     .join('&');
   const name = motifCodes(motif).join('_') || 'plain';

@@ -1,34 +1,74 @@
+import {readFile} from 'node:fs/promises';
+import path from 'node:path';
+
 import {type Context, Hono} from 'hono';
 
 import {readSubject} from '@dev-backend/pictures/address';
-import {drawLogo, DRAWINGS} from '@dev-backend/pictures/draw';
 import {drawFlag} from '@dev-backend/pictures/flags';
 
-/** Pictures belong to no world: their address says all about them, so they are kept for long. */
+const CLIP_FILES = path.join(__dirname, '../clips/files');
+/** About 60 MB, and more than the whole town shows in a long visit. */
+const MOST_KEPT = 4000;
+
+const kept = new Map<string, Promise<Buffer | undefined>>();
+
+/** Pictures belong to no world: their address says all about them, so they are kept for good. */
 export const pictureRoutes = new Hono();
 
-pictureRoutes.get('/logo/:name{.+\\.svg}', context =>
-  send(context, drawLogo(withoutEnding(context.req.param('name')))),
-);
-
 pictureRoutes.get('/flag/:name{.+\\.svg}', context =>
-  send(context, drawFlag(withoutEnding(context.req.param('name')))),
+  send(context, 'image/svg+xml', drawFlag(path.parse(context.req.param('name')).name)),
 );
 
-pictureRoutes.get('/:shape/:name{.+\\.webp}', context => {
-  const shape = context.req.param('shape');
-  const {motif, title} = readSubject(context.req.param('name').slice(0, -5), context.req.query());
-  const draw = DRAWINGS[shape === 'tile' ? 'icon' : shape] ?? DRAWINGS.cover;
-  return send(context, shape === 'logo' ? drawLogo(title) : draw?.(motif, title));
+pictureRoutes.get('/clips/:name{[a-z]+\\.(?:mp4|webp)}', async context => {
+  const name = context.req.param('name');
+  const file = await readFile(path.join(CLIP_FILES, name)).catch(() => undefined);
+  return file && name.endsWith('.mp4')
+    ? sendClip(context, file)
+    : send(context, 'image/webp', file);
 });
 
-const withoutEnding = (name: string) => name.replace(/\.svg$/, '');
+pictureRoutes.get('/:drawing/:name{[\\w.-]+\\.webp}', async context => {
+  const {drawing, name} = context.req.param();
+  const {pathname, search} = new URL(context.req.url);
+  const key = pathname + search;
+  const picture = kept.get(key) ?? draw(drawing, name, context.req.query());
+  // Set anew, so that the first key is always the one that was not asked for the longest.
+  kept.delete(key);
+  kept.set(key, picture);
+  if (kept.size > MOST_KEPT) {
+    kept.delete(kept.keys().next().value ?? key);
+  }
+  return send(context, 'image/webp', await picture);
+});
 
-function send(context: Context, drawing: string | undefined) {
-  if (!drawing) {
+async function draw(drawing: string, name: string, query: Record<string, string>) {
+  // The canvas is a large native library, which tests of the app have no use for.
+  const {drawPicture} = await import('@dev-backend/pictures/draw');
+  return drawPicture(drawing, readSubject(path.parse(name).name, query));
+}
+
+/** Players ask for a clip in parts, and those of iOS refuse a server that cannot answer so. */
+function sendClip(context: Context, clip: Buffer) {
+  context.header('Accept-Ranges', 'bytes');
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(context.req.header('Range') ?? '') ?? [];
+  if (!from && !to) {
+    return send(context, 'video/mp4', clip);
+  }
+  const first = from ? Number(from) : Math.max(0, clip.length - Number(to));
+  const last = Math.min(from && to ? Number(to) : Infinity, clip.length - 1);
+  if (first > last) {
+    return context.body(null, 416, {'Content-Range': `bytes */${clip.length}`});
+  }
+  context.status(206);
+  context.header('Content-Range', `bytes ${first}-${last}/${clip.length}`);
+  return send(context, 'video/mp4', clip.subarray(first, last + 1));
+}
+
+function send(context: Context, type: string, body: Buffer | string | undefined) {
+  if (!body) {
     return context.notFound();
   }
-  context.header('Content-Type', 'image/svg+xml');
-  context.header('Cache-Control', 'public, max-age=604800');
-  return context.body(drawing);
+  context.header('Content-Type', type);
+  context.header('Cache-Control', 'public, max-age=31536000, immutable');
+  return context.body(typeof body === 'string' ? body : new Uint8Array(body));
 }

@@ -1,5 +1,5 @@
 import {PlatformType} from '@/constants/enumerations';
-import {RESTAURANT_MENUS, SIDES} from '@dev-backend/menus/restaurantMenus';
+import {DRINKS, RESTAURANT_MENUS, SIDES} from '@dev-backend/menus/restaurantMenus';
 import {SHOP_MENUS} from '@dev-backend/menus/shopMenus';
 
 import type {Trade} from './names';
@@ -19,7 +19,7 @@ const kitchen = (menu: keyof typeof RESTAURANT_MENUS, cuisine: Words, motif: str
   trade: menu,
   cuisine,
   motif,
-  menu: RESTAURANT_MENUS[menu] + SIDES,
+  menu: RESTAURANT_MENUS[menu] + (menu === 'sweets' || menu === 'bakery' ? DRINKS : SIDES),
 });
 
 const shop = (menu: keyof typeof SHOP_MENUS, cuisine: Words, motif: string): Kind => ({

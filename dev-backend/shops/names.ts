@@ -80,8 +80,13 @@ export function brandsOf(trade: Trade): Brand[] {
   });
 }
 
-const SYMBOLS = new Map(
-  (Object.keys(NAMES) as Trade[]).flatMap(brandsOf).map(({name, symbol}) => [name[0], symbol]),
+/** Neighbours are of consecutive trades, or follow each other in one: both get another look. */
+const SIGNS = new Map(
+  (Object.keys(NAMES) as Trade[]).flatMap((trade, index) =>
+    brandsOf(trade).map(
+      ({name, symbol}, turn) => [name[0], {symbol, look: index + turn * 7}] as const,
+    ),
+  ),
 );
 
-export const symbolOf = (englishName: string) => SYMBOLS.get(englishName);
+export const signOf = (englishName: string) => SIGNS.get(englishName);

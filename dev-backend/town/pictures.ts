@@ -10,7 +10,7 @@ import {CLIPS, type ClipName, type ClipShape} from '@dev-backend/clips/clips';
 import {showcaseOf} from '@dev-backend/menus/vendorMenu';
 import {type BannerShape, pictureAddress, type Shape} from '@dev-backend/pictures/address';
 import {bannerLook} from '@dev-backend/pictures/colours';
-import {symbolOf} from '@dev-backend/shops/names';
+import {signOf} from '@dev-backend/shops/names';
 
 type Words = readonly [english: string, arabic: string];
 type Viewer = Pick<Asked, 'origin' | 'language'>;
@@ -35,8 +35,9 @@ export function scenePicture(
 
 /** The sign of a vendor or any other brand, in a look that its name decides. */
 export function logoPicture(origin: string, englishName: string, symbol?: string): string {
-  const motif = symbol ?? symbolOf(englishName) ?? '';
-  return pictureAddress(origin, 'logo', {motif, title: englishName});
+  const sign = signOf(englishName);
+  const motif = symbol ?? sign?.symbol ?? '';
+  return pictureAddress(origin, 'logo', {motif, title: englishName, seed: sign?.look});
 }
 
 export function vendorLogo({origin}: Viewer, {name}: Shop): string {
