@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 
-import {test as base} from '@playwright/test';
+import {test as base, expect} from '@playwright/test';
 
 import type {Fault} from '@dev-backend/faults';
 
@@ -21,7 +21,18 @@ export type World = {
  * Gives every test a back end of its own, so that tests run side by side. The app finds it by the
  * same records as a tester's choice in the developer settings.
  */
-export const test = base.extend<{world: World}>({
+export const test = base.extend<{world: World; faults: string[]}>({
+  /** A journey fails on what the app reports or leaves uncaught. One that plants a fault empties this. */
+  faults: [
+    async ({page}, use) => {
+      const faults: string[] = [];
+      page.on('pageerror', error => faults.push(error.stack ?? error.message));
+      page.on('console', line => line.text().startsWith('[error]') && faults.push(line.text()));
+      await use(faults);
+      expect(faults, 'faults of the app').toEqual([]);
+    },
+    {auto: true},
+  ],
   world: [
     async ({baseURL, page, request}, use) => {
       const address = `${baseURL}/w/${randomUUID()}`;

@@ -1,8 +1,9 @@
+import {ariaState} from './ariaState.mjs';
 import {noLeftAndRight} from './leftAndRight.mjs';
 import {noWayUp} from './noWayUp.mjs';
 
 /** This project's own lint rules. */
 export default {
   meta: {name: 'house'},
-  rules: {'no-left-and-right': noLeftAndRight, 'no-way-up': noWayUp},
+  rules: {'aria-state': ariaState, 'no-left-and-right': noLeftAndRight, 'no-way-up': noWayUp},
 };

@@ -1,9 +1,10 @@
 // Takes apart the file that the bundler fills with everything that two or more pages use. Every start
 // would load it, and it grows with each feature. Afterwards a page brings what it needs: small pieces
 // as copies (a module that is known already is ignored), larger ones as files shared with other pages.
-// `src/device/sharedScripts` loads those files, by the list that ends up in the page.
+// Then each file is named by what it holds now, so that it can be cached for good. The scripts still
+// ask for the bundler's names: `src/device/sharedScripts` translates, by a list in the page.
 import {createHash} from 'node:crypto';
-import {readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {readdirSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 
 const PAGE = 'dist/index.html';
 const FOLDER = '/_expo/static/js/web/';
@@ -26,10 +27,30 @@ function readModules(file) {
 
 const files = readdirSync(`dist${FOLDER}`).filter(file => file.endsWith('.js'));
 const common = files.find(file => file.startsWith('__common-'));
-if (common) {
-  takeApart(common);
+let page = readFileSync(PAGE, 'utf8');
+const sharedFiles = common ? takeApart(common) : {};
+
+/** Each file once, and by page the positions of its files in that list, its own last. */
+const list = {files: [], pages: {}};
+const positionOf = file =>
+  list.files.includes(file) ? list.files.indexOf(file) : list.files.push(file) - 1;
+for (const file of files.filter(one => one !== common)) {
+  const name = nameOf(file.replace(/-[\da-f]+\.js$/, ''), readFileSync(`dist${FOLDER}${file}`));
+  renameSync(`dist${FOLDER}${file}`, `dist${FOLDER}${name}`);
+  if (page.includes(FOLDER + file)) {
+    page = page.replaceAll(FOLDER + file, FOLDER + name);
+  } else {
+    list.pages[file] = [...(sharedFiles[file] ?? []), name].map(positionOf);
+  }
+}
+const listTag = `<script type="application/json" id="shared-scripts">${JSON.stringify(list)}</script>`;
+writeFileSync(PAGE, page.replace('</body>', `${listTag}</body>`));
+
+function nameOf(stem, code) {
+  return `${stem}-${createHash('md5').update(code).digest('hex').slice(0, 16)}.js`;
 }
 
+/** Gives, by page, the shared files that it needs. */
 function takeApart(commonFile) {
   const modules = new Map(readModules(commonFile).map(module => [module.id, module]));
   if (modules.has(NaN)) {
@@ -61,24 +82,23 @@ function takeApart(commonFile) {
 
   const shared = {};
   for (const {users, code} of groups.values()) {
-    const start = users.filter(file => file.startsWith('index-'));
+    const start = users.filter(file => page.includes(FOLDER + file));
     if (start.length > 0 || code.length < WORTH_A_FILE) {
       (start.length > 0 ? start : users).forEach(file => prepend(file, code));
     } else {
-      const name = `shared-${createHash('md5').update(code).digest('hex')}.js`;
+      const name = nameOf('shared', code);
       writeFileSync(`dist${FOLDER}${name}`, code);
-      users.forEach(file => (shared[FOLDER + file] ??= []).push(FOLDER + name));
+      users.forEach(file => (shared[file] ??= []).push(name));
     }
   }
 
   rmSync(`dist${FOLDER}${commonFile}`);
-  const page = readFileSync(PAGE, 'utf8');
   const tag = `<script src="${FOLDER}${commonFile}" defer></script>`;
   if (!page.includes(tag)) {
     throw new Error('The page loads its scripts differently now: adapt scripts/shareScripts.mjs');
   }
-  const list = `<script type="application/json" id="shared-scripts">${JSON.stringify(shared)}</script>`;
-  writeFileSync(PAGE, page.replace(tag, list));
+  page = page.replace(tag, '');
+  return shared;
 }
 
 function prepend(file, code) {

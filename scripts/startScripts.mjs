@@ -2,7 +2,7 @@
 import {readFileSync, statSync} from 'node:fs';
 
 /** A start must not pay for screens that it does not show. */
-const LIMIT = 2_600_000;
+const LIMIT = 2_400_000;
 
 export function startScripts() {
   const files = [...readFileSync('dist/index.html', 'utf8').matchAll(/<script src="([^"]+)"/g)];

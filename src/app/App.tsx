@@ -2,11 +2,13 @@ import {fontFiles} from '@brevant/design-system';
 import {NavigationContainer} from '@react-navigation/native';
 import {useEffect} from 'react';
 
+import {Boundary} from '@/components/Boundary';
 import {CustomModalProvider, ModalizeAlertProvider} from '@/components/feedback';
 import {LayerHost} from '@/components/LayerHost';
 import {KeyConstants} from '@/constants/buildSettings';
 import {isRTL} from '@/device/direction';
 import {useAppFonts} from '@/device/fonts';
+import {followKeys} from '@/device/keys';
 import {followMouse} from '@/device/scrolling';
 import {Navigation} from '@/navigation/Navigation';
 import {rootNavigationRef} from '@/navigation/rootReference';
@@ -18,6 +20,7 @@ import {ModalProvider} from './ModalProvider';
 import {Outside} from './outside/Outside';
 
 export function App() {
+  useEffect(() => followKeys(), []);
   useEffect(() => followMouse(), []);
   if (!useAppFonts(fontFiles)) {
     return null;
@@ -38,7 +41,9 @@ export function App() {
           </CustomModalProvider>
         </ModalizeAlertProvider>
       </NavigationContainer>
-      <Outside />
+      <Boundary name="Notices and links">
+        <Outside />
+      </Boundary>
       {KeyConstants.IS_DEV_MODE && <DevLabel />}
     </CombineProvider>
   );

@@ -5,10 +5,14 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
 
+import {Boundary} from '@/components/Boundary';
 import {AlertProvider, SnackbarProvider} from '@/components/feedback';
 import {DirectionRoot} from '@/device/direction';
 import {prepareStart} from '@/store/app/prepareStart';
 import store, {persistedStore} from '@/store/store';
+
+import {AppColumn} from './AppColumn';
+import {AppFailure} from './AppFailure';
 
 /** What every screen stands in. Nothing shows until the stored partitions are back. */
 export function CombineProvider({children}: {children: ReactNode}) {
@@ -17,11 +21,15 @@ export function CombineProvider({children}: {children: ReactNode}) {
       <PersistGate persistor={persistedStore} onBeforeLift={() => prepareStart(store)}>
         <GestureHandlerRootView style={styles.fill}>
           <DirectionRoot>
-            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-              <SnackbarProvider>
-                <AlertProvider>{children}</AlertProvider>
-              </SnackbarProvider>
-            </SafeAreaProvider>
+            <AppColumn>
+              <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                <Boundary name="The app" fallback={({retry}) => <AppFailure onRetry={retry} />}>
+                  <SnackbarProvider>
+                    <AlertProvider>{children}</AlertProvider>
+                  </SnackbarProvider>
+                </Boundary>
+              </SafeAreaProvider>
+            </AppColumn>
           </DirectionRoot>
         </GestureHandlerRootView>
       </PersistGate>

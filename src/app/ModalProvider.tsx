@@ -1,14 +1,15 @@
 import {type ComponentType, type ReactNode, Suspense, useEffect, useState} from 'react';
 
+import {Boundary} from '@/components/Boundary';
 import {PublicAlertPopup} from '@/components/feedback/PublicAlertPopup';
 import {PageBoundary} from '@/components/PageBoundary';
 import {lazyPage} from '@/components/lazyPage';
 import {useAppSelector} from '@/store/hooks';
 import type {ModalState} from '@/store/modal/modalSlice';
 
-const MyAddressesModal = lazyPage(() => import('@/screens/location/shared/MyAddressesModal'));
+const MyAddressesModal = lazyPage(() => import('@/screens/location/chooser/MyAddressesModal'));
 const ConfirmAddressesModal = lazyPage(
-  () => import('@/screens/location/shared/ConfirmAddressesModal'),
+  () => import('@/screens/location/shipping/ConfirmAddressesModal'),
 );
 
 type AppModal = {
@@ -41,7 +42,11 @@ export function ModalProvider({children}: {children: ReactNode}) {
   return (
     <>
       {children}
-      {hasPublicAlert && <PublicAlertPopup />}
+      {hasPublicAlert && (
+        <Boundary name="The public alert">
+          <PublicAlertPopup />
+        </Boundary>
+      )}
       {hasSplashGone &&
         APP_MODALS.map((modal, index) => (
           <PageBoundary key={index} fallback={null}>

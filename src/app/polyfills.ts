@@ -1,12 +1,9 @@
-import {Buffer} from 'buffer';
 import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
 
-import {fillRandomValues} from '@/device/crypto/random';
+import {fillCryptoGlobals} from '@/device/crypto/globals';
 import {loadSharedScripts} from '@/device/sharedScripts';
 
-// Sealed records are read as bytes, and identifiers need real chance. Phones bring neither.
-globalThis.Buffer ??= Buffer;
-fillRandomValues();
+fillCryptoGlobals();
 loadSharedScripts();
 
 try {

@@ -45,7 +45,7 @@ export function Carousel<Item>({ref, ...props}: CarouselProps<Item>) {
   const [length, setLength] = useState(vertical ? SCREEN_HEIGHT : SCREEN_WIDTH);
   const size = props.itemSize ?? length - 2 * inset;
   const step = size + gap;
-  const neighbours = Math.max(1, Math.ceil((length - inset) / step));
+  const neighbours = Math.max(1, Math.round((length - inset) / step));
   const count = data.length;
   const copies = props.loop && count > 1 ? neighbours + 1 : 0;
   const slots = count + 2 * copies;

@@ -1,9 +1,10 @@
-import type {ComponentPropsWithRef} from 'react';
+import {type ComponentPropsWithRef, use} from 'react';
 import {type StyleProp, TextInput, type TextStyle} from 'react-native';
 
 import {PlACEHOLDER} from '@/constants/palette';
 import {inputStart} from '@/device/direction';
 
+import {SubmitContext} from './form/Form';
 import {type TextLook, textStyle} from './theme/textStyle';
 
 export type CustomTextInputProps = Omit<
@@ -28,11 +29,14 @@ const GROWING = {fieldSizing: 'content'} as TextStyle;
 /** A bare text field in the app's type; its box is up to the caller. */
 export function CustomTextInput({type, color, style, ...others}: CustomTextInputProps) {
   const {lineHeight, ...look} = textStyle({type, color}, [BARE, style]);
+  const submit = use(SubmitContext);
+  const submitForm = submit && !others.multiline ? () => void submit() : undefined;
   return (
     <TextInput
       maxFontSizeMultiplier={1}
       placeholderTextColor={PlACEHOLDER}
       {...others}
+      onSubmitEditing={others.onSubmitEditing ?? submitForm}
       // In a field of one line, a line height moves the text out of the middle.
       style={others.multiline ? [look, {lineHeight}, GROWING] : look}
     />

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useBackButton} from '@/device/backRequest';
 import {rootNavigationRef} from '@/navigation/rootReference';
 
+import {Boundary} from './Boundary';
 import {Coverable} from './Coverable';
 
 type Layer = {id: string; node: ReactNode};
@@ -53,7 +54,11 @@ export function LayerHost({children}: {children: ReactNode}) {
       <Coverable isCovered={shown.length > 0}>{children}</Coverable>
       {shown.map(({id, node}, index) => (
         <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-          <Coverable isCovered={index < shown.length - 1}>{node}</Coverable>
+          <Coverable isCovered={index < shown.length - 1}>
+            <Boundary name="A layer" onError={() => dropLayer(id)}>
+              {node}
+            </Boundary>
+          </Coverable>
         </View>
       ))}
     </View>

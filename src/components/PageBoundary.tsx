@@ -1,8 +1,10 @@
-import {Component, type ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 
 import {useText} from '@/hooks/useText';
 
-import {forgetFailedPages} from './lazyPage';
+import {Boundary} from './Boundary';
+import {PageTitleContext} from './headers/usePageTitle';
+import {forgetFailedPages, isScriptMissing} from './lazyPage';
 import {PageNotice} from './PageNotice';
 
 type Props = {
@@ -12,32 +14,32 @@ type Props = {
 };
 
 /** A page that breaks, or whose script does not arrive, must not take the whole app with it. */
-export class PageBoundary extends Component<Props, {hasFailed: boolean}> {
-  state = {hasFailed: false};
-
-  static getDerivedStateFromError() {
-    return {hasFailed: true};
-  }
-
-  retry = () => {
-    forgetFailedPages();
-    this.setState({hasFailed: false});
-  };
-
-  render() {
-    const {children, fallback = <Failure onRetry={this.retry} />} = this.props;
-    return this.state.hasFailed ? fallback : children;
-  }
+export function PageBoundary({children, fallback}: Props) {
+  const [heading, setHeading] = useState<string>();
+  return (
+    <Boundary
+      name="A page"
+      fallback={failure =>
+        fallback === undefined ? <Failure heading={heading} {...failure} /> : fallback
+      }>
+      <PageTitleContext value={setHeading}>{children}</PageTitleContext>
+    </Boundary>
+  );
 }
 
-function Failure({onRetry}: {onRetry: () => void}) {
+function Failure({heading, error, retry}: {heading?: string; error: unknown; retry: () => void}) {
   const text = useText();
+  const tryAgain = () => {
+    forgetFailedPages();
+    retry();
+  };
   return (
     <PageNotice
+      heading={heading}
       icon="ri-restart-line"
       title={text('page_failed_title')}
-      message={text('start_failed_text')}
-      action={{label: text('retry'), onPress: onRetry}}
+      message={isScriptMissing(error) ? text('start_failed_text') : text('page_failed_text')}
+      action={{label: text('retry'), onPress: tryAgain}}
     />
   );
 }

@@ -15,6 +15,8 @@ import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
 type Props = {
+  /** The title of the page that it stands in for. */
+  heading?: string;
   /** Says at a glance what is wrong with the page. */
   icon: string;
   title: string;
@@ -24,7 +26,7 @@ type Props = {
 };
 
 /** Stands in for a whole page that cannot be shown. */
-export function PageNotice({icon, title, message, action}: Props) {
+export function PageNotice({heading, icon, title, message, action}: Props) {
   const text = useText();
   const navigation = useNavigation();
   const {top} = useSafeAreaInsets();
@@ -33,7 +35,20 @@ export function PageNotice({icon, title, message, action}: Props) {
   const hasWayBack = !isTab && navigation.canGoBack();
   return (
     <View style={[styles.page, {paddingTop: top + hp(8), paddingBottom: covered + hp(16)}]}>
-      <View style={styles.header}>{hasWayBack && <BackArrowButton />}</View>
+      <View style={styles.header}>
+        <View style={styles.side}>{hasWayBack && <BackArrowButton />}</View>
+        {heading ? (
+          <CustomText
+            type="P1_SB"
+            line={1}
+            textAlign="center"
+            accessibilityRole="header"
+            style={styles.heading}>
+            {heading}
+          </CustomText>
+        ) : null}
+        <View style={styles.side} />
+      </View>
       <View style={styles.middle}>
         <View style={styles.disc}>
           <View style={styles.tile}>
@@ -68,7 +83,9 @@ const MARK = wp(34);
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background, paddingHorizontal: wp(16)},
-  header: {height: wp(40), alignItems: 'flex-start'},
+  header: {height: wp(40), flexDirection: 'row', alignItems: 'center'},
+  side: {width: wp(48), alignItems: 'flex-start'},
+  heading: {flex: 1},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: hp(8)},
   disc: {
     width: DISC,

@@ -2,6 +2,7 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {useContext, useEffect, useEffectEvent, useId, useRef} from 'react';
 import {Keyboard} from 'react-native';
 
+import {Boundary} from './Boundary';
 import {dropLayer, hasLayer, showLayer} from './LayerHost';
 import {SheetView} from './sheet/SheetView';
 import type {SheetProps} from './sheet/types';
@@ -18,6 +19,11 @@ export function Sheet(props: SheetProps) {
   /** What it showed while it was open: owners often forget their data as they close it. */
   const shown = useRef(props);
 
+  const giveUp = () => {
+    dropLayer(id);
+    props.onClose('code');
+    props.onClosed?.('code');
+  };
   const draw = useEffectEvent((isOpen: boolean) => {
     if (isOpen) {
       shown.current = props;
@@ -31,12 +37,14 @@ export function Sheet(props: SheetProps) {
       id,
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <SheetView
-            {...shown.current}
-            isOpen={isOpen}
-            onClosed={props.onClosed}
-            onGone={() => dropLayer(id)}
-          />
+          <Boundary name="A sheet" onError={giveUp}>
+            <SheetView
+              {...shown.current}
+              isOpen={isOpen}
+              onClosed={props.onClosed}
+              onGone={() => dropLayer(id)}
+            />
+          </Boundary>
         </NavigationRouteContext>
       </NavigationContext>,
     );

@@ -5,6 +5,10 @@ type Load<Props> = () => Promise<{default: ComponentType<Props>}>;
 const PAUSE_MS = 1000;
 const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS));
 
+/** The page's script did not arrive: the connection's fault, not the page's. */
+export const isScriptMissing = (error: unknown) =>
+  error instanceof Error && error.name === 'AsyncRequireError';
+
 /** Prepares another loading of each page that could not be loaded. */
 const failed = new Set<() => void>();
 

@@ -3,6 +3,8 @@ export const en = {
   loading: 'Loading',
   start_failed_title: 'We could not start',
   start_failed_text: 'Check your connection and try again.',
+  page_failed_text: 'Something went wrong on our side. Please try again.',
+  app_failed_title: 'The app has stopped',
   page_failed_title: 'This page did not open',
   page_missing_title: 'This page is not available yet',
   page_missing_text: 'We are still working on it. Everything else is ready for you.',

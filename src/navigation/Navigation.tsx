@@ -4,6 +4,7 @@ import {lazyPage} from '@/components/lazyPage';
 import {still} from '@/components/cardOptions';
 import {createScreenStack} from '@/components/screenStack';
 import {findStack, inOrder, openWithoutTab} from '@/components/stackRules';
+import LanguageOnboardingScreen from '@/screens/startup/LanguageOnboardingScreen';
 
 import {BottomNavigator} from './BottomNavigator';
 import type {RootParams} from './params';
@@ -32,10 +33,8 @@ const shownTabs = () =>
 export const Navigation = createScreenStack<RootParams>(
   {
     InitialLoading: {component: SplashNavigator, options: still},
-    LanguageOnboardingScreen: {
-      component: lazyPage(() => import('@/screens/startup/LanguageOnboardingScreen')),
-      options: still,
-    },
+    // Inside the start: a first run would otherwise wait for three more files.
+    LanguageOnboardingScreen: {component: LanguageOnboardingScreen, options: still},
     LocationOnboardingScreen: {
       component: lazyPage(() => import('@/screens/startup/LocationOnboardingScreen')),
     },

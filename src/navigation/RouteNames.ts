@@ -1,3 +1,14 @@
+import type {RootParams, StackLists} from './params';
+import type {TamweenParams} from './verticalParams';
+
+type RouteName =
+  | keyof RootParams
+  | keyof TamweenParams
+  | {[Stack in keyof StackLists]: keyof StackLists[Stack]}[keyof StackLists];
+
+/** Names that the table keeps although no screen is registered under them. */
+type WithoutRoute = 'bottom' | 'PEARL_REDEEM' | 'PEARL_LEADER_BOARD';
+
 /**
  * The route names that code refers to by a key. Other routes are written as they are registered; a
  * key and its text reach the same route.
@@ -133,4 +144,4 @@ export const RouteNames = {
   // Reels
   REELS_NAVIGATOR: 'REELS_NAVIGATOR',
   REELS_DETAILS: 'REELS_DETAILS',
-} as const;
+} as const satisfies Record<string, RouteName | WithoutRoute>;

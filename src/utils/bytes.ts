@@ -1,6 +1,23 @@
-import {Buffer} from 'buffer';
-
-export const bytesOfBase64 = (text: string): Uint8Array => Buffer.from(text, 'base64');
 /** One byte for each character. */
-export const bytesOfCharacters = (text: string): Uint8Array => Buffer.from(text, 'latin1');
-export const textOfBytes = (bytes: Uint8Array): string => Buffer.from(bytes).toString('utf8');
+export const bytesOfCharacters = (text: string) =>
+  new Uint8Array(text.length).map((_, index) => text.charCodeAt(index));
+
+/** Also takes the alphabet of addresses, line breaks and missing padding. */
+export const bytesOfBase64 = (text: string) =>
+  bytesOfCharacters(
+    atob(
+      text
+        .replaceAll('-', '+')
+        .replaceAll('_', '/')
+        .replace(/[^A-Za-z\d+/]/g, ''),
+    ),
+  );
+
+export const base64OfBytes = (bytes: Uint8Array) =>
+  btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+
+export const bytesOfText = (text: string) => new TextEncoder().encode(text);
+export const textOfBytes = (bytes: Uint8Array) => new TextDecoder().decode(bytes);
+
+export const joinBytes = (...parts: Uint8Array[]) =>
+  Uint8Array.from(parts.flatMap(part => [...part]));

@@ -1,17 +1,31 @@
-import {Dimensions} from 'react-native';
+import {Dimensions, useWindowDimensions} from 'react-native';
 
 /** The screen that designs are drawn for, and the largest one that still counts as a phone. */
 const DESIGN = {width: 375, height: 812};
-const LARGEST = {width: 480, height: 960};
+export const LARGEST_PHONE = {width: 480, height: 960};
+/** The app's width in any wider window. */
+const COLUMN_WIDTH = 400;
+/** In a lower window, rows and buttons keep the heights of a small phone. */
+const LOWEST = 640;
 
 const window = Dimensions.get('window');
 
-/** The app's own area: on a tablet or in a wide browser window a phone-sized column. */
-export const SCREEN_WIDTH = Math.min(window.width, LARGEST.width);
-export const SCREEN_HEIGHT = Math.min(window.height, LARGEST.height);
+/** The app's own area: on a tablet or in a wide browser window a phone-sized column. Fixed at the start. */
+export const SCREEN_WIDTH = window.width > LARGEST_PHONE.width ? COLUMN_WIDTH : window.width;
+export const SCREEN_HEIGHT = Math.min(window.height, LARGEST_PHONE.height);
+
+/** The same area as it is now, for what has to follow a window that is resized. */
+export function useScreenSize() {
+  const {width, height} = useWindowDimensions();
+  return {width: Math.min(width, SCREEN_WIDTH), height: Math.min(height, LARGEST_PHONE.height)};
+}
+
+/** Whether a view, as `measureInWindow` gives it, lies at least partly inside the window. */
+export const isInWindow = (y: number, height: number) =>
+  y + height > 0 && y < Dimensions.get('window').height;
 
 /** Design points as a share of the screen's height. */
-export const hp = (points: number) => (points * SCREEN_HEIGHT) / DESIGN.height;
+export const hp = (points: number) => (points * Math.max(SCREEN_HEIGHT, LOWEST)) / DESIGN.height;
 
 /** Design points as a share of the screen's width. */
 export const wp = (points: number) => (points * SCREEN_WIDTH) / DESIGN.width;

@@ -15,6 +15,7 @@ export function Photo({source, fit = 'cover', style}: Props) {
       // A reused list row must not show the picture of the row before.
       recyclingKey={isRemote ? source.uri : undefined}
       accessible={false}
+      accessibilityLabel=""
       style={style}
     />
   );

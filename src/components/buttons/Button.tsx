@@ -58,7 +58,8 @@ export default function Button({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{busy: isLoading, disabled}}
+      aria-busy={isLoading}
+      aria-disabled={disabled}
       activeOpacity={0.8}
       disabled={disabled}
       onPress={onPress}

@@ -70,7 +70,8 @@ export function ButtonV2({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={typeof children === 'string' ? children : undefined}
-      accessibilityState={{busy: isLoading, disabled: isLoading || Boolean(disabled)}}
+      aria-busy={isLoading}
+      aria-disabled={isLoading || Boolean(disabled)}
       activeOpacity={0.8}
       {...others}
       disabled={isLoading || Boolean(disabled)}

@@ -46,7 +46,8 @@ export function PrimaryButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={`${label} button`}
-      accessibilityState={{busy: loading, disabled: disabled || loading}}
+      aria-busy={loading}
+      aria-disabled={disabled || loading}
       activeOpacity={0.8}
       disabled={disabled || loading}
       onPress={onPress}

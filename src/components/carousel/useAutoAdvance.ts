@@ -1,8 +1,9 @@
 import {type RefObject, useEffect, useEffectEvent} from 'react';
-import {Dimensions, type View} from 'react-native';
+import type {View} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 
 import {useIsSeen} from '@/hooks/useIsSeen';
+import {isInWindow} from '@/utils/sizing';
 
 type Options = {
   frame: RefObject<View | null>;
@@ -19,7 +20,7 @@ export function useAutoAdvance({frame, everyMs, page, advance}: Options) {
   const wantsCalm = useReducedMotion();
   const advanceInSight = useEffectEvent(() =>
     frame.current?.measureInWindow((_x, y, _width, height) => {
-      if (y + height > 0 && y < Dimensions.get('window').height) {
+      if (isInWindow(y, height)) {
         advance();
       }
     }),

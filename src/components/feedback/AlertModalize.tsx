@@ -9,9 +9,9 @@ import {wp} from '@/utils/sizing';
 import {CustomModalize, type CustomModalizeProps, type ModalizeHandle} from './CustomModalize';
 
 const PICTURES: Record<string, ImageSourcePropType> = {
-  warning: require('../../assets/images/modalize-alert/warning.png'),
-  success: require('../../assets/images/modalize-alert/success.png'),
-  error: require('../../assets/images/modalize-alert/error.png'),
+  warning: require('../../assets/images/modalize-alert/warning.png') as number,
+  success: require('../../assets/images/modalize-alert/success.png') as number,
+  error: require('../../assets/images/modalize-alert/error.png') as number,
 };
 
 export type ModalizeAlertOptions = Omit<CustomModalizeProps, 'children' | 'variant'> & {
@@ -32,7 +32,7 @@ export function AlertModalize({
   return (
     <CustomModalize {...sheet}>
       <View style={styles.body}>
-        {picture && <Image source={picture} style={styles.picture} />}
+        {picture && <Image aria-hidden source={picture} style={styles.picture} />}
         {subtitle ? (
           <CustomText type="H3" color="black" textAlign="center">
             {subtitle}

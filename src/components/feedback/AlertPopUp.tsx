@@ -32,6 +32,12 @@ export type PopUpAlertOptions = {
   onDismiss?: () => void;
 };
 
+type Props = PopUpAlertOptions & {
+  /** Counts the alerts: one that replaces another has buttons of its own, none of them busy. */
+  showing: number;
+  handleClose: () => void;
+};
+
 const DIALOG = {role: 'alertdialog', 'aria-modal': true} as const;
 
 export function AlertPopUp({
@@ -41,8 +47,9 @@ export function AlertPopUp({
   footerType,
   nonDismissible = false,
   onDismiss,
+  showing,
   handleClose,
-}: PopUpAlertOptions & {handleClose: () => void}) {
+}: Props) {
   const isRow = footerType === 'horizontal';
   const progress = useSharedValue(0);
   useEffect(() => {
@@ -83,7 +90,7 @@ export function AlertPopUp({
             </CustomText>
           ) : null}
         </View>
-        <View style={[styles.panel, styles.buttons, isRow && styles.row]}>
+        <View key={showing} style={[styles.panel, styles.buttons, isRow && styles.row]}>
           {buttons.map(({label, withLoading = false, size = 'medium', ...button}, index) => {
             const Button = withLoading ? OveridedButton : ButtonV2;
             return (

@@ -1,5 +1,6 @@
 import {createContext, type ReactNode, useContext, useState} from 'react';
 
+import {Boundary} from '@/components/Boundary';
 import {Coverable} from '@/components/Coverable';
 
 import {AlertPopUp, type PopUpAlertOptions} from './AlertPopUp';
@@ -17,8 +18,12 @@ export const usePopUpAlert = () => useContext(AlertContext);
 
 export function AlertProvider({children}: {children: ReactNode}) {
   const [options, setOptions] = useState<PopUpAlertOptions | null>(null);
+  const [showing, setShowing] = useState(0);
   const [alert] = useState<PopUpAlert>(() => ({
-    openAlert: setOptions,
+    openAlert(next) {
+      setOptions(next);
+      setShowing(count => count + 1);
+    },
     closeAlert: () => setOptions(null),
   }));
   const isOpen = Boolean(options?.title || options?.message);
@@ -26,7 +31,11 @@ export function AlertProvider({children}: {children: ReactNode}) {
   return (
     <AlertContext value={alert}>
       <Coverable isCovered={isOpen}>{children}</Coverable>
-      {isOpen && <AlertPopUp {...options} handleClose={alert.closeAlert} />}
+      {isOpen && (
+        <Boundary name="An alert" of={options} onError={alert.closeAlert}>
+          <AlertPopUp {...options} showing={showing} handleClose={alert.closeAlert} />
+        </Boundary>
+      )}
     </AlertContext>
   );
 }

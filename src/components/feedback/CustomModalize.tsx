@@ -86,6 +86,8 @@ export function CustomModalize({
 }: CustomModalizeProps & {ref?: Ref<ModalizeHandle>}) {
   const insets = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
+  // Content that replaces other content has buttons of its own, none of them busy.
+  const [showing, setShowing] = useState(0);
   // Two calls in one go must not report the closing twice.
   const isShown = useRef(false);
   const look = LOOKS[variant];
@@ -102,6 +104,7 @@ export function CustomModalize({
   const open = () => {
     isShown.current = true;
     setOpen(true);
+    setShowing(count => count + 1);
   };
   useImperativeHandle(ref, () => ({open, close}));
 
@@ -140,6 +143,7 @@ export function CustomModalize({
       footer={
         hasButtons ? (
           <View
+            key={showing}
             style={[
               styles.footer,
               panel,

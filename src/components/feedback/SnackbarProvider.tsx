@@ -1,5 +1,7 @@
 import {createContext, type ReactNode, useContext, useState} from 'react';
 
+import {Boundary} from '@/components/Boundary';
+
 import {Snackbar, type SnackbarOptions} from './Snackbar';
 import {ToastHost, type ToastOptions} from './ToastHost';
 
@@ -49,21 +51,25 @@ export function SnackbarProvider({children}: {children: ReactNode}) {
   return (
     <NoticeContext value={notices}>
       {children}
-      {snackbar && (snackbar.options.title || snackbar.options.message) ? (
-        <Snackbar
-          key={snackbar.showing}
-          {...snackbar.options}
-          handleClose={() => setSnackbar(shown => (shown === snackbar ? null : shown))}
-        />
-      ) : null}
-      {toast?.options.title ? (
-        <ToastHost
-          key={toast.showing}
-          TProps={toast.options}
-          onLeave={() => setToast({...toast, isLeaving: true})}
-          handleClose={() => setToast(shown => (shown?.showing === toast.showing ? null : shown))}
-        />
-      ) : null}
+      <Boundary name="A snackbar" of={snackbar}>
+        {snackbar && (snackbar.options.title || snackbar.options.message) ? (
+          <Snackbar
+            key={snackbar.showing}
+            {...snackbar.options}
+            handleClose={() => setSnackbar(shown => (shown === snackbar ? null : shown))}
+          />
+        ) : null}
+      </Boundary>
+      <Boundary name="A toast" of={toast}>
+        {toast?.options.title ? (
+          <ToastHost
+            key={toast.showing}
+            TProps={toast.options}
+            onLeave={() => setToast({...toast, isLeaving: true})}
+            handleClose={() => setToast(shown => (shown?.showing === toast.showing ? null : shown))}
+          />
+        ) : null}
+      </Boundary>
     </NoticeContext>
   );
 }

@@ -134,3 +134,38 @@ test('a second toast has what is left of the time, and a late one its own', () =
   pass(1000);
   expect(screen.queryByText('Third')).toBeNull();
 });
+
+test.each(['popUp', 'alertSheet'] as const)(
+  'a replacing %s does not inherit a busy button',
+  kind => {
+    const alerts = openApp()[kind];
+    const open = (label: string, onPress: () => unknown) => {
+      const options = {
+        title: 'Pay',
+        buttons: [{label, onPress, withLoading: true}],
+        primaryButton: {label, onPress},
+      };
+      act(() => alerts.openAlert(options));
+    };
+    open('Pay now', () => new Promise(() => {}));
+    fireEvent.press(screen.getByText('Pay now'));
+    open('Try again', () => {});
+
+    expect(screen.getByRole('button', {name: 'Try again', busy: false})).toBeEnabled();
+  },
+);
+
+test('feedback that cannot be drawn leaves the page within reach, and the next one shows', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const {popUp, notices, sheet} = openApp();
+  const message = {en: 'A record'} as unknown as string;
+  act(() => notices.openSnackbar({message}));
+  act(() => popUp.openAlert({message}));
+  act(() => sheet.openModal({children: message}));
+  expect(screen.getByText('Checkout')).toBeOnTheScreen();
+
+  act(() => notices.openSnackbar({message: 'Saved'}));
+  act(() => sheet.openModal({title: 'Sort by'}));
+  expect(screen.getAllByText(/Saved|Sort by/)).toHaveLength(2);
+  log.mockRestore();
+});

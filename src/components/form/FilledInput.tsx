@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {CustomTextInput, type CustomTextInputProps} from '@/components/CustomTextInput';
 import {colors} from '@/constants/palette';
+import {useResizingWindow} from '@/device/softInputMode';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color'> & {
@@ -14,6 +15,7 @@ type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color'> & {
 
 /** A rounded box that grows with its text up to a few lines. */
 export function FilledInput({Icon, style, ...others}: Props) {
+  useResizingWindow();
   return (
     <View style={[styles.box, style]}>
       <CustomTextInput

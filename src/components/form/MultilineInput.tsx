@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {CustomTextInput, type CustomTextInputProps} from '@/components/CustomTextInput';
 import {colors} from '@/constants/palette';
+import {useResizingWindow} from '@/device/softInputMode';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'multiline'> & {
@@ -20,6 +21,7 @@ export function MultilineInput({
   color = colors.TextSelected,
   ...others
 }: Props) {
+  useResizingWindow();
   return (
     <View style={[styles.box, style, {backgroundColor: background}]}>
       <CustomTextInput

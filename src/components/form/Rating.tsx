@@ -39,7 +39,7 @@ export function Rating({
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${length}`}
-          accessibilityState={{selected: index < value}}
+          aria-selected={index < value}
           disabled={!setValue}
           {...others}
           onPress={() => setValue?.(index + 1)}>

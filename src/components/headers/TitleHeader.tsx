@@ -7,6 +7,7 @@ import {BORDER} from '@/constants/palette';
 import {hp} from '@/utils/sizing';
 
 import BackArrowButton from './BackArrowButton';
+import {usePageTitle} from './usePageTitle';
 
 type Props = {
   titleName?: string;
@@ -35,6 +36,7 @@ export function TitleHeader({
   containerStyle,
   backStyle,
 }: Props) {
+  usePageTitle(titleName);
   const Leave = isClose ? CloseButton : BackArrowButton;
   return (
     <>

@@ -11,6 +11,7 @@ import {hp, wp} from '@/utils/sizing';
 
 import BackArrowButton from './BackArrowButton';
 import {SystemBar} from './SystemBar';
+import {usePageTitle} from './usePageTitle';
 
 type Props = {
   isBackEnabled?: boolean;
@@ -47,6 +48,7 @@ export default function TopNavBarV2({
   backgroundOpacity = 1,
   fav_icon_needed = false,
 }: Props) {
+  usePageTitle(title);
   const text = useText();
   const go = useGo();
   return (

@@ -16,6 +16,7 @@ import {TopNavbarMode, type TopNavbarProps} from './topNavbar/props';
 import {SearchBar} from './topNavbar/SearchBar';
 import {type HeaderLook, useHeaderLook} from './topNavbar/useHeaderLook';
 import {useSearchCollapse} from './topNavbar/useSearchCollapse';
+import {usePageTitle} from './usePageTitle';
 
 export {TopNavbarMode};
 
@@ -26,6 +27,7 @@ const GAP = wp(15);
 /** The header of most screens: way out, title or delivery place, actions, and a search bar. */
 export default function TopNavbar(props: TopNavbarProps) {
   const {mode = TopNavbarMode.Column, isLocationSelectionEnabled, isLocationCentered} = props;
+  usePageTitle(props.title);
   const look = useHeaderLook();
   const {isCollapsed, collapse} = useSearchCollapse(props.scrollEventName);
   const [sides, setSides] = useState({start: 0, end: 0});

@@ -13,6 +13,7 @@ import {hp, wp} from '@/utils/sizing';
 
 import {BACK_ARROW} from './BackArrowButton';
 import {FocusedStatusBar} from './FocusedStatusBar';
+import {usePageTitle} from './usePageTitle';
 
 type Props = {
   /** "go_back" is the back button. */
@@ -36,6 +37,7 @@ export function TopNavbarV3({
   disableCurve = false,
   disableInset = false,
 }: Props) {
+  usePageTitle(title);
   const {styles, theme, isPrime} = useVerticalTheme(buildStyles);
   const {top} = useSafeAreaInsets();
   return (

@@ -1,8 +1,8 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useLayoutEffect} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
-import {Picture, type PictureProps} from '@/components/Picture';
+import {addressOf, Picture, type PictureProps} from '@/components/Picture';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useAppSelector} from '@/store/hooks';
 
@@ -26,6 +26,13 @@ export function RFastImage({source, resizeMode, style, radialEnabled = true, chi
   const picture = useSharedValue(0);
   const placeholderFade = useAnimatedStyle(() => ({opacity: placeholder.get()}));
   const pictureFade = useAnimatedStyle(() => ({opacity: picture.get()}));
+
+  // A list gives a used card the next entry's picture.
+  const address = addressOf(source);
+  useLayoutEffect(() => {
+    placeholder.set(1);
+    picture.set(0);
+  }, [address, placeholder, picture]);
 
   const crossFade = () => {
     placeholder.set(withTiming(0, {duration: 125}));

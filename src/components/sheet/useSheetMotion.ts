@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useWindowDimensions} from 'react-native';
 import {Gesture} from 'react-native-gesture-handler';
 import {
   Easing,
@@ -11,6 +10,8 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+
+import {useScreenSize} from '@/utils/sizing';
 
 import {AT_REST} from './SheetScroll';
 
@@ -35,7 +36,7 @@ type Motion = {
 
 /** Moves a sheet in, out, and under the finger. */
 export function useSheetMotion({isOpen, canSwipe, scrollY, onSwipe, onGone}: Motion) {
-  const window = useWindowDimensions().height;
+  const window = useScreenSize().height;
   const height = useSharedValue(0);
   /** How far the sheet stands below its open place. */
   const offset = useSharedValue(window);

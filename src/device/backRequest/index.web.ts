@@ -6,13 +6,15 @@ import type {BackRequest} from './types';
 const answers: (() => void)[] = [];
 
 const SPARE = {isSpare: true};
+const isOnSpareEntry = () => Boolean((history.state as typeof SPARE | null)?.isSpare);
 
 /**
  * A browser's back button only moves through its history: one spare entry there takes the step, so
- * that the app can answer. Browsers skip entries that a page adds before it has been touched.
+ * that the app can answer. Browsers skip entries that a page adds without a touch or key, so after
+ * each step the app returns to this entry instead of adding another.
  */
 function addSpareEntry() {
-  if (!history.state?.isSpare) {
+  if (!isOnSpareEntry()) {
     history.pushState(SPARE, '');
   }
 }
@@ -43,20 +45,19 @@ export const useBackRequest: BackRequest['useBackRequest'] = (isActive, onBack) 
 export const useBackButton: BackRequest['useBackButton'] = goBack => {
   const onBack = useEffectEvent(() => {
     const answer = answers.at(-1);
-    if (answer) {
-      answer();
-    } else if (!goBack()) {
-      history.back();
-    }
+    answer?.();
+    history.go(answer || goBack() ? 1 : -1);
   });
 
   useEffect(() => {
-    const listener = () => onBack();
+    const listener = () => isOnSpareEntry() || onBack();
     window.addEventListener('popstate', listener);
     document.addEventListener('click', addSpareEntry, true);
+    document.addEventListener('keyup', addSpareEntry, true);
     return () => {
       window.removeEventListener('popstate', listener);
       document.removeEventListener('click', addSpareEntry, true);
+      document.removeEventListener('keyup', addSpareEntry, true);
     };
   }, []);
 };

@@ -1,15 +1,16 @@
 import {cbc} from '@noble/ciphers/aes.js';
 import {md5} from '@noble/hashes/legacy.js';
-import {Buffer} from 'buffer';
+
+import {base64OfBytes, bytesOfText, joinBytes} from '@/utils/bytes';
 
 const DIGEST = 16;
 
 /** OpenSSL's key derivation: each digest is that of the one before, the pass phrase and the salt. */
 function deriveKey(passPhrase: string, salt: Uint8Array) {
-  const secret = Buffer.from(passPhrase, 'utf8');
-  let all = Buffer.alloc(0);
+  const secret = bytesOfText(passPhrase);
+  let all = new Uint8Array(0);
   for (let digest = 0; digest < 3; digest += 1) {
-    all = Buffer.concat([all, md5(Buffer.concat([all.subarray(-DIGEST), secret, salt]))]);
+    all = joinBytes(all, md5(joinBytes(all.subarray(-DIGEST), secret, salt)));
   }
   return {key: all.subarray(0, 2 * DIGEST), vector: all.subarray(2 * DIGEST)};
 }
@@ -18,6 +19,6 @@ function deriveKey(passPhrase: string, salt: Uint8Array) {
 export function sealWithPassPhrase(text: string, passPhrase: string): string {
   const salt = globalThis.crypto.getRandomValues(new Uint8Array(8));
   const {key, vector} = deriveKey(passPhrase, salt);
-  const sealed = cbc(key, vector).encrypt(Buffer.from(text, 'utf8'));
-  return Buffer.concat([Buffer.from('Salted__'), salt, sealed]).toString('base64');
+  const sealed = cbc(key, vector).encrypt(bytesOfText(text));
+  return base64OfBytes(joinBytes(bytesOfText('Salted__'), salt, sealed));
 }

@@ -4,18 +4,20 @@ import 'expo';
 type LoadScript = (path: string) => Promise<void>;
 const scope = globalThis as {__loadBundleAsync?: LoadScript};
 
-/** By page: the files with what it shares with other pages. The release build writes this list. */
-const list = document.getElementById('shared-scripts')?.textContent;
+/** Written by `scripts/shareScripts.mjs`: by the bundler's name of a page, its positions in `files`. */
+type ScriptList = {files: string[]; pages: Record<string, number[] | undefined>};
 
-/** Lets a page wait for the files that it shares with others. */
+/** Lets a page load the files that the release build has made of it. */
 export function loadSharedScripts() {
   const load = scope.__loadBundleAsync;
+  const list = document.getElementById('shared-scripts')?.textContent;
   if (!list || !load) {
     return;
   }
-  const shared = JSON.parse(list) as Record<string, string[] | undefined>;
+  const {files, pages} = JSON.parse(list) as ScriptList;
   scope.__loadBundleAsync = async path => {
-    await Promise.all((shared[path] ?? []).map(load));
-    await load(path);
+    const folder = path.slice(0, path.lastIndexOf('/') + 1);
+    const paths = pages[path.slice(folder.length)]?.map(at => `${folder}${files[at]}`) ?? [path];
+    await Promise.all(paths.map(load));
   };
 }

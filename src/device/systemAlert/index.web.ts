@@ -1,14 +1,22 @@
+import {colors} from '@/constants/palette';
+import {SCREEN_WIDTH} from '@/utils/sizing';
+
 import {answerBack} from '../backRequest/index.web';
 import type {AlertButton, ShowSystemAlert} from './types';
 
-const CARD = `border:0;border-radius:20px;padding:24px;width:min(270px,80vw);color:#172032;
-  font-family:AeonikArabic-Regular,sans-serif;text-align:center;box-shadow:0 12px 40px #0003`;
-const BUTTON = `flex:1;min-width:104px;padding:12px;border:0;border-radius:12px;cursor:pointer;
-  font:inherit;font-family:AeonikArabic-Medium,sans-serif`;
+// The look of the kit's own alert, `components/feedback/AlertPopUp`.
+const CARD = `border:0;border-radius:28px;padding:0;width:${Math.min(340, SCREEN_WIDTH - 48)}px;
+  background:${colors.background};font-family:AeonikArabic-Regular,sans-serif;text-align:center`;
+const PANEL = `display:flex;gap:8px;border-radius:24px;background:${colors.white}`;
+const TITLE = `margin:0;font:16px/1.4 AeonikArabic-Bold,sans-serif;color:${colors.TextSelected}`;
+const MESSAGE = `margin:0;font-size:14px;line-height:1.4;white-space:pre-line;
+  color:${colors.TextUnselected}`;
+const BUTTON = `flex:1 0 40%;min-height:48px;padding:0 16px;border:0;border-radius:24px;
+  cursor:pointer;font:15px AeonikArabic-Medium,sans-serif`;
 const COLOURS = {
-  default: 'background:#7C1CDA;color:#fff',
-  cancel: 'background:#F3F6FB;color:#172032',
-  destructive: 'background:#C83B00;color:#fff',
+  default: `background:${colors.primary};color:${colors.white}`,
+  cancel: `background:${colors.secondary.button};color:${colors.TextSelected}`,
+  destructive: `background:#C83B00;color:${colors.white}`,
 };
 
 function element<Tag extends 'h2' | 'p' | 'div' | 'button'>(tag: Tag, style: string, text = '') {
@@ -26,7 +34,8 @@ export const showSystemAlert: ShowSystemAlert = ({
   cancellable = false,
 }) => {
   const dialog = document.createElement('dialog');
-  dialog.style.cssText = CARD;
+  dialog.style.cssText = `${CARD};outline:0`;
+  dialog.tabIndex = -1;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '));
   dialog.addEventListener('cancel', event => cancellable || event.preventDefault());
@@ -41,7 +50,7 @@ export const showSystemAlert: ShowSystemAlert = ({
     }
   });
 
-  const row = element('div', 'display:flex;flex-wrap:wrap;gap:8px;margin-top:20px');
+  const row = element('div', `${PANEL};flex-wrap:wrap;padding:16px;margin-top:2px`);
   row.append(
     ...buttons.map(({text, style, onPress}: AlertButton) => {
       const button = element('button', `${BUTTON};${COLOURS[style ?? 'default']}`, text);
@@ -52,13 +61,16 @@ export const showSystemAlert: ShowSystemAlert = ({
       return button;
     }),
   );
+  const texts = element('div', `${PANEL};flex-direction:column;padding:24px 20px`);
   if (title) {
-    dialog.append(element('h2', 'margin:0;font:18px/1.3 AeonikArabic-Bold,sans-serif', title));
+    texts.append(element('h2', TITLE, title));
   }
   if (message) {
-    dialog.append(element('p', 'margin:8px 0 0;font-size:15px;line-height:1.4', message));
+    texts.append(element('p', MESSAGE, message));
   }
-  dialog.append(row);
+  dialog.append(texts, row);
   document.body.append(dialog);
   dialog.showModal();
+  // The first button would get the focus, and Enter might then delete something.
+  dialog.focus();
 };

@@ -4,6 +4,8 @@ export const kit = {
   loading: 'جارٍ التحميل',
   start_failed_title: 'تعذّر بدء التطبيق',
   start_failed_text: 'تحقق من اتصالك بالإنترنت ثم حاول مرة أخرى.',
+  page_failed_text: 'حدث خطأ من جهتنا. يرجى المحاولة مرة أخرى.',
+  app_failed_title: 'توقف التطبيق',
   page_failed_title: 'لم تُفتح هذه الصفحة',
   page_missing_title: 'هذه الصفحة غير متاحة بعد',
   page_missing_text: 'ما زلنا نعمل عليها. كل ما عداها جاهز لك.',

@@ -11,7 +11,7 @@ export function Chip({label, isOn, onPress}: {label: string; isOn: boolean; onPr
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{selected: isOn}}
+      aria-selected={isOn}
       onPress={onPress}
       style={[styles.chip, isOn && styles.chipOn]}>
       <CustomText type="P3_MEDIUM" color={isOn ? colors.white : colors.TextUnselected}>

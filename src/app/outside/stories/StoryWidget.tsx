@@ -27,7 +27,8 @@ export function StoryWidget({widget, ink, ground, picked, onPick}: Props) {
           <Pressable
             key={option}
             accessibilityRole="radio"
-            accessibilityState={{checked: isPicked, disabled: picked !== undefined}}
+            aria-checked={isPicked}
+            aria-disabled={picked !== undefined}
             disabled={picked !== undefined}
             onPress={() => onPick(index)}
             style={({pressed}) => [

@@ -55,7 +55,7 @@ function ChoicesPiece() {
     <Piece name="CheckBox, Radio" ground={isLight ? 'white' : 'dark'} controls={controls}>
       <TouchableOpacity
         accessibilityRole="checkbox"
-        accessibilityState={{checked: isChecked}}
+        aria-checked={isChecked}
         onPress={() => setChecked(!isChecked)}
         style={styles.row}>
         <CheckBox isChecked={isChecked} {...values} />

@@ -1,0 +1,79 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+
+import {Carousel} from './Carousel';
+import {CustomText} from './CustomText';
+import {List} from './List';
+import {rowsOf} from './list/rows';
+import {VideoView} from './VideoView';
+
+test('a grid fills its rows, gives a heading its own, and keeps repeated keys apart', () => {
+  const rows = rowsOf({
+    data: ['a', 'b', 'c', 'HEADING', 'a', 'd', 'e'],
+    keyExtractor: String,
+    numColumns: 2,
+    isFullWidth: item => item === 'HEADING',
+  });
+  expect(rows.map(row => row.entries.map(({index}) => index))).toEqual([
+    [0, 1],
+    [2],
+    [3],
+    [4, 5],
+    [6],
+  ]);
+  expect(new Set(rows.map(row => row.key)).size).toBe(rows.length);
+});
+
+test.each([{}, {numColumns: 2}, {horizontal: true}])(
+  'a broken item costs only itself: %j',
+  layout => {
+    const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+    render(
+      <List
+        {...layout}
+        data={['tea', null, 'milk']}
+        keyExtractor={String}
+        renderItem={({item}) => <CustomText>{item!.toUpperCase()}</CustomText>}
+      />,
+    );
+    expect(screen.getAllByText(/TEA|MILK/)).toHaveLength(2);
+    expect(log).toHaveBeenCalledWith(expect.stringContaining('[error] A row'));
+    log.mockRestore();
+  },
+);
+
+test('a looping carousel tells the index of the item, also on a copy', () => {
+  const told: number[] = [];
+  render(
+    <Carousel
+      loop
+      data={['a', 'b', 'c']}
+      itemSize={400}
+      onIndexChange={index => told.push(index)}
+      renderItem={({item}) => <CustomText>{item}</CustomText>}
+      testID="pages"
+    />,
+  );
+  // Two copies lie before the first page.
+  for (const x of [810, 1190, 1200, 1600, 2000]) {
+    fireEvent.scroll(screen.getByTestId('pages'), {nativeEvent: {contentOffset: {x, y: 0}}});
+  }
+  expect(told).toEqual([1, 2, 0]);
+});
+
+test('of two videos the later one is heard, and the first again when that one pauses', () => {
+  const videos = (isPaused: boolean) => (
+    <>
+      <VideoView source="first.mp4" />
+      <VideoView source="second.mp4" paused={isPaused} />
+    </>
+  );
+  const heard = () =>
+    screen
+      .getAllByTestId('player', {includeHiddenElements: true})
+      .map(({props}) => props as {source: string; muted: boolean})
+      .flatMap(({source, muted}) => (muted ? [] : [source]));
+  render(videos(false));
+  expect(heard()).toEqual(['second.mp4']);
+  screen.rerender(videos(true));
+  expect(heard()).toEqual(['first.mp4']);
+});
