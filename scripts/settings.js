@@ -2,10 +2,11 @@
 const {readFileSync} = require('node:fs');
 const {join} = require('node:path');
 
-const namesIn = text => text.match(/^[A-Z][A-Z_\d]*(?==)/gm) ?? [];
-const [REQUIRED, OPTIONAL] = readFileSync(join(__dirname, '../.env.example'), 'utf8')
-  .split('# == optional ==')
-  .map(namesIn);
+const example = readFileSync(join(__dirname, '../.env.example'), 'utf8');
+/** @returns {string[]} */
+const namesIn = section => section.match(/^[A-Z][A-Z_\d]*(?==)/gm) ?? [];
+const REQUIRED = namesIn(example.split('# == optional ==')[0]);
+const OPTIONAL = namesIn(example.split('# == optional ==')[1]);
 
 /** The names that this build needs and does not have. */
 function missingSettings(env) {

@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs';
 
 import {checkSettings, OPTIONAL, REQUIRED} from '../../scripts/settings';
 
-const operators = Object.fromEntries(REQUIRED!.map(name => [name, `given ${name}`]));
+const operators = Object.fromEntries(REQUIRED.map(name => [name, `given ${name}`]));
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -11,9 +11,9 @@ it('lists every setting in the example file, in its section', () => {
   const names = (pattern: RegExp) => [...source.matchAll(pattern)].map(([, name]) => name!);
   const without = (listed: string[]) => (name: string) => !listed.includes(name);
 
-  expect(names(/required\(\s*process\.env\.(\w+)/g).filter(without(REQUIRED!))).toEqual([]);
-  expect(names(/optional\(\s*process\.env\.(\w+)/g).filter(without(OPTIONAL!))).toEqual([]);
-  expect(names(/process\.env\.(\w+)/g).filter(without([...REQUIRED!, ...OPTIONAL!]))).toEqual([]);
+  expect(names(/required\(\s*process\.env\.(\w+)/g).filter(without(REQUIRED))).toEqual([]);
+  expect(names(/optional\(\s*process\.env\.(\w+)/g).filter(without(OPTIONAL))).toEqual([]);
+  expect(names(/process\.env\.(\w+)/g).filter(without([...REQUIRED, ...OPTIONAL]))).toEqual([]);
 });
 
 it("stops an operator's build that lacks a value, and names it", () => {

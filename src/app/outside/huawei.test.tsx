@@ -31,7 +31,9 @@ function huaweiPhone(refreshesNeeded: number) {
     kit.isStarted = true;
   });
   jest.replaceProperty(huawei, 'location', {
-    requestLocationUpdates: async () => void kit.refreshes++,
+    requestLocationUpdates: async () => {
+      kit.refreshes++;
+    },
     async getLastLocationWithAddress() {
       if (!kit.isStarted || kit.refreshes < refreshesNeeded) {
         throw new Error('No position');
