@@ -88,8 +88,8 @@ async function make({name, shape, seconds, shots}: Clip, number: number) {
     }
   }
   ffmpeg.stdin.end();
-  const [status] = await once(ffmpeg, 'close');
-  if (status !== 0) {
+  await once(ffmpeg, 'close');
+  if (ffmpeg.exitCode !== 0) {
     throw new Error(`ffmpeg could not make ${name}`);
   }
 }

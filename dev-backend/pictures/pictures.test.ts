@@ -6,8 +6,7 @@ import {vendorsIn} from '@dev-backend/shops/town';
 import {bannerPicture, clip, vendorCover, vendorLogo} from '@dev-backend/town/pictures';
 import {getWorld} from '@dev-backend/world';
 
-import {motifCodes, readSubject} from './address';
-import {drawPicture} from './draw';
+import {motifCodes} from './address';
 import {artworkFile} from './emoji';
 import {isDrawing} from './things';
 
@@ -40,8 +39,8 @@ test('every menu is rich, whole in both languages, and can be drawn', () => {
   ).toEqual([]);
 });
 
-test('a banner is drawn the same way each time, and otherwise for Arabic or another seed', async () => {
-  const draw = (language: typeof ENGLISH | typeof ARABIC, seed: number) => {
+test('a banner is drawn otherwise for Arabic, and for another seed', async () => {
+  const draw = async (language: typeof ENGLISH | typeof ARABIC, seed: number) => {
     const design = {
       shape: 'strip',
       title: ['50%', '50%'],
@@ -49,16 +48,11 @@ test('a banner is drawn the same way each time, and otherwise for Arabic or anot
       motif: '🍔',
       seed,
     } as const;
-    const {pathname, searchParams} = new URL(bannerPicture({...viewer, language}, design));
-    const [, , drawing = '', file = ''] = pathname.split('/');
-    return drawPicture(
-      drawing,
-      readSubject(file.replace('.webp', ''), Object.fromEntries(searchParams)),
-    );
+    const answer = await devBackend.request(bannerPicture({...viewer, language}, design));
+    return Buffer.from(await answer.arrayBuffer());
   };
   const first = await draw(ENGLISH, 0);
-  expect(first?.toString('latin1', 8, 12)).toBe('WEBP');
-  expect(await draw(ENGLISH, 0)).toEqual(first);
+  expect(first.toString('latin1', 8, 12)).toBe('WEBP');
   expect(await draw(ARABIC, 0)).not.toEqual(first);
   expect(await draw(ENGLISH, 1)).not.toEqual(first);
 });

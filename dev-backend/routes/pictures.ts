@@ -5,12 +5,13 @@ import {type Context, Hono} from 'hono';
 
 import {readSubject} from '@dev-backend/pictures/address';
 import {drawFlag} from '@dev-backend/pictures/flags';
+import {orderPicture} from '@dev-backend/pictures/studio';
 
 const CLIP_FILES = path.join(__dirname, '../clips/files');
 /** About 60 MB, and more than the whole town shows in a long visit. */
 const MOST_KEPT = 4000;
 
-const kept = new Map<string, Promise<Buffer | undefined>>();
+const kept = new Map<string, Promise<Uint8Array | undefined>>();
 
 /** Pictures belong to no world: their address says all about them, so they are kept for good. */
 export const pictureRoutes = new Hono();
@@ -31,7 +32,9 @@ pictureRoutes.get('/:drawing/:name{[\\w.-]+\\.webp}', async context => {
   const {drawing, name} = context.req.param();
   const {pathname, search} = new URL(context.req.url);
   const key = pathname + search;
-  const picture = kept.get(key) ?? draw(drawing, name, context.req.query());
+  const picture =
+    kept.get(key) ?? orderPicture(drawing, readSubject(path.parse(name).name, context.req.query()));
+  picture.catch(() => kept.delete(key));
   // Set anew, so that the first key is always the one that was not asked for the longest.
   kept.delete(key);
   kept.set(key, picture);
@@ -40,12 +43,6 @@ pictureRoutes.get('/:drawing/:name{[\\w.-]+\\.webp}', async context => {
   }
   return send(context, 'image/webp', await picture);
 });
-
-async function draw(drawing: string, name: string, query: Record<string, string>) {
-  // The canvas is a large native library, which tests of the app have no use for.
-  const {drawPicture} = await import('@dev-backend/pictures/draw');
-  return drawPicture(drawing, readSubject(path.parse(name).name, query));
-}
 
 /** Players ask for a clip in parts, and those of iOS refuse a server that cannot answer so. */
 function sendClip(context: Context, clip: Buffer) {
@@ -64,7 +61,7 @@ function sendClip(context: Context, clip: Buffer) {
   return send(context, 'video/mp4', clip.subarray(first, last + 1));
 }
 
-function send(context: Context, type: string, body: Buffer | string | undefined) {
+function send(context: Context, type: string, body: Uint8Array | string | undefined) {
   if (!body) {
     return context.notFound();
   }

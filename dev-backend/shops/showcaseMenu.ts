@@ -11,23 +11,23 @@ export const SHOWCASE_VENDOR = 1001;
 
 export const SHOWCASE_GROUPS = readMenu(`
 # Favourites | المفضلة
-🥖 | 10 | Garlic Bread | خبز بالثوم | Four warm slices with garlic butter and parsley | أربع شرائح دافئة بزبدة الثوم والبقدونس
-🍝 | 20 | Pasta of the Day | باستا اليوم | Fresh pasta in tomato sauce, with the toppings you like | باستا طازجة بصلصة الطماطم مع الإضافات التي تحبها
-🥘 | 35 | Beef Lasagne | لازانيا باللحم | Six layers, slow-cooked beef and béchamel | ست طبقات مع لحم مطهو ببطء وبشاميل
-🍕 | 0 | Pizza by the Slice | بيتزا بالقطعة | Cut from the big tray, as many as you can eat | من الصينية الكبيرة، بقدر ما تشتهي
+🥖 board.🥖.🧄 | 10 | Garlic Bread | خبز بالثوم | Four warm slices with garlic butter and parsley | أربع شرائح دافئة بزبدة الثوم والبقدونس
+🍝 pasta.e2602c.🍅.🌿 | 20 | Pasta of the Day | باستا اليوم | Fresh pasta in tomato sauce, with the toppings you like | باستا طازجة بصلصة الطماطم مع الإضافات التي تحبها
+🥘 squares.e9a23c.c4381f.🌿 | 35 | Beef Lasagne | لازانيا باللحم | Six layers, slow-cooked beef and béchamel | ست طبقات مع لحم مطهو ببطء وبشاميل
+🍕 plate.🍕 | 0 | Pizza by the Slice | بيتزا بالقطعة | Cut from the big tray, as many as you can eat | من الصينية الكبيرة، بقدر ما تشتهي
 # Your way | على ذوقك
-🍕 | 30 | Half and Half | بيتزا نصف ونصف | One pizza, two flavours | بيتزا واحدة بنكهتين
-🍕 | 28 | Build Your Pizza | اصنع بيتزاك | Tomato and mozzarella to begin with; the dearest topping is on us | نبدأ بالطماطم والموزاريلا، وأغلى إضافة علينا
-🍗 | 24 | Oven Wings | أجنحة بالفرن | Eight wings with rosemary and lemon | ثمانية أجنحة بإكليل الجبل والليمون
-🍱 | 32 | Lunch Deal | عرض الغداء | A small pizza and a drink of your choice | بيتزا صغيرة ومشروب من اختيارك
-🥟 | 26 | Calzone | كالزوني | Folded and filled with ricotta, olives, onion and basil | مطوية ومحشوة بالريكوتا والزيتون والبصل والريحان
+🍕 pizza.f3c14f.b52a1c.🍄 | 30 | Half and Half | بيتزا نصف ونصف | One pizza, two flavours | بيتزا واحدة بنكهتين
+🍕 pizza.d8432a.🫑.🍄.🫒 | 28 | Build Your Pizza | اصنع بيتزاك | Tomato and mozzarella to begin with; the dearest topping is on us | نبدأ بالطماطم والموزاريلا، وأغلى إضافة علينا
+🍗 plate.🍗.🍗.🌶️ | 24 | Oven Wings | أجنحة بالفرن | Eight wings with rosemary and lemon | ثمانية أجنحة بإكليل الجبل والليمون
+🍱 board.🍕.🥗.🥤 | 32 | Lunch Deal | عرض الغداء | A small pizza and a drink of your choice | بيتزا صغيرة ومشروب من اختيارك
+🥟 plate.🥟 | 26 | Calzone | كالزوني | Folded and filled with ricotta, olives, onion and basil | مطوية ومحشوة بالريكوتا والزيتون والبصل والريحان
 # Specials | أطباق مميزة
-🍰 | 18 | Tiramisu | تيراميسو | Made each morning, a few portions only | يُحضّر كل صباح بكمية محدودة
-🍄 | 55 | Truffle Risotto | ريزوتو بالكمأة | Creamy rice with black truffle | أرز كريمي بالكمأة السوداء
-🍨 | 5 | Gelato Cup | كوب جيلاتو | Our welcome offer, two for each guest | عرض الترحيب، كوبان لكل ضيف
-☕ | 15 | Cappuccino | كابتشينو | With your greeting on the cup | مع تهنئتك على الكوب
-🍕 | 89 | Party Feast | وليمة الحفلات | Two large pizzas from the #wood-fired oven#, wings, garlic bread and a salad. The dough rests for two days, the tomatoes are crushed by hand, and the mozzarella is made in town each morning. Enough for five hungry guests, packed to stay hot on the way. | بيتزا كبيرة عدد 2 من #فرن الحطب# مع أجنحة وخبز بالثوم وسلطة. تختمر العجينة يومين، وتُهرس الطماطم يدوياً، وتُصنع الموزاريلا في المدينة كل صباح. تكفي خمسة ضيوف، ومغلفة لتبقى ساخنة في الطريق.
-🍕 | 64.75 | Grandmother’s Sunday Pizza with Slow-Roasted Tomatoes, Smoked Mozzarella, Wild Mushrooms and Basil from the Garden | بيتزا الجدة ليوم الأحد مع الطماطم المحمصة على نار هادئة والموزاريلا المدخنة والفطر البري والريحان من الحديقة | As long to eat as to say | أكلها يطول كاسمها`);
+🍰 cake.b98452.fff3dc.🍫 | 18 | Tiramisu | تيراميسو | Made each morning, a few portions only | يُحضّر كل صباح بكمية محدودة
+🍄 rice.ead7a4.🍄.🌿 | 55 | Truffle Risotto | ريزوتو بالكمأة | Creamy rice with black truffle | أرز كريمي بالكمأة السوداء
+🍨 plate.🍨 | 5 | Gelato Cup | كوب جيلاتو | Our welcome offer, two for each guest | عرض الترحيب، كوبان لكل ضيف
+☕ cup.b9783c.fff4e0 | 15 | Cappuccino | كابتشينو | With your greeting on the cup | مع تهنئتك على الكوب
+🍕 board.🍕.🍗.🍕.🥤 | 89 | Party Feast | وليمة الحفلات | Two large pizzas from the #wood-fired oven#, wings, garlic bread and a salad. The dough rests for two days, the tomatoes are crushed by hand, and the mozzarella is made in town each morning. Enough for five hungry guests, packed to stay hot on the way. | بيتزا كبيرة عدد 2 من #فرن الحطب# مع أجنحة وخبز بالثوم وسلطة. تختمر العجينة يومين، وتُهرس الطماطم يدوياً، وتُصنع الموزاريلا في المدينة كل صباح. تكفي خمسة ضيوف، ومغلفة لتبقى ساخنة في الطريق.
+🍕 pizza.eeb04a.fff6e0.🍅.🍆.🌿 | 64.75 | Grandmother’s Sunday Pizza with Slow-Roasted Tomatoes, Smoked Mozzarella, Wild Mushrooms and Basil from the Garden | بيتزا الجدة ليوم الأحد مع الطماطم المحمصة على نار هادئة والموزاريلا المدخنة والفطر البري والريحان من الحديقة | As long to eat as to say | أكلها يطول كاسمها`);
 
 const halves = (more: number) =>
   upTo(
