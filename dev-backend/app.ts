@@ -6,6 +6,7 @@ import type {Params} from '@/records/common';
 import {readRequest, type TownEnv} from './asked';
 import {applyFaults, NoAnswer} from './faults';
 import {listingRoutes} from './listing/routes';
+import {graphQlRoutes} from './live/graphQl';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
@@ -23,6 +24,7 @@ import {signInRoutes} from './routes/signIn';
 import {siteRoutes} from './routes/site';
 import {startupRoutes} from './routes/startup';
 import {staticRoutes} from './routes/static';
+import {vendorDetailRoutes} from './routes/vendorDetails';
 import {worldRoutes} from './routes/world';
 import {getWorld} from './world';
 
@@ -39,6 +41,7 @@ const CUSTOMER_API = [
   shippingAddressRoutes,
   signInRoutes,
   startupRoutes,
+  vendorDetailRoutes,
 ];
 const RIDES_API: Hono<TownEnv>[] = [];
 
@@ -77,6 +80,7 @@ devBackend.use(cors());
 devBackend.use('/w/:world/*', enterWorld);
 devBackend.route('/w/:world/api', serveApi(CUSTOMER_API));
 devBackend.route('/w/:world/go', serveApi(RIDES_API));
+devBackend.route('/w/:world/live', graphQlRoutes);
 devBackend.route('/w/:world/static', staticRoutes);
 devBackend.route('/w/:world/country-flags', flagPictureRoutes);
 devBackend.route('/w/:world/maps', mapRoutes);

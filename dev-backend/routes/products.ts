@@ -3,6 +3,7 @@ import {Hono} from 'hono';
 import {productGet, productSuggestions} from '@/records/routes/productDetails';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
+import {payLaterOf} from '@dev-backend/shops/page/payLater';
 import {productDetailsRecord} from '@dev-backend/shops/productDetails';
 import {findProduct, menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import {chance} from '@dev-backend/shops/town';
@@ -16,8 +17,10 @@ const MORE = ['You may also like', 'قد يعجبك أيضاً'] as const;
 
 serve(productRoutes, productGet, asked => {
   const found = findProduct(asked.world, readNumber(asked.fields.product_id) ?? 0);
-  // TODO(cart): add the `pay_later_widget` of vendors that offer paying later.
-  return {Product: found ? [productDetailsRecord(found.product, found.vendor, asked)] : []};
+  return {
+    Product: found ? [productDetailsRecord(found.product, found.vendor, asked)] : [],
+    pay_later_widget: found && payLaterOf(found.vendor, asked),
+  };
 });
 
 /** The neighbours of the first product, and the rest of its menu in an order of its own. */

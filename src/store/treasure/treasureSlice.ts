@@ -1,11 +1,27 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {TreasureLevel} from '@/records/vendorPage';
+import {fulfilled} from '@/store/outcomes';
+import type {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
+
 export type TreasureState = {
   /** One of the tabs on which a treasure may float is open. */
   isBottomActive: boolean;
+  /** Of the vendor whose details came last. */
+  discountLevels: TreasureLevel[] | null;
+  lastDiscountLevel: TreasureLevel | null;
 };
 
-const initialState: TreasureState = {isBottomActive: false};
+const initialState: TreasureState = {
+  isBottomActive: false,
+  discountLevels: null,
+  lastDiscountLevel: null,
+};
+
+function takeLevels(state: TreasureState, levels?: TreasureLevel[]) {
+  state.discountLevels = levels ?? null;
+  state.lastDiscountLevel = levels?.at(-1) ?? state.lastDiscountLevel;
+}
 
 const treasureSlice = createSlice({
   name: 'treasure',
@@ -14,8 +30,17 @@ const treasureSlice = createSlice({
     setBottomActive(state, {payload}: PayloadAction<boolean>) {
       state.isBottomActive = payload;
     },
+    setDiscountLevels(state, {payload}: PayloadAction<TreasureLevel[] | undefined>) {
+      takeLevels(state, payload);
+    },
+  },
+  extraReducers: builder => {
+    builder.addMatcher(
+      fulfilled<typeof getVendorDetailsAction>('vendor/details'),
+      (state, {payload}) => takeLevels(state, payload.data.treasure?.discountLevels),
+    );
   },
 });
 
-export const {setBottomActive} = treasureSlice.actions;
+export const {setBottomActive, setDiscountLevels} = treasureSlice.actions;
 export const treasureReducer = treasureSlice.reducer;

@@ -1,0 +1,112 @@
+import {PlatformType} from '@/constants/enumerations';
+import type {VendorDetails, VendorPro} from '@/records/vendor';
+import type {BottomDetails, TreasureLevel} from '@/records/vendorPage';
+import type {Asked} from '@dev-backend/asked';
+import {vendorRecord} from '@dev-backend/shops/records';
+import type {TownVendor} from '@dev-backend/shops/town';
+
+export const TREASURE_VENDOR = 1006;
+/** It brings its orders itself, and wraps gifts. */
+export const SELF_DELIVERING_VENDOR = 1014;
+/** From this subtotal on, members pay no delivery at a Pro vendor. */
+export const PRO_MINIMUM = 30;
+
+export const say = ({language}: Asked, english: string, arabic: string) =>
+  [english, arabic][language] ?? english;
+
+function proBar(asked: Asked): VendorPro {
+  return {
+    is_pro_vendor: true,
+    action: 'pro',
+    min_order_value: PRO_MINIMUM,
+    bg_color: '#EFEAFD',
+    text_color: '#3B1F87',
+    ...(asked.account?.pro
+      ? {
+          text: say(
+            asked,
+            `Free delivery from QAR ${PRO_MINIMUM}`,
+            `توصيل مجاني من ${PRO_MINIMUM} ر.ق`,
+          ),
+        }
+      : {
+          text: say(asked, 'Free delivery with Pro', 'توصيل مجاني مع برو'),
+          btn_text: say(asked, 'Join', 'اشترك'),
+        }),
+  };
+}
+
+const openingHours = (asked: Asked) => [
+  {label: say(asked, 'Sunday to Thursday', 'الأحد إلى الخميس'), value: '09:00 – 23:00'},
+  {label: say(asked, 'Friday', 'الجمعة'), value: '13:00 – 01:00'},
+  {label: say(asked, 'Saturday', 'السبت'), value: '09:00 – 01:00'},
+];
+
+export function vendorDetailsRecord(vendor: TownVendor, asked: Asked): VendorDetails {
+  const record = vendorRecord(vendor, asked);
+  const message = say(
+    asked,
+    `Order from ${record.name} on Movaro`,
+    `اطلب من ${record.name} على موفارو`,
+  );
+  const isCharity = vendor.platform === PlatformType.CHARITY;
+  return {
+    ...record,
+    banner: record.image,
+    hide_page_header: false,
+    shareVendorMessage: message,
+    share_vendor_message: message,
+    isMovaroCharity: isCharity,
+    isTreasureVendor: vendor.id === TREASURE_VENDOR,
+    cuisine_details: {'Cuisine Name': vendor.kind.cuisine[0]},
+    delivery_charge: isCharity ? 0 : vendor.delivery_charge,
+    free_delivery_above: vendor.free_delivery_above,
+    minimum_order: isCharity ? 0 : vendor.minimum_order,
+    have_gift_feature:
+      vendor.id === SELF_DELIVERING_VENDOR || vendor.platform === PlatformType.FLOWERS,
+    is_open: vendor.is_open,
+    is_busy: vendor.busy_by > 0,
+    is_takeaway: vendor.has_takeaway,
+    opening_hours: openingHours(asked),
+    ...(vendor.is_pro && !isCharity && {pro_data: proBar(asked)}),
+  };
+}
+
+/** What comes off a subtotal at the treasure vendor, and from where on. */
+export const TREASURE_STEPS = [
+  {min: 0, discount: 0},
+  {min: 50, discount: 10},
+  {min: 100, discount: 25},
+  {min: 150, discount: 45},
+];
+const NO_END = 100_000;
+
+export const treasureLevels = (asked: Asked): TreasureLevel[] =>
+  TREASURE_STEPS.map(({min, discount}, index) => {
+    const next = TREASURE_STEPS[index + 1];
+    return {
+      min,
+      max: next ? next.min - 0.01 : NO_END,
+      discount,
+      nextDiscount: next?.discount ?? discount,
+      header: discount
+        ? say(asked, `QAR ${discount} off unlocked`, `حصلت على خصم ${discount} ر.ق`)
+        : say(asked, 'Your treasure is waiting', 'كنزك بانتظارك'),
+      label: next
+        ? say(
+            asked,
+            'Add QAR [LEFTOVER] to save QAR [DISCOUNT]',
+            'أضف [LEFTOVER] ر.ق لتوفّر [DISCOUNT] ر.ق',
+          )
+        : say(asked, 'You have the biggest discount', 'حصلت على أكبر خصم'),
+    };
+  });
+
+export const donationSteps = (asked: Asked): BottomDetails => ({
+  title: say(asked, 'How your donation arrives', 'كيف يصل تبرعك'),
+  steps: [
+    say(asked, 'Choose what you want to give.', 'اختر ما تودّ التبرع به.'),
+    say(asked, 'Pay by card or from your wallet.', 'ادفع بالبطاقة أو من محفظتك.'),
+    say(asked, 'The charity receives the whole amount.', 'تستلم الجمعية المبلغ كاملاً.'),
+  ],
+});

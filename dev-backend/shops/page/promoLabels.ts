@@ -1,0 +1,113 @@
+import type {Sent} from '@/records/shape';
+import type {promoLabel} from '@/records/vendorPage';
+import type {Asked} from '@dev-backend/asked';
+import type {TownVendor} from '@dev-backend/shops/town';
+import {picture} from '@dev-backend/town/pictures';
+
+import {say, TREASURE_STEPS, TREASURE_VENDOR} from './details';
+import {payLaterOf} from './payLater';
+import {stampCardOf} from './stamps';
+
+type Label = Sent<typeof promoLabel>;
+
+const VENDOR_WITH_EVERY_LABEL = 1007;
+
+/** What the label's sheet shows. */
+function sheet(asked: Asked, from: number, most?: number): Label {
+  const money = (amount: number) => say(asked, `QAR ${amount}`, `${amount} ر.ق`);
+  const savings = {type: 'maxSavings', text: say(asked, 'You save up to', 'توفّر حتى')};
+  return {
+    info: [
+      {
+        type: 'minSpending',
+        text: say(asked, 'Minimum order', 'الحد الأدنى للطلب'),
+        value: money(from),
+      },
+      ...(most ? [{...savings, value: money(most)}] : []),
+      {
+        type: 'validity',
+        text: say(asked, 'Valid', 'الصلاحية'),
+        value: say(asked, 'Every day', 'كل يوم'),
+      },
+    ],
+    termsAndConditions: {
+      title: say(asked, 'Terms and conditions', 'الشروط والأحكام'),
+      description: say(
+        asked,
+        'Applies to this vendor only, while the offer lasts. It cannot be exchanged for cash.',
+        'يسري العرض لدى هذا المتجر فقط وحتى انتهائه، ولا يمكن استبداله نقداً.',
+      ),
+    },
+  };
+}
+
+function rareLabels(asked: Asked): Label[] {
+  const label = (promoType: string, english: string, arabic: string, more?: Label) => ({
+    promoType,
+    label: say(asked, english, arabic),
+    ...more,
+  });
+  return [
+    label('vendor_discount', '10% off with a code', 'خصم 10% بالرمز', {
+      ...sheet(asked, 20, 20),
+      voucherCode: 'SAVE10',
+      badge: say(asked, 'New', 'جديد'),
+    }),
+    label('product_discount', 'Deals on selected dishes', 'عروض على أطباق مختارة', {info: null}),
+    label('product_discount_flat', 'QAR 5 off', 'خصم 5 ر.ق', {
+      ...sheet(asked, 20, 5),
+      voucherCode: 'MINUS5',
+    }),
+    label('voucher_flat_fd', 'Free delivery with a code', 'توصيل مجاني بالرمز', {
+      ...sheet(asked, 20),
+      voucherCode: 'FREEDEL',
+    }),
+    label('vendor_cashback', '25% back to your wallet', 'استرداد 25% إلى محفظتك', {
+      ...sheet(asked, 20),
+      voucherCode: 'WALLET25',
+    }),
+    label('pro_only', 'Only with Pro', 'حصرياً لأعضاء برو', {
+      ...sheet(asked, 30),
+      textColor: '#3B1F87',
+    }),
+    label('order_and_win', 'Order and win', 'اطلب واربح', {
+      icon: picture(asked.origin, 'icon', '🎁'),
+    }),
+    label('join_loyalty', 'Earn pearls', 'اجمع اللآلئ'),
+  ];
+}
+
+export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
+  const {id, discount, delivery_charge, free_delivery_above: freeFrom} = vendor;
+  const hasAll = id === VENDOR_WITH_EVERY_LABEL;
+  const card = stampCardOf(vendor, asked);
+  const payLater = payLaterOf(vendor, asked);
+  const most = Math.max(...TREASURE_STEPS.map(step => step.discount));
+  const labels: (Label | false | undefined)[] = [
+    card && {
+      promoType: 'stamps',
+      label: card.ready_to_claim
+        ? say(asked, 'Your free drink is ready', 'مشروبك المجاني جاهز')
+        : say(asked, 'Collect stamps', 'اجمع الأختام'),
+      iconText: `${card.progress}/${card.redeem_amount}`,
+      ready_to_claim: card.ready_to_claim > 0,
+    },
+    (hasAll || id === TREASURE_VENDOR) && {
+      promoType: 'treasure_discount',
+      label: say(asked, `Treasure: up to QAR ${most} off`, `الكنز: خصم حتى ${most} ر.ق`),
+      ...sheet(asked, 50, most),
+    },
+    discount > 0 && {
+      promoType: 'vendor_discount',
+      label: say(asked, `${discount}% off everything`, `خصم ${discount}% على كل شيء`),
+      ...sheet(asked, vendor.minimum_order),
+    },
+    (hasAll || (delivery_charge > 0 && freeFrom > 0)) && {
+      promoType: 'free_delivery',
+      label: say(asked, `Free delivery from QAR ${freeFrom}`, `توصيل مجاني من ${freeFrom} ر.ق`),
+      ...sheet(asked, freeFrom, delivery_charge),
+    },
+    payLater && {promoType: 'pay_later', label: payLater.title, icon: payLater.icon},
+  ];
+  return [...labels.flatMap(label => label || []), ...(hasAll ? rareLabels(asked) : [])];
+}

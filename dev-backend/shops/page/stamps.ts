@@ -1,0 +1,36 @@
+import type {VendorStampCard} from '@/records/vendorPage';
+import type {Asked} from '@dev-backend/asked';
+import {hasStamps} from '@dev-backend/shops/records';
+import type {TownVendor} from '@dev-backend/shops/town';
+import {recordsOf} from '@dev-backend/world';
+
+import {say} from './details';
+
+export const STAMPS_PER_DRINK = 6;
+
+/** Stamps not yet spent, by customer and vendor. */
+export const stampsIn = recordsOf('stamps', (): Record<number, Record<number, number>> => ({
+  102: {11201: 4, 11202: 7},
+}));
+
+export function stampCardOf(vendor: TownVendor, asked: Asked): VendorStampCard | undefined {
+  if (!hasStamps(vendor)) {
+    return undefined;
+  }
+  const held = stampsIn(asked.world)[asked.account?.id ?? 0]?.[vendor.id] ?? 0;
+  return {
+    redeem_amount: STAMPS_PER_DRINK,
+    progress: held % STAMPS_PER_DRINK,
+    ready_to_claim: Math.floor(held / STAMPS_PER_DRINK),
+    popup: {
+      title: say(asked, 'Your stamp card', 'بطاقة أختامك'),
+      sub_text: say(
+        asked,
+        `Collect ${STAMPS_PER_DRINK} stamps and your next drink is free.`,
+        `اجمع ${STAMPS_PER_DRINK} أختام واحصل على مشروبك التالي مجاناً.`,
+      ),
+      cta_text: say(asked, 'Choose a drink', 'اختر مشروباً'),
+      note: say(asked, 'Each drink earns one stamp.', 'كل مشروب يمنحك ختماً واحداً.'),
+    },
+  };
+}
