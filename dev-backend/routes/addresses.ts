@@ -1,67 +1,59 @@
-import {Hono} from 'hono';
+import {type Context, Hono} from 'hono';
 
-import {type AddressAnswer, AddressType, type ShippingAddress} from '@/records/address';
+import {AddressType, savedAddressItem} from '@/records/address';
+import {
+  addressAdd,
+  addressDelete,
+  addressGet,
+  addressItems,
+  addressUpdate,
+  myAddressGet,
+  rewardClaimed,
+} from '@/records/routes/addresses';
+import {list} from '@/records/shape';
 import {readNumber, readPoint, readText, type TownEnv} from '@dev-backend/asked';
-import {askedBy, customersOnly} from '@dev-backend/guards';
+import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
-import {addressRecord, addressSchema, bookOf, type SavedAddress} from '@dev-backend/town/addresses';
+import {serve, serveCustomer} from '@dev-backend/serve';
+import {
+  ADDRESS_SAVED,
+  addressRecord,
+  addressSchema,
+  bookOf,
+  listedAddress,
+  nextAddressId,
+  NO_ADDRESS,
+  type SavedAddress,
+} from '@dev-backend/town/addresses';
 import {addressSettings} from '@dev-backend/town/addressSettings';
 import {isInCountry} from '@dev-backend/town/areas';
-import {dialCodes, markets} from '@dev-backend/town/countries';
 
 export const addressRoutes = new Hono<TownEnv>();
 
-const SAVED = ['Your address is saved.', 'تم حفظ عنوانك.'] as const;
-const NO_ADDRESS = ['There is no such address.', 'لا يوجد عنوان كهذا.'] as const;
 const ABROAD = ['We do not deliver to this place yet.', 'لا نوصل إلى هذا المكان بعد.'] as const;
+const REWARD_SENT = ['Your reward is on its way.', 'جائزتك في طريقها إليك.'] as const;
 
-addressRoutes.post('/customer/address/items', context =>
-  context.json({data: {items: addressSettings(context.get('asked').language)}}),
-);
+serve(addressRoutes, addressItems, ({language}) => ({data: {items: addressSettings(language)}}));
 
-addressRoutes.post('/customer/address/shipping/countries', context => {
-  const {origin, language} = context.get('asked');
-  const codes = dialCodes(language);
-  // A market and its calling code have the same id.
-  const countries = markets(origin).map(country => ({
-    ...country,
-    country_mobile_code: codes.find(({id}) => id === country.code)?.country_mobile_code,
-  }));
-  return context.json(countries.filter(({GCC}) => GCC));
-});
+const ownAddresses = ({account, world, language}: SignedIn) =>
+  bookOf(world, account.id).local.map(address => listedAddress(address, language));
 
-addressRoutes.use('/customer/address/*', customersOnly);
-addressRoutes.use('/customer/v2/address/*', customersOnly);
+serveCustomer(addressRoutes, addressGet, asked => ({addressList: ownAddresses(asked)}));
+serveCustomer(addressRoutes, myAddressGet, asked => ({address_list: ownAddresses(asked)}));
 
-function ownAddresses(context: Parameters<typeof askedBy>[0]) {
-  const {account, world, language} = askedBy(context);
-  return bookOf(world, account.id).local.map(address => addressRecord(address, language));
-}
+const namedAddress = ({account, world, fields}: SignedIn) =>
+  bookOf(world, account.id).local.find(({id}) => id === readNumber(fields.address_id));
 
-addressRoutes.post('/customer/v2/address/get', context =>
-  context.json({addressList: ownAddresses(context)}),
-);
-addressRoutes.post('/customer/address/get', context =>
-  context.json({address_list: ownAddresses(context)}),
-);
-
-addressRoutes.on('POST', ['/customer/v2/address/add', '/customer/v2/address/update'], context => {
-  const asked = askedBy(context);
+function save(asked: SignedIn, context: Context<TownEnv>, old?: SavedAddress) {
   const {fields, language, world, account} = asked;
   const point = readPoint(fields);
   if (!point || !isInCountry(point)) {
     return refuse(context, 400, ABROAD);
   }
   const book = bookOf(world, account.id);
-  const isNew = context.req.path.endsWith('/add');
-  const old = book.local.find(({id}) => id === readNumber(fields.address_id));
-  if (!isNew && !old) {
-    return refuse(context, 404, NO_ADDRESS);
-  }
-  const type = readNumber(fields.address_type);
   const saved: SavedAddress = {
-    id: old?.id ?? nextId(account.id, book.local),
-    type: type === AddressType.OFFICE || type === AddressType.OUTDOOR ? type : AddressType.HOME,
+    id: old?.id ?? nextAddressId(account.id, book.local),
+    type: readNumber(fields.address_type) ?? AddressType.HOME,
     ...point,
     address_label: readText(fields.address_label),
     street: readText(fields.street),
@@ -74,81 +66,37 @@ addressRoutes.on('POST', ['/customer/v2/address/add', '/customer/v2/address/upda
     address_details: readText(fields.address_details),
     instructions: readText(fields.instructions),
     mobile_number: readText(fields.mobile_number),
-    items: Array.isArray(fields.items) ? (fields.items as AddressAnswer[]) : [],
+    items: list(savedAddressItem).read(fields.items) ?? [],
   };
   book.local = old
     ? book.local.map(address => (address === old ? saved : address))
     : [saved, ...book.local];
-  return context.json({
-    message_en: SAVED[language],
+  return {
+    message_en: ADDRESS_SAVED[language],
     data: {
       address_id: saved.id,
       address: addressRecord(saved, language).custumer_address,
       addressSchema: addressSchema(asked),
     },
-  });
+  };
+}
+
+serveCustomer(addressRoutes, addressAdd, (asked, context) => save(asked, context));
+
+serveCustomer(addressRoutes, addressUpdate, (asked, context) => {
+  const old = namedAddress(asked);
+  return old ? save(asked, context, old) : refuse(context, 404, NO_ADDRESS);
 });
 
-addressRoutes.post('/customer/address/delete', context => {
-  const {account, world, fields} = askedBy(context);
+serveCustomer(addressRoutes, addressDelete, ({account, world, fields}) => {
   const book = bookOf(world, account.id);
   book.local = book.local.filter(({id}) => id !== readNumber(fields.address_id));
-  return context.json({});
+  return {};
 });
 
-addressRoutes.post('/customer/address/shipping/get', context => {
-  const {account, world} = askedBy(context);
-  return context.json({address_list: bookOf(world, account.id).shipping});
-});
-
-addressRoutes.on(
-  'POST',
-  ['/customer/address/shipping/add', '/customer/address/shipping/edit'],
-  context => {
-    const {fields, language, world, account, origin} = askedBy(context);
-    const book = bookOf(world, account.id);
-    const old = book.shipping.find(({id}) => id === readNumber(fields.address_id));
-    if (!old && context.req.path.endsWith('/edit')) {
-      return refuse(context, 404, NO_ADDRESS);
-    }
-    const country_code = readNumber(fields.country_code_for_address) ?? old?.country_code ?? 0;
-    const country = markets(origin).find(({code}) => code === country_code);
-    const lines = [fields.address, fields.address_option, fields.state, fields.postal_code];
-    const country_name = readText(fields.country_name) || country?.english_name || '';
-    const saved: ShippingAddress = {
-      id: old?.id ?? nextId(account.id, book.shipping),
-      contact_name: readText(fields.contact_name),
-      mobile_code: readText(fields.mobile_code),
-      mobile_number: readText(fields.mobile_number),
-      country_name,
-      country_code,
-      state: readText(fields.state),
-      address: readText(fields.address),
-      address_option: readText(fields.address_option),
-      postal_code: readText(fields.postal_code),
-      delivery_address_shortname: readText(fields.address),
-      custumer_address: [...lines.map(readText), country_name].filter(Boolean).join(', '),
-    };
-    book.shipping = old
-      ? book.shipping.map(address => (address === old ? saved : address))
-      : [saved, ...book.shipping];
-    return context.json({
-      message_en: SAVED[language],
-      address_id: saved.id,
-      address: saved.custumer_address,
-      addressObject: saved,
-    });
-  },
+// TODO(challenge): check that the customer has won `reward_id`, and keep the address with it.
+serveCustomer(addressRoutes, rewardClaimed, (asked, context) =>
+  namedAddress(asked)
+    ? {status: 200 as const, message_en: REWARD_SENT[asked.language]}
+    : context.json({status: 400, message_en: ABROAD[asked.language]}),
 );
-
-addressRoutes.post('/customer/address/shipping/delete', context => {
-  const {account, world, fields} = askedBy(context);
-  const book = bookOf(world, account.id);
-  book.shipping = book.shipping.filter(({id}) => id !== readNumber(fields.address_id));
-  return context.json({});
-});
-
-/** Ids tell the owner, so that no two customers share one. */
-function nextId(owner: number, list: {id: number}[]): number {
-  return Math.max(owner * 10, ...list.map(({id}) => id)) + 1;
-}

@@ -1,5 +1,5 @@
 import type {LanguageId} from '@/constants/enumerations';
-import {type AddressItemType, type AddressSetting, AddressType} from '@/records/address';
+import {type AddressItemType, type AddressTypeSetting, AddressType} from '@/records/address';
 
 type Words = readonly [english: string, arabic: string];
 type Item = [type: AddressItemType, title: Words, options?: Words[]];
@@ -15,7 +15,7 @@ const CONTACT: Item = [
   ],
 ];
 
-const ITEMS: Record<AddressType, Item[]> = {
+const ITEMS: Record<number, Item[]> = {
   [AddressType.HOME]: [
     ENTRANCE,
     [
@@ -58,7 +58,7 @@ const ITEMS: Record<AddressType, Item[]> = {
 };
 
 /** What the address form asks for each type; ids are type, item and option in one number. */
-export function addressSettings(language: LanguageId): AddressSetting[] {
+export function addressSettings(language: LanguageId): AddressTypeSetting[] {
   return Object.entries(ITEMS).map(([type, items]) => ({
     address_type: Number(type),
     items: items.map(([item_type, title, options = []], index) => {

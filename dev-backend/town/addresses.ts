@@ -1,11 +1,13 @@
 import type {LanguageId} from '@/constants/enumerations';
 import {
   type Address,
+  type address,
   type AddressSchema,
   AddressType,
   type ShippingAddress,
 } from '@/records/address';
 import type {Point} from '@/records/common';
+import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {recordsOf, type World} from '@dev-backend/world';
 
@@ -130,7 +132,6 @@ const SHIPPING: ShippingAddress[] = [
     contact_name: 'Reem Fahad',
     mobile_code: '966',
     mobile_number: '550001412',
-    country_name: 'Saudi Arabia',
     country_code: 2,
     state: 'Riyadh',
     address: '8 Almond Street, Olive District',
@@ -144,7 +145,6 @@ const SHIPPING: ShippingAddress[] = [
     contact_name: 'Reem Fahad',
     mobile_code: '966',
     mobile_number: '550001412',
-    country_name: 'Saudi Arabia',
     country_code: 2,
     state: 'Dammam',
     address: '41 Coral Street, Bay District',
@@ -186,9 +186,33 @@ export function addressRecord(saved: SavedAddress, language: LanguageId): Addres
   };
 }
 
+/** Offices come as the operator's older records do: numbers as texts, a text as a number, nulls. */
+export function listedAddress(saved: SavedAddress, language: LanguageId): Sent<typeof address> {
+  const listed = addressRecord(saved, language);
+  if (saved.type !== AddressType.OFFICE) {
+    return listed;
+  }
+  return {
+    ...listed,
+    latitude: String(listed.latitude),
+    longitude: String(listed.longitude),
+    mobile_number: Number(listed.mobile_number) || null,
+    address_details: listed.address_details || null,
+    apartment_office_name: listed.apartment_office_name || null,
+  };
+}
+
 /** The customer's addresses as start-up and sign-in tell them. */
 export function addressSchema({world, account, language}: Asked): AddressSchema {
   const book = account ? bookOf(world, account.id) : {local: [], shipping: []};
   const local = book.local.map(address => addressRecord(address, language));
   return {local, others: [], gcc: book.shipping};
 }
+
+/** Ids tell the owner, so that no two customers share one. */
+export function nextAddressId(owner: number, list: {id: number}[]): number {
+  return Math.max(owner * 10, ...list.map(({id}) => id)) + 1;
+}
+
+export const ADDRESS_SAVED = ['Your address is saved.', 'تم حفظ عنوانك.'] as const;
+export const NO_ADDRESS = ['There is no such address.', 'لا يوجد عنوان كهذا.'] as const;

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import type {TextField} from '@/components/CustomTextInput';
+import {Form} from '@/components/form/Form';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -52,6 +53,12 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
       '',
     subAddress: params.subAddress ?? '',
   });
+  const submit = () => {
+    if (!save()) {
+      page.current?.scrollTo({y: HEADER_HEIGHT - hp(100)});
+    }
+  };
+
   return (
     <View style={styles.screen}>
       <FocusedStatusBar barStyle="dark-content" />
@@ -67,22 +74,18 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
             addressTitle={title}
             addressSubtitle={below}
           />
-          <AddressDetails
-            ref={first}
-            form={form}
-            onChange={setForm}
-            missing={missing}
-            onEntrance={() => setAtEntrance(true)}
-          />
+          <Form onSubmit={submit}>
+            <AddressDetails
+              ref={first}
+              form={form}
+              onChange={setForm}
+              missing={missing}
+              onEntrance={() => setAtEntrance(true)}
+            />
+          </Form>
         </Animated.ScrollView>
         <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
-          <ButtonV2
-            isLoading={isSaving}
-            onPress={() => {
-              if (!save()) {
-                page.current?.scrollTo({y: HEADER_HEIGHT - hp(100)});
-              }
-            }}>
+          <ButtonV2 isLoading={isSaving} onPress={submit}>
             {text('save_address', 'Save address')}
           </ButtonV2>
         </View>

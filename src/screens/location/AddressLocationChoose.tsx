@@ -7,6 +7,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {LoadFailure} from '@/components/LoadStates';
+import {PageLoading} from '@/components/PageLoading';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
@@ -15,13 +17,14 @@ import {useText} from '@/hooks/useText';
 import type {LocationParams} from '@/navigation/params';
 import {hp, wp} from '@/utils/sizing';
 
-import {CenterPin} from './shared/CenterPin';
+import {CenterPin} from './picker/CenterPin';
 import {PinCard} from './picker/PinCard';
 import {PlaceSearch} from './picker/PlaceSearch';
 import {useConfirmPoint} from './picker/useConfirmPoint';
+import {useFirstStart} from './picker/useFirstStart';
 import {useMapPicker} from './picker/useMapPicker';
 import {initialLocData} from './shared/initialLocData';
-import {useRedemptionScreen} from './shared/useRedemptionScreen';
+import {useRedemptionScreen} from './useRedemptionScreen';
 
 /** The customer puts a pin on the map: the next delivery place, or the point of a saved address. */
 export default function AddressLocationChoose({route}: {route: {params?: LocationParams}}) {
@@ -32,11 +35,23 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
   const {camera, region, pin, position, isWaiting, moveTo, onMove, onSettled} = useMapPicker(
     params.addressObject,
   );
-  const {confirm, isSaving, opensForm} = useConfirmPoint(params);
+  const firstStart = useFirstStart();
+  const {confirm, isSaving, opensForm} = useConfirmPoint(params, firstStart.start);
   useRedemptionScreen(params.isMyAddressModalPearlRedeemOpen);
   const [isSatelite, setSatelite] = useState(initialLocData.isSatelite);
-  const [isSearching, setSearching] = useState(false);
+  const [isSearching, setSearching] = useState(initialLocData.ToggleSearch);
 
+  if (firstStart.retry) {
+    return (
+      <View style={styles.screen}>
+        {firstStart.isRetrying ? (
+          <PageLoading />
+        ) : (
+          <LoadFailure message={text('start_failed_text')} onRetry={firstStart.retry} />
+        )}
+      </View>
+    );
+  }
   return (
     <View style={styles.screen}>
       <FocusedStatusBar barStyle="dark-content" />
@@ -106,8 +121,8 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
             : text('deliver_here', 'Deliver here')
         }
         isRefused={position.isRefused}
-        onAllow={() => void position.locate()}
-        onConfirm={() => void confirm(pin)}
+        onAllow={() => void position.locate({leadsToSettings: true})}
+        onConfirm={() => confirm(pin)}
       />
       {isSearching && (
         <PlaceSearch

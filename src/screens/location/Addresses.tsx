@@ -9,9 +9,9 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import {AddressListPage} from './list/AddressListPage';
-import {useAddressList} from './shared/useAddressList';
-import {useAddressPick} from './shared/useAddressPick';
-import {useRedemptionScreen} from './shared/useRedemptionScreen';
+import {useAddressList} from './list/useAddressList';
+import {useAddressPick} from './list/useAddressPick';
+import {useRedemptionScreen} from './useRedemptionScreen';
 
 /** All saved addresses: to manage them, or to pick one for what the params say. */
 export default function Addresses({route}: {route: {params?: AddressListParams}}) {
@@ -37,7 +37,7 @@ export default function Addresses({route}: {route: {params?: AddressListParams}}
       goBack();
     },
   });
-  const addFirst = () => {
+  const add = () => {
     const purpose = {
       isFromLaundry,
       isMyAddressModalChallengeOpen,
@@ -62,8 +62,8 @@ export default function Addresses({route}: {route: {params?: AddressListParams}}
         haptic('impactLight');
         void choose(address);
       }}
-      onAdd={isEditEnabled && !isMyAddressModalChallengeOpen ? addFirst : undefined}
-      onAddFirst={addFirst}
+      onAdd={isEditEnabled && !isMyAddressModalChallengeOpen ? add : undefined}
+      onAddFirst={add}
     />
   );
 }

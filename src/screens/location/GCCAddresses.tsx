@@ -7,8 +7,8 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import {AddressListPage} from './list/AddressListPage';
-import {useAddressList} from './shared/useAddressList';
-import {useAddressPick} from './shared/useAddressPick';
+import {useAddressList} from './list/useAddressList';
+import {useAddressPick} from './list/useAddressPick';
 
 /** The shipping addresses at checkout: the one that is tapped gets the cart. */
 export default function GCCAddresses() {

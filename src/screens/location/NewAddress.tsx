@@ -4,8 +4,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {Form} from '@/components/form/Form';
 import TopNavbar from '@/components/headers/TopNavbar';
 import {Icon} from '@/components/Icon';
+import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -15,17 +17,17 @@ import {localCountryName} from '@/store/app/phoneCountries';
 import {digitsOf} from '@/utils/digits';
 import {hp, wp} from '@/utils/sizing';
 
-import {FormField} from './shared/FormField';
-import {useRedemptionScreen} from './shared/useRedemptionScreen';
-import {type Required, type ShippingForm, withCountry} from './shipping/shippingForm';
+import {FormField} from './form/FormField';
+import {type ShippingForm, withCountry} from './shipping/shippingForm';
 import {useShippingForm} from './shipping/useShippingForm';
+import {useRedemptionScreen} from './useRedemptionScreen';
 
 /** Adds or changes an address that parcels go to. */
 export default function NewAddress({route}: {route: {params?: CommonParams['NewAddress']}}) {
   const {params = {}} = route;
   const text = useText();
   const {bottom} = useSafeAreaInsets();
-  const {form, setForm, countries, missing, isSaving, save} = useShippingForm(params);
+  const {form, setForm, countries, country, missing, isSaving, save} = useShippingForm(params);
   const [isPicking, setPicking] = useState(false);
   useRedemptionScreen(params.isMyAddressModalPearlRedeemOpen);
 
@@ -33,73 +35,84 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
     label,
     value: String(form[name] ?? ''),
     onChangeText: (value: string) => setForm(last => ({...last, [name]: value})),
-    error: missing.includes(name as Required)
-      ? text('please_fill_in', 'Please fill this in')
-      : undefined,
+    error: missing.includes(name) ? text('please_fill_in', 'Please fill this in') : undefined,
   });
+  const header = (
+    <TopNavbar
+      isBackEnabled
+      title={
+        params.addressObject
+          ? text('edit_address', 'Edit address')
+          : text('Add_New_in_Addresslist', 'Add new address')
+      }
+    />
+  );
+  // No address can be saved without its country.
+  if (!countries.reply) {
+    return (
+      <View style={styles.page}>
+        {header}
+        {countries.status === 'failed' ? (
+          <LoadFailure message={countries.failure} onRetry={countries.retry} />
+        ) : (
+          <FormBones />
+        )}
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
-      <TopNavbar
-        isBackEnabled
-        title={
-          params.addressObject
-            ? text('edit_address', 'Edit address')
-            : text('Add_New_in_Addresslist', 'Add new address')
-        }
-      />
+      {header}
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          contentContainerStyle={styles.form}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={text('shipping_country', 'Country')}
-            onPress={() => setPicking(true)}>
-            <View style={styles.untouchable}>
-              <FormField
-                {...field('country_name', text('shipping_country', 'Country'))}
-                value={localCountryName(form.country_name)}
-                editable={false}
-                placeholder={text('choose_country', 'Choose a country')}
-                error={
-                  missing.includes('country_code_for_address')
-                    ? text('please_fill_in', 'Please fill this in')
-                    : undefined
-                }
-                trail={<Icon name="arrow-down-s-line" size={20} color={colors.TextUnselected} />}
-              />
-            </View>
-          </Pressable>
-          <FormField {...field('state', text('shipping_state', 'City'))} />
-          <FormField
-            {...field('address', text('shipping_address', 'Street and building'))}
-            autoComplete="street-address"
-          />
-          <FormField
-            {...field('address_option', text('shipping_option', 'Flat, floor, company'))}
-          />
-          <FormField
-            {...field('postal_code', text('shipping_postal_code', 'Postal code'))}
-            autoComplete="postal-code"
-          />
-          <FormField
-            {...field('contact_name', text('shipping_name', 'Who receives the parcel?'))}
-            autoComplete="name"
-          />
-          <FormField
-            {...field('mobile_number', text('contact_phone', 'Phone'))}
-            onChangeText={typed => setForm(last => ({...last, mobile_number: digitsOf(typed)}))}
-            keyboardType="phone-pad"
-            lead={
-              form.mobile_code ? (
-                <CustomText type="P1_MEDIUM" color={colors.TextUnselected}>
-                  {leftToRight(`+${form.mobile_code}`)}
-                </CustomText>
-              ) : null
-            }
-          />
-        </ScrollView>
+        <Form onSubmit={save}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={styles.form}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={text('shipping_country', 'Country')}
+              onPress={() => setPicking(true)}>
+              <View style={styles.untouchable}>
+                <FormField
+                  {...field('country_code_for_address', text('shipping_country', 'Country'))}
+                  value={country ? localCountryName(country.english_name) : ''}
+                  editable={false}
+                  placeholder={text('choose_country', 'Choose a country')}
+                  trail={<Icon name="arrow-down-s-line" size={20} color={colors.TextUnselected} />}
+                />
+              </View>
+            </Pressable>
+            <FormField {...field('state', text('shipping_state', 'City'))} />
+            <FormField
+              {...field('address', text('shipping_address', 'Street and building'))}
+              autoComplete="street-address"
+            />
+            <FormField
+              {...field('address_option', text('shipping_option', 'Flat, floor, company'))}
+            />
+            <FormField
+              {...field('postal_code', text('shipping_postal_code', 'Postal code'))}
+              autoComplete="postal-code"
+            />
+            <FormField
+              {...field('contact_name', text('shipping_name', 'Who receives the parcel?'))}
+              autoComplete="name"
+            />
+            <FormField
+              {...field('mobile_number', text('contact_phone', 'Phone'))}
+              onChangeText={typed => setForm(last => ({...last, mobile_number: digitsOf(typed)}))}
+              keyboardType="phone-pad"
+              lead={
+                form.mobile_code ? (
+                  <CustomText type="P1_MEDIUM" color={colors.TextUnselected}>
+                    {leftToRight(`+${form.mobile_code}`)}
+                  </CustomText>
+                ) : null
+              }
+            />
+          </ScrollView>
+        </Form>
         <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
           <ButtonV2 isLoading={isSaving} onPress={save}>
             {text('save_address', 'Save address')}
@@ -109,15 +122,15 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
       <PickerSheet
         isOpen={isPicking}
         title={text('shipping_country', 'Country')}
-        options={countries.map(country => ({
-          key: country.code,
-          label: localCountryName(country.english_name),
-          detail: leftToRight(country.country_mobile_code ?? ''),
-          country,
+        options={countries.reply.map(offered => ({
+          key: offered.code,
+          label: localCountryName(offered.english_name),
+          detail: leftToRight(offered.country_mobile_code ?? ''),
+          offered,
         }))}
         chosenKey={form.country_code_for_address}
-        onPick={({country}) => {
-          setForm(last => withCountry(last, country));
+        onPick={({offered}) => {
+          setForm(last => withCountry(last, offered));
           setPicking(false);
         }}
         onClose={() => setPicking(false)}

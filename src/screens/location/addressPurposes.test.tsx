@@ -3,11 +3,14 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {storage} from '@/device/storage';
 import type {AddressListParams} from '@/navigation/params';
+import {getStore} from '@/services/storeAccess';
+import {resolveLocationAction} from '@/store/app/appRequests';
 import {setIsPickAndDropAddress} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
@@ -69,30 +72,42 @@ it.each([
   );
 });
 
-it('hands it to the laundry, the reward or the redemption, and orders stay where they go', async () => {
-  const laundry = await openList({isFromLaundry: true});
-  laundry.pick();
-  expect(laundry.asked.at(-1)).toMatchObject({
-    payload: {
-      name: 'BottomLaundry',
-      params: {screen: 'HomeLaundry', params: {address: {id: OFFICE}}},
-    },
-  });
-  expect(laundry.place()?.address_id).not.toBe(OFFICE);
-  screen.unmount();
+it.each([
+  ['laundry', {isFromLaundry: true}],
+  ['reward', {isMyAddressModalChallengeOpen: true, reward_id: 5}],
+  ['redemption', {isMyAddressModalPearlRedeemOpen: true}],
+])('hands it to the %s, and orders stay where they go', async (purpose, params) => {
+  const redeemed = purpose === 'redemption' && requestPearlRedeemAddressSelection();
+  const {pick, asked, place} = await openList(params);
+  requestsIn(world).length = 0;
+  pick();
+  if (purpose === 'laundry') {
+    expect(asked.at(-1)).toMatchObject({
+      payload: {
+        name: 'BottomLaundry',
+        params: {screen: 'HomeLaundry', params: {address: {id: OFFICE}}},
+      },
+    });
+  } else if (purpose === 'reward') {
+    await screen.findByText('Your reward is on its way.');
+    expect(requestsIn(world)[0]?.fields).toMatchObject({reward_id: 5, address_id: OFFICE});
+  } else {
+    await expect(redeemed).resolves.toBe(OFFICE);
+  }
 
-  faultsIn(world).push({path: 'customer/reward/claimed', status: 200, message: 'It is on its way'});
-  const reward = await openList({isMyAddressModalChallengeOpen: true, reward_id: 5});
-  reward.pick();
-  expect(await screen.findByText('It is on its way')).toBeTruthy();
-  expect(reward.place()?.address_id).not.toBe(OFFICE);
-  screen.unmount();
+  // A write of the place would have begun with a lookup, and that would have ended before this one.
+  const elsewhere = {latitude: 25.31, longitude: 51.44};
+  await act(() => getStore().dispatch(resolveLocationAction(elsewhere)));
+  const lookups = requestsIn(world).filter(({path}) => path.endsWith('/resolve'));
+  expect(lookups).toMatchObject([{fields: elsewhere}]);
+  expect(place()).toBeNull();
+});
 
-  const asked = requestPearlRedeemAddressSelection();
-  const redemption = await openList({isMyAddressModalPearlRedeemOpen: true});
-  redemption.pick();
-  await expect(asked).resolves.toBe(OFFICE);
-  expect(redemption.place()?.address_id).not.toBe(OFFICE);
+it('says why a reward cannot go to the address', async () => {
+  faultsIn(world).push({path: 'customer/reward/claimed', status: 400, message: 'Too far away'});
+  const {pick} = await openList({isMyAddressModalChallengeOpen: true, reward_id: 5});
+  pick();
+  expect(await screen.findByText('Too far away')).toBeTruthy();
 });
 
 it.each([

@@ -1,11 +1,10 @@
 import {createEntityAdapter, createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {Address, AddressSetting, ShippingAddress} from '@/records/address';
-import type {NearestLocation} from '@/store/app/appRequests';
+import type {Address, AddressTypeSetting, ServedArea, ShippingAddress} from '@/records/address';
 import {signedOut} from '@/store/auth/signedOut';
 import type {loginOtpVerificationAction} from '@/store/auth/signInRequests';
 import {fulfilled} from '@/store/outcomes';
-import type {RootState} from '@/store/store';
+import {joinStore} from '@/store/partitions';
 
 import {
   deleteAddressAction,
@@ -14,17 +13,16 @@ import {
   getGCCAddressesAction,
 } from './addressRequests';
 
-/** Of both kinds the text fields that rows show have the same names. */
 export type ListedAddress = Address | ShippingAddress;
 
 const adapter = createEntityAdapter<ListedAddress>();
 
 type Settings = {
-  AddressSettings: AddressSetting[];
+  AddressSettings: AddressTypeSetting[];
   /** The list is out of date: whoever shows it has to fetch it again. */
   loadingAddressList: boolean;
   /** The served area around the last point confirmed on the map. */
-  region_name: Partial<NonNullable<NearestLocation['location']>>;
+  region_name: ServedArea;
 };
 
 /** The addresses of the list fetched last, local or shipping ones. */
@@ -38,7 +36,7 @@ const addressesSlice = createSlice({
   name: 'addresses',
   initialState,
   reducers: {
-    setAddressSettings(state, {payload}: PayloadAction<AddressSetting[]>) {
+    setAddressSettings(state, {payload}: PayloadAction<AddressTypeSetting[]>) {
       state.AddressSettings = payload;
     },
     setRegionName(state, {payload}: PayloadAction<Settings['region_name']>) {
@@ -52,16 +50,16 @@ const addressesSlice = createSlice({
     builder
       .addCase(signedOut, () => initialState)
       .addCase(getAddressesAction.fulfilled, (state, {payload}) => {
-        adapter.setAll(state, payload.addressList ?? []);
+        adapter.setAll(state, payload.addressList);
       })
       .addCase(getGCCAddressesAction.fulfilled, (state, {payload}) => {
-        adapter.setAll(state, payload.address_list ?? []);
+        adapter.setAll(state, payload.address_list);
       })
       .addCase(deleteAddressAction.fulfilled, (state, {payload}) => {
-        adapter.removeOne(state, Number(payload.entityId));
+        adapter.removeOne(state, payload.entityId);
       })
       .addCase(deleteGCCAddressAction.fulfilled, (state, {payload}) => {
-        adapter.removeOne(state, Number(payload.entityId));
+        adapter.removeOne(state, payload.entityId);
       })
       // What was shown to the guest is not the customer's list.
       .addMatcher(fulfilled<typeof loginOtpVerificationAction>('login/otpVerification'), state => {
@@ -71,6 +69,6 @@ const addressesSlice = createSlice({
 });
 
 export const {setAddressSettings, setRegionName, updateLoadingAddressList} = addressesSlice.actions;
-export const addressesReducer = addressesSlice.reducer;
 
-export const {selectAll} = adapter.getSelectors((state: RootState) => state.addresses);
+export const selectAddresses = joinStore(addressesSlice);
+export const {selectAll} = adapter.getSelectors(selectAddresses);

@@ -2,60 +2,60 @@ import axios from 'axios';
 
 import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import {addressOf} from '@/device/places';
+import type {ServedArea} from '@/records/address';
 import type {Point} from '@/records/common';
-import type {DialCode} from '@/records/customer';
-import type {Country} from '@/records/startup';
-import {ApiClient} from '@/services/api/ApiClient';
+import {
+  countriesFile,
+  countryCodes,
+  locationNearest,
+  locationResolve,
+  popupDetails,
+} from '@/records/routes/places';
+import {ask, readAnswer} from '@/services/api/ask';
+import {errorHandler} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
 
-export type NearestLocation = {
-  location?: {id: number; location: string};
+export type NearestLocation = Point & {
+  location: ServedArea;
   /** The point in words; null when nobody can name it. */
   formatted_address: string | null;
-} & Point;
-
-export type ResolvedIds = {
-  cell_id?: number | null;
-  location_id?: number | null;
-  zone_id?: number | null;
 };
 
-/** The moment in the address keeps caches from answering. */
-export const getCountriesAction = createRequestAction<{country: Country[]}>(
-  'app/countries',
-  async () => (await axios.get(`${SERVICE_HOSTS.static}index2.json?${Date.now()}`)).data,
-);
-
-/** A customer waits for these with nothing else to do: at the start, and on the map. */
-const PATIENCE = {timeout: 15_000};
-/** The area names a place too: its own address is not worth a longer wait. */
+/** The customer waits for these requests with nothing else to do: at the start, and on the map. */
+const TIMEOUT_MS = 15_000;
+/** The served area names the point too, so the geocoder is not waited for as long. */
 const NAMING_MS = 5000;
 
-export const getLocationNearestAction = createRequestAction<NearestLocation, Point>(
+export const getCountriesAction = createRequestAction(
+  'app/countries',
+  async (_: void, {signal}) => {
+    // The time as the query keeps caches from answering.
+    const file = `${SERVICE_HOSTS.static}${countriesFile.path}?${Date.now()}`;
+    const response = await axios.get<unknown>(file, {signal}).catch(errorHandler);
+    return readAnswer(countriesFile, response);
+  },
+);
+
+export const getLocationNearestAction = createRequestAction(
   'location/nearst',
-  async point => {
+  async ({latitude, longitude}: Point, {signal}): Promise<NearestLocation> => {
+    const point = {latitude, longitude};
     const naming = addressOf(point, NAMING_MS).catch((error: unknown) => {
       console.warn('Geocoding error:', replyText(error, ''));
       return null;
     });
-    const {data} = await ApiClient.post('customer/location/nearst', point, PATIENCE);
-    return {...point, ...data, formatted_address: (await naming)?.formatted_address ?? null};
+    const reply = await ask(locationNearest, point, {timeout: TIMEOUT_MS, signal});
+    return {...point, ...reply, formatted_address: (await naming)?.formatted_address ?? null};
   },
 );
 
-export const resolveLocationAction = createRequestAction<{data?: ResolvedIds}, Point>(
+export const resolveLocationAction = createRequestAction(
   'location/resolve',
-  async ({latitude, longitude}) =>
-    (await ApiClient.post('customer/location/resolve', {latitude, longitude}, PATIENCE)).data,
+  ({latitude, longitude}: Point, {signal}) =>
+    ask(locationResolve, {latitude, longitude}, {timeout: TIMEOUT_MS, signal}),
 );
 
-export const getMobileCountryCodeListAction = createRequestAction<DialCode[]>(
-  'country/code',
-  async () => (await ApiClient.get('customer/country/code')).data,
-);
+export const getMobileCountryCodeListAction = createRouteAction('country/code', countryCodes);
 
-export const GetPopupDetailsPerPageAction = createRequestAction<unknown, Record<string, unknown>>(
-  'popup/details',
-  async fields => (await ApiClient.post('customer/v2/popup', fields)).data,
-);
+export const GetPopupDetailsPerPageAction = createRouteAction('popup/details', popupDetails);

@@ -2,9 +2,10 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {ARABIC, ENGLISH, type LanguageId} from '@/constants/enumerations';
 import {isRTL} from '@/device/direction';
+import type {ServedArea} from '@/records/address';
 import type {Point} from '@/records/common';
 import type {DialCode} from '@/records/customer';
-import type {DeliveryDetails} from '@/records/deliveryDetails';
+import type {DeliveryDetails, ResolvedIds} from '@/records/deliveryDetails';
 import type {Country} from '@/records/startup';
 import {signedOut} from '@/store/auth/signedOut';
 import type {RootState} from '@/store/store';
@@ -13,8 +14,6 @@ import {
   getCountriesAction,
   getLocationNearestAction,
   getMobileCountryCodeListAction,
-  type NearestLocation,
-  resolveLocationAction,
 } from './appRequests';
 import {buildPublicAlert, type PublicAlert, type PublicAlertPayload} from './publicAlert';
 
@@ -28,8 +27,9 @@ export type AppState = {
   countries: Country[];
   countryMobileCodeList: DialCode[];
   /** The served area nearest to the point asked for last. */
-  currentLoacation: NearestLocation['location'] | null;
+  currentLoacation: ServedArea | null;
   customerInitialLocation: string | null;
+  /** The back end's ids of the delivery place. */
   cellId: number | null;
   locationId: number | null;
   zoneId: number | null;
@@ -59,7 +59,7 @@ export type AppState = {
 
 const initialState: AppState = {
   deliveryDetails: null,
-  // The layout decides: mirrored pages with English contents would help nobody.
+  // Until a language is stored it follows the layout, so that mirrored pages are never English.
   languageId: isRTL() ? ARABIC : ENGLISH,
   country: null,
   countries: [],
@@ -108,6 +108,12 @@ const appSlice = createSlice({
     setTippAnimation: store('showsTipAnimation'),
     updateCheckAddressDistance: store('checksAddressDistance'),
     startFlow: store('flowData'),
+    /** Sent with the delivery place, not by the lookup: a place that is dropped leaves no ids. */
+    setResolvedIds(state, {payload}: PayloadAction<ResolvedIds>) {
+      state.cellId = payload.cell_id ?? null;
+      state.locationId = payload.location_id ?? null;
+      state.zoneId = payload.zone_id ?? null;
+    },
     resetFlow(state) {
       state.flowData = {};
     },
@@ -161,13 +167,8 @@ const appSlice = createSlice({
         state.countryMobileCodeList = payload;
       })
       .addCase(getLocationNearestAction.fulfilled, (state, {payload}) => {
-        state.currentLoacation = payload.location ?? null;
-        state.customerInitialLocation = payload.location?.location ?? null;
-      })
-      .addCase(resolveLocationAction.fulfilled, (state, {payload}) => {
-        state.cellId = payload.data?.cell_id ?? null;
-        state.locationId = payload.data?.location_id ?? null;
-        state.zoneId = payload.data?.zone_id ?? null;
+        state.currentLoacation = payload.location;
+        state.customerInitialLocation = payload.location.location ?? null;
       });
   },
 });
@@ -178,6 +179,7 @@ export const {
   setLanguageAction,
   setSelectedCountryAction,
   setLocationId,
+  setResolvedIds,
   setCustomerInitalLocationAction,
   updateFCMToken,
   setLocationPermission,

@@ -1,10 +1,13 @@
 import {faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 
 import {readRecord} from '@/device/storage';
 import store from '@/store/store';
 
+import {getCountriesAction, getMobileCountryCodeListAction} from './appRequests';
 import {
+  beginPlaceChoice,
   changeDeliveryAddress,
   changeDeliveryAddressFromCoords,
   nearestAddress,
@@ -14,7 +17,9 @@ const world = getWorld('default');
 const harbour = {latitude: 25.2856, longitude: 51.531};
 
 it('names a point on the map and keeps store and storage equal', async () => {
-  await store.dispatch(changeDeliveryAddressFromCoords(harbour));
+  const region = {...harbour, latitudeDelta: 0.01};
+  await store.dispatch(changeDeliveryAddressFromCoords(region));
+  expect(JSON.stringify(requestsIn(world))).not.toContain('latitudeDelta');
 
   const {deliveryDetails} = store.getState().app;
   expect(deliveryDetails).toMatchObject({
@@ -35,6 +40,38 @@ it('keeps what the customer has just chosen when an older answer comes late', as
 
   expect(store.getState().app.deliveryDetails?.address_id).toBe(7);
   expect(await readRecord('DeliveryDetails')).toMatchObject({address_id: 7});
+});
+
+it('leaves no ids of a place that was dropped', async () => {
+  faultsIn(world).push({path: 'customer/location/resolve', delay_ms: 100});
+  const late = store.dispatch(changeDeliveryAddress({...harbour, address_id: 6}));
+  await store.dispatch(changeDeliveryAddress({latitude: 25.31, longitude: 51.44, address_id: 7}));
+
+  expect(await late).toBeUndefined();
+  expect(store.getState().app).toMatchObject({cellId: 5, locationId: 5, zoneId: 5});
+});
+
+it('lets a tapped address win over an automatic pick that began before it', async () => {
+  const automatic = beginPlaceChoice();
+  faultsIn(world).push({path: 'customer/location/resolve', delay_ms: 100});
+  const tapped = store.dispatch(changeDeliveryAddress({...harbour, address_id: 8}));
+  await store.dispatch(changeDeliveryAddress({...harbour, address_id: 9}, null, automatic));
+  await tapped;
+
+  expect(store.getState().app.deliveryDetails?.address_id).toBe(8);
+});
+
+it.each([
+  ['customer/location/nearst', () => store.dispatch(changeDeliveryAddressFromCoords(harbour))],
+  ['customer/country/code', () => store.dispatch(getMobileCountryCodeListAction())],
+  ['index2.json', () => store.dispatch(getCountriesAction())],
+])('keeps what it knows when %s answers with a login page', async (path, ask) => {
+  expect((await ask()).meta.requestStatus).toBe('fulfilled');
+  const known = store.getState().app;
+  faultsIn(world).push({path, answer: 'garbage'});
+
+  expect((await ask()).meta.requestStatus).toBe('rejected');
+  expect(store.getState().app).toEqual(known);
 });
 
 it('takes the nearest saved address inside the radius, of equals the first', () => {

@@ -2,41 +2,61 @@ import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import type {Address} from '@/records/address';
 import type {Point} from '@/records/common';
-import type {DeliveryDetails} from '@/records/deliveryDetails';
+import type {DeliveryDetails, ResolvedIds} from '@/records/deliveryDetails';
 import {isGcc} from '@/store/country/market';
 import type {AppDispatch, RootState} from '@/store/store';
 import {nearestPoint} from '@/utils/geo';
 
-import {getLocationNearestAction, type ResolvedIds, resolveLocationAction} from './appRequests';
-import {setDeliveryDeatilsAction} from './appSlice';
+import {getLocationNearestAction, resolveLocationAction} from './appRequests';
+import {setDeliveryDeatilsAction, setResolvedIds} from './appSlice';
 
 type Step<Result> = (dispatch: AppDispatch, getState: () => RootState) => Promise<Result>;
 
-/** Writes are numbered when they begin: a slow one never replaces a newer choice of the customer. */
-let begun = 0;
-let lastWritten = 0;
+/** Stands for one choice of a place, and aborts once a choice that began later has been written. */
+export type PlaceChoice = AbortSignal;
+
+/** Oldest first. */
+const openChoices: AbortController[] = [];
+
+/**
+ * Choices count in the order in which they began, so that a slow one never replaces a newer one. The
+ * writers below begin their own. Call this first when the place is known only after a wait, such as a
+ * position read, and hand it to `changeDeliveryAddress`.
+ */
+export function beginPlaceChoice(): PlaceChoice {
+  const choice = new AbortController();
+  openChoices.push(choice);
+  return choice.signal;
+}
+
+function dropChoicesBefore(choice: PlaceChoice) {
+  const count = openChoices.findIndex(({signal}) => signal === choice);
+  openChoices.splice(0, count).forEach(older => older.abort());
+}
 
 async function persistDeliveryAddress(
   dispatch: AppDispatch,
-  write: number,
+  choice: PlaceChoice,
   address: DeliveryDetails,
   ids: ResolvedIds | null,
-): Promise<DeliveryDetails> {
+): Promise<DeliveryDetails | undefined> {
+  if (choice.aborted) {
+    return undefined;
+  }
+  dropChoicesBefore(choice);
   const record = {
     ...address,
     cell_id: ids?.cell_id ?? address.cell_id ?? null,
     location_id: ids?.location_id ?? address.location_id ?? null,
     zone_id: ids?.zone_id ?? address.zone_id ?? null,
   };
-  if (write < lastWritten) {
-    return record;
-  }
-  lastWritten = write;
   // Screens show the new place even when the phone's storage is full.
   await storage.setItem(STORAGE_KEYS.deliveryDetails, JSON.stringify(record)).catch(() => {});
-  if (write === lastWritten) {
-    dispatch(setDeliveryDeatilsAction(record));
+  if (choice.aborted) {
+    return undefined;
   }
+  dispatch(setResolvedIds(record));
+  dispatch(setDeliveryDeatilsAction(record));
   return record;
 }
 
@@ -45,38 +65,43 @@ export async function resolveLocationFromCoords(
   dispatch: AppDispatch,
   latitude: number | null | undefined,
   longitude: number | null | undefined,
+  signal?: AbortSignal,
 ): Promise<ResolvedIds | null> {
   if (!latitude || !longitude) {
     return null;
   }
-  const answer = await dispatch(resolveLocationAction({latitude, longitude}));
+  const answer = await dispatch(resolveLocationAction({latitude, longitude}, {signal}));
   return (resolveLocationAction.fulfilled.match(answer) && answer.payload.data) || null;
 }
 
-/** Makes an address the place that orders go to, and resolves with the record as written. */
+/**
+ * Makes an address the place that orders go to. Resolves with the record as written, or with nothing
+ * when a newer choice or a sign-out came first.
+ */
 export const changeDeliveryAddress =
   (
     address: DeliveryDetails | undefined,
     ids?: ResolvedIds | null,
+    begun?: PlaceChoice,
   ): Step<DeliveryDetails | undefined> =>
   async dispatch => {
-    if (!address) {
+    if (!address || begun?.aborted) {
       return undefined;
     }
-    const write = ++begun;
-    const found =
-      ids ?? (await resolveLocationFromCoords(dispatch, address.latitude, address.longitude));
-    return persistDeliveryAddress(dispatch, write, address, found);
+    const choice = begun ?? beginPlaceChoice();
+    const {latitude, longitude} = address;
+    const found = ids ?? (await resolveLocationFromCoords(dispatch, latitude, longitude, choice));
+    return persistDeliveryAddress(dispatch, choice, address, found);
   };
 
 /** Makes a bare point on the map the place that orders go to, named after the nearest served area. */
 export const changeDeliveryAddressFromCoords =
-  (point: Point): Step<NearestAnswer> =>
+  ({latitude, longitude}: Point): Step<NearestAnswer> =>
   async (dispatch, getState) => {
-    const write = ++begun;
+    const choice = beginPlaceChoice();
     const [nearest, ids] = await Promise.all([
-      dispatch(getLocationNearestAction(point)),
-      resolveLocationFromCoords(dispatch, point.latitude, point.longitude),
+      dispatch(getLocationNearestAction({latitude, longitude}, {signal: choice})),
+      resolveLocationFromCoords(dispatch, latitude, longitude, choice),
     ]);
     if (!getLocationNearestAction.fulfilled.match(nearest)) {
       return nearest;
@@ -84,18 +109,18 @@ export const changeDeliveryAddressFromCoords =
     const {location, formatted_address} = nearest.payload;
     const address: DeliveryDetails = {
       ...getState().app.deliveryDetails,
-      latitude: point.latitude,
-      longitude: point.longitude,
+      latitude,
+      longitude,
       address_type: 0,
-      delivery_address_shortname: location?.location,
+      delivery_address_shortname: location.location,
       address_id: null,
       address: formatted_address,
-      AddressDetailsForEdit: {location_name: location?.location},
+      AddressDetailsForEdit: {location_name: location.location},
       cell_id: null,
       zone_id: null,
-      location_id: location?.id ?? null,
+      location_id: location.id ?? null,
     };
-    await persistDeliveryAddress(dispatch, write, address, ids);
+    await persistDeliveryAddress(dispatch, choice, address, ids);
     return {...nearest, ids};
   };
 
@@ -108,7 +133,7 @@ export type NearestAnswer =
 export const isShippingPoint = (details: DeliveryDetails | null): boolean =>
   details !== null && !details.latitude;
 
-/** Whether orders can go anywhere. A shipping address stays behind when the market changes. */
+/** Whether there is a delivery place. A shipping address is none outside a shipping market. */
 export const hasPlace = (state: RootState): boolean => {
   const {deliveryDetails} = state.app;
   return deliveryDetails !== null && (isGcc(state) || !isShippingPoint(deliveryDetails));
@@ -120,7 +145,7 @@ export const savedPoint = (address: Address): DeliveryDetails => ({
   longitude: address.longitude,
   address_id: address.id,
   delivery_address_shortname: address.delivery_address_shortname,
-  address_type: address.address_type || 0,
+  address_type: address.address_type ?? address.type ?? 0,
   address: address.custumer_address,
   location_id: null,
   AddressDetailsForEdit: {location_name: address.location_name},

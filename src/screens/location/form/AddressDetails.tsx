@@ -9,12 +9,12 @@ import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {AddressType} from '@/records/address';
-import {getAddressTypeName, typeIcon} from '@/screens/location/shared/addressTypes';
-import {FormField} from '@/screens/location/shared/FormField';
+import {getAddressTypeName, typeIcon} from '@/screens/location/addressTypes';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {type AddressForm, detailsOf, type Missing, withDetails} from './addressForm';
 import {AddressItems} from './AddressItems';
+import {FormField} from './FormField';
 import {PhoneField} from './PhoneField';
 import {SelectAddressType} from './SelectAddressType';
 

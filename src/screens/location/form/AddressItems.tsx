@@ -2,12 +2,12 @@ import {StyleSheet} from 'react-native';
 
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {FormField} from '@/screens/location/shared/FormField';
-import {IconRow} from '@/screens/location/shared/IconRow';
+import {IconRow} from '@/screens/location/IconRow';
 import {metres} from '@/utils/geo';
 import {normalize} from '@/utils/sizing';
 
 import {type AddressForm, itemsOf, markOption} from './addressForm';
+import {FormField} from './FormField';
 import {ItemQuestion} from './ItemQuestion';
 
 type Props = {

@@ -8,11 +8,11 @@ import {CustomText} from '@/components/CustomText';
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
-import {AppMap} from '@/device/map';
 import {haptic} from '@/device/haptics';
+import {AppMap} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
-import {CenterPin} from '@/screens/location/shared/CenterPin';
+import {CenterPin} from '@/screens/location/picker/CenterPin';
 import {hp, wp} from '@/utils/sizing';
 
 /** The house and what lies around it. */

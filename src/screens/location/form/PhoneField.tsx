@@ -5,10 +5,11 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import {CountryFlag} from '@/screens/auth/shared/CountryFlag';
-import {FormField} from '@/screens/location/shared/FormField';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {digitsOf} from '@/utils/digits';
 import {wp} from '@/utils/sizing';
+
+import {FormField} from './FormField';
 
 /** The longest numbers of the world. */
 const MOST_DIGITS = 15;

@@ -4,8 +4,8 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {AddressType} from '@/records/address';
-import {IconRow} from '@/screens/location/shared/IconRow';
-import {getAddressTypeName, typeIcon} from '@/screens/location/shared/addressTypes';
+import {getAddressTypeName, typeIcon} from '@/screens/location/addressTypes';
+import {IconRow} from '@/screens/location/IconRow';
 import {hp, wp} from '@/utils/sizing';
 
 const TYPES = [

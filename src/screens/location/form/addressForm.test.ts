@@ -33,24 +33,49 @@ it('keeps the marks of each type while the customer compares them', () => {
   expect(marks(office)).toMatchObject([{option_id: 211}]);
 });
 
-it('sends of each type only what belongs to it', () => {
-  const full = withDetails({...form, street: 'Lime Street', zone: '24', floor: '3'}, '12');
-  expect(payload(full)).toMatchObject({
-    building_number: '12',
-    building_name: '12',
-    street: 'Lime Street',
-    floor: '3',
-    others: false,
-  });
-  const beach = withDetails({...full, address_type: OUTDOOR, Phone: '1'}, 'Second net');
-  expect(payload(beach)).toMatchObject({
-    building_number: '',
-    building_name: '12',
-    street: '',
-    floor: '',
-    address_details: 'Second net',
+const SAVED = {
+  address_label: 'Aunt Mona',
+  street: 'Lime Street',
+  zone: '24',
+  building_number: '12',
+  building_name: 'Palm Court',
+  floor: '3',
+  apartment_office_name: '31',
+  company_name: 'Northwind',
+  address_details: 'Second net',
+  instructions: 'Do not ring',
+  mobile_number: '55000777',
+};
+const NONE = {street: '', zone: '', apartment_office: '', company_name: '', address_details: ''};
+const BUILDING = {building_number: '12', floor: '3'};
+
+it.each([
+  [HOME, {...BUILDING, street: 'Lime Street', zone: '24', apartment_office: '31'}],
+  [OFFICE, {...BUILDING, company_name: 'Northwind'}],
+  [OUTDOOR, {building_number: '', floor: '', address_details: 'Second net'}],
+  [AddressType.HOTEL, BUILDING],
+])('sends of type %i only what belongs to it', (type, own) => {
+  const currentLocation = {latitude: 25.3, longitude: 51.5};
+  const edited = fromAddress({...initialAddressFieldsData, currentLocation}, {...SAVED, type});
+  expect(payload(edited)).toEqual({
+    ...NONE,
+    ...own,
+    ...currentLocation,
+    address_type: type,
+    address_label: 'Aunt Mona',
+    building_name: 'Palm Court',
+    instructions: 'Do not ring',
+    mobile_number: '55000777',
     others: true,
+    AddressVersion: 1,
+    language_id: 0,
+    items: [],
   });
+});
+
+it('sends what was typed as the building under both of its names', () => {
+  const sent = payload(withDetails(form, '12'));
+  expect(sent).toMatchObject({building_number: '12', building_name: '12', others: false});
 });
 
 it('sends the entrance always, a contact only if one was chosen, and restores them', () => {

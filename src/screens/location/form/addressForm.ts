@@ -1,13 +1,14 @@
 import {
   type Address,
-  type AddressAnswer,
-  type AddressSetting,
+  type AddressItemSetting,
   AddressType,
+  type AddressTypeSetting,
+  type SavedAddressItem,
 } from '@/records/address';
 import type {Point} from '@/records/common';
 
-type Option = AddressSetting['items'][number]['options'][number] & {selected?: boolean};
-export type ItemSetting = Omit<AddressSetting['items'][number], 'options'> & {options: Option[]};
+type Option = AddressItemSetting['options'][number] & {selected?: boolean};
+export type ItemSetting = Omit<AddressItemSetting, 'options'> & {options: Option[]};
 
 /** The form as the customer fills it in. Odd spellings are the back end's. */
 export type AddressForm = {
@@ -29,7 +30,7 @@ export type AddressForm = {
   Phone: string;
   other_text: string;
   currentLocation: Point;
-  /** The entrance, which may be round the corner. */
+  /** Where the entrance is, which may differ from the address's point. */
   currentLocationEntry: Point;
   /** What is asked for each type, with the customer's marks: they stay when the type changes. */
   optionalData: Partial<Record<number, ItemSetting[]>>;
@@ -71,7 +72,7 @@ export const withDetails = (form: AddressForm, text: string): AddressForm =>
     ? {...form, address_Details: text}
     : {...form, building_name: text, building_no: text};
 
-export const withSettings = (form: AddressForm, settings: AddressSetting[]): AddressForm => ({
+export const withSettings = (form: AddressForm, settings: AddressTypeSetting[]): AddressForm => ({
   ...form,
   optionalData: Object.fromEntries(settings.map(({address_type, items}) => [address_type, items])),
 });
@@ -94,7 +95,7 @@ const changeItem = (
 export const markOption = (form: AddressForm, item_id: number, option_id?: number): AddressForm =>
   changeItem(form, item_id, option => ({...option, selected: option.option_id === option_id}));
 
-function withAnswer(form: AddressForm, answer: AddressAnswer): AddressForm {
+function withAnswer(form: AddressForm, answer: SavedAddressItem): AddressForm {
   const item = itemsOf(form).find(({item_id}) => item_id === answer.item_id);
   if (!item) {
     return form;
@@ -102,8 +103,8 @@ function withAnswer(form: AddressForm, answer: AddressAnswer): AddressForm {
   if (item.item_type === 'map') {
     const {latitude, longitude} = form.currentLocationEntry;
     const currentLocationEntry = {
-      latitude: Number(answer.map_latitude) || latitude,
-      longitude: Number(answer.map_longitude) || longitude,
+      latitude: answer.map_latitude || latitude,
+      longitude: answer.map_longitude || longitude,
     };
     return {...form, currentLocationEntry};
   }
@@ -119,7 +120,7 @@ function withAnswer(form: AddressForm, answer: AddressAnswer): AddressForm {
 }
 
 /** Marks what the customer answered before; questions that are no longer asked are left out. */
-export const withAnswers = (form: AddressForm, answers: readonly AddressAnswer[] = []) =>
+export const withAnswers = (form: AddressForm, answers: readonly SavedAddressItem[] = []) =>
   answers.reduce(withAnswer, form);
 
 export const fromAddress = (form: AddressForm, address: Partial<Address>): AddressForm => ({

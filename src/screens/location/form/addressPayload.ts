@@ -1,10 +1,10 @@
-import {type AddressAnswer, AddressType} from '@/records/address';
-import type {AddressPayload} from '@/store/addresses/addressRequests';
+import {AddressType, type SavedAddressItem} from '@/records/address';
+import type {AddressPayload} from '@/records/routes/addresses';
 
 import {type AddressForm, isOutdoor, itemsOf} from './addressForm';
 
-function answersOf(form: AddressForm): AddressAnswer[] {
-  return itemsOf(form).flatMap(({item_id, item_type, options}): AddressAnswer[] => {
+function answersOf(form: AddressForm): SavedAddressItem[] {
+  return itemsOf(form).flatMap(({item_id, item_type, options}): SavedAddressItem[] => {
     const marked = options.filter(({selected}) => selected);
     if (item_type === 'map') {
       const {latitude, longitude} = form.currentLocationEntry;

@@ -1,15 +1,11 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 
-import {deviceInfo} from '@/device/deviceInfo';
+import {useLoad} from '@/hooks/useLoad';
 import {useNotice} from '@/hooks/useNotice';
+import {useSend} from '@/hooks/useSend';
 import type {AddressFieldsParams} from '@/navigation/params';
-import type {AddressSetting} from '@/records/address';
-import {
-  addAddressAction,
-  addressSettingAction,
-  updateAddressAction,
-} from '@/store/addresses/addressRequests';
-import {setAddressSettings} from '@/store/addresses/addressesSlice';
+import {selectAddresses, setAddressSettings} from '@/store/addresses/addressesSlice';
+import {addressSettingAction} from '@/store/addresses/addressRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {
@@ -44,63 +40,35 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
   const notify = useNotice();
   const language_id = useAppSelector(state => state.app.languageId);
   const ownNumber = useAppSelector(state => state.auth.userData.mobile_number) ?? '';
-  const settings = useAppSelector(state => state.addresses.AddressSettings);
+  const settings = useAppSelector(state => selectAddresses(state).AddressSettings);
   const [form, setForm] = useState(() => firstForm(params, ownNumber, homeLabel));
   // Nothing is called missing before the customer wants to save.
   const [isChecked, setChecked] = useState(false);
   const missing = isChecked ? findMissing(form) : {};
-  const [isSaving, setSaving] = useState(false);
-  const finish = useNewAddress(params);
+  const {send, isBusy} = useSend();
+  const {adding, updating} = useNewAddress(params);
   const edited = params.addressObject;
 
-  const [areSettingsIn, setSettingsIn] = useState(false);
-  const takeSettings = useEffectEvent((items: AddressSetting[]) => {
+  // A failure is not shown: the form also works without the country's questions.
+  const questions = useLoad(async signal => {
+    const {data} = await dispatch(addressSettingAction({language_id}, {signal})).unwrap();
+    const items = data?.items ?? [];
     dispatch(setAddressSettings(items));
     setForm(current => withAnswers(withSettings(current, items), edited?.items));
-    setSettingsIn(true);
-  });
-  useEffect(() => {
-    // Without the questions the form still does its work.
-    dispatch(addressSettingAction({language_id}))
-      .unwrap()
-      .then(
-        ({data}) => takeSettings(data?.items ?? []),
-        () => {},
-      );
-  }, [dispatch, language_id]);
+  }, language_id);
 
-  const send = async () => {
-    const body = getFinalData(form, {
-      language_id,
-      ownNumber,
-      hasSettings: settings.length > 0,
-      address_id: edited?.id,
-    });
-    if (edited) {
-      const answer = await dispatch(updateAddressAction(body));
-      if (updateAddressAction.fulfilled.match(answer) && answer.payload.data) {
-        finish.updated(answer.payload.message_en);
-      } else if (updateAddressAction.rejected.match(answer)) {
-        notify(answer.error.message ?? '', {isDismissible: true});
-      }
-      return;
-    }
-    const answer = await dispatch(addAddressAction({...body, AppVersion: deviceInfo.appVersion}));
-    if (addAddressAction.rejected.match(answer)) {
-      notify(answer.error.message ?? '', {isDismissible: true});
-    } else if (answer.payload.data) {
-      await finish.added(answer.payload, form);
-    }
-  };
   /** False while something is missing. */
   const save = (): boolean => {
     setChecked(true);
     if (Object.keys(findMissing(form)).length > 0) {
       return false;
     }
-    setSaving(true);
-    void send().finally(() => setSaving(false));
+    const hasSettings = settings.length > 0;
+    const body = getFinalData(form, {language_id, ownNumber, hasSettings, address_id: edited?.id});
+    const onFailed = (message: string) => notify(message, {isDismissible: true});
+    void (edited ? send({...updating(body), onFailed}) : send({...adding(body, form), onFailed}));
     return true;
   };
-  return {form, setForm, missing, isSaving, areSettingsIn, save};
+  const areSettingsIn = questions.status === 'ready';
+  return {form, setForm, missing, isSaving: isBusy, areSettingsIn, save};
 }

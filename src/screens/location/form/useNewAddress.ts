@@ -1,31 +1,36 @@
+import {deviceInfo} from '@/device/deviceInfo';
 import {resetTo} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
+import type {Sending} from '@/hooks/useSend';
 import type {AddressFieldsParams} from '@/navigation/params';
 import {AddressType} from '@/records/address';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import {ERRAND_ENDS, purposeOf} from '@/screens/location/shared/addressPurpose';
+import type {ReplyOf} from '@/records/route';
+import type {addressAdd, AddressPayload} from '@/records/routes/addresses';
+import {ERRAND_ENDS, isForReward, purposeOf} from '@/screens/location/shared/addressPurpose';
 import {
   goOnToAddresses,
   goOnToBasket,
   leaveAddressForms,
   leaveAddressScreens,
 } from '@/screens/location/shared/leaveAddressScreens';
-import {useAskedAddress} from '@/screens/location/shared/useAskedAddress';
-import {getStore} from '@/services/storeAccess';
-import type {SavedReply} from '@/store/addresses/addressRequests';
 import {updateLoadingAddressList} from '@/store/addresses/addressesSlice';
+import {addAddressAction, updateAddressAction} from '@/store/addresses/addressRequests';
 import {setCurrentLocationOnlyForFirstLoad} from '@/store/app/appSlice';
-import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
-import {useAppDispatch} from '@/store/hooks';
+import {beginPlaceChoice, changeDeliveryAddress} from '@/store/app/deliveryPoint';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 
 import type {AddressForm} from './addressForm';
+import {useAskedAddress} from './useAskedAddress';
+
+type Added = ReplyOf<typeof addressAdd>;
 
 /** A new address as the place of the next orders. */
-const placeOf = (form: AddressForm, {address_id, address}: SavedReply['data'] & {}) =>
+const placeOf = (form: AddressForm, {address_id, address}: Added['data']) =>
   ({
     ...form.currentLocation,
-    address_id: address_id ?? null,
-    // The delivery place counts types from 0.
+    address_id,
+    // A delivery place writes the type of a home as 0.
     address_type: form.address_type === AddressType.HOME ? 0 : form.address_type,
     delivery_address_shortname: form.Address_label,
     address: address ?? null,
@@ -34,62 +39,81 @@ const placeOf = (form: AddressForm, {address_id, address}: SavedReply['data'] & 
     full_name: form.name,
   }) satisfies DeliveryDetails;
 
-/** What happens with an address once the form has saved it. */
+/** The two ways in which the form saves, each with the steps that follow, for `useSend`. */
 export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const notify = useNotice();
-  const answerAsked = useAskedAddress(params);
-  /** Asked for by a basket, or by the saved addresses. */
-  const isAskedFor = params.from_cart_set || params.isFromModal;
+  const handToReward = useAskedAddress(params);
+  const isFromCartOrList = params.from_cart_set || params.isFromModal;
 
-  const saved = (message?: string) => {
+  const markSaved = () => {
     dispatch(setCurrentLocationOnlyForFirstLoad({latitude: null, longitude: null}));
-    notify(message ?? '');
     dispatch(updateLoadingAddressList(true));
   };
 
-  return {
-    added: async ({message_en, data = {}}: SavedReply, form: AddressForm) => {
-      if (data.address_id !== undefined && (await answerAsked(data.address_id))) {
-        dispatch(updateLoadingAddressList(true));
-        return;
-      }
-      const {app, auth} = getStore().getState();
-      const purpose = purposeOf(params, app.pickAndDrop.choosing);
-      saved(message_en);
-      const place = placeOf(form, data);
-      if (purpose === 'laundry') {
-        resetTo(
-          {name: 'Bottom', params: {screen: 'Home'}},
-          {
-            name: 'BottomLaundry',
-            params: {screen: 'HomeLaundry', params: {address: place, userData: auth.userData}},
-          },
-        );
-        return;
-      }
-      const keepErrandEnd = ERRAND_ENDS[purpose];
-      if (keepErrandEnd) {
-        const AddressDetailsForEdit = {...place, location_name: form.Neighbourhood};
-        dispatch(keepErrandEnd({...place, AddressDetailsForEdit}));
-      }
-      if (!keepErrandEnd || isAskedFor) {
-        await dispatch(changeDeliveryAddress(place));
-      }
-      if (isAskedFor) {
-        goOnToBasket();
-      } else {
-        leaveAddressScreens();
-      }
-    },
-    /** The delivery place stays as it was, even when it is this address. */
-    updated: (message?: string) => {
-      saved(message);
-      if (isAskedFor) {
+  function adding(body: AddressPayload, form: AddressForm): Sending<Added> {
+    const request = () =>
+      dispatch(addAddressAction({...body, AppVersion: deviceInfo.appVersion})).unwrap();
+    if (isForReward(params)) {
+      return {
+        request,
+        keep: () => dispatch(updateLoadingAddressList(true)),
+        onDone: ({data}) => handToReward(data.address_id),
+      };
+    }
+    const {app, auth} = readState();
+    const purpose = purposeOf(params, app.pickAndDrop.choosing);
+    const keepErrandEnd = ERRAND_ENDS[purpose];
+    const movesPlace = purpose !== 'laundry' && (!keepErrandEnd || isFromCartOrList);
+    // A place that the customer chooses while the save is under way stays.
+    const choice = beginPlaceChoice();
+    return {
+      request,
+      keep: async ({data}) => {
+        markSaved();
+        if (movesPlace) {
+          await dispatch(changeDeliveryAddress(placeOf(form, data), null, choice));
+        }
+      },
+      onDone: ({message_en = '', data}) => {
+        const place = placeOf(form, data);
+        notify(message_en);
+        if (keepErrandEnd) {
+          const AddressDetailsForEdit = {...place, location_name: form.Neighbourhood};
+          dispatch(keepErrandEnd({...place, AddressDetailsForEdit}));
+        }
+        if (purpose === 'laundry') {
+          const laundry = {
+            screen: 'HomeLaundry',
+            params: {address: place, userData: auth.userData},
+          } as const;
+          resetTo(
+            {name: 'Bottom', params: {screen: 'Home'}},
+            {name: 'BottomLaundry', params: laundry},
+          );
+        } else if (isFromCartOrList) {
+          goOnToBasket();
+        } else {
+          leaveAddressScreens();
+        }
+      },
+    };
+  }
+
+  /** The delivery place stays as it was, even when it is this address. */
+  const updating = (body: AddressPayload): Sending<{message_en?: string}> => ({
+    request: () => dispatch(updateAddressAction(body)).unwrap(),
+    keep: markSaved,
+    onDone: ({message_en = ''}) => {
+      notify(message_en);
+      if (isFromCartOrList) {
         goOnToAddresses();
       } else {
         leaveAddressForms();
       }
     },
-  };
+  });
+
+  return {adding, updating};
 }

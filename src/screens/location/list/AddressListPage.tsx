@@ -1,23 +1,24 @@
 import {useState} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import TopNavbar from '@/components/headers/TopNavbar';
+import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
-import {AddressMenu} from '@/screens/location/shared/AddressMenu';
-import {AddressRow} from '@/screens/location/shared/AddressRow';
-import {IconRowBones} from '@/screens/location/shared/IconRow';
+import {IconRowBones} from '@/screens/location/IconRow';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import type {useAddressList} from '@/screens/location/shared/useAddressList';
+import {AddressMenu} from './AddressMenu';
+import {AddressRow} from './AddressRow';
+import type {useAddressList} from './useAddressList';
 
 type Props = {
   title: string;
@@ -49,10 +50,10 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
       return <Nothing hasFailed={hasFailed} onRetry={reload} onAdd={press(onAddFirst)} />;
     }
     return (
-      <FlatList
+      <List
         data={addresses}
         keyExtractor={({id}) => String(id)}
-        initialNumToRender={10}
+        gap={hp(8)}
         contentContainerStyle={styles.list}
         renderItem={({item}) => (
           <View style={styles.card}>
@@ -71,7 +72,7 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
     <View style={styles.page}>
       <TopNavbar title={title} isBackEnabled overrideBackPress={goBack} />
       <View style={styles.body}>{renderList()}</View>
-      {onAdd && addresses.length > 0 && (
+      {onAdd && (
         <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
           <ButtonV2 icon="plus" onPress={press(onAdd)}>
             {text('Add_New_in_Addresslist', 'Add new address')}
@@ -111,7 +112,10 @@ function Nothing({hasFailed, onRetry, onAdd}: NothingProps) {
 function Bones() {
   const text = useText();
   return (
-    <View accessible accessibilityLabel={text('loading', 'Loading')} style={styles.list}>
+    <View
+      accessible
+      accessibilityLabel={text('loading', 'Loading')}
+      style={[styles.list, styles.bones]}>
       {[1, 2, 3].map(row => (
         <IconRowBones key={row} style={styles.card} />
       ))}
@@ -122,7 +126,8 @@ function Bones() {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
   body: {flex: 1},
-  list: {gap: hp(8), paddingVertical: hp(12), paddingHorizontal: wp(12)},
+  bones: {gap: hp(8)},
+  list: {paddingVertical: hp(12), paddingHorizontal: wp(12)},
   card: {borderRadius: normalize(24), backgroundColor: colors.white, overflow: 'hidden'},
   bar: {
     paddingTop: hp(12),

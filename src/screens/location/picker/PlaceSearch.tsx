@@ -1,12 +1,13 @@
 import {SearchField} from '@brevant/design-system';
 import {type ComponentRef, useEffect, useRef} from 'react';
-import {FlatList, Keyboard, StyleSheet} from 'react-native';
+import {Keyboard, StyleSheet} from 'react-native';
 import Animated, {FadeIn, FadeOut, SlideInUp} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import OutDoorIcon from '@/components/icons/OutDoorIcon';
+import {List} from '@/components/List';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {isRTL} from '@/device/direction';
@@ -15,8 +16,8 @@ import type {PlaceSuggestion} from '@/device/places';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
+import {IconRow, IconRowBones} from '@/screens/location/IconRow';
 import {readable, removeCountry} from '@/screens/location/shared/addressTexts';
-import {IconRow, IconRowBones} from '@/screens/location/shared/IconRow';
 import {hp, wp} from '@/utils/sizing';
 
 import {usePlaceSearch} from './usePlaceSearch';
@@ -70,11 +71,9 @@ export function PlaceSearch({near, onClose, onPlace}: Props) {
       {status === 'searching' && places.length === 0 ? (
         [1, 2, 3, 4].map(row => <IconRowBones key={row} />)
       ) : (
-        <FlatList
+        <List
           data={places}
           keyExtractor={({place_id}) => place_id}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
           renderItem={({item}) => <PlaceRow place={item} onChoose={place => void choose(place)} />}
           ListEmptyComponent={<Hint status={status} query={query} />}
         />

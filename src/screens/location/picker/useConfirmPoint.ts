@@ -1,34 +1,32 @@
-import {useState} from 'react';
+import {unwrapResult} from '@reduxjs/toolkit';
 
 import {haptic} from '@/device/haptics';
-import {resetTo} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
-import {useText} from '@/hooks/useText';
+import {useSend} from '@/hooks/useSend';
 import type {LocationParams} from '@/navigation/params';
-import {askForStartUp} from '@/screens/startup/shared/startUpRequest';
-import {replyText} from '@/services/api/replyText';
-import {getStore} from '@/services/storeAccess';
+import type {Point} from '@/records/common';
+import {isForReward} from '@/screens/location/shared/addressPurpose';
+import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {setRegionName} from '@/store/addresses/addressesSlice';
 import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
 import {useAppDispatch} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 
-import {isForReward} from '@/screens/location/shared/addressPurpose';
-import type {PinAddress} from '@/screens/location/shared/usePinAddress';
-
 /** What the form's still map shows around the point. */
 const FORM_SPAN = {latitudeDelta: 0.001844, longitudeDelta: 0.000842};
 
-/** Makes the pin the delivery place and goes on: to the address form, home, or back. */
-export function useConfirmPoint(params: NonNullable<LocationParams>) {
+/** Makes the pin the delivery place and goes on: to the address form, to the start, or back. */
+export function useConfirmPoint(
+  params: NonNullable<LocationParams>,
+  onFirstPlace: (point: Point) => Promise<void>,
+) {
   const dispatch = useAppDispatch();
-  const text = useText();
   const notify = useNotice();
   const go = useGo();
   const goBack = useGoBack();
-  const [isSaving, setSaving] = useState(false);
+  const {send, isBusy} = useSend();
   const opensForm = params.from_setting === true && !params.OnlyForLocationChoose;
   const {isMyAddressModalChallengeOpen, isMyAddressModalPearlRedeemOpen, reward_id} = params;
 
@@ -50,55 +48,53 @@ export function useConfirmPoint(params: NonNullable<LocationParams>) {
     });
   };
 
-  const confirm = async (pin: PinAddress) => {
-    haptic('impactLight');
-    if (params.addressObject) {
-      // Orders go where they went while the customer corrects one of the addresses.
-      openForm(pin);
-      return;
-    }
-    const point = pin.currentLocation;
-    setSaving(true);
+  const moveDeliveryPlace = async (point: Point) => {
     const nearest = await dispatch(changeDeliveryAddressFromCoords(point));
-    if ('error' in nearest) {
-      setSaving(false);
-      notify(replyText(nearest.error, text('something_went_wrong', 'Something went wrong.')), {
-        title: '',
-      });
-      return;
-    }
-    const {location} = nearest.payload;
-    if (opensForm) {
-      if (!isForReward(params)) {
-        dispatch(setRegionName(location ?? {}));
-        dispatch(setHomeIsLoading(true));
-      }
-      setSaving(false);
-      openForm(pin, location?.location);
-      return;
-    }
-    dispatch(setRegionName(location ?? {}));
-    await dispatch(
-      changeDeliveryAddress(
-        {
+    return {...unwrapResult(nearest), ids: 'ids' in nearest ? nearest.ids : null};
+  };
+  const onFailed = (message: string) => notify(message, {title: ''});
+
+  const goOnToForm = (pin: PinAddress) =>
+    send({
+      request: () => moveDeliveryPlace(pin.currentLocation),
+      keep: ({location}) => {
+        if (!isForReward(params)) {
+          dispatch(setRegionName(location));
+          dispatch(setHomeIsLoading(true));
+        }
+      },
+      onDone: ({location}) => openForm(pin, location.location),
+      onFailed,
+    });
+
+  const deliverTo = (point: Point) =>
+    send({
+      request: () => moveDeliveryPlace(point),
+      keep: async ({location, ids}) => {
+        dispatch(setRegionName(location));
+        const place = {
           ...point,
           address_type: 0,
-          delivery_address_shortname: location?.location,
+          delivery_address_shortname: location.location,
           address_id: null,
           address: null,
-          location_id: location?.id ?? null,
-        },
-        nearest.ids,
-      ),
-    );
-    dispatch(setHomeIsLoading(true));
-    if (params.splash) {
-      // Home copes without: it asks for what is missing.
-      await askForStartUp(getStore(), point).catch(() => {});
-      resetTo({name: 'Bottom', params: {screen: 'Home'}});
+          location_id: location.id ?? null,
+        };
+        await dispatch(changeDeliveryAddress(place, ids));
+        dispatch(setHomeIsLoading(true));
+      },
+      onDone: () => (params.splash ? onFirstPlace(point) : goBack()),
+      onFailed,
+    });
+
+  const confirm = (pin: PinAddress) => {
+    haptic('impactLight');
+    if (params.addressObject) {
+      // Correcting a saved address does not move the delivery place.
+      openForm(pin);
     } else {
-      goBack();
+      void (opensForm ? goOnToForm(pin) : deliverTo(pin.currentLocation));
     }
   };
-  return {confirm, isSaving, opensForm};
+  return {confirm, isSaving: isBusy, opensForm};
 }

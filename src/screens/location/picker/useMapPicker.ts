@@ -5,13 +5,13 @@ import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import {useAppSelector} from '@/store/hooks';
-
 import {initialLocData} from '@/screens/location/shared/initialLocData';
 import {usePinAddress} from '@/screens/location/shared/usePinAddress';
+import {useAppSelector} from '@/store/hooks';
+
 import {usePhonePosition} from './usePhonePosition';
 
-/** A phone that still looks for itself does not keep the customer from looking. */
+/** So long the pin waits for the phone's position before the map's middle is named. */
 const PATIENCE_MS = 4000;
 
 /** A few houses around the pin. */
@@ -22,9 +22,9 @@ const CLOSE_UP = {
 
 /** The edited address, else the last delivery place, else the middle of town. */
 function firstRegion(edited: Partial<Point> | undefined, last: DeliveryDetails | null): Region {
-  const known = [edited, last].find(place => Number(place?.latitude) && Number(place?.longitude));
-  return known
-    ? {latitude: Number(known.latitude), longitude: Number(known.longitude), ...CLOSE_UP}
+  const {latitude, longitude} = [edited, last].find(place => place?.latitude) ?? {};
+  return latitude && longitude
+    ? {latitude, longitude, ...CLOSE_UP}
     : initialLocData.currentLocation;
 }
 
@@ -35,7 +35,7 @@ export function useMapPicker(edited: Partial<Point> | undefined) {
   const camera = useRef<MapCamera>(null);
   const last = useAppSelector(state => state.app.deliveryDetails);
   const [region] = useState(() => firstRegion(edited, last));
-  // Otherwise the map begins anywhere, and the phone's own place is worth waiting for.
+  // Without a known place the map begins at the default point, and the pin waits for the phone's.
   const isKnown = region !== initialLocData.currentLocation;
 
   const {pin, lift, drop} = usePinAddress({
@@ -92,7 +92,7 @@ export function useMapPicker(edited: Partial<Point> | undefined) {
     },
     onSettled: (point: Point) => {
       if (!isWaiting) {
-        drop({latitude: point.latitude, longitude: point.longitude});
+        drop(point);
       }
     },
   };

@@ -1,6 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 
 import type {Id} from '@/navigation/paramTypes';
+import {isLocalAddress} from '@/records/address';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {setPickAndDropDropOffAddress, setPickAndDropPickUpAddress} from '@/store/app/appSlice';
@@ -24,7 +25,7 @@ export type AddressPurpose =
   | 'redemption'
   | 'checkout';
 
-/** The address becomes one end of the errand, beside all else that it is good for. */
+/** For an errand's two purposes, the action that stores the address as its pick-up or drop-off. */
 export const ERRAND_ENDS: Partial<
   Record<AddressPurpose, (address: object) => PayloadAction<object | null>>
 > = {
@@ -59,11 +60,10 @@ export const isForReward = (pick: AddressPick): boolean =>
 
 /** A saved address as the place of the next orders. A shipping market has no points on the map. */
 export function pointOf(address: ListedAddress, isShipping: boolean): DeliveryDetails {
-  const place = 'latitude' in address && !isShipping ? address : {latitude: 0, longitude: 0};
+  const place = isLocalAddress(address) && !isShipping ? address : {latitude: 0, longitude: 0};
   return {
-    // Older addresses carry them as texts.
-    latitude: Number(place.latitude),
-    longitude: Number(place.longitude),
+    latitude: place.latitude,
+    longitude: place.longitude,
     address_id: address.id,
     address_type: 0,
     delivery_address_shortname: address.delivery_address_shortname,

@@ -18,7 +18,7 @@ const PLUS_CODE = /^\s*[2-9CFGHJMPQRVWX]{2,8}\+[2-9CFGHJMPQRVWX]{2,3}\b[\s,،-]*
 
 const REGION_PARTS = ['administrative_area_level_1', 'administrative_area_level_2', 'country'];
 
-/** An address without the country at its end: everybody here knows it. */
+/** An address without the name of a Gulf country at its end. */
 export function removeCountry(text: string): string {
   if (!text) {
     return text;
@@ -51,7 +51,7 @@ export const readPinTexts = ([exact]: readonly NamedPoint[]): PinTexts => ({
   subAddress: subAddressOf(exact?.address_components),
 });
 
-/** Without the home country at the end, which only tells strangers something. */
+/** The parts between the commas, without the home country at the end. */
 function partsOf(text: string): string[] {
   const parts = text
     .split(/[,،]/)
@@ -63,7 +63,7 @@ function partsOf(text: string): string[] {
 
 const ARABIC_LETTER = /[\u0620-\u064A]/;
 
-/** Neighbours in Latin letters belong together: a comma between them is their own. */
+/** Joins neighbouring Latin parts with a Latin comma, so that they keep their order in Arabic. */
 function runsOf(parts: readonly string[]): string[] {
   const runs: string[] = [];
   for (const part of parts) {

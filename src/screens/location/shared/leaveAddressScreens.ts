@@ -5,7 +5,7 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 const FORMS = ['Location', 'Locations', 'NewAddress', 'AddressFields'];
 const LISTS = ['Addresses', 'AddressesList', 'AddressesListEdit', 'GCCAddresses'];
 const ALL = [...FORMS, ...LISTS];
-/** The address is all that these were waiting for. */
+/** Errand forms: after a new address the customer returns to them instead of going to the basket. */
 const ERRANDS = ['PickAndDrop', 'BuyAndDeliver'];
 
 type Route = {
@@ -22,7 +22,7 @@ function screensOf({state, params}: Route): readonly Route[] {
 const rootRoutes = (): readonly Route[] =>
   rootNavigationRef.isReady() ? (rootNavigationRef.getRootState()?.routes ?? []) : [];
 
-/** The page under these screens is one of those. */
+/** Whether the first page below the screens called `names` is one of `wanted`. */
 const isUnder = (names: string[], wanted: string[]): boolean => {
   const page = rootRoutes()
     .flatMap(screensOf)
@@ -62,7 +62,7 @@ export const leaveAddressScreens = () => leave(ALL);
 /** Closes map and form, and keeps the list that they were opened from. */
 export const leaveAddressForms = () => leave(FORMS);
 
-/** A new address is there to be ordered to: the basket follows, unless an errand waits for it. */
+/** Opens the basket after a new address, unless an errand form asked for the address. */
 export function goOnToBasket() {
   if (isUnder(ALL, ERRANDS)) {
     leaveAddressScreens();
@@ -71,7 +71,7 @@ export function goOnToBasket() {
   }
 }
 
-/** After an edit the customer sees all addresses, also when a sheet over a page had offered it. */
+/** Shows the address list after an edit, also when the edit began in the chooser sheet. */
 export function goOnToAddresses() {
   if (isUnder(FORMS, LISTS)) {
     leaveAddressForms();

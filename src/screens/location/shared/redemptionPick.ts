@@ -4,7 +4,8 @@ type Pick = {resolve: (id: AddressId) => void; reject: (error: Error) => void};
 let pending: Pick | undefined;
 let isSuppressed = false;
 
-/** Asks for the address that a redeemed reward goes to. One question at a time. */
+// TODO(pearls): the hub asks here, opens the chooser sheet, and ends with `leaveAddressScreens`.
+/** Asks for the address that a redeemed reward goes to. Only one pick can be pending. */
 export function requestPearlRedeemAddressSelection(): Promise<AddressId> {
   if (pending) {
     return Promise.reject(new Error('Dudir redeem address selection already in progress'));
@@ -22,7 +23,7 @@ export function completePearlRedeemAddressSelection(id: AddressId) {
   pick?.resolve(id);
 }
 
-/** The customer gave up, unless he is only on the way to another address screen. */
+/** Rejects the pending pick. Suppressed while the customer moves to another address screen. */
 export function cancelPearlRedeemAddressSelection(
   error = new Error('Dudir redeem address selection cancelled'),
 ) {

@@ -24,13 +24,13 @@ export type PinAddress = PinTexts & {
 
 type Options = {
   start: Point;
-  /** Which of the names counts. */
+  /** Picks the texts to show from the geocoder's results. */
   read?: (names: NamedPoint[]) => PinTexts;
   /** The pin stands in a country that nobody delivers to. */
   onOutside?: (point: Point) => void;
 };
 
-/** Nobody has to wait longer than this for a name. */
+/** After this wait for the geocoder the point can be confirmed without a name. */
 const PATIENCE_MS = 5000;
 
 /** Standing again where it stood, the pin needs no new name. */
@@ -51,7 +51,7 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
   const asked = useRef<Point | null>(null);
   const [pin, setPin] = useState<PinAddress>({
     ...NAMELESS,
-    currentLocation: start,
+    currentLocation: {latitude: start.latitude, longitude: start.longitude},
     status: 'moving',
     isOutside: false,
   });
@@ -106,13 +106,15 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
 
   return {
     pin,
-    /** The customer moves the map: what was known is past. */
+    /** The map has begun to move: the name and the country test no longer hold. */
     lift: () => {
       forget();
       setPin(last => ({...last, ...NAMELESS, status: 'moving'}));
     },
-    /** The pin stands here, or is on its way here by itself. */
-    drop: (point: Point) => {
+    /** The map rests at this point, or is being moved there by the app. */
+    drop: ({latitude, longitude}: Point) => {
+      // A map's region is a point too, but its span must not reach requests or the stored place.
+      const point = {latitude, longitude};
       if (asked.current && metres(asked.current, point) < SAME_PLACE_METRES) {
         return;
       }

@@ -10,17 +10,18 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {isLocalAddress} from '@/records/address';
+import {readable} from '@/screens/location/shared/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 
-import {readable} from './addressTexts';
 import {useDeleteAddress} from './useDeleteAddress';
 
 type Props = {
   /** Open while there is one. */
   address: ListedAddress | null;
   onClose: () => void;
-  /** The form of the address opens, and would be covered by a sheet. */
+  /** The address's form opens: a sheet that holds this menu has to close. */
   onEdit?: () => void;
 };
 
@@ -31,7 +32,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
   const {openAlert, closeAlert} = usePopUpAlert();
   const handleConfirmDelete = useDeleteAddress();
   const {bottom} = useSafeAreaInsets();
-  // Done when the menu has gone: until then it would cover what opens.
+  // The chosen action waits until the menu has closed, which would cover the alert or form.
   const next = useRef<() => void>(undefined);
 
   const name = address?.delivery_address_shortname;
@@ -41,7 +42,7 @@ export function AddressMenu({address, onClose, onEdit}: Props) {
     onClose();
   };
   const handleEdit = (chosen: ListedAddress) => {
-    if ('latitude' in chosen) {
+    if (isLocalAddress(chosen)) {
       go('AddressModals', 'Locations', {from_setting: true, addressObject: chosen});
     } else {
       go('Common', 'NewAddress', {from_setting: true, addressObject: chosen});

@@ -11,7 +11,7 @@ import LocationPurplePin from '@/components/icons/LocationPurplePin';
 const HEIGHT = 52;
 const WIDTH = 42;
 const LIFT = 14;
-/** It lands, gives once, and stands. */
+/** A spring that bounces once. */
 const DROP = {mass: 1, damping: 18, stiffness: 320};
 const GROUND = '#1C0733';
 

@@ -3,18 +3,18 @@ import {View} from 'react-native';
 
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {AddressMenu} from '@/screens/location/shared/AddressMenu';
+import {IconRow, IconRowBones} from '@/screens/location/IconRow';
+import {AddressMenu} from '@/screens/location/list/AddressMenu';
+import {AddressRow} from '@/screens/location/list/AddressRow';
+import {useAddressList} from '@/screens/location/list/useAddressList';
 import {readable} from '@/screens/location/shared/addressTexts';
-import {AddressRow} from '@/screens/location/shared/AddressRow';
-import {IconRow, IconRowBones} from '@/screens/location/shared/IconRow';
-import {useAddressList} from '@/screens/location/shared/useAddressList';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {useAppSelector} from '@/store/hooks';
 
 /** As many as the sheet shows; the others are one tap away. */
 const SHOWN = 4;
 
-/** Tells what leads elsewhere from the addresses. */
+/** Sets the rows that are no addresses apart. */
 const ACCENT = {iconColor: colors.primary, ground: '#F4ECFC'};
 
 type Props = {

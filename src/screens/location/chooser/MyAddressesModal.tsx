@@ -8,11 +8,11 @@ import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
-import {AddressChooser} from './chooser/AddressChooser';
-import {MovedPhonePanel} from './chooser/MovedPhonePanel';
-import {RenderSelectedAddress} from './chooser/RenderSelectedAddress';
-import {useAddressSheet} from './chooser/useAddressSheet';
-import {useMovedPhone} from './chooser/useMovedPhone';
+import {AddressChooser} from './AddressChooser';
+import {MovedPhonePanel} from './MovedPhonePanel';
+import {RenderSelectedAddress} from './RenderSelectedAddress';
+import {useAddressSheet} from './useAddressSheet';
+import {useMovedPhone} from './useMovedPhone';
 
 /**
  * Switches the delivery place over any screen. It is always mounted, so it also notices when the

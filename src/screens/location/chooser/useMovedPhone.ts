@@ -2,12 +2,11 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
-import {getStore} from '@/services/storeAccess';
+import {comparePlace} from '@/screens/location/shared/comparePlace';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setAddressPopupOnCart, setMyAddressModalAction} from '@/store/modal/modalSlice';
 
-import {comparePlace} from './comparePlace';
-
-/** Beside the home tabs: what they offer depends on the delivery place. */
+/** The pages, besides the home tabs, whose offers depend on the delivery place. */
 const SHOPPING = [
   'PlatformDetails',
   'PlatformDetailsGrocery',
@@ -20,10 +19,9 @@ const SHOPPING = [
   'Cart',
 ];
 
-/** Only somebody who looks around is asked: never during a payment, a sign-in or another pick. */
+/** Only somebody who looks around is asked: never during a payment or a sign-in. */
 function isLookingAround(): boolean {
-  const {modal} = getStore().getState();
-  if (modal.isMyAddressModalOpen || !rootNavigationRef.isReady()) {
+  if (!rootNavigationRef.isReady()) {
     return false;
   }
   const isAtHome = rootNavigationRef.getRootState()?.routes.at(-1)?.name === 'Bottom';
@@ -32,22 +30,24 @@ function isLookingAround(): boolean {
 
 /** Asks, when the app comes back, whether a place far from the phone is still the right one. */
 export function useMovedPhone() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
   const [isAsking, setAsking] = useState(false);
   const confirmed = useRef(new Set<unknown>());
 
   const validateIsLocationNeedToUpdateOrNot = useEffectEvent(async () => {
-    const store = getStore();
-    const {verdict, stored} = await comparePlace(store);
+    const {verdict, stored} = await dispatch(comparePlace());
     if (verdict === 'near') {
-      store.dispatch(setAddressPopupOnCart(false));
+      dispatch(setAddressPopupOnCart(false));
     }
     if (
       verdict === 'doubtful' &&
       !confirmed.current.has(stored?.address_id ?? null) &&
+      !readState().modal.isMyAddressModalOpen &&
       isLookingAround()
     ) {
       setAsking(true);
-      store.dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+      dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
     }
   });
   useEffect(() => {

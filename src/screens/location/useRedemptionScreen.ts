@@ -3,12 +3,11 @@ import {useEffect} from 'react';
 import {
   cancelPearlRedeemAddressSelection,
   setPearlRedeemAddressCancellationSuppressed,
-} from './redemptionPick';
+} from './shared/redemptionPick';
 
 /**
- * An address screen that answers a redemption ends the question when it closes, whichever way the
- * customer leaves. After an answer nothing is pending any more. The form leaves it to the map below
- * it, for customers go back there to move the pin.
+ * Cancels a redemption's pending pick when its address screen closes, whichever way the customer
+ * leaves. The local form does not use this: customers go back from it to the map to move the pin.
  */
 export function useRedemptionScreen(isForRedemption: boolean | undefined) {
   useEffect(() => {

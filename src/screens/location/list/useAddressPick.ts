@@ -1,21 +1,27 @@
+import {useSnackbar} from '@/components/feedback';
 import {useGo} from '@/hooks/useGo';
+import {useSend} from '@/hooks/useSend';
+import {isLocalAddress} from '@/records/address';
+import {
+  type AddressPick,
+  ERRAND_ENDS,
+  pointOf,
+  purposeOf,
+} from '@/screens/location/shared/addressPurpose';
+import {completePearlRedeemAddressSelection} from '@/screens/location/shared/redemptionPick';
+import {useCheckout} from '@/screens/location/shared/useCheckout';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {getStore} from '@/services/storeAccess';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {setLocationId} from '@/store/app/appSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {isGcc} from '@/store/country/market';
 import {UpdateRewardAddressAction} from '@/store/home/rewardRequests';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {resetFilterStatesAction, setHomeIsLoading} from '@/store/listing/filterSlice';
-
-import {type AddressPick, ERRAND_ENDS, pointOf, purposeOf} from './addressPurpose';
-import {completePearlRedeemAddressSelection} from './redemptionPick';
-import {useCheckout} from './useCheckout';
 
 type Options = {
   pick: AddressPick;
-  /** Where the customer picks; the sheet lies over a listing, which starts anew. */
+  /** For analytics. A pick in the sheet also resets the filters of the listing below it. */
   from: 'Address List' | 'Address Popup';
   /** Closes the list or the sheet. A message is for the customer. */
   onDone: (message?: string) => void;
@@ -25,10 +31,13 @@ type Options = {
 export function useAddressPick({pick, from, onDone}: Options) {
   const dispatch = useAppDispatch();
   const go = useGo();
+  const readState = useReadState();
+  const {openSnackbar} = useSnackbar();
+  const {send} = useSend();
   const checkOut = useCheckout();
 
   return async (address: ListedAddress) => {
-    const state = getStore().getState();
+    const state = readState();
     const purpose = purposeOf(pick, state.app.pickAndDrop.choosing);
     if (purpose === 'redemption') {
       completePearlRedeemAddressSelection(address.id);
@@ -36,14 +45,12 @@ export function useAddressPick({pick, from, onDone}: Options) {
       return;
     }
     if (purpose === 'reward') {
-      const answer = await dispatch(
-        UpdateRewardAddressAction({reward_id: pick.reward_id ?? '', address_id: address.id}),
-      );
-      if (!UpdateRewardAddressAction.fulfilled.match(answer)) {
-        console.log('The reward keeps its address:', answer.error.message);
-      } else if (answer.payload.status === 200) {
-        onDone(answer.payload.message_en);
-      }
+      const body = {reward_id: pick.reward_id ?? '', address_id: address.id};
+      await send({
+        request: () => dispatch(UpdateRewardAddressAction(body)).unwrap(),
+        onDone: ({message_en}) => onDone(message_en),
+        onFailed: title => openSnackbar({title, variant: 'error'}),
+      });
       return;
     }
     if (purpose === 'laundry') {
@@ -57,14 +64,21 @@ export function useAddressPick({pick, from, onDone}: Options) {
     if (from === 'Address Popup') {
       dispatch(resetFilterStatesAction());
     }
-    // The address itself, with its phone number, is nobody else's business.
+    // The saved record holds a phone number, which analytics must not get.
     const {AddressDetailsForEdit: _, ...told} = point;
     AnalyticService.recordEvent('Address Selected', null, {...told, From: from});
     const written = await dispatch(changeDeliveryAddress(point));
-    dispatch(setLocationId('location_id' in address ? address.location_id : null));
+    if (!written) {
+      return;
+    }
+    dispatch(
+      setLocationId(
+        isLocalAddress(address) ? (address.location_id ?? written.location_id ?? null) : null,
+      ),
+    );
     const keepErrandEnd = ERRAND_ENDS[purpose];
     if (keepErrandEnd) {
-      dispatch(keepErrandEnd(written ?? point));
+      dispatch(keepErrandEnd(written));
     }
     if (purpose !== 'checkout') {
       dispatch(setHomeIsLoading(true));

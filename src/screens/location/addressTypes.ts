@@ -1,6 +1,7 @@
-import {AddressListImages} from '@/components/icons/AddressListImages';
 import type {Drawing} from '@/components/Icon';
+import {AddressListImages} from '@/components/icons/AddressListImages';
 import type {useText} from '@/hooks/useText';
+import {AddressType} from '@/records/address';
 
 type Kind = {key: string; english: string; icon: Drawing};
 
@@ -10,18 +11,33 @@ const OTHER: Kind = {
   icon: AddressListImages.OtherIconComponent,
 };
 
-/** By the number that the back end gives a saved address. The form offers 1, 2 and 4. */
 const KINDS: Partial<Record<number, Kind>> = {
-  1: {key: 'addressListHome', english: 'Home', icon: AddressListImages.HomeIconComponent},
-  2: {key: 'addressListOffice', english: 'Office', icon: AddressListImages.OfficeIconComponent},
-  3: {
+  [AddressType.HOME]: {
+    key: 'addressListHome',
+    english: 'Home',
+    icon: AddressListImages.HomeIconComponent,
+  },
+  [AddressType.OFFICE]: {
+    key: 'addressListOffice',
+    english: 'Office',
+    icon: AddressListImages.OfficeIconComponent,
+  },
+  [AddressType.APARTMENT]: {
     key: 'address_type_apartment',
     english: 'Apartment',
     icon: AddressListImages.ApartmentIconComponent,
   },
-  4: {key: 'Outdoor_address', english: 'Outdoor', icon: AddressListImages.OtherIconComponent},
-  5: {key: 'address_type_hotel', english: 'Hotel', icon: AddressListImages.HotelIconComponent},
-  6: OTHER,
+  [AddressType.OUTDOOR]: {
+    key: 'Outdoor_address',
+    english: 'Outdoor',
+    icon: AddressListImages.OtherIconComponent,
+  },
+  [AddressType.HOTEL]: {
+    key: 'address_type_hotel',
+    english: 'Hotel',
+    icon: AddressListImages.HotelIconComponent,
+  },
+  [AddressType.OTHER]: OTHER,
 };
 
 export const typeIcon = (type?: number): Drawing => (KINDS[type ?? 0] ?? OTHER).icon;

@@ -5,38 +5,24 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
+import {add, allowBaskets, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
-import {storage} from '@/device/storage';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 
 import ConfirmAddressesModal from './ConfirmAddressesModal';
 
 const world = getWorld('default');
-const LINES = [{Quantity: 1, vendor_id: 1001, platform_id: 2}];
-const BASKETS = [{basket_id: '1002_1', item_count: 2}];
+const LINES = [11101001];
+const BASKETS = [1002001];
 
-const keep = (partition: string, fields: Record<string, unknown>) =>
-  storage.setItem(
-    `persist:${partition}`,
-    JSON.stringify(
-      Object.fromEntries(
-        Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)]),
-      ),
-    ),
-  );
-
-async function confirm(ProductList: object[], baskets: object[]) {
+async function confirm(lines: number[], baskets: number[]) {
   requestsIn(world).length = 0;
-  await keep('cart', {ProductList, _persist: {version: 1, rehydrated: true}});
-  await keep('multiCart', {baskets, _persist: {version: 2, rehydrated: true}});
   const {store, asked} = renderOnScreen(<ConfirmAddressesModal />);
-  await waitFor(() => {
-    const {auth, cart, multiCart} = store.getState();
-    expect([auth, cart, multiCart].every(({_persist}) => _persist.rehydrated)).toBe(true);
-  });
+  await allowBaskets(store);
   act(() => {
+    [...lines, ...baskets].forEach(id => add(store, ware(id)));
     store.dispatch(updateAuthToken('t-141'));
     store.dispatch(setConfirmAddressModalAction({isConfirmAddressModalCartOpen: true}));
   });
@@ -46,7 +32,7 @@ async function confirm(ProductList: object[], baskets: object[]) {
 }
 
 it.each([
-  ['the cart', LINES, BASKETS, 'PlaceOrder', {vendor_id: 1001}],
+  ['the cart', LINES, BASKETS, 'PlaceOrder', {vendor_id: 11101}],
   ['a single basket', [], BASKETS, 'MultiCheckoutScreen', {orders: [{vendor_id: 1002}]}],
 ])('takes %s to checkout', async (_, lines, baskets, screenName, body) => {
   faultsIn(world).push({path: 'orders/verify', status: 200});

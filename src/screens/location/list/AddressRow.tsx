@@ -5,11 +5,11 @@ import {CustomText} from '@/components/CustomText';
 import {Icon, IconOrDrawing} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {isLocalAddress} from '@/records/address';
+import {getAddressTypeName, typeIcon} from '@/screens/location/addressTypes';
+import {readable} from '@/screens/location/shared/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
-
-import {readable} from './addressTexts';
-import {getAddressTypeName, typeIcon} from './addressTypes';
 
 type Props = {
   address: ListedAddress;
@@ -23,7 +23,7 @@ type Props = {
 /** A saved address in a list or sheet. */
 export const AddressRow = memo(function AddressRow({address, isCurrent, onChoose, onMenu}: Props) {
   const text = useText();
-  const {type, address_type} = 'type' in address ? address : {};
+  const {type, address_type} = isLocalAddress(address) ? address : {};
   const name = address.delivery_address_shortname || getAddressTypeName(text, type, address_type);
   const accent = isCurrent ? colors.primary : colors.TextSelected;
   return (

@@ -1,21 +1,24 @@
 import {useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
-import {deleteAddressAction, deleteGCCAddressAction} from '@/store/addresses/addressRequests';
+import {useSend} from '@/hooks/useSend';
+import {isLocalAddress} from '@/records/address';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
+import {deleteAddressAction, deleteGCCAddressAction} from '@/store/addresses/addressRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 /** Takes an address off the list. The delivery place stays, even when it was this one. */
 export function useDeleteAddress() {
   const dispatch = useAppDispatch();
   const {openSnackbar} = useSnackbar();
+  const {send} = useSend();
   const language_id = useAppSelector(state => state.app.languageId);
 
-  return async (address: ListedAddress) => {
+  return (address: ListedAddress) => {
     haptic('impactLight');
-    const request = 'latitude' in address ? deleteAddressAction : deleteGCCAddressAction;
-    const answer = await dispatch(request({address_id: address.id, language_id}));
-    if ('error' in answer) {
-      openSnackbar({title: answer.error.message, variant: 'error'});
-    }
+    const remove = isLocalAddress(address) ? deleteAddressAction : deleteGCCAddressAction;
+    return send({
+      request: () => dispatch(remove({address_id: address.id, language_id})).unwrap(),
+      onFailed: title => openSnackbar({title, variant: 'error'}),
+    });
   };
 }

@@ -10,12 +10,11 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/screens/location/shared/addressTexts';
+import {useCheckout} from '@/screens/location/shared/useCheckout';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
-
-import {readable} from './addressTexts';
-import {useCheckout} from './useCheckout';
 
 /** Before a parcel leaves the country the customer confirms where it goes. */
 export default function ConfirmAddressesModal() {

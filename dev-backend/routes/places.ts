@@ -1,0 +1,39 @@
+import {Hono} from 'hono';
+
+import {
+  countryCodes,
+  locationNearest,
+  locationResolve,
+  popupDetails,
+} from '@/records/routes/places';
+import {readPoint, type TownEnv} from '@dev-backend/asked';
+import {refuse} from '@dev-backend/refuse';
+import {serve} from '@dev-backend/serve';
+import {isInCountry, nearestArea} from '@dev-backend/town/areas';
+import {dialCodes} from '@dev-backend/town/countries';
+
+export const placeRoutes = new Hono<TownEnv>();
+
+const NO_POINT = ['Choose a place on the map first.', 'اختر مكاناً على الخريطة أولاً.'] as const;
+
+serve(placeRoutes, countryCodes, ({language}) => dialCodes(language));
+
+serve(placeRoutes, locationNearest, ({fields, language}, context) => {
+  const point = readPoint(fields);
+  if (!point) {
+    return refuse(context, 400, NO_POINT);
+  }
+  const area = nearestArea(point);
+  return {location: {id: area.id, location: area.name[language]}};
+});
+
+serve(placeRoutes, locationResolve, ({fields}, context) => {
+  const point = readPoint(fields);
+  if (!point) {
+    return refuse(context, 400, NO_POINT);
+  }
+  const id = isInCountry(point) ? nearestArea(point).id : null;
+  return {data: {cell_id: id, location_id: id, zone_id: id}};
+});
+
+serve(placeRoutes, popupDetails, () => ({}));
