@@ -3,7 +3,7 @@ import {setTimeout as wait} from 'node:timers/promises';
 import type {Context, Next} from 'hono';
 
 import type {TownEnv} from './asked';
-import {recordsOf} from './world';
+import {recordsOf, type World} from './world';
 
 /** Something that goes wrong at one path, such as "customer/landing". */
 export type Fault = {
@@ -22,17 +22,23 @@ export const faultsIn = recordsOf('faults', (): Fault[] => []);
 /** Breaks the connection; inside a test process the request itself fails. */
 export class NoAnswer extends Error {}
 
-export async function applyFaults(context: Context<TownEnv>, next: Next) {
-  const faults = faultsIn(context.get('world'));
-  const fault = faults.find(({path}) => context.req.path.endsWith(`/${path}`));
-  if (!fault) {
-    return next();
-  }
-  if (fault.times !== 'always') {
+/** The fault that is planted for this path, if any; it counts as used once. */
+export function takeFault(world: World, asked: string): Fault | undefined {
+  const faults = faultsIn(world);
+  const fault = faults.find(({path}) => asked.endsWith(`/${path}`));
+  if (fault && fault.times !== 'always') {
     fault.times = (fault.times ?? 1) - 1;
     if (fault.times < 1) {
       faults.splice(faults.indexOf(fault), 1);
     }
+  }
+  return fault;
+}
+
+export async function applyFaults(context: Context<TownEnv>, next: Next) {
+  const fault = takeFault(context.get('world'), context.req.path);
+  if (!fault) {
+    return next();
   }
   await wait(fault.delay_ms ?? 0);
   if (fault.answer === 'none') {

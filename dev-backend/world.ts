@@ -76,3 +76,14 @@ function isPlain(value: unknown): value is Record<string, unknown> {
 export function now(world: World): Date {
   return new Date((world.clock.stopped_at ?? Date.now()) + world.clock.ahead);
 }
+
+export function advanceClock({clock}: World, seconds: number) {
+  clock.ahead += seconds * 1000;
+}
+
+/** A clock that is started again goes on from where it stood. */
+export function runClock({clock}: World, isRunning: boolean) {
+  const real = Date.now();
+  clock.ahead -= real - (clock.stopped_at ?? real);
+  clock.stopped_at = isRunning ? null : real;
+}

@@ -5,6 +5,7 @@ import axios from 'axios';
 import {setUpTests} from 'react-native-reanimated';
 
 import {devBackendAdapter} from './devBackendAdapter';
+import {DevBackendSocket} from './DevBackendSocket';
 
 jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
@@ -34,5 +35,6 @@ jest.mock('expo-secure-store', () => {
 setUpTests();
 // Clients copy this when they are created: from then on they ask the local back end in this process.
 axios.defaults.adapter = devBackendAdapter;
+Object.assign(globalThis, {WebSocket: DevBackendSocket});
 // The first render of a run compiles modules; a busy machine needs more than one second.
 configure({asyncUtilTimeout: 10_000});

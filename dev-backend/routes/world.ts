@@ -6,11 +6,12 @@ import {Hono} from 'hono';
 import type {OutsideEvent} from '@/records/outside';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {type Fault, faultsIn} from '@dev-backend/faults';
+import {cutSockets} from '@dev-backend/live/sockets';
 import {requestsIn} from '@dev-backend/requestLog';
 import {flagsIn} from '@dev-backend/town/flags';
 import {messagesIn} from '@dev-backend/town/messages';
 import {launchIn, reportsIn} from '@dev-backend/town/outside';
-import {changeWorld} from '@dev-backend/world';
+import {advanceClock, changeWorld, runClock} from '@dev-backend/world';
 
 /** Controls of a world, for developers, tests and journeys. */
 export const worldRoutes = new Hono<TownEnv>();
@@ -49,16 +50,20 @@ worldRoutes.put('/state', context => {
 });
 
 worldRoutes.post('/faults', context => {
-  faultsIn(context.get('world')).push(context.get('fields') as Fault);
+  const fault = context.get('fields') as Fault;
+  faultsIn(context.get('world')).push(fault);
+  if (fault.answer === 'none') {
+    cutSockets(context.get('world'), fault.path);
+  }
   return context.body(null, 204);
 });
 
 worldRoutes.post('/clock', context => {
-  const {clock} = context.get('world');
+  const world = context.get('world');
   const {advance_s, running} = context.get('fields');
-  clock.ahead += (readNumber(advance_s) ?? 0) * 1000;
+  advanceClock(world, readNumber(advance_s) ?? 0);
   if (running !== undefined) {
-    clock.stopped_at = running ? null : (clock.stopped_at ?? Date.now());
+    runClock(world, Boolean(running));
   }
   return context.body(null, 204);
 });

@@ -55,6 +55,9 @@ export const GRAPHQL_ENDPOINTS = {
   staging: optional(process.env.EXPO_PUBLIC_GRAPHQL_STAGING) || graphQl,
 };
 
+/** The GraphQL service takes one fixed token of four characters from everybody. */
+export const LIVE_TOKEN = optional(process.env.EXPO_PUBLIC_LIVE_TOKEN) || 'live';
+
 /** Addresses of the services that have no client of their own; each ends in a slash. */
 export const SERVICE_HOSTS = {
   /** Countries file and other static content. */
@@ -69,6 +72,8 @@ export const SERVICE_HOSTS = {
   sites: optional(process.env.EXPO_PUBLIC_SITES_HOST, `${localBackEnd}maps/`),
   /** Feature flags of a build without the analytics package. */
   flags: optional(process.env.EXPO_PUBLIC_FLAGS_HOST, `${localBackEnd}flags/`),
+  /** Live documents of a build without the cloud store's package; a socket, so without the slash. */
+  documents: optional(process.env.EXPO_PUBLIC_DOCUMENTS_HOST, `${localBackEnd}documents`),
   /** Where the stand-ins for phone services report and listen. */
   outside: optional(process.env.EXPO_PUBLIC_OUTSIDE_HOST, `${localBackEnd}outside/`),
 };

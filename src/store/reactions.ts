@@ -2,7 +2,9 @@ import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 import {Image} from 'react-native';
 
 import {colors} from '@/constants/palette';
+import {endLiveChannels} from '@/services/live/reconnect';
 
+import {signedOut} from './auth/signedOut';
 import {reportInteraction} from './interactions/reportInteraction';
 import {type RefusedOrder, showRefusedOrder} from './splash/refusedOrderAlert';
 import {splashScreenAction} from './splash/splashRequests';
@@ -14,6 +16,11 @@ type Reaction = (action: UnknownAction, state: RootState) => void;
 /** What an action causes outside the store. Reducers only compute the next state. */
 const REACTIONS: Reaction[] = [
   reportInteraction,
+  action => {
+    if (signedOut.match(action)) {
+      endLiveChannels();
+    }
+  },
   (action, state) => {
     // TODO(checkout): match this by the request's type, with `rejected` of outcomes.ts.
     if (action.type === 'orderPlacing/PlaceOrderAction/rejected') {

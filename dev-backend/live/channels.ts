@@ -1,0 +1,15 @@
+import {ongoingOrders, orderPositions} from '@dev-backend/orders/orderChannels';
+import {tripLocations, tripProgress, tripRoutes} from '@dev-backend/trips/tripChannels';
+
+import {documentSocket} from './documentSocket';
+import {graphQlSocket} from './graphQl';
+import type {Peer} from './peer';
+
+const FEEDS = [orderPositions, tripLocations, tripProgress, tripRoutes];
+const DOCUMENTS = [ongoingOrders];
+
+/** By their path below a world. */
+export const SOCKETS: Record<string, (peer: Peer) => void> = {
+  'live/realtime': peer => graphQlSocket(peer, FEEDS),
+  documents: peer => documentSocket(peer, DOCUMENTS),
+};

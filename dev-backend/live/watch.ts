@@ -1,0 +1,34 @@
+import {clearInterval, setImmediate, setInterval} from 'node:timers';
+
+import {now, type World} from '@dev-backend/world';
+
+const LOOK_EVERY_MS = 200;
+
+/**
+ * Tells what `read` gives at the world's time: at once, and then whenever it differs. Nothing is told
+ * for undefined. Since it looks for itself, no route or clock has to announce a change.
+ */
+export function watch<Value>(
+  world: World,
+  read: (time: number) => Value | undefined,
+  tell: (value: Value) => void,
+): () => void {
+  let told: string | undefined;
+  let isStopped = false;
+  const look = () => {
+    const value = isStopped ? undefined : read(now(world).getTime());
+    if (value !== undefined && JSON.stringify(value) !== told) {
+      told = JSON.stringify(value);
+      tell(value);
+    }
+  };
+  setImmediate(look);
+  const timer = setInterval(look, LOOK_EVERY_MS).unref();
+  return () => {
+    isStopped = true;
+    clearInterval(timer);
+  };
+}
+
+/** The time in steps, for a channel that speaks only every so many seconds. */
+export const every = (seconds: number, time: number) => time - (time % (seconds * 1000));

@@ -1,0 +1,97 @@
+import {ORDER_STATUS} from '@/constants/enumerations';
+import type {Notice} from '@/records/outside';
+import {watch} from '@dev-backend/live/watch';
+import {driverIdFor} from '@dev-backend/town/drivers';
+import {now, recordsOf, type World} from '@dev-backend/world';
+
+import {type TownOrder, USUAL_ORDER} from './order';
+import {isCurrentOrder, type OrderStatus, orderStatus, startFor} from './orderClock';
+import {seedOrders} from './seedOrders';
+
+export const ordersIn = recordsOf('orders', seedOrders);
+
+const FIRST_ID = 200_001;
+
+/** Newest first. */
+export const ordersOf = (world: World, customer_id: number): TownOrder[] =>
+  Object.values(ordersIn(world))
+    .filter(order => order.customer_id === customer_id)
+    .sort((one, other) => other.placed_at - one.placed_at || other.id - one.id);
+
+type NewOrder = Pick<TownOrder, 'customer_id' | 'from' | 'to'> &
+  Partial<Omit<TownOrder, 'id' | 'placed_at'>>;
+
+/** Makes an order, which runs from now on. With `started_at: null` it waits for `payOrder`. */
+export function placeOrder(world: World, wanted: NewOrder): TownOrder {
+  const orders = ordersIn(world);
+  const id = Math.max(FIRST_ID - 1, ...Object.keys(orders).map(Number)) + 1;
+  const placed_at = now(world).getTime();
+  const order: TownOrder = {
+    ...structuredClone(USUAL_ORDER),
+    driver_id: driverIdFor(id),
+    started_at: placed_at,
+    ...wanted,
+    id,
+    placed_at,
+  };
+  orders[id] = order;
+  pushProgress(world, id);
+  return order;
+}
+
+export function payOrder(world: World, order: TownOrder) {
+  order.started_at ??= now(world).getTime();
+}
+
+export function cancelOrder(world: World, order: TownOrder) {
+  order.cancelled_at ??= now(world).getTime();
+}
+
+/** The customer has decided about the missing products: the preparation goes on from now. */
+export function resumeOrder(world: World, order: TownOrder) {
+  order.missing = [];
+  order.started_at = startFor(ORDER_STATUS.PREPARATION, now(world).getTime());
+}
+
+type Words = readonly [english: string, arabic: string];
+
+const TRACKED_LIVE = '0';
+
+const NOTICES: Partial<Record<OrderStatus, {title: Words; body: Words}>> = {
+  [ORDER_STATUS.ACCEPTED]: {
+    title: ['Order accepted', 'تم قبول الطلب'],
+    body: ['We are getting your order ready.', 'نعمل على تجهيز طلبك.'],
+  },
+  [ORDER_STATUS.OUT_FOR_DELIVERY]: {
+    title: ['On the way', 'طلبك في الطريق'],
+    body: ['Follow your rider on the map.', 'تابع المندوب على الخريطة.'],
+  },
+  [ORDER_STATUS.DELIVERED]: {
+    title: ['Order complete', 'اكتمل الطلب'],
+    body: ['Enjoy, and tell us how it was.', 'بالهناء، وأخبرنا برأيك.'],
+  },
+};
+
+function pushProgress(world: World, id: number) {
+  // By its id: `/state` replaces the record.
+  const statusAt = (time: number) => {
+    const order = ordersIn(world)[id];
+    return order && orderStatus(order, time);
+  };
+  const stop = watch(world, statusAt, status => {
+    const order = ordersIn(world)[id];
+    const words = NOTICES[status];
+    if (order && words) {
+      const notice: Notice = {
+        kind: 'notice',
+        title: words.title[order.language],
+        body: words.body[order.language],
+        data: {order_id: String(id), Tracking_type: TRACKED_LIVE},
+      };
+      world.signals.emit('outside', notice);
+    }
+    if (!order || !isCurrentOrder(order, now(world).getTime())) {
+      stop();
+    }
+  });
+}

@@ -1,0 +1,1 @@
+export {watchStandIn as watchDocuments} from './standIn';

@@ -1,0 +1,30 @@
+import {watchDocuments} from '@/device/documents';
+import type {DocumentApp} from '@/device/documents/types';
+import type {LiveDocument} from '@/records/live';
+
+import {joinChannel, type Stop} from './reconnect';
+
+/**
+ * Tells the documents at a path of the cloud store, at once and at each change, until it is stopped or
+ * the customer signs out. Read their fields with a shape: `list(liveOrder).read(documents)`.
+ */
+export function listen(
+  path: string,
+  onDocuments: (documents: LiveDocument[]) => void,
+  app?: DocumentApp,
+): Stop {
+  return joinChannel<LiveDocument[]>(
+    `${app ?? 'default'} ${path}`,
+    ({opened, dropped}, tell) =>
+      watchDocuments({
+        path,
+        app,
+        onDocuments: documents => {
+          opened();
+          tell(documents);
+        },
+        onError: dropped,
+      }),
+    {onEvent: onDocuments},
+  );
+}

@@ -1,0 +1,43 @@
+import {setImmediate} from 'node:timers';
+
+import {acceptSocket} from '@dev-backend/live/sockets';
+
+const [CONNECTING, OPEN, CLOSED] = [0, 1, 3];
+
+/** Stands for `WebSocket`: it reaches the local back end inside the test process, without a port. */
+export class DevBackendSocket {
+  readyState = CONNECTING;
+  onopen: (() => void) | null = null;
+  onclose: (() => void) | null = null;
+  onmessage: ((event: {data: string}) => void) | null = null;
+  private backEnd?: {receive: (text: string) => void; closed: () => void};
+
+  constructor(url: string, _protocol?: string, options?: {headers?: Record<string, string>}) {
+    void acceptSocket(url, options?.headers?.Authorization).then(open => {
+      if (!open || this.readyState === CLOSED) {
+        this.close();
+        return;
+      }
+      this.backEnd = open({
+        send: data => setImmediate(() => this.onmessage?.({data})),
+        close: () => this.close(),
+      });
+      this.readyState = OPEN;
+      this.onopen?.();
+    });
+  }
+
+  send(text: string) {
+    setImmediate(() => this.backEnd?.receive(text));
+  }
+
+  close() {
+    if (this.readyState !== CLOSED) {
+      this.readyState = CLOSED;
+      setImmediate(() => {
+        this.backEnd?.closed();
+        this.onclose?.();
+      });
+    }
+  }
+}
