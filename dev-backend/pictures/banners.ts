@@ -25,8 +25,9 @@ export const LAYOUTS: Record<BannerShape | 'advert', Layout> = {
   strip: {art: [676, 60, 116], words: [28, 60, 380], title: [34, 1], small: 20, button: [430, 38]},
   square: {art: [343, 470, 370], words: [343, 165, 590], title: [66, 1], small: 28, centred: true},
   tall: {art: [270, 580, 420], words: [270, 195, 460], title: [62, 2], small: 28, centred: true},
-  story: {art: [315, 750, 500], words: [315, 300, 530], title: [72, 2], small: 30, centred: true},
-  advert: {art: [375, 740, 580], words: [375, 260, 630], title: [80, 2], small: 36, centred: true},
+  // A tall phone crops the sides of these two.
+  story: {art: [315, 750, 470], words: [315, 300, 470], title: [72, 2], small: 30, centred: true},
+  advert: {art: [375, 740, 520], words: [375, 260, 510], title: [80, 2], small: 36, centred: true},
 };
 
 /** `way` is 1 from left to right, -1 from right to left, 0 about the middle. */
