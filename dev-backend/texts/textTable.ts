@@ -4,6 +4,7 @@ import type {TextTable} from '@/records/startup';
 
 import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
+import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {startTexts} from './startTexts';
 
@@ -15,6 +16,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   // Add a feature's file here.
   accountTexts,
   basketTexts,
+  listingTexts,
   locationTexts,
   startTexts,
 ];

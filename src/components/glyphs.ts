@@ -77,6 +77,8 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   percent: line(
     'M18 6L6 18M7.5 9.7a2.2 2.2 0 1 0 0-4.4 2.2 2.2 0 0 0 0 4.4zM16.5 18.7a2.2 2.2 0 1 0 0-4.4 2.2 2.2 0 0 0 0 4.4z',
   ),
+  'price-tag': line('M4 4h8l8.5 8.5-8 8L4 12zM8.5 8.5v.01'),
+  treasure: solid('M7 3.5h10l5 6-10 11.5L2 9.5zM6 8.7v1.6h12V8.7z'),
   'map-pin': line(
     'M12 21.5s-7-6-7-11.5a7 7 0 0 1 14 0c0 5.5-7 11.5-7 11.5zM12 12.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z',
   ),

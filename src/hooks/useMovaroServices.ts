@@ -3,7 +3,7 @@ import {CommonActions, type NavigationProp, useNavigation} from '@react-navigati
 import {PlatformType} from '@/constants/enumerations';
 import {findRoute} from '@/navigation/rootReference';
 import type {Target} from '@/records/common';
-import {openVendor} from '@/screens/vendorPage/shared/openVendor';
+import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import InAppStoryService from '@/services/stories/InAppStoryService';
 import {startFlow} from '@/store/app/appSlice';
@@ -42,6 +42,7 @@ export default function useMovaroServices(given?: Navigation) {
   const own = useNavigation();
   const navigation = given ?? own;
   const go = useGo(navigation);
+  const openVendor = useOpenVendor(navigation);
   const gate = useSignInGate();
   const lock = useNavigationLock();
   const dispatch = useAppDispatch();
@@ -63,7 +64,7 @@ export default function useMovaroServices(given?: Navigation) {
   }
 
   function navigateToVendor(item: VendorTarget) {
-    openVendor(go, item, {
+    openVendor(item, {
       source: 'home_page_banner',
       banner_id: item.banner_id ?? item.item_id,
       ...(item.banner_name ? {banner_name: item.banner_name} : {}),
@@ -96,7 +97,7 @@ export default function useMovaroServices(given?: Navigation) {
     go('Common', 'Invite');
   }
 
-  /** "root/screen", or a screen alone, which then is a shared one. Unknown names do nothing. */
+  /** "root/screen", or a screen of the "Common" stack alone. Unknown names do nothing. */
   function navigateToNamed(path: string, item: Target) {
     const {filter_id, platform_id} = item;
     const [first = '', second] = path.split('/');
@@ -130,7 +131,7 @@ export default function useMovaroServices(given?: Navigation) {
     );
   }
 
-  /** The first field that says something wins. */
+  /** A target may have several of these fields: the first one in this order decides. */
   function openTarget(item: Target) {
     const {service_type, platform_id, filter_id, vendor_id} = item;
     if (item.story_id) {

@@ -2,7 +2,7 @@ import {CommonActions, useNavigation} from '@react-navigation/native';
 
 import {PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations';
 import {findRoute} from '@/navigation/rootReference';
-import {openVendor} from '@/screens/vendorPage/shared/openVendor';
+import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
@@ -28,6 +28,7 @@ export function useTargetOf() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const go = useGo();
+  const openVendor = useOpenVendor();
   const {navigateToService, navigateToStory, navigateToListing} = useMovaroServices();
 
   const vendor = (details: NotificationDetails): PendingTarget => {
@@ -35,7 +36,6 @@ export function useTargetOf() {
     return {
       open: () =>
         openVendor(
-          go,
           {
             vendor_id: Number(vendor_id),
             platform_id: Number(platform_id) || undefined,
@@ -158,7 +158,7 @@ export function useTargetOf() {
     if (platform_id) {
       return {open: () => navigateToListing({platform_id: Number(platform_id)})};
     }
-    // The sign-in shows the code, and there is nothing more to open.
+    // A referral code opens only the sign-in, which shows it.
     return referral_code ? {needsSignIn: true, open() {}} : undefined;
   };
 }

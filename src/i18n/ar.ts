@@ -1,6 +1,7 @@
 import {baskets} from './arabic/baskets';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
+import {platform} from './arabic/platform';
 import {startup} from './arabic/startup';
 
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
@@ -9,6 +10,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   baskets,
   kit,
   location,
+  platform,
   startup,
 ];
 

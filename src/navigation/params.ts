@@ -68,6 +68,7 @@ export type VendorDetailsParams = VendorOpening & {
   is_stamp?: boolean;
   treasureId?: Id | null;
   isOdz?: boolean;
+  takeAway?: boolean;
   /** Whether `item` is the vendor itself, or one of its products. */
   isVendor?: boolean;
   item?: object;

@@ -82,6 +82,7 @@ export const vendorFields = {
   has_branches: flag,
   num_branches: number,
 
+  delivery_charge: number,
   has_takeaway: flag,
   has_stamps: flag,
   is_pro_vendor: boolean,
@@ -95,6 +96,7 @@ export const vendorFields = {
   horizontal_design: flag,
   hide_name: boolean,
   hide_eta: boolean,
+  showVendorImage: boolean,
   products: list(product),
 };
 
@@ -120,7 +122,6 @@ export const vendorDetails = converted(
     isMovaroCharity: boolean,
     isTreasureVendor: boolean,
     cuisine_details: opaque,
-    delivery_charge: number,
     free_delivery_above: number,
     minimum_order: number,
     have_gift_feature: boolean,

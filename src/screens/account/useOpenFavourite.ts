@@ -1,10 +1,9 @@
 import {haptic} from '@/device/haptics';
 import {showSystemAlert} from '@/device/systemAlert';
-import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
-import {openVendor} from '@/screens/vendorPage/shared/openVendor';
+import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 
 type Entry = Vendor | Product;
 
@@ -23,16 +22,16 @@ const openEvent = (entry: Partial<Vendor & Product>) => ({
 /** Gives the function that opens a favourite's vendor, after a warning if it is busy or closed. */
 export function useOpenFavourite() {
   const text = useText();
-  const go = useGo();
+  const openVendor = useOpenVendor();
 
   return (entry: Entry, isVendor: boolean) => {
-    const {vendor_id, vendor_name = '', DesignType, category_id, treasureId} = entry;
+    const {vendor_id, DesignType, category_id, treasureId} = entry;
     if (vendor_id === undefined) {
       return;
     }
     const open = () =>
       // TODO(vendorPage): `setTakeAwayId` before the menu of a vendor that is open or busy.
-      openVendor(go, {...entry, vendor_id}, openEvent(entry), {
+      openVendor({...entry, vendor_id}, openEvent(entry), {
         DesignType,
         isVendor,
         item: entry,
@@ -47,12 +46,13 @@ export function useOpenFavourite() {
       open();
       return;
     }
+    const vendorName = entry.vendor_name ?? (isVendor ? entry.name_english : undefined) ?? '';
     const reason = isBusy
       ? text('busy_alert_message', ' is busy at the moment.')
       : text('closed_alert_message', ' is closed at the moment.');
     showSystemAlert({
       title: text('busy_and_closed_alert_title', 'Just so you know'),
-      message: `${vendor_name}${reason}`,
+      message: `${vendorName}${reason}`,
       buttons: [
         {text: text('CANCEL', 'Cancel'), style: 'cancel'},
         {text: text('busy_and_closed_CONTINUE_alert_button_title', 'Continue'), onPress: open},

@@ -8,6 +8,7 @@ import {FormsSection} from './sections/FormsSection';
 import {HeadersSection} from './sections/HeadersSection';
 import {IconsSection} from './sections/IconsSection';
 import {ListsSection} from './sections/ListsSection';
+import {ListingSection} from './sections/ListingSection';
 import {MapSection} from './sections/MapSection';
 import {PagesSection} from './sections/PagesSection';
 import {EmptySection, PicturesSection} from './sections/PicturesSection';
@@ -20,6 +21,7 @@ export const SECTIONS: {title: string; Section: ComponentType}[] = [
   {title: 'Buttons', Section: ButtonsSection},
   {title: 'Forms', Section: FormsSection},
   {title: 'Cards', Section: CardsSection},
+  {title: 'Listing', Section: ListingSection},
   {title: 'Feedback', Section: FeedbackSection},
   {title: 'Sheets', Section: SheetsSection},
   {title: 'Pages', Section: PagesSection},

@@ -1,32 +1,55 @@
-import type {Go} from '@/hooks/useGo';
+import {VendorDesign} from '@/constants/enumerations';
+import {useGo} from '@/hooks/useGo';
 import type {VendorDetailsParams} from '@/navigation/params';
-import type {Params, Target} from '@/records/common';
-import {getStore} from '@/services/storeAccess';
+import type {Params, VendorRef} from '@/records/common';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
+import {prefetchVendorLandingPageData} from '@/store/vendor/landingPrefetch';
+
+/** Whatever names a vendor: a card, banner, tile or product. */
+export type OpenedVendor = VendorRef & {image?: string};
+
+export const hasLandingPage = ({DesignType}: Pick<VendorRef, 'DesignType'>) =>
+  DesignType === VendorDesign.LANDING_PAGE;
 
 /**
- * Opens a vendor's landing page or menu. `event` describes the opening for the event that the page
- * records.
+ * Gives `openVendor(vendor, event, more)`, the one way to a vendor's landing page or menu. `event`
+ * describes the opening for the event that the page records; `more` is laid over the route's
+ * parameters. Pass a `navigation` when the calling screen closes before the vendor opens.
  */
-export function openVendor(
-  go: Go,
-  vendor: Target & {vendor_id: number},
-  event: Params,
-  more?: Partial<VendorDetailsParams>,
-) {
-  const {vendor_id, platform_id, image, enable_info, vendor_params, menu_params} = vendor;
-  // A record without a vertical says nothing about the one the customer is in.
-  if (platform_id) {
-    getStore().dispatch(updatePlatformId(platform_id));
-  }
-  go('Common', vendor.DesignType === 2 ? 'VendorLandingPage' : 'VendorDetails', {
-    img_url: image,
-    enable_info,
-    vendor_id,
-    platform_id,
-    vendorParams: vendor_params ?? null,
-    menuParams: menu_params ?? null,
-    vendor_open_event_params: event,
-    ...more,
-  });
+export function useOpenVendor(navigation?: Parameters<typeof useGo>[0]) {
+  const go = useGo(navigation);
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+
+  return function openVendor(
+    vendor: OpenedVendor,
+    event: Params,
+    more: Partial<VendorDetailsParams> = {},
+  ) {
+    const {vendor_id, platform_id, image, enable_info, vendor_params = null, menu_params} = vendor;
+    // A record without a vertical says nothing about the one the customer is in.
+    if (platform_id) {
+      dispatch(updatePlatformId(platform_id));
+    }
+    if (hasLandingPage(vendor)) {
+      prefetchVendorLandingPageData(dispatch, readState, {
+        vendorId: vendor_id,
+        vendorParams: vendor_params,
+        platformId: platform_id,
+        searchTerm: more.search_term,
+        isMovaroAI: more.isMovaroAI,
+      });
+    }
+    go('Common', hasLandingPage(vendor) ? 'VendorLandingPage' : 'VendorDetails', {
+      img_url: image,
+      enable_info,
+      vendor_id,
+      platform_id,
+      vendorParams: vendor_params,
+      menuParams: menu_params ?? null,
+      vendor_open_event_params: event,
+      ...more,
+    });
+  };
 }

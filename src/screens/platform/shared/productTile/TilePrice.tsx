@@ -1,0 +1,39 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import type {Product} from '@/records/product';
+import {unitPrice} from '@/utils/price/line';
+
+/** What one unit costs, and the list price where a promotion lowers it. */
+export function TilePrice({product}: {product: Product}) {
+  const text = useText();
+  const {currency, withoutCurrency} = useCurrencyFormatter();
+  const listed = product.product_price;
+  if (!listed) {
+    return (
+      <CustomText type="P3_MEDIUM" color={colors.secondary.text} line={1}>
+        {text('tile_price_on_selection', 'Price on selection')}
+      </CustomText>
+    );
+  }
+  const charged = unitPrice(product);
+  return (
+    <View style={styles.prices}>
+      <CustomText type="P2_BOLD" color={charged < listed ? colors.danger : undefined}>
+        {currency(charged)}
+      </CustomText>
+      {charged < listed && (
+        <CustomText type="P3" color={colors.secondary.text} del>
+          {withoutCurrency(listed)}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6},
+});

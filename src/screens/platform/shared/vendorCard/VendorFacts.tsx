@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import type {Vendor} from '@/records/vendor';
+import {wp} from '@/utils/sizing';
+
+export const MUTED = colors.app.pearls.text_tertiary;
+const STAR = '#F5A623';
+const FREE = '#0B7A43';
+
+type Props = {
+  item: Vendor;
+  /** The customer collects: the distance counts, not time and fee. */
+  isTakeAway?: boolean;
+  /** No room for the fee. */
+  isShort?: boolean;
+};
+
+/** Rating, delivery time and fee in one line. */
+export function VendorFacts({item, isTakeAway = false, isShort = false}: Props) {
+  const text = useText();
+  const {currency} = useCurrencyFormatter();
+  const rating = item.rate ?? item.rating;
+  const minutes = item.eta ?? item.averageDeliveryTime;
+  const time = item.eta_label || (minutes && `${minutes} ${item.time_unit ?? ''}`.trim());
+  const way = isTakeAway
+    ? [!isShort && text('vendor_card_pick_up', 'Pick-up'), item.distance_label]
+    : [time];
+  const fee = isTakeAway || isShort ? undefined : item.delivery_charge;
+  const said = way.filter(Boolean).join('  ·  ');
+
+  return (
+    <View style={styles.line}>
+      {rating ? (
+        <>
+          <Icon name="star-fill" size={wp(14)} color={STAR} />
+          <CustomText type="P3_BOLD">{rating.toFixed(1)}</CustomText>
+        </>
+      ) : null}
+      <CustomText type="P3" color={MUTED} line={1} style={styles.shrinks}>
+        {rating && said ? ` ·  ${said}` : said}
+        {fee !== undefined && said !== '' && '  ·  '}
+        {fee === 0 ? (
+          <CustomText type="P3_MEDIUM" color={FREE}>
+            {text('vendor_card_free_delivery', 'Free delivery')}
+          </CustomText>
+        ) : (
+          fee && currency(fee)
+        )}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: 3},
+  shrinks: {flexShrink: 1},
+});
