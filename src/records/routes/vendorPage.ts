@@ -57,6 +57,7 @@ export const vendorsDetail = route({
   }),
 });
 
+// TODO(vendorPage): serve it in the local back end.
 /** The vendor's `vendor_params` are laid over the query. */
 export const vendorLanding = route({
   method: 'GET',

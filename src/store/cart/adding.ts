@@ -85,10 +85,17 @@ export const handToCart =
 const compatibilityOf = (state: RootState, {vendor_id, platform_id, multi_basket}: Seller) =>
   checkCartCompatibility(state, vendor_id, platform_id, multi_basket);
 
-/** The compatibility, after ending a copy that a checkout has left behind and that is in the way. */
+/**
+ * The compatibility. A basket's copy is ended first when a checkout has left it behind in the seller's
+ * way, or when it is empty and would hide what the carts really hold.
+ */
 export const checkSeller =
   (seller: Seller) => (dispatch: AppDispatch, getState: () => RootState) => {
-    if (getState().cart.proxyCheckoutInProgress && !isShownByProxy(getState(), seller)) {
+    const state = getState();
+    const isLeftBehind =
+      state.cart.proxyCheckoutInProgress && !compatibilityOf(state, seller).canAdd;
+    const isEmpty = state.cart.isMultiCartProxy && state.cart.items.length === 0;
+    if (isLeftBehind || (isEmpty && !isShownByProxy(state, seller))) {
       dispatch(clearMultiCartProxy());
     }
     return compatibilityOf(getState(), seller);

@@ -1,4 +1,5 @@
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {attempt} from '@/services/analytics/attempt';
 import {GetPlatformName} from '@/services/platformName';
 import {sumOf, totalOf} from '@/store/cart/lines';
 import type {RootState} from '@/store/store';
@@ -18,17 +19,20 @@ export const recordCartClearedEvent =
     if (!previous) {
       return;
     }
-    AnalyticService.recordEvent(clearCartEvent.eventName, null, {
-      previous_vendor_id: previous.vendor_id || null,
-      previous_vendor_name: previous.vendor_name || null,
-      previous_platform_id: previous.platform_id || null,
-      previous_platform_name: GetPlatformName(previous.platform_id),
-      vendor_id: cart.vendorDetails.vendor_id ?? null,
-      vendor_name: cart.vendorDetails.vendor_name ?? null,
-      cart_value: roundToCents(
-        isOfBaskets ? sumOf(baskets, ({total}) => total) : totalOf(cart.items),
-      ),
-    });
+    // Whatever goes wrong here, the cart is still cleared.
+    attempt('Cart cleared event failed:', () =>
+      AnalyticService.recordEvent(clearCartEvent.eventName, null, {
+        previous_vendor_id: previous.vendor_id || null,
+        previous_vendor_name: previous.vendor_name || null,
+        previous_platform_id: previous.platform_id || null,
+        previous_platform_name: GetPlatformName(previous.platform_id),
+        vendor_id: cart.vendorDetails.vendor_id ?? null,
+        vendor_name: cart.vendorDetails.vendor_name ?? null,
+        cart_value: roundToCents(
+          isOfBaskets ? sumOf(baskets, ({total}) => total) : totalOf(cart.items),
+        ),
+      }),
+    );
   };
 
 /** What many events tell of the carts. Of the legacy cart they count lines, not units. */

@@ -92,6 +92,7 @@ export const isMultiPlatformBasketLimitReached = (
   !state.multiCart.baskets[createBasketId(vendorId, platformId)] &&
   getMultiPlatformBasketCount(state) >= getMultiPlatformMaxBasketCount(state);
 
+// TODO(vendorPage): take this type from the slice of `vendorProductlist`.
 /** The menu's partition joins the store with the first vendor page. */
 type WithMenu = RootState & {vendorProductlist?: {vendorTakeaway: Record<number, boolean>}};
 

@@ -1,0 +1,226 @@
+import {add, basketStore, heldBy, startWith, ware} from '@test/carts';
+
+import type {AddDetails} from '@/screens/cart/shared/addRequest';
+import {saveCountryData} from '@/store/country/countrySlice';
+import type {AppStore} from '@/store/store';
+
+import {getPlatformCartMode} from './cartModes';
+import {checkCartCompatibility, getCartToClear, isCrossVerticalExposurePoint} from './conflict';
+import {
+  addToBasket,
+  applyVendorPriceChanges,
+  clearAllUnavailableItems,
+  replaceWithAlternative,
+  setBasketTakeaway,
+  setUnavailableItems,
+  toggleBasketSelection,
+} from './multiCartSlice';
+import {selectUnavailableItemGroups} from './selectors';
+
+let store: AppStore;
+beforeEach(async () => {
+  store = await basketStore();
+});
+
+const basket = (id = '1001_1') => store.getState().multiCart.baskets[id];
+const extra = (id: number, price: number, added?: boolean) => ({
+  id,
+  price,
+  added,
+  name_english: '',
+});
+const group = (options: [id: number, price: number, quantity?: number][], more = {}) => ({
+  english_name: 'Sauces',
+  parentGroupId: '-1',
+  min_selection: 0,
+  free_selection: 0,
+  options: options.map(([id, price, quantity = 1]) => ({
+    id,
+    price,
+    quantity,
+    added: quantity > 0,
+    english_name: '',
+  })),
+  ...more,
+});
+const sticker = (display_name: string) => ({display_name, message: ''});
+const PROMOTED = {
+  product_price: 20,
+  has_promotion: 1,
+  promotion_type_id: 5,
+  promotion_value: 10,
+} as const;
+
+it.each<[string, AddDetails, AddDetails, number[]]>([
+  [
+    'the same options in another order',
+    {
+      optionList: [
+        group([
+          [1, 1],
+          [2, 1],
+        ]),
+      ],
+    },
+    {
+      optionList: [
+        group([
+          [2, 1],
+          [1, 1],
+        ]),
+      ],
+    },
+    [2],
+  ],
+  [
+    'an empty sticker and an add-on never ticked',
+    {},
+    {custom_sticker: sticker(''), adonsList: [extra(1, 2)]},
+    [2],
+  ],
+  ['another comment', {}, {comments: 'Hot'}, [1, 1]],
+  [
+    'another name on the cup',
+    {custom_sticker: sticker('Ali')},
+    {custom_sticker: sticker('Mia')},
+    [1, 1],
+  ],
+  ['a removal', {}, {removeList: [extra(1, 0, true)]}, [1, 1]],
+  [
+    'more of an option',
+    {optionList: [group([[1, 1]])]},
+    {optionList: [group([[1, 1, 2]])]},
+    [1, 1],
+  ],
+  ['a free drink', {}, {is_redeemed_by_stamps: true, quantity: 3}, [1, 1]],
+  ['the free drink again', {is_redeemed_by_stamps: true}, {is_redeemed_by_stamps: true}, [1]],
+])('joins or parts lines alike in both carts: %s', (_, first, second, quantities) => {
+  for (const product of [ware(1001001), ware(9401001)]) {
+    add(store, product, first);
+    add(store, product, second);
+  }
+  expect(basket()?.items.map(line => line.quantity)).toEqual(quantities);
+  expect(store.getState().cart.items.map(line => line.quantity)).toEqual(quantities);
+});
+
+it('charges what the product page showed, and an edit replaces all that was chosen', () => {
+  const sauces = group(
+    [
+      [1, 4],
+      [2, 6],
+      [3, 2, 0],
+    ],
+    {free_selection: 1, promotion_include_options: true},
+  );
+  add(store, ware(1001002, PROMOTED), {
+    quantity: 2,
+    adonsList: [extra(1, 3, true), extra(2, 5)],
+    optionList: [sauces],
+    custom_sticker: sticker('Ali'),
+  });
+  expect(basket()?.total).toBeCloseTo(49.2);
+
+  add(store, ware(1001002, PROMOTED), {fromItem: true, RowIndex: 0, quantity: 3});
+  expect(basket()?.items).toMatchObject([{quantity: 3, itemTotal: 54, optionList: []}]);
+  expect(basket()?.items[0]?.custom_sticker).toBeUndefined();
+});
+
+it('delivers free from the threshold on, to the cent, and totals only selected baskets', () => {
+  const vendor_info = {id: 1001, platform_id: 1, delivery_charge: 10, free_delivery_above: 50};
+  const buy = (id: number, product_price: number) =>
+    store.dispatch(addToBasket({product: ware(id, {product_price}), vendor_info, quantity: 1}));
+  buy(1001001, 37.66);
+  buy(1001002, 5.94);
+  expect(basket()?.total).toBeCloseTo(53.6);
+  store.dispatch(setBasketTakeaway({basket_id: '1001_1', is_takeaway: true}));
+  expect(basket()?.delivery_charge).toBe(0);
+  store.dispatch(setBasketTakeaway({basket_id: '1001_1', is_takeaway: false}));
+  buy(1001003, 6.4);
+  expect(basket()?.delivery_charge).toBe(0);
+
+  add(store, ware(1002001));
+  store.dispatch(toggleBasketSelection({basket_id: '1001_1'}));
+  expect(store.getState().multiCart).toMatchObject({
+    grand_total: 10,
+    total_item_count: 4,
+    total_basket_count: 2,
+  });
+});
+
+it.each([19, 20, 23])('charges an accepted price of %d for a promoted line', newPrice => {
+  add(store, ware(1001002, PROMOTED), {quantity: 2});
+  store.dispatch(
+    applyVendorPriceChanges([{vendorId: 1001, productId: 1001002, oldPrice: 18, newPrice}]),
+  );
+  expect(store.getState().multiCart.grand_total).toBeCloseTo(2 * newPrice);
+});
+
+it('groups unavailable products, replaces one and drops the others', () => {
+  [1001001, 1001002, 1001003].forEach(id => add(store, ware(id)));
+  const entries = (basket()?.items ?? []).map((product, index) => ({
+    basket_id: '1001_1',
+    product,
+    reason: index === 1 ? 'flood' : 'out_of_stock',
+    has_alternatives: false,
+    alternatives_loaded: false,
+  }));
+  store.dispatch(setUnavailableItems(entries));
+  expect(selectUnavailableItemGroups(store.getState())).toMatchObject([
+    {vendor_name: 'Shop 1001', reasonLabel: 'Out of stock', items: {length: 2}},
+    {reasonLabel: 'Unavailable', items: {length: 1}},
+  ]);
+
+  const new_product = {id: 1001009, name: 'Other', price: 7, vendor_id: 1001};
+  store.dispatch(
+    replaceWithAlternative({
+      basket_id: '1001_1',
+      original_product_id: 1001001,
+      new_product,
+      quantity: 2,
+    }),
+  );
+  store.dispatch(clearAllUnavailableItems());
+  expect(heldBy(store)).toEqual({'1001_1': ['2 x 1001009']});
+  expect(store.getState().multiCart).toMatchObject({grand_total: 14, unavailable_items: []});
+});
+
+it.each([
+  ['none', {}, ['1001_1', '2001_2']],
+  ['no lists', {multiorder_enabled: true}, ['1001_1', '2001_2']],
+  ['one vertical', {multiorder_enabled: true, multiorder_verticals: [1]}, ['1001_1']],
+  ['baskets off', {multiorder_enabled: false}, []],
+])('keeps the baskets that the configuration allows: %s', (_, configuration, left) => {
+  add(store, ware(1001001));
+  add(store, ware(2001001));
+  startWith(store, configuration);
+  expect(Object.keys(heldBy(store))).toEqual(left);
+  expect(store.getState().multiCart.total_item_count).toBe(left.length);
+});
+
+it('has no baskets in a shipping market', () => {
+  const modes = () => [1, 2, 94].map(vertical => getPlatformCartMode(store.getState(), vertical));
+  expect(modes()).toEqual(['multiorder', 'multiPlatform', 'legacy']);
+  store.dispatch(
+    saveCountryData({code: 4, english_name: 'Kuwait', currency_en: 'KWD', GCC: true, flagImg: ''}),
+  );
+  expect(modes()).toEqual(['legacy', 'legacy', 'legacy']);
+});
+
+it.each([
+  // Held, wanted, their shared-cart flag: the conflict, the cart to clear, the experiment's moment.
+  [1001001, 2001001, 0, 'none', 'multi', true],
+  [2001001, 2001002, 0, 'none', 'multi', false],
+  [9401001, 9402001, 0, 'legacy_different_vendor', 'legacy', false],
+  [9401001, 9402001, 1, 'none', 'legacy', false],
+  [9401001, 1001001, 1, 'legacy_has_multi', 'legacy', false],
+  [1001001, 9401001, 1, 'multi_has_legacy', 'multi', false],
+] as const)('with %d in a cart, judges %d (flag %d)', (held, wanted, multi_basket, ...expected) => {
+  add(store, ware(held, {multi_basket}));
+  const state = store.getState();
+  const {vendor_id, platform_id} = ware(wanted);
+  expect([
+    checkCartCompatibility(state, vendor_id, platform_id, multi_basket).reason,
+    getCartToClear(state, platform_id),
+    isCrossVerticalExposurePoint(state, vendor_id, platform_id, multi_basket),
+  ]).toEqual(expected);
+});

@@ -1,0 +1,105 @@
+import {add, allowBaskets, heldBy, keepRecord, restartedStore, startWith, ware} from '@test/carts';
+
+import {openBasket} from '@/store/cart/basketProxy';
+import {decreaseQuantity, setCartComments} from '@/store/cart/cartSlice';
+import {selectCartBadge} from '@/store/cart/selectors';
+
+import {setValidating, updateBasketValidation} from './multiCartSlice';
+
+it('loses nothing when the app ends in the cart, during a validation, and starts without configuration', async () => {
+  const before = await restartedStore();
+  await allowBaskets(before.store);
+  add(before.store, ware(9401001));
+  add(before.store, ware(1001001), {quantity: 3});
+  before.store.dispatch(openBasket('1001_1'));
+  before.store.dispatch(decreaseQuantity({id: 1001001}));
+  before.store.dispatch(setCartComments('Ring twice'));
+  before.store.dispatch(
+    updateBasketValidation({basket_id: '1001_1', status: 'invalid', errors: ['Closed']}),
+  );
+  before.store.dispatch(setValidating(true));
+  await before.save();
+
+  const {store} = await restartedStore();
+  startWith(store, {});
+
+  expect(heldBy(store)).toEqual({cart: ['1 x 9401001'], '1001_1': ['2 x 1001001']});
+  expect(selectCartBadge(store.getState())).toBe(3);
+  expect(store.getState().cart).toMatchObject({isMultiCartProxy: false, cartComments: ''});
+  expect(store.getState().multiCart).toMatchObject({
+    baskets: {
+      '1001_1': {
+        comments: 'Ring twice',
+        validation_status: 'pending',
+        validation_errors: [],
+        is_selected: false,
+      },
+    },
+    selected_basket_ids: [],
+    is_validating: false,
+    total_item_count: 2,
+  });
+  add(store, ware(1001001));
+  expect(heldBy(store)).toMatchObject({'1001_1': ['3 x 1001001']});
+});
+
+it('restores a record of version 1, and a damaged basket or line costs only itself', async () => {
+  const line = {
+    product_id: 5,
+    vendor_id: 12,
+    name: 'Tea',
+    product_price: '4.5',
+    quantity: 2,
+    addedAt: 77,
+  };
+  const vendorInfo = {id: 12, platform_id: 1, isTakeaway: true, delivery_charge: 3};
+  const good = {
+    basketId: '12_1',
+    vendorId: 12,
+    platformId: 1,
+    vendorInfo,
+    items: [null, line],
+    isSelected: true,
+    vehicleNumber: 'A 1',
+  };
+  const baskets = {'9_1': null, '12_1': good, '13_1': {...good, vendorId: 13, items: 'gone'}};
+  await keepRecord('cart', 2, {items: 'damaged'});
+  await keepRecord('multiCart', 1, {
+    baskets,
+    totalItemCount: 9,
+    isValidating: true,
+    isMultiOrderingEnabled: false,
+  });
+
+  const {store} = await restartedStore();
+
+  expect(heldBy(store)).toEqual({'12_1': ['2 x 5']});
+  expect(store.getState().multiCart).toMatchObject({
+    baskets: {
+      '12_1': {
+        total: 12,
+        is_selected: false,
+        vehicle_number: 'A 1',
+        vendor_info: {is_takeaway: true},
+        items: [{added_at: 77, name: 'Tea'}],
+      },
+    },
+    total_item_count: 2,
+    total_basket_count: 1,
+    is_validating: false,
+    is_multi_ordering_enabled: false,
+  });
+});
+
+it('restores the records of the time when baskets were a list', async () => {
+  await keepRecord('multiCart', 2, {baskets: [], is_multi_ordering_enabled: false});
+  await keepRecord('cart', 1, {
+    ProductList: [{id: 5, vendor_id: 9401, platform_id: 94, Quantity: 2}],
+  });
+
+  const {store} = await restartedStore();
+
+  expect(heldBy(store)).toEqual({cart: ['2 x 5']});
+  expect(store.getState().multiCart.baskets).toEqual({});
+  expect(store.getState().multiCart.is_multi_ordering_enabled).toBe(true);
+});
