@@ -83,5 +83,6 @@ async function signIn(page, customer) {
   const code = page.getByLabel('Enter the code');
   await code.fill('123456');
   await code.waitFor({state: 'detached'});
-  await page.waitForLoadState('networkidle');
+  // The session is sealed and stored a moment after it has begun.
+  await pause(1000);
 }

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {LARGEST_PHONE, SCREEN_WIDTH} from '@/utils/sizing';
+import {MAX_HEIGHT, SCREEN_WIDTH} from '@/utils/sizing';
 
 /** On a phone the whole screen; in anything larger a phone-sized column on a calm ground. */
 export const AppColumn = ({children}: {children: ReactNode}) => (
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     flex: 1,
     width: SCREEN_WIDTH,
     maxWidth: '100%',
-    maxHeight: LARGEST_PHONE.height,
+    maxHeight: MAX_HEIGHT,
     overflow: 'hidden',
     backgroundColor: '#fff',
     boxShadow: '0 0 48px rgba(32, 6, 66, 0.14)',

@@ -22,7 +22,7 @@ function Orders() {
 
 test('a broken page is reported, keeps its title, does not blame the connection and can be tried again', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
-  await renderOnScreen(
+  renderOnScreen(
     <PageBoundary>
       <Orders />
     </PageBoundary>,

@@ -32,6 +32,7 @@ export default function TopNavbar(props: TopNavbarProps) {
   const {isCollapsed, collapse} = useSearchCollapse(props.scrollEventName);
   const [sides, setSides] = useState({start: 0, end: 0});
 
+  // TODO(challenge): `ChallengeItem` above the search bar while home has a `gift_info`.
   const search = props.isSearchbarEnabled && <SearchBar {...props} look={look} />;
   const hasSearchRow = Boolean(search) && mode === TopNavbarMode.Column;
 

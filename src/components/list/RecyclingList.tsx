@@ -25,6 +25,7 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
   const {gap = 0, columnGap = gap, onViewableItemsChanged, onEndReached, followsEnd} = props;
   const recycler = useRef<RecyclerRef>(null);
   const rows = rowsOf({data, keyExtractor, getItemType, numColumns, isFullWidth});
+  const padding = paddingOf(props.contentContainerStyle);
   const firstRow = props.initialScrollIndex ? rowIndexOf(rows, props.initialScrollIndex) : -1;
 
   useImperativeHandle(ref, () => ({
@@ -40,8 +41,14 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
 
   const renderRow = ({item}: {item: Row<Item>}) => {
     const row = <ListRow row={item} columnGap={columnGap} renderItem={renderItem} />;
-    // The package lays a sideways list out from the left, and its rows would inherit that.
-    return horizontal ? <View {...ownDirection}>{row}</View> : row;
+    // The package lays a sideways list out from the left, with its gaps, and rows would inherit that.
+    return horizontal ? (
+      <View {...ownDirection} style={{paddingEnd: gap}}>
+        {row}
+      </View>
+    ) : (
+      row
+    );
   };
 
   return (
@@ -50,8 +57,8 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
         recycler.current = list;
       }}
       style={props.style}
-      padding={paddingOf(props.contentContainerStyle)}
-      gap={gap}
+      padding={horizontal ? {...padding, end: Math.max(0, padding.end - gap)} : padding}
+      gap={horizontal ? 0 : gap}
       scrollOffset={props.scrollOffset}
       onScroll={props.onScroll}
       onScrollBeginDrag={props.onScrollBeginDrag}

@@ -30,8 +30,8 @@ function scrollerOf(target: EventTarget | null, axis: Axis) {
   return undefined;
 }
 
-/** Pagers whose snapping is switched off while the mouse moves them, and the timer that restores it. */
-const loosened = new WeakMap<HTMLElement, ReturnType<typeof setTimeout> | undefined>();
+/** Pagers whose snapping is switched off while the mouse moves them: what it was, and the timer that restores it. */
+const loosened = new WeakMap<HTMLElement, {snap: string; timer?: ReturnType<typeof setTimeout>}>();
 const isPager = (view: HTMLElement) =>
   loosened.has(view) || getComputedStyle(view).scrollSnapType !== 'none';
 
@@ -48,12 +48,13 @@ function drag(view: HTMLElement, axis: Axis, press: PointerEvent) {
   const {side, offset, pointer} = AXES[axis];
   const start = view[offset];
   const hasPages = isPager(view);
+  const snap = loosened.get(view)?.snap ?? view.style.scrollSnapType;
   const held = new AbortController();
   let last = press;
   let speed = 0;
   if (hasPages) {
-    clearTimeout(loosened.get(view));
-    loosened.set(view, undefined);
+    clearTimeout(loosened.get(view)?.timer);
+    loosened.set(view, {snap});
     view.style.scrollSnapType = 'none';
   }
 
@@ -75,12 +76,13 @@ function drag(view: HTMLElement, axis: Axis, press: PointerEvent) {
       const step = stepOf(view, axis);
       const moved = press[pointer] - last[pointer];
       const turned = Math.sign(moved) * Math.ceil(Math.max(Math.abs(moved) - TURN_FROM, 0) / step);
-      view.scrollTo({[side]: (Math.round(start / step) + turned) * step, behavior: 'smooth'});
+      // react-native-web gives its views a `scrollTo` that takes other arguments.
+      view.scroll({[side]: (Math.round(start / step) + turned) * step, behavior: 'smooth'});
       const snapAgain = () => {
         loosened.delete(view);
-        view.style.scrollSnapType = '';
+        view.style.scrollSnapType = snap;
       };
-      loosened.set(view, setTimeout(snapAgain, TURN_MS));
+      loosened.set(view, {snap, timer: setTimeout(snapAgain, TURN_MS)});
     } else if (event.timeStamp - last.timeStamp < 50) {
       view.scrollBy({[side]: speed * GLIDE_MS, behavior: 'smooth'});
     }

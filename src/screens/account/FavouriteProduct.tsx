@@ -9,8 +9,7 @@ import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
-import {isOn} from '@/utils/isOn';
-import {hp, normalize, SCREEN_WIDTH, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 type FavouriteProductProps = {
   product: Product;
@@ -24,12 +23,12 @@ export function FavouriteProduct({product, onOpen, onRemove}: FavouriteProductPr
   const text = useText();
   const currency = useAppSelector(state => state.splash.splashData.crncy_qtn);
   const {product_price = 0, promotion_price = 0} = product;
-  const isReduced = isOn(product.has_promotion) && promotion_price < product_price;
+  const isReduced = product.has_promotion === 1 && promotion_price < product_price;
   return (
     <View style={styles.tile}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${product.name_english}, ${product.vendor_name}`}
+        accessibilityLabel={[product.name_english, product.vendor_name].filter(Boolean).join(', ')}
         onPress={() => onOpen(product)}
         style={({pressed}) => pressed && styles.pressed}>
         <Picture source={product.product_img} style={styles.picture} />
@@ -64,8 +63,6 @@ export function FavouriteProduct({product, onOpen, onRemove}: FavouriteProductPr
 const styles = StyleSheet.create({
   tile: {
     flex: 1,
-    // The last one of an odd number keeps its width.
-    maxWidth: (SCREEN_WIDTH - wp(44)) / 2,
     borderRadius: normalize(20),
     backgroundColor: colors.white,
     overflow: 'hidden',

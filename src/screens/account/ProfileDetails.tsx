@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import type {TextField} from '@/components/CustomTextInput';
+import {Form} from '@/components/form/Form';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
@@ -48,23 +49,25 @@ export default function ProfileDetails() {
               {leftToRight(`${callingCode} ${form.mobile_number}`)}
             </CustomText>
           </View>
-          <NameFields
-            form={form}
-            wrong={profile.wrong}
-            onChange={profile.change}
-            emailField={emailField}
-            emailButton={
-              profile.needsProof
-                ? {label: text('verify', 'Verify'), onPress: () => void SendOtp()}
-                : undefined
-            }
-          />
-          <TextInputCustom
-            placeholder={text('member_number', 'Member number')}
-            text={form.Zodaz_ID}
-            autoCapitalize="characters"
-            onChangeText={Zodaz_ID => profile.change({Zodaz_ID})}
-          />
+          <Form onSubmit={profile.hasChanged ? profile.UpdateUserProfile : undefined}>
+            <NameFields
+              form={form}
+              wrong={profile.wrong}
+              onChange={profile.change}
+              emailField={emailField}
+              emailButton={
+                profile.needsProof
+                  ? {label: text('verify', 'Verify'), onPress: () => void SendOtp()}
+                  : undefined
+              }
+            />
+            <TextInputCustom
+              placeholder={text('member_number', 'Member number')}
+              text={form.Zodaz_ID}
+              autoCapitalize="characters"
+              onChangeText={Zodaz_ID => profile.change({Zodaz_ID})}
+            />
+          </Form>
           <DetailFields form={form} onChange={profile.change} />
         </View>
         <ButtonV2 variant="default" size="medium" onPress={logout}>

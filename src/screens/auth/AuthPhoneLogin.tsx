@@ -1,4 +1,5 @@
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {Form} from '@/components/form/Form';
 import {useText} from '@/hooks/useText';
 
 import {AuthLayout} from './AuthLayout';
@@ -21,7 +22,9 @@ export default function AuthPhoneLogin() {
           <PhoneLoginFooter />
         </>
       }>
-      <PhoneLoginBody onChangeNumber={handlePhoneChange} showError={showError} />
+      <Form onSubmit={handleSubmit}>
+        <PhoneLoginBody onChangeNumber={handlePhoneChange} showError={showError} />
+      </Form>
     </AuthLayout>
   );
 }

@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {Form} from '@/components/form/Form';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {colors} from '@/constants/palette';
@@ -44,17 +45,19 @@ export default function AuthProfile() {
             {text('registration_description', 'Tell us who we deliver to.')}
           </CustomText>
         </View>
-        <NameFields form={form} wrong={wrong} onChange={change} />
-        <Title label={text('about_you', 'About you')} isOptional />
-        <DetailFields form={form} onChange={change} />
-        <Title label={text('referral_code', 'Referral code')} isOptional />
-        <TextInputCustom
-          placeholder={text('referral_code_hint', 'Code of a friend')}
-          text={form.referral_code}
-          isInvalid={!isCodeValid}
-          autoCapitalize="characters"
-          onChangeText={referral_code => change({referral_code})}
-        />
+        <Form onSubmit={() => RegisterUser()}>
+          <NameFields form={form} wrong={wrong} onChange={change} />
+          <Title label={text('about_you', 'About you')} isOptional />
+          <DetailFields form={form} onChange={change} />
+          <Title label={text('referral_code', 'Referral code')} isOptional />
+          <TextInputCustom
+            placeholder={text('referral_code_hint', 'Code of a friend')}
+            text={form.referral_code}
+            isInvalid={!isCodeValid}
+            autoCapitalize="characters"
+            onChangeText={referral_code => change({referral_code})}
+          />
+        </Form>
       </View>
       <ReferralConfirmationSheet
         confirmation={question.confirmation}

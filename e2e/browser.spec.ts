@@ -1,0 +1,106 @@
+import type {Locator, Page} from '@playwright/test';
+
+import {homeTab, openApp} from './steps';
+import {expect, test} from './world';
+
+async function openKit(page: Page, section: string) {
+  await openApp(page, '/kit');
+  await page.getByText(section, {exact: true}).click();
+}
+
+/** Drags with the mouse; a positive distance goes to the left. */
+async function drag(view: Locator, distance: number) {
+  await view.hover();
+  const {x, y, width} = (await view.boundingBox())!;
+  const {mouse} = view.page();
+  await mouse.move(x + (width + distance) / 2, y + 20);
+  await mouse.down();
+  await mouse.move(x + (width - distance) / 2, y + 20, {steps: 6});
+  await mouse.up();
+}
+
+for (const [direction, onwards] of [
+  ['ltr', 1],
+  ['rtl', -1],
+] as const) {
+  test(`a mouse moves rails and pages, and a long list finds its row (${direction})`, async ({
+    page,
+  }) => {
+    await page.addInitScript(value => localStorage.setItem('layoutDirection', value), direction);
+    await openKit(page, 'Lists');
+
+    const rail = page.getByLabel('Rail');
+    await drag(rail, 200 * onwards);
+    await expect(page.getByText('Card 5')).toBeInViewport();
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('Card 12')).toBeInViewport();
+
+    await drag(page.getByLabel('Pages', {exact: true}), -100 * onwards);
+    await expect(page.getByText('At page 4')).toBeVisible();
+    await expect(page.getByLabel('Pages', {exact: true})).toHaveCSS('scroll-snap-type', /x/);
+
+    for (const layout of ['upright', 'grid', 'sideways']) {
+      await page.getByText(layout, {exact: true}).click();
+      await expect(page.getByText('Row 2', {exact: true})).toBeVisible();
+      await page.getByRole('button', {name: 'To row 400'}).click();
+      await expect(page.getByText('Row 400', {exact: true})).toBeInViewport();
+    }
+  });
+}
+
+test('in a wide window the app is a column, also after resizing', async ({page}) => {
+  await page.setViewportSize({width: 1400, height: 800});
+  await openApp(page);
+  const last = page.getByRole('tab').last();
+  const span = async () => {
+    const [first, end] = [(await homeTab(page).boundingBox())!, (await last.boundingBox())!];
+    return end.x + end.width - first.x;
+  };
+  await expect.poll(span).toBeLessThan(400);
+  await page.setViewportSize({width: 700, height: 600});
+  await expect(homeTab(page)).toBeInViewport({ratio: 1});
+  await expect(last).toBeInViewport({ratio: 1});
+});
+
+test('Back steps through every opened screen and sheet', async ({page}) => {
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await page.getByRole('button', {name: 'Sign in'}).click();
+  await page.getByRole('button', {name: /\+974/}).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByLabel('Mobile number')).toBeHidden();
+  await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
+});
+
+test('Enter sends a form', async ({page}) => {
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await page.getByRole('button', {name: 'Sign in'}).click();
+  await page.getByLabel('Mobile number').fill('55000102');
+  await page.keyboard.press('Enter');
+  await expect(page.getByLabel('Enter the code')).toBeVisible();
+});
+
+test('Space flips a choice, which tells its state', async ({page}) => {
+  await openKit(page, 'Forms');
+  const box = page.getByRole('checkbox').first();
+  const checked = !(await box.isChecked());
+  await box.press('Space');
+  await expect(box).toBeChecked({checked});
+});
+
+test('scripts come compressed and are kept for good; the page is always asked for', async ({
+  request,
+}) => {
+  const start = await request.get('/');
+  const [, script] = /<script src="([^"]+)"/.exec(await start.text())!;
+  expect(start.headers()['cache-control']).toBe('no-cache');
+  expect((await request.get(script!)).headers()).toMatchObject({
+    'content-encoding': 'gzip',
+    'cache-control': expect.stringContaining('immutable'),
+  });
+});
