@@ -1,0 +1,87 @@
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {AppRegistry} from 'react-native';
+
+import {requestsIn} from '@dev-backend/requestLog';
+import {getWorld} from '@dev-backend/world';
+import {openQuestions} from '@test/androidPhone';
+
+// The phone's own adapters run; only the packages below them are replaced.
+jest.unmock('@/device/push');
+jest.unmock('@/device/push/localNotices');
+jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').location);
+jest.mock('expo-notifications', () => jest.requireActual('@test/androidPhone').notifications);
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+/** Compiles most of the app, on a machine that may be busy. */
+const PATIENCE = {timeout: 90_000};
+
+type Drawn = ReturnType<typeof screen.toJSON>;
+
+/** A browser shows a string that stands outside a text; a phone does not. */
+function looseStrings(drawn: Drawn | string, parent = ''): string[] {
+  if (typeof drawn === 'string') {
+    return drawn === '' || /Text|TSpan/.test(parent) ? [] : [`"${drawn}" in ${parent}`];
+  }
+  const nodes = Array.isArray(drawn) ? drawn : drawn ? [drawn] : [];
+  return nodes.flatMap(({type, children}) =>
+    (children ?? []).flatMap(child => looseStrings(child, type)),
+  );
+}
+
+const asked = () => openQuestions.map(({permission}) => permission);
+
+async function find(role: 'button' | 'tab', name: string) {
+  const found = await screen.findByRole(role, {name}, PATIENCE);
+  expect(looseStrings(screen.toJSON())).toEqual([]);
+  return found;
+}
+
+async function allow(permission: string) {
+  await waitFor(() => expect(asked()).not.toEqual([]), PATIENCE);
+  expect(asked()).toEqual([permission]);
+  await act(async () => openQuestions[0]?.allow());
+}
+
+// TODO(checkout): go on to a placed order.
+it('starts on a phone, from the first question to a customer who has signed in', async () => {
+  const errors: string[] = [];
+  jest.spyOn(console, 'error').mockImplementation((...given: unknown[]) => {
+    // The app's own timers go on between the steps of this test.
+    if (!String(given[0]).includes('not wrapped in act')) {
+      errors.push(given.map(String).join(' '));
+    }
+  });
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  require('../../index');
+  const Root = register.mock.calls.findLast(([name]) => name === 'main')![1]();
+  render(<Root />);
+
+  fireEvent.press(await find('button', 'English'));
+  const share = await find('button', 'Share Location');
+  expect(asked()).toEqual([]);
+  fireEvent.press(share);
+  await allow('location');
+
+  const skip = await find('button', 'Skip');
+  expect(asked()).toEqual([]);
+  fireEvent.press(skip);
+  const account = await find('tab', 'Account');
+  await allow('notices');
+
+  fireEvent.press(account);
+  fireEvent.press(await find('button', 'Sign in'));
+  fireEvent.changeText(await screen.findByLabelText('Mobile number', {}, PATIENCE), '55000102');
+  fireEvent.press(await find('button', 'Continue'));
+  fireEvent.changeText(await screen.findByLabelText('Enter the code', {}, PATIENCE), '123456');
+  await screen.findByText('Omar Saleh', {}, PATIENCE);
+
+  const start = requestsIn(getWorld('default')).find(({path}) => path.endsWith('bootstrap'));
+  expect(start?.fields).toMatchObject({fcmToken: 'phone-token', latitude: 25.2856});
+  expect(looseStrings(screen.toJSON())).toEqual([]);
+  expect(asked()).toEqual([]);
+  expect(errors).toEqual([]);
+}, 300_000);
