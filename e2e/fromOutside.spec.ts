@@ -41,6 +41,15 @@ for (const [road, event, tapAtStart, tapInApp] of [
   });
 }
 
+test('a link in the address opens its page, and not again after a reload', async ({page}) => {
+  await openApp(page, '/?route=AboutUs');
+  await expectOnce(page, 'About us', 'Go back');
+  await page.reload();
+  await homeTab(page).click();
+  await expect(page.getByRole('heading', {name: 'About us'})).toHaveCount(0);
+  expect(new URL(page.url()).search).toBe('');
+});
+
 test('what asks for an unknown page opens nothing', async ({page, world}) => {
   const unknown = {kind: 'link', url: 'https://movaro.app/?route=PlaceOrder'};
   await world.send({...unknown, at_start: true});

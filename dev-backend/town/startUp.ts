@@ -1,3 +1,4 @@
+import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import {PlatformType} from '@/constants/enumerations';
 import type {Sent} from '@/records/shape';
 import type {startUp} from '@/records/startup';
@@ -5,6 +6,7 @@ import type {startUp} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
 import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
+import {PLAIN_CUP} from './greetings';
 import {currencyLabel, markets} from './countries';
 import {emptyPlaceholders} from './emptyPlaceholders';
 import {onBoarding} from './onBoarding';
@@ -147,7 +149,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
         stamps_icon: draw('☕'),
         free_drink_icon: draw('🥤'),
         vendor_stamps_icon: draw('☕'),
-        custom_sticker_cup: draw('🥤'),
+        custom_sticker_cup: PLAIN_CUP,
       },
     },
     inactive_stamps: {stamps_icon: draw('☕'), free_drink: say('Free drink', 'مشروب مجاني')},
@@ -203,7 +205,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
       'كل ما في المدينة في تطبيق واحد:',
     ),
     support_chat_ws_url: `${worldAddress.replace(/^http/, 'ws')}/support/socket`,
-    support_chat_whatsapp_number: '+97455000001',
+    support_chat_whatsapp_number: `${SERVICE_HOSTS.whatsApp}97455000001`,
     service_tnc_html_pd: termsOfErrands(language),
     service_tnc_html_bd: termsOfErrands(language),
     movaro_ai_secret_joke_text: say(

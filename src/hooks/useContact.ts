@@ -73,7 +73,7 @@ export function useContact() {
       }
     },
     callCare: () => callCare(splashData),
-    /** A shop or a driver. Who cannot call learns the number of customer care. */
+    /** Calls a shop or a driver. A device that cannot call shows the number of customer care. */
     async call(phone: string, refusalTitle?: string) {
       if (!(await openOutside(`tel:${dialled(phone)}`))) {
         const care = text('care_number').replace('{{number}}', splashData.customer_care ?? '');

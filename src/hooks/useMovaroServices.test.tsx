@@ -5,6 +5,7 @@ import {tabScreens} from '@/navigation/tabScreens';
 import type {Target} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {selectMarketPlatformPartition} from '@/store/listing/scopedListingSlices';
 import type {AppStore} from '@/store/store';
 import {flagsIn} from '@dev-backend/town/flags';
 import {getWorld} from '@dev-backend/world';

@@ -46,6 +46,16 @@ it.each<[string, Record<string, string>, string, object?]>([
   expect(pending()).toBeNull();
 });
 
+it.each([
+  [{platform_id: 2}, 'Bottom(Home) Common(PlatformDetailsMarket)'],
+  [{platform_id: ''}, 'Bottom(Home)'],
+])('opens no vendor for an advert that names none: %p', async (details, routes) => {
+  const request = {GoToProductList: true, Details: {vendor_id: '', ...details}};
+  await go(() => store.dispatch(updateNotificationFlow(request)));
+  expect(openRoutes()).toBe(routes);
+  expect(pending()).toBeNull();
+});
+
 it('leaves a product to the page of its vendor', async () => {
   await receive({vendor_id: '9', product_id: '5'});
   expect(openRoutes()).toBe('Bottom(Home) Common(VendorDetails)');

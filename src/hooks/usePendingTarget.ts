@@ -8,7 +8,7 @@ import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {useSignInGate} from './useSignInGate';
 import {useTargetOf} from './useTargetOf';
 
-/** Requests that led to the sign-in: coming back as a guest means no. */
+/** Requests that have opened the sign-in. They are dropped when the guest leaves it without signing in. */
 const asked = new WeakSet<NotificationFlow>();
 
 /**

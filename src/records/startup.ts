@@ -242,6 +242,7 @@ export const startUp = record({
   payment_url_part: text,
   share_the_app_message: text,
   support_chat_ws_url: text,
+  /** A whole link, despite its name. */
   support_chat_whatsapp_number: text,
   movaro_ai_secret_joke_text: text,
   /** HTML: the terms of pick and drop, and of buy and deliver. */

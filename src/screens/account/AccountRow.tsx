@@ -10,7 +10,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 export type AccountEntry = {
   icon: string | Drawing;
   label: string;
-  /** The present choice. */
+  /** The setting's value, shown at the end of the row. */
   value?: string;
   onPress: () => void;
 };
@@ -45,7 +45,7 @@ export function AccountRow({icon, label, value, onPress}: AccountEntry) {
   );
 }
 
-/** One of the few things that customers come here for. */
+/** A large button for one of the most used entries, such as the orders. */
 export function AccountTile({icon, label, onPress}: AccountEntry) {
   return (
     <Pressable

@@ -1,8 +1,11 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+
+import {ApiClient} from '@/services/api/ApiClient';
 
 import Favourites from './Favourites';
 
@@ -25,4 +28,28 @@ it('loads again after a failure, and drops a product only when the back end has'
 
   fireEvent.press(screen.getByRole('button', {name: first}));
   await waitFor(() => expect(hearts()).toEqual(others));
+});
+
+it('draws what it can of an odd list, and hands the vendor page its entry', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  const favourites = [
+    null,
+    {name_english: 'No id'},
+    {id: '9', name_english: 'Nine', vendor_name: null, DesignType: '1', open: 0, busy_by_min: 0},
+  ];
+  jest
+    .spyOn(ApiClient, 'request')
+    .mockResolvedValueOnce({status: 200, data: {favourites, products: null}});
+  const {asked} = renderOnScreen(<Favourites />, {customer: 102});
+
+  fireEvent.press(await screen.findByText('Nine'));
+  const [, message, buttons] = alert.mock.lastCall ?? [];
+  expect(message).toBe('Nine is closed at the moment.');
+  buttons?.[1]?.onPress?.();
+  expect(asked[0]?.payload).toMatchObject({
+    params: {
+      screen: 'VendorDetails',
+      params: {vendor_id: 9, DesignType: 1, isVendor: true, item: {name_english: 'Nine'}},
+    },
+  });
 });

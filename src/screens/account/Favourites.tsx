@@ -52,7 +52,7 @@ export default function Favourites() {
         />
       );
     }
-    // TODO(platform): draw the vendors with `GroceryItemCard`, the products with `ProductListItem`.
+    // TODO(cart): draw the products with `ProductListItem`.
     const content = {padding: wp(16), paddingBottom: insets.bottom + hp(24)};
     return tab === 'vendors' ? (
       <List

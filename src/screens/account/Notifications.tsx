@@ -38,7 +38,7 @@ const ICONS: Record<PreferenceKind, string | typeof Letter> = {
   push: 'notification-line',
   other: 'notification-line',
 };
-/** Their captions are other ones while they are off. */
+/** The text keys of the captions that push and order rows show while they are off. */
 const OFF_CAPTIONS: Partial<Record<PreferenceKind, string>> = {
   order: 'order_status_updates_off',
   push: 'promotional_notifications_desc_off',

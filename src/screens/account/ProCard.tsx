@@ -10,7 +10,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 
 import {Settings} from './settingsIcons';
 
-/** Leads to the membership, or for members to what they have. */
+/** Opens the membership offer, or a member's subscription. */
 export function ProCard({isMember, onPress}: {isMember: boolean; onPress: () => void}) {
   const text = useText();
   // The membership's colours come with the start-up data.

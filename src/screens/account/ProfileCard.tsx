@@ -12,7 +12,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 
 import {shortName} from './shortName';
 
-/** Who is here; a guest is asked in. */
+/** The customer's name and number; for a guest, the way to the sign-in. */
 export function ProfileCard({onPress}: {onPress: () => void}) {
   const text = useText();
   const {isLogin, userData} = useAppSelector(state => state.auth);

@@ -1,13 +1,17 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import ProfileDetails from './ProfileDetails';
 
+const UNREADABLE = 'Something went wrong! Try again later.';
+const alert = jest.spyOn(Alert, 'alert');
 const world = getWorld('default');
 const updates = () =>
   requestsIn(world)
@@ -16,15 +20,19 @@ const updates = () =>
 
 beforeEach(() => {
   requestsIn(world).length = 0;
+  alert.mockClear();
 });
 
 const openProfile = () => renderOnScreen(<ProfileDetails />, {customer: 102});
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-it('offers nothing to save before the profile has come', async () => {
-  faultsIn(world).push({path: 'customer/profile/get', status: 500, message: 'We are closed.'});
+it.each([
+  [{status: 500, message: 'We are closed.'}, 'We are closed.'],
+  [{answer: 'garbage'}, UNREADABLE],
+] as const)('offers nothing to save before the profile has come: %p', async (fault, message) => {
+  faultsIn(world).push({path: 'customer/profile/get', ...fault});
   openProfile();
-  expect(await screen.findByText('We are closed.')).toBeTruthy();
+  expect(await screen.findByText(message)).toBeTruthy();
   expect(screen.queryByRole('button', {name: 'Save'})).toBeNull();
 
   press('Try again');
@@ -34,14 +42,23 @@ it('offers nothing to save before the profile has come', async () => {
 it('saves what was changed, and keeps it when the save fails', async () => {
   openProfile();
   fireEvent.changeText(await screen.findByLabelText('First name'), ' Omran ');
-  faultsIn(world).push({path: 'customer/profile/update', answer: 'none'});
+  faultsIn(world).push({path: 'customer/profile/update', answer: 'garbage'});
   press('Save');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe(UNREADABLE));
   await waitFor(() => expect(screen.getByRole('button', {name: 'Save'})).toBeEnabled());
   expect(screen.getByLabelText('First name').props.value).toBe(' Omran ');
 
   press('Save');
   await waitFor(() => expect(accountsIn(world)[102]?.first_name).toBe('Omran'));
-  expect(updates()[0]).toMatchObject({first_name: 'Omran', date_of_birth: '1987-05-17', gender: 1});
+  expect(updates()[0]).toEqual({
+    email_id: 'omar.saleh@example.com',
+    first_name: 'Omran',
+    last_name: 'Saleh',
+    QMID: 'M0000102',
+    date_of_birth: '1987-05-17',
+    nationality: 1,
+    gender: 1,
+  });
 });
 
 it('sends no birth date that nobody has chosen', async () => {
@@ -61,4 +78,36 @@ it('refuses an e-mail that is none', async () => {
   press('Save');
   await waitFor(() => expect(updates()).toHaveLength(1));
   expect(updates()[0]).toMatchObject({email_id: 'omar@home.example'});
+});
+
+it('neither alerts nor goes back when a save ends after the customer has left the page', async () => {
+  const slow = holdAnswer('customer/profile/update');
+  const {asked, redraw, store} = openProfile();
+  fireEvent.changeText(await screen.findByLabelText('Last name'), 'Late');
+  press('Save');
+  await slow.isAnswered();
+  redraw(<></>);
+  await slow.release();
+
+  expect(store.getState().auth.userData.customer_name).toContain('Late');
+  expect(alert).not.toHaveBeenCalled();
+  expect(asked).toEqual([]);
+});
+
+it.each([
+  ['opens its page', false, ['NAVIGATE']],
+  ['opens nothing over the page that the customer has gone to', true, []],
+])('sends one code for three taps on Verify, and %s', async (_, leaves, moves) => {
+  const slow = holdAnswer('customer/profile/email/otp/send');
+  const {asked, redraw} = renderOnScreen(<ProfileDetails />, {customer: 101});
+  const verify = await screen.findByRole('button', {name: 'Verify'});
+  [1, 2, 3].forEach(() => fireEvent.press(verify));
+  await slow.isAnswered();
+  if (leaves) {
+    redraw(<></>);
+  }
+  await slow.release();
+
+  expect(requestsIn(world).filter(({path}) => path.endsWith('otp/send'))).toHaveLength(1);
+  expect(asked.map(({type}) => type)).toEqual(moves);
 });

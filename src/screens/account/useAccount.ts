@@ -59,7 +59,7 @@ export function useAccount(type?: 'hotel') {
       openContactModal: () => openContactSheet(type),
     });
 
-  /** What customers come here for. */
+  /** The large buttons below the profile card. */
   const tiles: AccountEntry[] = [
     {
       icon: Settings.Orders,
@@ -82,7 +82,7 @@ export function useAccount(type?: 'hotel') {
       onPress: () => go('Common', 'Vouchers'),
     },
   ];
-  /** Only for customers, as the tiles are. */
+  /** Rows that a guest does not see. */
   const own: AccountEntry[] = [
     {
       icon: Settings.Address,

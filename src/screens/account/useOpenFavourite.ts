@@ -3,7 +3,9 @@ import {showSystemAlert} from '@/device/systemAlert';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
-import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
+import {hasLandingPage, useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
+import {useAppDispatch} from '@/store/hooks';
+import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 
 type Entry = Vendor | Product;
 
@@ -22,6 +24,7 @@ const openEvent = (entry: Partial<Vendor & Product>) => ({
 /** Gives the function that opens a favourite's vendor, after a warning if it is busy or closed. */
 export function useOpenFavourite() {
   const text = useText();
+  const dispatch = useAppDispatch();
   const openVendor = useOpenVendor();
 
   return (entry: Entry, isVendor: boolean) => {
@@ -29,8 +32,11 @@ export function useOpenFavourite() {
     if (vendor_id === undefined) {
       return;
     }
-    const open = () =>
-      // TODO(vendorPage): `setTakeAwayId` before the menu of a vendor that is open or busy.
+    const isBusy = entry.busy_by_min !== '0';
+    const open = () => {
+      if (!hasLandingPage(entry) && (isBusy || entry.open)) {
+        dispatch(setTakeAwayId(vendor_id));
+      }
       openVendor({...entry, vendor_id}, openEvent(entry), {
         DesignType,
         isVendor,
@@ -39,9 +45,9 @@ export function useOpenFavourite() {
         treasureId,
         infinite_scroll_disabled: entry.infinite_scroll_disabled ?? false,
       });
+    };
 
     haptic('impactLight');
-    const isBusy = entry.busy_by_min !== '0';
     if (!isBusy && entry.open) {
       open();
       return;

@@ -7,7 +7,7 @@ import {hp, wp} from '@/utils/sizing';
 
 type AuthLayoutProps = {header: ReactNode; children: ReactNode; bottom: ReactNode};
 
-/** A page of the sign-in: what has to be done next stays above the keyboard. */
+/** A page of the sign-in: its `bottom` stays above the keyboard. */
 export function AuthLayout({header, children, bottom}: AuthLayoutProps) {
   const insets = useSafeAreaInsets();
   return (

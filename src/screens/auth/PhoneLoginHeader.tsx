@@ -14,7 +14,7 @@ import {HelpSheet} from './shared/HelpSheet';
 
 type PhoneLoginHeaderProps = {
   otpPage?: boolean;
-  /** The help sheet has gone. */
+  /** Called when the help sheet has closed. */
   onModalClose?: () => void;
 };
 

@@ -1,19 +1,30 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+
+import {REGISTRATION_PASSWORD} from '@/constants/buildSettings';
+import {deviceInfo} from '@/device/deviceInfo';
+import {storage} from '@/device/storage';
+import {rootNavigationRef} from '@/navigation/rootReference';
 
 import AuthNavigator from './AuthNavigator';
 
+jest.mock('@/device/position', () => ({askPermission: async () => false}));
+
+const UNREADABLE = 'Something went wrong! Try again later.';
 const world = getWorld('default');
 const requestsTo = (path: string) =>
   requestsIn(world).filter(request => request.path.endsWith(path));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-beforeEach(() => {
+beforeEach(async () => {
+  await storage.removeItem('DeliveryDetails');
   requestsIn(world).length = 0;
 });
 
@@ -31,12 +42,22 @@ it('signs a customer in with a pasted Arabic code, in one request', async () => 
   await enterCode('١٢٣ ٤٥٦');
 
   await waitFor(() => expect(store.getState().auth.userData.id).toBe(102));
-  expect(requestsTo('login/v4/otp/verification')).toHaveLength(1);
-  expect(requestsTo('login/v4/otp/verification')[0]?.fields).toMatchObject({
-    phone_number: '55000102',
-    country_mobile_code: '+974',
-    otp: '123456',
-  });
+  expect(requestsTo('login/v4/otp/verification').map(({fields}) => fields)).toEqual([
+    {
+      country_mobile_code: '+974',
+      phone_number: '55000102',
+      country_id: 1,
+      country_code: 1,
+      currency_code: 'QAR',
+      language_id: 0,
+      hash_key: expect.any(String),
+      device_os: deviceInfo.systemName,
+      ishuawei: false,
+      AppVersion: deviceInfo.appVersion,
+      otp: '123456',
+      AddressVersion: 0,
+    },
+  ]);
 });
 
 it('asks nobody about half a number, and says so until it changes', async () => {
@@ -53,6 +74,61 @@ it('says why a code is refused and takes the next one', async () => {
   expect(await screen.findByText('This code is not right.')).toBeTruthy();
   await enterCode('123456');
   await waitFor(() => expect(store.getState().auth.isLogin).toBe(true));
+});
+
+it('keeps a customer signed in when the refusal of an attempt that they left comes late', async () => {
+  const slow = holdAnswer('customer/login/v4/otp/verification');
+  const store = await askForCode('55000102');
+  await enterCode('111111');
+  await slow.isAnswered();
+  act(() => rootNavigationRef.goBack());
+  await waitFor(() => expect(screen.queryByLabelText('Enter the code')).toBeNull());
+  press('Continue');
+  await enterCode('123456');
+  await waitFor(() => expect(store.getState().auth.isLogin).toBe(true));
+
+  await slow.release();
+  expect(store.getState().auth).toMatchObject({isLogin: true, token: 't-102'});
+});
+
+it.each([
+  ['55000102', 'customer/login/v4/otp/verification'],
+  ['66007799', 'customer/otp/registration/v2/verification'],
+])('stays on the code page of %s when the answer is unreadable', async (number, path) => {
+  faultsIn(world).push({path, answer: 'garbage'});
+  await askForCode(number);
+  await enterCode('123456');
+  expect(await screen.findByText(UNREADABLE)).toBeTruthy();
+});
+
+it('keeps the form when the answer to a registration is unreadable, also without a payload', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  renderOnScreen(<AuthNavigator />);
+  await screen.findByLabelText('Mobile number');
+  act(() => rootNavigationRef.navigate('AuthProfile', {MobileNumber: '66001122'}));
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Lina');
+  fireEvent.changeText(screen.getByLabelText('Last name'), 'Darwish');
+  fireEvent.changeText(screen.getByLabelText('E-mail'), 'lina@example.com');
+  faultsIn(world).push({path: 'customer/v4/registration', answer: 'garbage'});
+  press('Create account');
+
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe(UNREADABLE));
+  expect(screen.getByLabelText('First name').props.value).toBe('Lina');
+  expect(requestsTo('v4/registration')[0]?.fields).toEqual({
+    country_mobile_code: '+974',
+    country_id: 1,
+    firstname: 'Lina',
+    lastname: 'Darwish',
+    mobile_number: '66001122',
+    email: 'lina@example.com',
+    password: REGISTRATION_PASSWORD,
+    passwordc: REGISTRATION_PASSWORD,
+    AppVersion: deviceInfo.appVersion,
+    date_of_birth: null,
+    nationality: null,
+    gender: null,
+    referral_code: '',
+  });
 });
 
 it('keeps the number when there is no connection', async () => {

@@ -12,7 +12,7 @@ import {useSendCode} from './useSendCode';
 
 const NOTHING: PhoneNumberEntry = {countryCode: '', mobile: '', isValid: false};
 
-/** The phone number that a code is sent to. */
+/** The login page: takes a phone number, sends it a code and opens the code page. */
 export function usePhoneLogin() {
   const navigation = useNavigation();
   const fromBasket =

@@ -1,3 +1,8 @@
+import {requestsIn} from '@dev-backend/requestLog';
+import {getWorld} from '@dev-backend/world';
+
+import {KeyConstants} from '@/constants/buildSettings';
+import {askPermission} from '@/device/position';
 import {storage} from '@/device/storage';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
@@ -6,7 +11,10 @@ import {createAppStore} from '@/store/store';
 
 import {runSplash} from './splashFlow';
 
-jest.mock('@/device/position', () => ({askPermission: async () => false}));
+jest.mock('@/device/position', () => ({
+  askPermission: jest.fn(async () => false),
+  readPosition: async () => ({latitude: 25.3877, longitude: 51.5215}),
+}));
 
 const shipping = {code: 4, english_name: 'Elsewhere', flagImg: '', currency_en: 'AED', GCC: true};
 const onMap = {latitude: 25.2856, longitude: 51.531};
@@ -38,4 +46,31 @@ it('starts a customer whose phone has no room left', async () => {
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The storage is full'));
 
   expect((await store.dispatch(runSplash())).name).toBe('InitialLoading');
+});
+
+it('gives a shipping market with nothing stored the place where the phone is', async () => {
+  const {store} = createAppStore();
+  store.dispatch(saveCountryData(shipping));
+  jest.mocked(askPermission).mockResolvedValueOnce(true);
+
+  await store.dispatch(runSplash());
+
+  expect(store.getState().app.deliveryDetails).toMatchObject({latitude: 25.3877, location_id: 2});
+});
+
+it('starts as a guest when the token has been revoked', async () => {
+  jest.replaceProperty(KeyConstants, 'IS_DEV_MODE', false);
+  const {store} = createAppStore();
+  store.dispatch(updateAuthToken('t-999'));
+  store.dispatch(updateUserData({id: 999}));
+  store.dispatch(setDeliveryDeatilsAction({...onMap, address_id: 7}));
+
+  await store.dispatch(runSplash());
+
+  const {auth, app, splash} = store.getState();
+  expect(auth).toMatchObject({isLogin: false, token: null});
+  expect(app.deliveryDetails?.address_id).toBeNull();
+  expect(splash.splashData.currency).toBe('QAR');
+  const last = requestsIn(getWorld('default')).find(({path}) => path.endsWith('bootstrap'));
+  expect(last?.fields.userData).toEqual({});
 });

@@ -6,7 +6,7 @@ import type {AppDispatch} from '@/store/store';
 
 import {setLanguageAction} from './appSlice';
 
-/** Lets a pressed button settle before everything goes away. */
+/** Time for the pressed button's animation before the app starts anew. */
 const RESTART_DELAY_MS = 500;
 
 /** Changes the language of the whole app. The layout is mirrored only by a new start. */

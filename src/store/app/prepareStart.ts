@@ -25,8 +25,8 @@ async function matchDeliveryPlace(store: AppStore) {
 }
 
 /**
- * Brings into order what every request and the first screen read, once the stored partitions are
- * back. A damaged record would stop each request, so it is replaced here.
+ * Writes the stored records that every request reads (start-up information, delivery place), once the
+ * stored partitions are back. A damaged record would stop each request, so it is replaced here.
  */
 export async function prepareStart(store: AppStore): Promise<void> {
   const info = {
@@ -44,7 +44,7 @@ export async function prepareStart(store: AppStore): Promise<void> {
 
   const onboarding = await storage.getItem(STORAGE_KEYS.onboardingRequired).catch(() => null);
   if (onboarding !== 'true') {
-    // These need no position: they are under way while the phone looks for one.
+    // Configuration, texts and profile pack load while the phone looks for its position.
     void primeSplashPublicData(info);
   }
 }

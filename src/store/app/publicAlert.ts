@@ -32,7 +32,7 @@ const defaultStyle: PopupStyle = {
   popup_text_color: 'black',
 };
 
-/** The alert as the pop-up draws it. Once a primary button needs the way back, it always does. */
+/** The alert as the pop-up draws it. `needs_back` stays set for all later alerts. */
 export const buildPublicAlert = (payload: PublicAlertPayload = {}, neededBack = false) => ({
   showPublicAlert: payload.show || false,
   publicAlertTitle: payload.title || '',

@@ -33,7 +33,7 @@ export type ProfileState = ProfileForm & {
   isLoading: boolean;
 };
 
-/** Where each form begins. */
+/** The empty profile form. */
 export const ProfileDetailsState: ProfileForm = {
   email_id: '',
   first_name: '',

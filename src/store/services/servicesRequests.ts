@@ -19,7 +19,7 @@ const forgetUtmParams = () =>
     storage.removeItem(STORAGE_KEYS.utmParamsTimestamp),
   ]);
 
-/** The very first launch owes the customer the first-run questions. */
+/** At the very first launch, marks the first-run questions as still to be asked. */
 export const checkFirstLaunch = createRequestAction(
   'services/checkFirstLaunch',
   async (_: void, {dispatch}) => {

@@ -9,7 +9,7 @@ export type UtmParams = Record<string, unknown>;
 export type ServicesState = {
   /** What a notice, link, advert or deal asked to open; null once somebody has acted on it. */
   notificationFlow: NotificationFlow | null;
-  /** Of the link that opened the app. */
+  /** The campaign parameters of the link that opened the app. */
   utmParams: UtmParams;
   /** True only in the run that saw the first launch. */
   isFirstLaunch: boolean;

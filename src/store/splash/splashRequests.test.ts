@@ -3,6 +3,7 @@ import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 
 import {storage} from '@/device/storage';
+import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import store from '@/store/store';
 
@@ -57,4 +58,35 @@ it('takes what was asked for early, once', async () => {
   expect(asked('app/config')).toBe(1);
   await start();
   expect(asked('app/config')).toBe(2);
+});
+
+it('asks again for what failed before the start-up request', async () => {
+  faultsIn(world).push(
+    {path: 'public/app/config', answer: 'none'},
+    {path: 'public/app/language', answer: 'garbage'},
+  );
+  await primeSplashPublicData({});
+  await start();
+  expect(store.getState().splash.splashData).toMatchObject({currency: 'QAR', keys: {OK: 'OK'}});
+});
+
+it.each(['{damaged', '"text"', '{"en": null}'])(
+  'fetches the texts when %s is stored in their place',
+  async stored => {
+    await start();
+    await storage.setItem('@languageKeys', stored);
+    await start();
+    expect(store.getState().splash.splashData.keys?.OK).toBe('OK');
+  },
+);
+
+it('keeps what the configuration says where the bootstrap has null or nonsense', async () => {
+  const data = {currency: null, platforms: 'none', userData: {id: '7', customer_name: null}};
+  store.dispatch(updateAuthToken(null));
+  await primeSplashPublicData({});
+  jest.spyOn(ApiClient, 'request').mockResolvedValueOnce({status: 200, data: {data}});
+  const merged = await start().unwrap();
+  expect(merged.currency).toBe('QAR');
+  expect(merged.platforms.length).toBeGreaterThan(0);
+  expect(merged.userData).toEqual({id: 7});
 });

@@ -21,7 +21,7 @@ export function RenderCountry({country, isChosen, isLast, onPress}: RenderCountr
     <>
       <Pressable
         accessibilityRole="radio"
-        accessibilityState={{checked: isChosen}}
+        aria-checked={isChosen}
         accessibilityLabel={name}
         android_ripple={{borderless: true}}
         style={({pressed}) => [styles.row, pressed && styles.pressed]}

@@ -25,7 +25,7 @@ export function useChooseCountry() {
   const chosen = picked ?? selected ?? current;
 
   useEffect(() => {
-    // The list of the last time stays if this one does not come.
+    // When the request fails, the countries that the store holds stay on show.
     void dispatch(getCountriesAction());
   }, [dispatch]);
 

@@ -94,7 +94,7 @@ function Wheels({day, onPick}: Pick<BirthDateSheetProps, 'day' | 'onPick'>) {
           haptic('impactLight');
           const {year, month, date} = latest.current;
           const picked = dayOf(year, month, date);
-          // Nobody who orders was born today.
+          // A birth date lies in the past.
           onPick(picked < today() ? picked : null);
         }}>
         {text('done', 'Done')}

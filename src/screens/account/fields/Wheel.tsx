@@ -72,7 +72,7 @@ export function Wheel({label, rows, index, onTurn}: WheelProps) {
     <View
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      accessibilityValue={{text: rows[middle]}}
+      aria-valuetext={rows[middle]}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
         press(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))

@@ -27,7 +27,7 @@ import {
 
 import {useEmailCode} from './useEmailCode';
 
-/** The customer's own record: nothing can be saved before it has come. */
+/** The profile form. It shows only once the profile has loaded, so that no blank one is saved. */
 export function useProfileDetails() {
   const text = useText();
   const notice = useNotice();

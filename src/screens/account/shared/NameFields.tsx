@@ -13,7 +13,7 @@ type NameFieldsProps = FieldsProps & {
   emailButton?: {label: string; onPress: () => void};
 };
 
-/** Who the customer is, and where mail goes. */
+/** The fields for first name, last name and e-mail address. */
 export function NameFields({form, onChange, wrong, emailField, emailButton}: NameFieldsProps) {
   const text = useText();
   const lastName = useRef<TextField>(null);

@@ -3,7 +3,7 @@ import {today} from '@/i18n/days';
 import type {ProfileUpdate} from '@/store/profile/profileRequests';
 import {ProfileDetailsState, type ProfileForm} from '@/store/profile/profileSlice';
 
-/** Where the registration begins. */
+/** The empty registration form. */
 export const authInitialValues = {...ProfileDetailsState, referral_code: ''};
 
 export const validateEmail = (email: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);

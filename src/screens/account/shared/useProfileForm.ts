@@ -14,7 +14,7 @@ export function useProfileForm<Form extends ProfileForm>(start: Form) {
     wrong,
     setWrong,
     change: (part: Partial<Form>) => {
-      // Phones fill in several fields at once.
+      // A phone's autofill changes several fields before the next drawing.
       setForm(current => ({...current, ...part}));
       setWrong(current =>
         Object.fromEntries(Object.entries(current).filter(([field]) => !(field in part))),

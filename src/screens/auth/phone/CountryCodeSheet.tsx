@@ -5,7 +5,7 @@ import {CountryFlag} from '@/screens/auth/shared/CountryFlag';
 import {countryLabel, type PhoneCountry, PHONE_COUNTRIES} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
 
-/** Where most customers come from. */
+/** The countries at the top of the list. */
 const PREFERRED = 'QA SA OM BH KW AE SD IQ JO LB PS SY EG LY TN DZ MA MR DJ KM SO YE'.split(' ');
 
 const rank = ({iso2}: PhoneCountry) => {

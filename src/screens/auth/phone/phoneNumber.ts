@@ -1,7 +1,7 @@
 /** Abroad the lengths of mobile numbers vary too much for a closer look; the back end has the last word. */
 export const isValidNumber = (number: string): boolean => /^\d{7,15}$/.test(number);
 
-/** Here each mobile number has all its digits. */
+/** The calling codes whose mobile numbers have one fixed length. */
 const FIXED_LENGTH = ['974', '966', '971', '965', '973', '968'];
 
 /** A number as the field for it judges it: `digits` is the most that the country's numbers have. */

@@ -1,17 +1,28 @@
 import {act, renderHook} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import store from '@/store/store';
 
 import {useCodeCheck} from './useCodeCheck';
+
+const wrapper = ({children}: {children: ReactNode}) => (
+  <Provider store={store}>{children}</Provider>
+);
 
 /** A check that ends when the test says so. */
 function setUp() {
   const ends: ((refusal: string | null) => void)[] = [];
   const asked: string[] = [];
-  const {result} = renderHook(() =>
-    useCodeCheck(code => {
-      asked.push(code);
-      return new Promise(resolve => ends.push(resolve));
-    }),
-  );
+  const request = (code: string) => {
+    asked.push(code);
+    return new Promise<void>((resolve, reject) =>
+      ends.push(refusal => (refusal === null ? resolve() : reject(new Error(refusal)))),
+    );
+  };
+  const {result} = renderHook(() => useCodeCheck(code => ({request: () => request(code)})), {
+    wrapper,
+  });
   const come = (code: string) =>
     act(async () => {
       result.current.enter(code);

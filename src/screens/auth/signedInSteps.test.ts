@@ -1,0 +1,75 @@
+import {deferred} from '@test/deferred';
+
+import {askPermission, readPosition} from '@/device/position';
+import type {Point} from '@/records/common';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {changeDeliveryAddress, savedPoint} from '@/store/app/deliveryPoint';
+import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
+import {signedOut} from '@/store/auth/signedOut';
+import {splashScreenAction} from '@/store/splash/splashRequests';
+import {createAppStore} from '@/store/store';
+
+import {GetLoadingDetails} from './registrationPosition';
+import {nearLocation, reportSignedIn} from './signedInSteps';
+
+jest.mock('@/device/position', () => ({askPermission: jest.fn(), readPosition: jest.fn()}));
+
+/** Customer 102, whose phone tells its position when the test says so. */
+async function setUp() {
+  const {store} = createAppStore();
+  store.dispatch(updateAuthToken('t-102'));
+  const {addressSchema} = await store.dispatch(splashScreenAction({})).unwrap();
+  const position = deferred<Point>();
+  jest.mocked(askPermission).mockResolvedValue(true);
+  jest.mocked(readPosition).mockReturnValue(position.promise);
+  const [near, other] = addressSchema.local;
+  const here = {latitude: near!.latitude, longitude: near!.longitude};
+  const place = () => store.getState().app.deliveryDetails;
+  return {store, near: near!, other: other!, here, place, tell: () => position.resolve(here)};
+}
+
+it('delivers to the saved address that the phone is near', async () => {
+  const {store, near, place, tell} = await setUp();
+  tell();
+  await store.dispatch(nearLocation());
+  expect(place()?.address_id).toBe(near.id);
+});
+
+it('leaves the address that was tapped while the phone looked for its position', async () => {
+  const {store, other, place, tell} = await setUp();
+  const automatic = store.dispatch(nearLocation());
+  const tapped = store.dispatch(changeDeliveryAddress(savedPoint(other)));
+  tell();
+  await Promise.all([automatic, tapped]);
+  expect(place()?.address_id).toBe(other.id);
+});
+
+it('gives a guest no address of the customer who left meanwhile', async () => {
+  const {store, place, tell} = await setUp();
+  const automatic = store.dispatch(nearLocation());
+  store.dispatch(signedOut());
+  tell();
+  await automatic;
+  expect(place()?.address_id).toBeUndefined();
+});
+
+it('reads the position for the registration, and keeps the chosen place', async () => {
+  const {store, other, here, place, tell} = await setUp();
+  await store.dispatch(changeDeliveryAddress(savedPoint(other)));
+  tell();
+  await store.dispatch(GetLoadingDetails());
+  expect(store.getState().app.current_latitude_only_for_first_load).toBe(here.latitude);
+  expect(place()?.address_id).toBe(other.id);
+});
+
+it('records the registration under the new customer', () => {
+  const steps: unknown[] = [];
+  jest.spyOn(AnalyticService, 'recordEvent').mockImplementation(name => void steps.push(name));
+  jest
+    .spyOn(AnalyticService, 'profileSet')
+    .mockImplementation(set => void steps.push(set?.Identity));
+  const {store} = createAppStore();
+  store.dispatch(updateUserData({id: 1001}));
+  store.dispatch(reportSignedIn('registration'));
+  expect(steps).toEqual(['Signup', 1001, 'Registration']);
+});
