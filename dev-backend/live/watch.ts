@@ -30,5 +30,9 @@ export function watch<Value>(
   };
 }
 
-/** The time in steps, for a channel that speaks only every so many seconds. */
-export const every = (seconds: number, time: number) => time - (time % (seconds * 1000));
+/**
+ * The time in steps from `since` on, for a channel that speaks only every so many seconds. Counted from
+ * a record's start, the steps fall on its timetable, so that no event tells of the status before.
+ */
+export const every = (seconds: number, time: number, since: number) =>
+  time - ((time - since) % (seconds * 1000));

@@ -35,7 +35,7 @@ export const orderPositions = feed(driverPosition, (world, time, variables) => {
   const order = Object.values(ordersIn(world)).findLast(
     one => one.driver_id === driverId && orderDriver(one, time),
   );
-  const at = every(5, time);
+  const at = every(5, time, order?.started_at ?? 0);
   const place = order && orderDriver(order, at);
   if (!order || !place) {
     return undefined;

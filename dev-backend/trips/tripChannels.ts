@@ -11,21 +11,29 @@ const {SUB_LOCATION, SUB_PROGRESS, SUB_ROUTE} = projectGoQueries;
 
 export const tripLocations = feed(SUB_LOCATION, (world, time, variables) => {
   const driverId = readText(variables.driverId);
-  const at = every(2, time);
   const trip = Object.values(tripsIn(world)).findLast(
-    one => one.driver_id === driverId && tripCar(one, at),
+    one => one.driver_id === driverId && tripCar(one, time),
   );
+  const at = every(2, time, trip?.requested_at ?? 0);
   const car = trip && tripCar(trip, at);
   if (!trip || !car) {
     return undefined;
   }
   const {latitude, longitude, heading, speed} = car;
-  return {driverId, tripId: trip.id, latitude, longitude, heading, speed, timestamp: at / 1000};
+  return {
+    driverId,
+    tripId: trip.id,
+    latitude,
+    longitude,
+    heading,
+    speed,
+    timestamp: Math.floor(at / 1000),
+  };
 });
 
 export const tripProgress = feed(SUB_PROGRESS, (world, time, {tripId}) => {
   const trip = tripsIn(world)[readText(tripId)];
-  const at = every(5, time);
+  const at = every(5, time, trip?.requested_at ?? 0);
   const car = trip && tripCar(trip, at);
   if (!trip || !car) {
     return undefined;
@@ -40,7 +48,7 @@ export const tripProgress = feed(SUB_PROGRESS, (world, time, {tripId}) => {
     lat: car.latitude,
     lon: car.longitude,
     heading: car.heading,
-    ts: at / 1000,
+    ts: Math.floor(at / 1000),
   };
 });
 

@@ -56,6 +56,7 @@ export const addressGet = route({
   reply: record({addressList: orElse(list(address), [])}),
 });
 
+// TODO(home): "home/myAddress" asks this route and keeps the answer as `myAddressList`.
 /** The same list under its older name. */
 export const myAddressGet = route({
   method: 'POST',

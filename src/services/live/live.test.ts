@@ -48,13 +48,12 @@ it('tells the ongoing orders at once and as they change', async () => {
 it("follows an order's driver to the door, also across a broken connection", async () => {
   const {driver_id, to} = ordersIn(world)[151_003]!;
   const [onEvent, onDrop] = [jest.fn(), jest.fn()];
-  advanceClock(world, 5);
   subscribe(driverPosition, {driverId: driver_id}, onEvent, onDrop);
   await waitFor(() => expect(onEvent).toHaveBeenCalled());
 
   cutSockets(world);
   await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(1));
-  advanceClock(world, 125);
+  advanceClock(world, 120);
   const door = {orderId: '151003', lat: to.latitude, long: to.longitude};
   await waitFor(() => expect(onEvent.mock.lastCall[0]).toMatchObject(door));
 });
@@ -62,7 +61,6 @@ it("follows an order's driver to the door, also across a broken connection", asy
 it('follows a trip on all its streams, and ends every channel at sign-out', async () => {
   const trip = tripsOf(world, 151)[0]!;
   const [route, car, progress] = [jest.fn(), jest.fn(), jest.fn()];
-  advanceClock(world, 10);
   projectGoSubscriptions.routeUpdate(trip.id, route);
   projectGoSubscriptions.driverUpdate(trip.driver_id, car);
   projectGoSubscriptions.tripProgress(trip.id, progress);

@@ -13,7 +13,7 @@ import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {clearShownCart} from '@/store/cart/basketProxy';
 import {setOnCheckoutClicked} from '@/store/common/commonSlice';
 import {isGcc} from '@/store/country/market';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   setAddressPopupOnCart,
   setMyAddressModalAction,
@@ -24,6 +24,7 @@ import {recordCartClearedEvent} from '@/store/multiCart/cartEvents';
 /** What the address sheet does, for whatever it was opened. */
 export function useAddressSheet() {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const text = useText();
   const go = useGo();
   const {openAlert, closeAlert} = usePopUpAlert();
@@ -59,7 +60,10 @@ export function useAddressSheet() {
     pick,
     from: 'Address Popup',
     onDone: message => {
-      close();
+      // A reward's answer may come after the sheet was closed and opened for something else.
+      if (readState().modal.reward_id === reward_id) {
+        close();
+      }
       if (message) {
         openSnackbar({title: message, variant: 'success'});
       }
