@@ -20,6 +20,35 @@ if (process.env.NODE_ENV === 'production' && settings.length > 0) {
   config.cacheVersion = JSON.stringify(Object.fromEntries(settings));
 }
 
+/** What packages bring along although a browser never runs it, by the name that they import. */
+const UNUSED_IN_BROWSER = [
+  // The gesture handler's former engine and its retired components.
+  /\/web_hammer\//,
+  /^\.\/components\/(Swipeable|DrawerLayout)$/,
+  // A check of versions that only a development build makes.
+  /\/validate-worklets-version$/,
+];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform !== 'web' || context.dev) {
+    return context.resolveRequest(context, name, platform);
+  }
+  const from = context.originModulePath.replaceAll('\\', '/');
+  if (from.includes('/node_modules/') && UNUSED_IN_BROWSER.some(unused => unused.test(name))) {
+    return {type: 'empty'};
+  }
+  // The stack requires the whole of react-native-web for this one piece.
+  if (name === 'react-native' && from.endsWith('/views/InteractionManager.js')) {
+    return {type: 'sourceFile', filePath: require.resolve('./scripts/interactionManager.js')};
+  }
+  // Imported by one package and required by another, immer would come in both of its builds.
+  return context.resolveRequest(
+    name === 'immer' ? {...context, isESMImport: true} : context,
+    name,
+    platform,
+  );
+};
+
 // The bundler does not know that these files decide how all others are compiled.
 config.cacheVersion = [
   'babel.config.js',

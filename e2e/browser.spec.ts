@@ -56,6 +56,7 @@ test('in a wide window the app is a column, also after resizing', async ({page})
     const [first, end] = [(await homeTab(page).boundingBox())!, (await last.boundingBox())!];
     return end.x + end.width - first.x;
   };
+  await last.waitFor();
   await expect.poll(span).toBeLessThan(400);
   await page.setViewportSize({width: 700, height: 600});
   await expect(homeTab(page)).toBeInViewport({ratio: 1});

@@ -48,7 +48,10 @@ test('notices cover a modal page and leave it usable', async ({page}) => {
   }
 });
 
-test('an alert waits for an answer, and is free again after a failed action', async ({page}) => {
+test('an alert waits for an answer, and is free again after a failed action', async ({
+  page,
+  faults,
+}) => {
   await button(page, 'Feedback').click();
   await button(page, 'action fails').click();
   await button(page, 'Open the alert').click();
@@ -63,4 +66,5 @@ test('an alert waits for an answer, and is free again after a failed action', as
   await page.goBack();
   await alert.getByRole('button', {name: 'OK'}).click();
   await button(page, 'Open the alert').click({trial: true});
+  expect(faults.splice(0)).toEqual([expect.stringContaining('The action failed')]);
 });

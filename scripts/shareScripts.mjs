@@ -4,7 +4,9 @@
 // Then each file is named by what it holds now, so that it can be cached for good. The scripts still
 // ask for the bundler's names: `src/device/sharedScripts` translates, by a list in the page.
 import {createHash} from 'node:crypto';
-import {readdirSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
+import {readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+
+import {EXPORT_HELPERS, shortenExports} from './shortenExports.mjs';
 
 const PAGE = 'dist/index.html';
 const FOLDER = '/_expo/static/js/web/';
@@ -35,9 +37,14 @@ const list = {files: [], pages: {}};
 const positionOf = file =>
   list.files.includes(file) ? list.files.indexOf(file) : list.files.push(file) - 1;
 for (const file of files.filter(one => one !== common)) {
-  const name = nameOf(file.replace(/-[\da-f]+\.js$/, ''), readFileSync(`dist${FOLDER}${file}`));
-  renameSync(`dist${FOLDER}${file}`, `dist${FOLDER}${name}`);
-  if (page.includes(FOLDER + file)) {
+  const isOfStart = page.includes(FOLDER + file);
+  const code = readFileSync(`dist${FOLDER}${file}`, 'utf8');
+  rmSync(`dist${FOLDER}${file}`);
+  const name = writeScript(
+    file.replace(/-[\da-f]+\.js$/, ''),
+    isOfStart ? EXPORT_HELPERS + code : code,
+  );
+  if (isOfStart) {
     page = page.replaceAll(FOLDER + file, FOLDER + name);
   } else {
     list.pages[file] = [...(sharedFiles[file] ?? []), name].map(positionOf);
@@ -46,8 +53,12 @@ for (const file of files.filter(one => one !== common)) {
 const listTag = `<script type="application/json" id="shared-scripts">${JSON.stringify(list)}</script>`;
 writeFileSync(PAGE, page.replace('</body>', `${listTag}</body>`));
 
-function nameOf(stem, code) {
-  return `${stem}-${createHash('md5').update(code).digest('hex').slice(0, 16)}.js`;
+/** Writes a script in its final form, and gives its name. */
+function writeScript(stem, code) {
+  const short = shortenExports(code);
+  const name = `${stem}-${createHash('md5').update(short).digest('hex').slice(0, 16)}.js`;
+  writeFileSync(`dist${FOLDER}${name}`, short);
+  return name;
 }
 
 /** Gives, by page, the shared files that it needs. */
@@ -86,8 +97,7 @@ function takeApart(commonFile) {
     if (start.length > 0 || code.length < WORTH_A_FILE) {
       (start.length > 0 ? start : users).forEach(file => prepend(file, code));
     } else {
-      const name = nameOf('shared', code);
-      writeFileSync(`dist${FOLDER}${name}`, code);
+      const name = writeScript('shared', code);
       users.forEach(file => (shared[file] ??= []).push(name));
     }
   }

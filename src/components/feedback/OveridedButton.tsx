@@ -1,6 +1,7 @@
 import {type ComponentProps, useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {reportError} from '@/services/reportError';
 
 export type ActionButtonProps = Omit<ComponentProps<typeof ButtonV2>, 'onPress'> & {
   onPress?: () => unknown;
@@ -15,9 +16,10 @@ export function OveridedButton({onPress, ...props}: ActionButtonProps) {
       setBusy(true);
       try {
         await onPress();
-      } finally {
-        setBusy(false);
+      } catch (error) {
+        reportError('The action of a button', error);
       }
+      setBusy(false);
     }
   };
 
