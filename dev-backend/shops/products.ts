@@ -80,7 +80,7 @@ function productTags({promotion, limit}: TownProduct, {language}: Asked): Tag[] 
     tags.push({type: 'discount', text: words[language], ...look});
   }
   if (limit) {
-    const words: Words = [`Up to ${limit} each`, `${limit} كحد أقصى`];
+    const words: Words = [`Max ${limit}`, `بحد أقصى ${limit}`];
     tags.push({text: words[language], bg_color: '#FFF1DB', text_color: '#7A3E06'});
   }
   return tags;

@@ -6,6 +6,7 @@ import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
+import {productTexts} from './productTexts';
 import {startTexts} from './startTexts';
 
 /** English and Arabic of one key. */
@@ -18,6 +19,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   basketTexts,
   listingTexts,
   locationTexts,
+  productTexts,
   startTexts,
 ];
 

@@ -29,3 +29,14 @@ export const GREETINGS = {
     'عيدك مبارك',
   ],
 };
+
+const CUP = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600" viewBox="0 0 300 300">
+<linearGradient id="a"><stop stop-color="#B98A5E"/><stop offset=".4" stop-color="#E2BE94"/><stop offset="1" stop-color="#AC7C51"/></linearGradient>
+<ellipse cx="150" cy="284" rx="84" ry="8" opacity=".12"/>
+<path d="M60 58h180l-20 214q-1 10-12 11q-58 5-116 0q-11-1-12-11z" fill="url(#a)"/>
+<path d="M60 58h180l-1 12q-89 6-178 0z" opacity=".14"/>
+<path d="M72 40l5-18q1-5 7-5h132q6 0 7 5l5 18z" fill="#43364F"/>
+<rect x="50" y="38" width="200" height="23" rx="9" fill="#2B2135"/></svg>`;
+
+/** A cup with room for the sticker that the app lays over it. */
+export const PLAIN_CUP = `data:image/svg+xml;base64,${btoa(CUP)}`;

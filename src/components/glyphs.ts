@@ -21,6 +21,11 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'arrow-up-s': line('M6 14.5l6-6 6 6'),
   'arrow-down-s': line('M6 9.5l6 6 6-6'),
   'arrow-drop-down': solid('M7 10h10l-5 5.5z'),
+  'play-fill': solid('M8 5l11 7-11 7z'),
+  expand: line('M14 4h6v6M10 20H4v-6M20 4l-6 6M4 20l6-6'),
+  sparkling: solid(
+    'M10 6l2 5.5 5.5 2-5.5 2-2 5.5-2-5.5-5.5-2 5.5-2zM18 2l1 3 3 1-3 1-1 3-1-3-3-1 3-1z',
+  ),
   add: line('M12 5v14M5 12h14'),
   subtract: line('M5 12h14'),
   close: line('M6 6l12 12M18 6L6 18'),

@@ -11,6 +11,7 @@ export const STORAGE_KEYS = {
   profileSent: 'setClevertapProfileV2',
   /** Set once the brands of the first run have been sent. */
   brandsSent: 'isSelectedBrands',
+  recentStickerNames: 'recentStickerNames',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

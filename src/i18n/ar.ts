@@ -2,6 +2,7 @@ import {baskets} from './arabic/baskets';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {platform} from './arabic/platform';
+import {product} from './arabic/product';
 import {startup} from './arabic/startup';
 
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
@@ -11,6 +12,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   kit,
   location,
   platform,
+  product,
   startup,
 ];
 

@@ -73,7 +73,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     component: lazyPage(() => import('@/screens/shoppingList/ShoppingListNavigator')),
   },
   PRODUCT_DETAILS: {
-    component: missingScreen,
+    component: lazyPage(() => import('@/screens/product/ProductDetailsScreen')),
     options: risingModal,
     again: 'new',
     id: ({item}) => String(item.product_id ?? item.id),

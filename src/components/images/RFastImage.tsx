@@ -14,11 +14,19 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** A faint tint over the picture and its placeholder. */
   radialEnabled?: boolean;
+  onLoad?: PictureProps['onLoad'];
   children?: ReactNode;
 };
 
 /** A picture that fades in over the server's watermark. One that never loads leaves it standing. */
-export function RFastImage({source, resizeMode, style, radialEnabled = true, children}: Props) {
+export function RFastImage({
+  source,
+  resizeMode,
+  style,
+  radialEnabled = true,
+  onLoad,
+  children,
+}: Props) {
   const watermark = useAppSelector(
     state => state.splash.splashData.background_image?.watermarklogo,
   );
@@ -34,7 +42,8 @@ export function RFastImage({source, resizeMode, style, radialEnabled = true, chi
     picture.set(0);
   }, [address, placeholder, picture]);
 
-  const crossFade = () => {
+  const crossFade: PictureProps['onLoad'] = event => {
+    onLoad?.(event);
     placeholder.set(withTiming(0, {duration: 125}));
     picture.set(withTiming(1, {duration: 500}));
   };

@@ -9,7 +9,7 @@ export type ProductItem = Partial<Product & Choices> & {
   has_custom_sticker?: boolean;
   quantity?: number;
   comments?: string;
-  custom_sticker?: Partial<CustomSticker>;
+  custom_sticker?: CustomSticker;
   is_redeemed_by_stamps?: boolean;
 };
 

@@ -1,0 +1,35 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import type {ProductItem} from '@/screens/product/shared/productParams';
+import {calculateChoiceTotal} from '@/utils/price/line';
+import {wp} from '@/utils/sizing';
+
+/** The price of the bare product; the footer has that of the choice. */
+export function PriceRow({product}: {product: ProductItem}) {
+  const text = useText();
+  const {currency} = useCurrencyFormatter();
+  const {theme} = useVerticalTheme();
+  const listed = product.product_price ?? 0;
+  const charged = calculateChoiceTotal(product, [], [], 1);
+  return (
+    <View style={styles.row}>
+      <CustomText type="H4" color={theme.text.primary}>
+        {listed ? currency(charged) : text('Label_price_on_selection', 'Price on Selection')}
+      </CustomText>
+      {charged < listed && (
+        <CustomText type="P2_MEDIUM" del color={theme.text.secondary}>
+          {currency(listed)}
+        </CustomText>
+      )}
+      {/* TODO(pearls): show what `charged` earns, with `ProductLoyaltyBadges`. */}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: wp(8)},
+});

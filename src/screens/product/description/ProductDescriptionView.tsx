@@ -1,0 +1,106 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {List} from '@/components/List';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {useText} from '@/hooks/useText';
+import type {ProductMedium} from '@/records/productDetails';
+import {DiscountBadge} from '@/screens/platform/shared/tags/DiscountBadge';
+import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
+import {ImageItem} from '@/screens/product/media/ImageItem';
+import {filterTags} from '@/screens/product/shared/cards/filterTags';
+import {ExpandableText} from '@/screens/product/shared/ExpandableText';
+import {useShownProduct} from '@/screens/product/state/useShownProduct';
+import {StickerEntry} from '@/screens/product/sticker/StickerEntry';
+import {resolveVendorEtaDisplay} from '@/utils/eta';
+import {wp} from '@/utils/sizing';
+
+import {PriceRow} from './PriceRow';
+import {VendorPill} from './VendorPill';
+
+type Props = {
+  imageList: ProductMedium[];
+  selectedImageIndex: number;
+  setSelectedImageIndex: (index: number) => void;
+};
+
+/** The top of the page's content: what the product is, who sells it and what it costs. */
+export const ProductDescriptionView = memo(function ProductDescriptionView(props: Props) {
+  const {imageList, selectedImageIndex, setSelectedImageIndex} = props;
+  const text = useText();
+  const {theme} = useVerticalTheme();
+  const product = useShownProduct();
+  const {badgeTags, floatingTag} = filterTags(product.tags);
+  const time = resolveVendorEtaDisplay({
+    deliveryTimeMin: product.averageDeliveryTime ?? product.delivery_time_min,
+    unit: text('min', 'min'),
+  });
+
+  return (
+    <View style={styles.block}>
+      {floatingTag && (
+        <View style={styles.floating}>
+          <DiscountBadge tag={floatingTag} />
+        </View>
+      )}
+      {imageList.length > 1 && (
+        <List
+          horizontal
+          data={imageList}
+          keyExtractor={(_, index) => String(index)}
+          gap={wp(8)}
+          renderItem={({item, index}) => (
+            <ImageItem
+              item={item}
+              index={index}
+              selected={index === selectedImageIndex}
+              onPress={setSelectedImageIndex}
+            />
+          )}
+        />
+      )}
+      <View style={styles.texts}>
+        <CustomText accessibilityRole="header" type="H2" color={theme.text.primary}>
+          {product.name_english || product.product_name || product.name}
+        </CustomText>
+        <PriceRow product={product} />
+        {product.description_english ? (
+          <ExpandableText line={3} enableShowMore enableHighlight color={theme.text.secondary}>
+            {product.description_english}
+          </ExpandableText>
+        ) : null}
+      </View>
+      <InfoTagV2 tagConfigs={badgeTags} multiline />
+      <View style={styles.row}>
+        <VendorPill product={product} />
+        {time ? (
+          <View style={styles.time}>
+            <Icon name="time-line" size={wp(16)} color={theme.text.secondary} />
+            <CustomText type="P3_MEDIUM" color={theme.text.secondary}>
+              {time}
+            </CustomText>
+          </View>
+        ) : null}
+      </View>
+      {product.has_custom_sticker && <StickerEntry />}
+      {/* TODO(cart): `PayLaterWidget` with its sheet, for the `pay_later_widget` of the context's product. */}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: {gap: wp(14), paddingTop: wp(20)},
+  // The badge keeps 10 units from the corner of its parent.
+  floating: {
+    position: 'absolute',
+    top: -38 - wp(10),
+    start: -wp(10),
+    end: 0,
+    pointerEvents: 'none',
+  },
+  texts: {gap: wp(6)},
+  row: {flexDirection: 'row', alignItems: 'center', gap: wp(12)},
+  time: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
+});

@@ -1,0 +1,154 @@
+import {ButtonPrimary} from '@brevant/design-system';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {Bone} from '@/components/Bone';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {useText} from '@/hooks/useText';
+import {useProductParams} from '@/screens/product/useProductParams';
+import {wp} from '@/utils/sizing';
+
+import {FooterBar} from './FooterBar';
+
+const HEIGHT = wp(52);
+const STEPPER_WIDTH = wp(120);
+
+export type CounterProps = {
+  quantity: number;
+  /** Of the line that is edited; 0 for a new one. */
+  addedQuantityFromCart: number;
+  isEnabledStockSystem: boolean;
+  itemCurrentStock: number;
+  isSoldOut: boolean;
+  offerLimitReached: boolean;
+  isLoading?: boolean;
+  /** As money. */
+  productTotal: string;
+  handleAddToCart: () => void;
+  handleDecrement: () => void;
+  handleIncrement: () => void;
+};
+
+/** The footer's quantity and its add button. */
+export function Counter(props: CounterProps) {
+  const {isSoldOut, offerLimitReached, productTotal, handleAddToCart} = props;
+  const text = useText();
+  const {theme} = useVerticalTheme();
+  const {onRedeemSelection, freeItemFromCart} = useProductParams();
+  const update = text('update', 'Update');
+
+  if (props.isLoading) {
+    return (
+      <FooterBar>
+        <Bone width={STEPPER_WIDTH} height={HEIGHT} color={theme.card} />
+        <View style={styles.fill}>
+          <Bone width="100%" height={HEIGHT} color={theme.card} />
+        </View>
+      </FooterBar>
+    );
+  }
+  if (onRedeemSelection || freeItemFromCart) {
+    const label = freeItemFromCart ? update : text('Select_to_order', 'Select to order');
+    return (
+      <FooterBar>
+        <ButtonPrimary
+          label={label}
+          arabic={isRTL()}
+          onPress={handleAddToCart}
+          style={styles.fill}
+        />
+      </FooterBar>
+    );
+  }
+
+  const isRefused = isSoldOut || offerLimitReached;
+  const refusal = offerLimitReached
+    ? text('offer_limit_reached', 'Offer limit reached')
+    : text('product_out_of_stock') || text('Product_out_of_stock', 'Out of stock');
+  const action = props.addedQuantityFromCart ? update : text('Label_add', 'Add');
+  return (
+    <FooterBar>
+      {!isRefused && <Stepper {...props} />}
+      <TouchableOpacity
+        accessibilityRole="button"
+        testID="add_to_cart_button"
+        aria-label="add_to_cart_button"
+        accessibilityHint="press to add item to the cart"
+        aria-valuetext={isRefused ? refusal : `${action}, ${productTotal}`}
+        activeOpacity={0.8}
+        onPress={handleAddToCart}
+        style={[styles.button, isRefused && {backgroundColor: theme.background, opacity: 0.75}]}>
+        <CustomText type="P1_BOLD" line={1} color={isRefused ? theme.text.primary : colors.white}>
+          {isRefused ? refusal : action}
+        </CustomText>
+        {!isRefused && (
+          <>
+            <View style={styles.dot} />
+            <CustomText type="P1_BOLD" line={1} color={colors.white}>
+              {productTotal}
+            </CustomText>
+          </>
+        )}
+      </TouchableOpacity>
+    </FooterBar>
+  );
+}
+
+function Stepper({quantity, isEnabledStockSystem, itemCurrentStock, ...on}: CounterProps) {
+  const text = useText();
+  const {theme} = useVerticalTheme();
+  const ink = (isAtEnd: boolean) => (isAtEnd ? colors.text.disable : theme.text.primary);
+  return (
+    <View style={[styles.stepper, {backgroundColor: theme.card}]}>
+      <CircleButtonV2
+        variant="transparent"
+        iconName="subtract-line"
+        iconColor={ink(quantity <= 1)}
+        accessibilityLabel={text('product_one_less', 'One less')}
+        onPress={on.handleDecrement}
+      />
+      <CustomText
+        testID="product_quantity"
+        type="P1_BOLD"
+        color={theme.text.primary}
+        aria-live="polite">
+        {quantity}
+      </CustomText>
+      <CircleButtonV2
+        variant="transparent"
+        iconName="add-line"
+        iconColor={ink(isEnabledStockSystem && itemCurrentStock === quantity)}
+        accessibilityLabel={text('product_one_more', 'One more')}
+        onPress={on.handleIncrement}
+      />
+    </View>
+  );
+}
+
+const pill = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: HEIGHT,
+  borderRadius: HEIGHT / 2,
+} as const;
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  stepper: {
+    ...pill,
+    justifyContent: 'space-between',
+    minWidth: STEPPER_WIDTH,
+    paddingHorizontal: wp(4),
+  },
+  button: {
+    ...pill,
+    flex: 1,
+    justifyContent: 'center',
+    gap: wp(8),
+    paddingHorizontal: wp(12),
+    backgroundColor: colors.primary,
+  },
+  dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: colors.white},
+});

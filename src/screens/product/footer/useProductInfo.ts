@@ -1,0 +1,53 @@
+import {useState} from 'react';
+
+import {useUnifiedProductQuantity} from '@/screens/cart/shared/useUnifiedCart';
+import {useShownProduct} from '@/screens/product/state/useShownProduct';
+import {useProductParams} from '@/screens/product/useProductParams';
+import {useAppSelector} from '@/store/hooks';
+import {isOn} from '@/utils/isOn';
+import {hasPricePromotion} from '@/utils/price/line';
+import {currentStock, verticalCountsStock} from '@/utils/productFacts';
+
+/** What the footer knows of the product, its vendor, its stock and the carts. */
+export function useProductInfo() {
+  const {vendor = {}, cartType, isFromCart = false} = useProductParams();
+  const product = useShownProduct();
+  const currentVertical = useAppSelector(state => Number(state.platform.platform_id));
+
+  const isTamween = cartType === 'tamween';
+  const platformId = vendor.platform_id ?? product.platform_id ?? currentVertical;
+  const vendorId = product.vendor_id ?? vendor.vendor_id ?? vendor.id;
+  const useStockSystem = vendor.use_stock_system ?? product.use_stock_system ?? 0;
+  const itemCurrentStock = currentStock(product);
+  const inCarts = useUnifiedProductQuantity(product.id, vendorId, platformId).quantity;
+  const addedQuantityFromCart = product.quantity || (isTamween ? 0 : inCarts);
+  const [quantity, setQuantity] = useState((isFromCart && addedQuantityFromCart) || 1);
+
+  const isEnabledStockSystem =
+    (isTamween || verticalCountsStock(platformId)) && isOn(useStockSystem);
+  const lacksStock = isFromCart
+    ? itemCurrentStock < addedQuantityFromCart
+    : itemCurrentStock <= addedQuantityFromCart;
+
+  return {
+    product,
+    vendor,
+    productId: product.id,
+    platformId,
+    vendorId,
+    isTamween,
+    isFromCart,
+    useStockSystem,
+    itemCurrentStock,
+    hasPromotion: hasPricePromotion(product),
+    addedQuantityFromCart,
+    /** Units in the carts beside those of this page's counter, which holds an edited line's own. */
+    otherUnits: isTamween ? 0 : Math.max(0, inCarts - (isFromCart ? addedQuantityFromCart : 0)),
+    isEnabledStockSystem,
+    isSoldOut: isOn(product.soldout) || (isEnabledStockSystem && lacksStock),
+    quantity,
+    setQuantity,
+  };
+}
+
+export type ProductInfo = ReturnType<typeof useProductInfo>;

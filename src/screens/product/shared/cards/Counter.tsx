@@ -1,0 +1,117 @@
+import {useEffect} from 'react';
+import {Pressable, StyleSheet} from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {useText} from '@/hooks/useText';
+import {wp} from '@/utils/sizing';
+
+import {RollingNumber} from './RollingNumber';
+
+const SIDE = wp(32);
+const GROWING = {duration: 300, easing: Easing.bezier(0.25, 0.1, 0.25, 1)};
+
+type Props = {
+  /** The product's, for screen readers. */
+  name?: string;
+  quantity?: number;
+  onAddToCart?: () => void;
+  /** Opens the product. */
+  onPress?: () => void;
+  hasOptions?: boolean;
+  isSoldOut?: boolean;
+  increase?: () => void;
+  decrease?: () => void;
+  remove?: () => void;
+  iconSize?: number;
+  useDefaultTheme?: boolean;
+};
+
+/** A card's add button, which becomes a counter once the product is in the cart. */
+export function Counter(props: Props) {
+  const {
+    name = '',
+    quantity = 0,
+    onAddToCart,
+    onPress,
+    hasOptions,
+    isSoldOut,
+    iconSize = wp(18),
+  } = props;
+  const text = useText();
+  const {theme, isPrime} = useVerticalTheme(undefined, props.useDefaultTheme);
+  const isCounting = !isSoldOut && quantity > 0;
+  const progress = useSharedValue(0);
+  useEffect(() => progress.set(withTiming(isCounting ? 1 : 0, GROWING)), [isCounting, progress]);
+  const growing = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{scaleX: progress.get()}],
+  }));
+  if (!onAddToCart) {
+    return null;
+  }
+
+  const pill = [styles.pill, {backgroundColor: theme.container}];
+  const ink = isPrime && !props.useDefaultTheme ? theme.text.primary : colors.primary;
+  const button = (icon: string, label: string, action?: () => void) => (
+    <Pressable
+      accessibilityRole="button"
+      aria-label={`${label}: ${name}`}
+      hitSlop={wp(6)}
+      onPress={action}
+      style={styles.button}>
+      <Icon name={icon} size={iconSize} color={ink} />
+    </Pressable>
+  );
+
+  if (isSoldOut) {
+    return (
+      <Pressable accessibilityRole="button" onPress={onPress} style={[pill, styles.soldOut]}>
+        <CustomText type="P3_BOLD" line={1} color={theme.text.secondary}>
+          {text('sold_out', 'Sold out')}
+        </CustomText>
+      </Pressable>
+    );
+  }
+  return isCounting ? (
+    <Animated.View key="counter" style={[pill, styles.fromEnd, growing]}>
+      {button(
+        'subtract-line',
+        text('product_one_less', 'One less'),
+        quantity > 1 ? props.decrease : props.remove,
+      )}
+      <RollingNumber value={quantity} color={theme.text.primary} />
+      {button(
+        'add-line',
+        text('product_one_more', 'One more'),
+        hasOptions ? onPress : props.increase,
+      )}
+    </Animated.View>
+  ) : (
+    <Animated.View key="add" style={pill}>
+      {button('add-line', text('Label_add', 'Add'), hasOptions ? onPress : onAddToCart)}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    boxShadow: '0 2px 8px rgba(41, 48, 65, 0.18)',
+  },
+  fromEnd: {transformOrigin: isRTL() ? '0% 50%' : '100% 50%'},
+  button: {alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE},
+  soldOut: {paddingHorizontal: wp(10)},
+});

@@ -1,0 +1,63 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import type {Product} from '@/records/product';
+import {normalize, wp} from '@/utils/sizing';
+
+type Props = Pick<Product, 'product_price' | 'has_promotion' | 'promotion_price'> & {
+  isThreeColumns?: boolean;
+  useDefaultTheme?: boolean;
+};
+
+/** The price on a card. */
+export const ProductPrice = memo(function ProductPrice(props: Props) {
+  const {product_price, has_promotion, promotion_price, isThreeColumns} = props;
+  const text = useText();
+  const {currency} = useCurrencyFormatter();
+  const {theme} = useVerticalTheme(undefined, props.useDefaultTheme);
+  const bold = {
+    type: 'P2_BOLD',
+    color: theme.text.primary,
+    lineHeight: normalize(isThreeColumns ? 16 : 20),
+  } as const;
+
+  if (!product_price) {
+    return (
+      <CustomText {...bold} type={isThreeColumns ? 'P3_BOLD' : bold.type} line={1}>
+        {text('Label_price_on_selection', 'Price on Selection')}
+      </CustomText>
+    );
+  }
+  if (!has_promotion || promotion_price === undefined) {
+    return (
+      <CustomText {...bold} line={2}>
+        {currency(product_price)}
+      </CustomText>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <CustomText {...bold} line={1}>
+        {currency(promotion_price)}
+      </CustomText>
+      <CustomText
+        type="P3_BOLD"
+        del
+        line={1}
+        lineHeight={normalize(18)}
+        color={theme.text.secondary}
+        style={styles.old}>
+        {product_price}
+      </CustomText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
+  old: {flexShrink: 1},
+});

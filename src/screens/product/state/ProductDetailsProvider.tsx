@@ -1,0 +1,50 @@
+import {type ContextType, type ReactNode, useReducer} from 'react';
+
+import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
+import {useProductParams} from '@/screens/product/useProductParams';
+import {exceedsMaximum} from '@/utils/price/options';
+import {hasOptions} from '@/utils/productFacts';
+
+import {initialState, type ProductDetailsState, reducer, stickerOf} from './detailsState';
+import {ProductDetailsContext} from './productDetailsContext';
+import {useProductLoading} from './useProductLoading';
+import {useSuggestionPages} from './useSuggestionPages';
+
+const openingState = ({item, isFromCart}: ProductDetailsParams): ProductDetailsState => ({
+  ...initialState,
+  isOptionLoading: hasOptions(item),
+  ...(isFromCart && {
+    comments: item.comments ?? '',
+    custom_sticker: stickerOf(item.custom_sticker),
+  }),
+});
+
+/** Holds what one open product page has loaded, and what the customer has chosen on it. */
+export function ProductDetailsProvider({children}: {children: ReactNode}) {
+  const [state, send] = useReducer(reducer, useProductParams(), openingState);
+  const reloadProduct = useProductLoading(send);
+  const hasMoreSuggestions = useSuggestionPages(state.page, send);
+
+  const value: ContextType<typeof ProductDetailsContext> = {
+    state,
+    reloadProduct,
+    toggleAddon: index => send({type: 'TOGGLE_ADDON', payload: index}),
+    toggleRemoves: index => send({type: 'TOGGLE_REMOVE', payload: index}),
+    setComments: comments => send({type: 'SET_COMMENTS', payload: {comments}}),
+    setStickerMessage: sticker => send({type: 'SET_GREETING_MESSAGE', payload: sticker}),
+    onOptionChange(choiceIndex, optionIndex, quantity, onSelectionReachedLimit) {
+      const change = {choiceIndex, optionIndex, quantity};
+      if (exceedsMaximum(state.options, change)) {
+        onSelectionReachedLimit?.();
+      } else {
+        send({type: 'ON_OPTION_CHANGE', payload: change});
+      }
+    },
+    suggestionOnBeforeReachEnd() {
+      if (hasMoreSuggestions) {
+        send({type: 'ON_BEFORE_REACH_END'});
+      }
+    },
+  };
+  return <ProductDetailsContext value={value}>{children}</ProductDetailsContext>;
+}

@@ -1,0 +1,47 @@
+import {type Dispatch, useState} from 'react';
+
+import {useLoad} from '@/hooks/useLoad';
+import {useOPSettings} from '@/screens/product/useOPSettings';
+import {useProductParams} from '@/screens/product/useProductParams';
+import {useAppDispatch} from '@/store/hooks';
+import {getProductSuggestions} from '@/store/productDetails/productDetailsRequests';
+import {productId} from '@/utils/productFacts';
+
+import type {DetailsAction} from './detailsState';
+
+/** Loads the suggestion `page` into the state. True while a further page may be asked for. */
+export function useSuggestionPages(page: number, send: Dispatch<DetailsAction>): boolean {
+  const dispatch = useAppDispatch();
+  const {item} = useProductParams();
+  const {isSuggestionEnabled, stackLimit} = useOPSettings();
+  const [hasMore, setHasMore] = useState(false);
+
+  async function fetchSuggestedProducts(signal: AbortSignal) {
+    const id = productId(item);
+    if (!isSuggestionEnabled || stackLimit <= 0 || id === undefined) {
+      return;
+    }
+    send({type: 'TOGGLE_LOADING', payload: {isLoading: true}});
+    const {vendor_id, platform_id} = item;
+    const request = {page, product_id: [id], vendor_id, platform_id, is_from: 'product_page'};
+    const outcome = await dispatch(getProductSuggestions(request, {signal}));
+    if (signal.aborted) {
+      return;
+    }
+    const sections = getProductSuggestions.fulfilled.match(outcome) ? outcome.payload.sections : [];
+    const rail = sections.find(section => !section.vertical);
+    if (page === 1 && rail?.items.length) {
+      send({type: 'SET_HORIZONTAL_LIST', payload: {title: rail.title, horizontalList: rail.items}});
+    }
+    const grid = sections.find(section => section.vertical);
+    if (grid?.items.length) {
+      send({type: 'SET_SUGGESTION', payload: {title: grid.title, suggestion: grid.items}});
+    }
+    // A failure ends the paging too: the page does well without suggestions.
+    setHasMore(Boolean(grid?.items.length && grid.has_more));
+    send({type: 'TOGGLE_LOADING', payload: {isLoading: false}});
+  }
+
+  useLoad(fetchSuggestedProducts, page);
+  return hasMore && isSuggestionEnabled;
+}
