@@ -4,6 +4,7 @@ import {cors} from 'hono/cors';
 import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
+import {checkoutRoutes} from './checkout/routes';
 import {applyFaults, NoAnswer} from './faults';
 import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
@@ -32,6 +33,7 @@ import {getWorld} from './world';
 const CUSTOMER_API = [
   // Add an area's routes here.
   addressRoutes,
+  checkoutRoutes,
   configRoutes,
   favouriteRoutes,
   listingRoutes,

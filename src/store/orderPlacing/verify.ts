@@ -1,38 +1,92 @@
-import {createAsyncThunk} from '@reduxjs/toolkit';
+import {ordersVerify, type VerifyBody} from '@/records/routes/verify';
+import {
+  type BillRow,
+  billRow,
+  type OrderSummary,
+  orderSummary,
+  type OrderVerifyResponse,
+  type VerifiedOrder,
+  verifyReply,
+} from '@/records/verify';
+import {ask} from '@/services/api/ask';
+import {defaultErrorText, isRefusal} from '@/services/api/errors';
+import {isRefused, replyText} from '@/services/api/replyText';
+import {createRequestAction} from '@/store/createRequestAction';
 
-import {ApiClient} from '@/services/api/ApiClient';
-import type {ApiError} from '@/services/api/errors';
+const NOT_THIS_WAY = 302;
 
-type Fields = Record<string, unknown>;
-
-/** What the back end says of an order before it is placed; the checkout reads the rest. */
-export type VerifyReply = Fields & {
-  /** 302: the order cannot go on as it is. */
-  status?: number;
-  message_en?: string;
-  show_change_address?: boolean;
-};
-
-/** A failed request tells the same, with the failure's own text and code. */
-export type VerifyFailure = VerifyReply & {message?: string; code?: string};
-
-function readFailure(error: ApiError): VerifyFailure {
-  if (typeof error === 'string') {
-    return {message: error};
+/**
+ * A refusal comes inside a 200 or as an HTTP 302. Both end as a reply, so that `readVerify` is the one
+ * place that knows them. Every other failure rejects as usual.
+ */
+export async function askVerify(
+  // TODO(tamween): `from` "tamween" sends the ration card's token as "tamween-authorization".
+  body: VerifyBody & {from?: 'tamween'},
+  {signal}: {signal?: AbortSignal} = {},
+): Promise<OrderVerifyResponse> {
+  try {
+    return await ask(ordersVerify, {...body, from: undefined}, {signal});
+  } catch (error) {
+    const refused =
+      isRefusal(error) &&
+      error.response.status === NOT_THIS_WAY &&
+      verifyReply.read({...error.response.data, status: NOT_THIS_WAY});
+    if (refused) {
+      return refused;
+    }
+    throw error;
   }
-  const {message, code, response} = error;
-  return {message, code, status: response?.status, ...response?.data};
 }
 
-/** Asks whether the order can be placed. Legacy cart, baskets and errands send their own bodies. */
-export const OrdersVerifyActionCart = createAsyncThunk<
-  VerifyReply,
-  Fields,
-  {rejectValue: VerifyFailure}
->('orderPlacingCart/ordersVerify', async (body, {rejectWithValue}) => {
-  try {
-    return (await ApiClient.post('customer/v2/orders/verify', {...body, from: undefined})).data;
-  } catch (error) {
-    return rejectWithValue(readFailure(error as ApiError));
+/** Asks, on the way to a checkout, whether the order can be placed. */
+export const OrdersVerifyActionCart = createRequestAction(
+  'orderPlacingCart/ordersVerify',
+  (body: Parameters<typeof askVerify>[0], {signal}) => askVerify(body, {signal}),
+);
+
+export type VerifyRefusal = {
+  message: string;
+  /** Another delivery address may help. */
+  isAboutAddress: boolean;
+  /** The code cannot pay for an order, but can be put into the wallet. */
+  isWalletCode: boolean;
+};
+
+function refusalOf(reply: OrderVerifyResponse): VerifyRefusal | undefined {
+  // With results, `success` false only says that one of the orders has failed.
+  const hasResults = Boolean(reply.orders?.length);
+  if (!isRefused(hasResults ? {status: reply.status} : reply)) {
+    return undefined;
   }
-});
+  return {
+    message: replyText(reply, defaultErrorText()),
+    isAboutAddress: reply.show_change_address,
+    isWalletCode: reply.use_in_wallet,
+  };
+}
+
+export const etaLabelOf = ({data, eta_label}: VerifiedOrder) =>
+  data?.checkout?.eta_label || data?.eta_label || eta_label;
+
+type Bill = OrderVerifyResponse['order_summary'][number];
+const isOrderSummary = (entry: Bill): entry is OrderSummary => Boolean(orderSummary.read(entry));
+const isBillRow = (entry: Bill): entry is BillRow =>
+  !isOrderSummary(entry) && Boolean(billRow.read(entry));
+
+/**
+ * The one reader of a verify reply. With a `refusal` nothing else of the reply may replace what a
+ * screen holds. The switches are read from the reply itself, where absent ones are off.
+ */
+export function readVerify(reply: OrderVerifyResponse) {
+  return {
+    refusal: refusalOf(reply),
+    /** Without tip, donation and shipping. Nothing when the reply names no total. */
+    total: reply.total_to_be_paid ?? reply.total_amount,
+    /** The bill of the legacy cart. */
+    rows: reply.order_summary.filter(isBillRow),
+    /** The bills of baskets. */
+    summaries: reply.order_summary.filter(isOrderSummary),
+    /** One for each order that was sent, in that order. */
+    results: reply.orders ?? [],
+  };
+}

@@ -3,21 +3,16 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import type {VerifyBody} from '@/records/routes/verify';
+import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
 import {updateLoadingCart} from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
+import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {selectSelectedBaskets} from '@/store/multiCart/selectors';
-import {createVerifyPayload} from '@/store/orderPlacing/createVerifyPayload';
-import {
-  OrdersVerifyActionCart,
-  type VerifyFailure,
-  type VerifyReply,
-} from '@/store/orderPlacing/verify';
-
-const failureText = ({message_en, message, status, code}: VerifyFailure) =>
-  message_en ||
-  message ||
-  `A server error occurred, please try again later (error ${status ?? code ?? ''})`;
+import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
+import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
 
 /**
  * Gives the function that takes an order to checkout for the present delivery place: the legacy cart
@@ -31,18 +26,24 @@ export function useCheckout() {
   const notify = useNotice();
   const {openSnackbar} = useSnackbar();
 
-  const verify = async (body: Record<string, unknown>) => {
+  /** Nothing when the order cannot go on; the customer has then been told why. */
+  const verify = async (body: VerifyBody) => {
     dispatch(updateLoadingCart(true));
     const result = await dispatch(OrdersVerifyActionCart(body));
     dispatch(updateLoadingCart(false));
-    return result;
-  };
-  const refuse = ({message_en = '', show_change_address}: VerifyReply) => {
-    if (show_change_address) {
-      openSnackbar({title: message_en, variant: 'error'});
-    } else {
-      notify(message_en, {title: ''});
+    if (!OrdersVerifyActionCart.fulfilled.match(result)) {
+      if (!isCancelled(result.error)) {
+        notify(replyText(result.error, defaultErrorText()), {title: ''});
+      }
+      return undefined;
     }
+    const {refusal} = readVerify(result.payload);
+    if (refusal?.isAboutAddress) {
+      openSnackbar({title: refusal.message, variant: 'error'});
+    } else if (refusal) {
+      notify(refusal.message, {title: ''});
+    }
+    return refusal ? undefined : result.payload;
   };
 
   return async () => {
@@ -50,26 +51,18 @@ export function useCheckout() {
     const state = readState();
     const cart = getCheckoutItems(state);
     if (cart && state.multiCart.total_basket_count <= 1) {
-      const {payload: reply = {}} = await verify({...cart, Device_id});
-      if (reply.status === 302) {
-        refuse(reply);
-      } else {
-        // A failure too: the checkout says what is wrong with the order.
+      const reply = await verify({...cart, Device_id});
+      if (reply) {
         go('Private', 'PlaceOrder', {passRespanceData: reply});
       }
       return;
     }
-    const baskets = selectSelectedBaskets(state);
-    if (baskets.length === 0) {
-      return;
-    }
-    const result = await verify(createVerifyPayload(state, {baskets, Device_id}));
-    if (!OrdersVerifyActionCart.fulfilled.match(result)) {
-      notify(failureText(result.payload ?? {}), {title: ''});
-    } else if (result.payload.status === 302) {
-      refuse(result.payload);
-    } else {
-      go('Private', 'MultiCheckoutScreen', {passResponseData: result.payload, baskets});
+    const baskets = selectSelectedBaskets(state).map(convertMultiCartBasketToUnified);
+    const reply =
+      baskets.length > 0 &&
+      (await verify(createVerifyPayload({baskets, Device_id, ...verifySetting(state)})));
+    if (reply) {
+      go('Private', 'MultiCheckoutScreen', {passResponseData: reply, baskets});
     }
   };
 }

@@ -1,0 +1,71 @@
+import {PlatformType} from '@/constants/enumerations';
+import type {CharityOffer, ShipmentRate, Tipping} from '@/records/verify';
+import {roundToCents} from '@/utils/price/cents';
+import type {SignedIn} from '@dev-backend/guards';
+import {say} from '@dev-backend/shops/page/details';
+import {menuOf, productRecord} from '@dev-backend/shops/products';
+import {firstVendorId, vendorsIn} from '@dev-backend/shops/town';
+import {recordsOf} from '@dev-backend/world';
+
+/** The tip that a customer has chosen to give every time. */
+export const usualTipsIn = recordsOf('usualTips', (): Record<number, number> => ({}));
+
+const TIPS = [3, 5, 10];
+
+export function tippingOf(asked: SignedIn): Tipping {
+  const usual = usualTipsIn(asked.world)[asked.account.id] ?? 0;
+  const isCustom = usual > 0 && !TIPS.includes(usual);
+  return {
+    amounts: [
+      ...TIPS.map(value => ({
+        label: say(asked, `QAR ${value}`, `${value} ر.ق`),
+        value,
+        is_selected: value === usual,
+        is_custom: false,
+      })),
+      {
+        label: say(asked, 'Custom', 'مبلغ آخر'),
+        value: isCustom ? usual : 0,
+        is_selected: isCustom,
+        is_custom: true,
+      },
+    ],
+    info: {
+      title: say(asked, 'Tip your rider', 'أكرم السائق'),
+      sub_title: say(asked, 'Say thank you with a tip', 'قل شكراً بإكرامية'),
+      description: say(asked, 'All of it goes to the rider.', 'تصل كاملة إلى السائق.'),
+      desc: [
+        say(asked, 'Choose an amount, or enter your own.', 'اختر مبلغاً أو أدخل مبلغاً آخر.'),
+        say(asked, 'It is paid together with your order.', 'تُدفع الإكرامية مع طلبك.'),
+        say(asked, 'The rider receives it after the delivery.', 'يستلمها السائق بعد التوصيل.'),
+      ],
+    },
+    min_value: 1,
+    max_value: 100,
+    save_tip_amount: usual > 0,
+    show_savedefault_switch: true,
+  };
+}
+
+export function charityOfferOf(asked: SignedIn): CharityOffer | undefined {
+  const charity = vendorsIn(asked.world)[firstVendorId(PlatformType.CHARITY) + 1];
+  const gifts = charity ? menuOf(asked.world, charity).toSorted((a, b) => a.price - b.price) : [];
+  return (
+    charity && {
+      title: say(asked, 'Add a donation', 'أضف تبرعاً'),
+      subTitle: say(asked, 'The charity receives the whole amount.', 'تستلم الجمعية المبلغ كاملاً.'),
+      products: gifts.slice(0, 4).map(gift => ({
+        ...productRecord(gift, charity, asked),
+        price: gift.price,
+        product_vendor_id: charity.id,
+      })),
+    }
+  );
+}
+
+/** The Aramex cash price is the whole amount, with the goods. */
+export const shipmentRatesFor = (goods: number): ShipmentRate[] => [
+  {id: 1, provider: 'aramex', paymenMode: 2, price: 35},
+  {id: 2, provider: 'aramex', paymenMode: 1, price: roundToCents(goods + 45)},
+  {id: 3, provider: 'dhl', paymenMode: 2, price: 52.5},
+];

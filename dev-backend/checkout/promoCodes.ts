@@ -1,0 +1,125 @@
+import {PlatformType} from '@/constants/enumerations';
+import {cents, roundToCents} from '@/utils/price/cents';
+import type {SignedIn} from '@dev-backend/guards';
+import {ordersIn} from '@dev-backend/orders/orders';
+
+import {type CheckedOrder, sum, type Words} from './checkOrder';
+
+export type PromoCode = {
+  about: Words;
+  percent?: number;
+  /** The amount, or the most that `percent` may come to. */
+  amount?: number;
+  freesDelivery?: true;
+  minimum?: number;
+  platform?: PlatformType;
+  isForFirstOrder?: true;
+  /** The first digit of the cards that it goes with. */
+  cardPrefix?: string;
+  isSuggested?: true;
+};
+
+export const PROMO_CODES: Record<string, PromoCode> = {
+  SAVE10: {
+    about: ['10% off, up to QAR 20', 'خصم 10% حتى 20 ر.ق'],
+    percent: 10,
+    amount: 20,
+    isSuggested: true,
+  },
+  MINUS5: {about: ['QAR 5 off', 'خصم 5 ر.ق'], amount: 5, isSuggested: true},
+  FREEDEL: {about: ['Free delivery', 'توصيل مجاني'], freesDelivery: true, isSuggested: true},
+  MIN100: {
+    about: ['QAR 25 off orders from QAR 100', 'خصم 25 ر.ق للطلبات من 100 ر.ق'],
+    amount: 25,
+    minimum: 100,
+  },
+  FIRST: {
+    about: ['50% off your first order', 'خصم 50% على طلبك الأول'],
+    percent: 50,
+    amount: 30,
+    isForFirstOrder: true,
+  },
+  FOOD: {
+    about: ['15% off at restaurants', 'خصم 15% في المطاعم'],
+    percent: 15,
+    amount: 30,
+    platform: PlatformType.RESTAURANT,
+  },
+  VISA15: {
+    about: ['15% off with a Visa card', 'خصم 15% مع بطاقة فيزا'],
+    percent: 15,
+    amount: 30,
+    cardPrefix: '4',
+  },
+};
+
+/** Codes that are put into the wallet, with their amounts. */
+export const WALLET_CODES: Record<string, number> = {WALLET25: 25};
+const EXPIRED = 'OLD';
+
+export type CodeRefusal = {words: Words; use_in_wallet?: true};
+
+const fits = ({platform}: PromoCode, order: CheckedOrder) =>
+  !order.fault && !order.isCharity && (platform ?? order.vendor.platform) === order.vendor.platform;
+const worthOf = ({goods, treasure}: CheckedOrder) => goods - treasure;
+
+function whyNot(asked: SignedIn, code: PromoCode, orders: CheckedOrder[]): Words | undefined {
+  const {minimum = 0} = code;
+  if (orders.length === 0) {
+    return ['This code does not apply to this order.', 'لا ينطبق هذا الرمز على هذا الطلب.'];
+  }
+  if (cents(sum(orders.map(order => order.goods))) < cents(minimum)) {
+    return [
+      `This code is for orders from QAR ${minimum}.`,
+      `هذا الرمز للطلبات من ${minimum} ر.ق فأكثر.`,
+    ];
+  }
+  const hasOrdered = () =>
+    Object.values(ordersIn(asked.world)).some(order => order.customer_id === asked.account.id);
+  return code.isForFirstOrder && hasOrdered()
+    ? ['This code is for your first order only.', 'هذا الرمز لطلبك الأول فقط.']
+    : undefined;
+}
+
+/** Shares the code out among the orders that it fits, by their worth; the last takes the odd cent. */
+function shareOut({percent, amount = 0, freesDelivery}: PromoCode, orders: CheckedOrder[]) {
+  const worth = sum(orders.map(worthOf));
+  const whole = roundToCents(Math.min(amount, (worth * (percent ?? 100)) / 100));
+  let left = whole;
+  for (const order of orders) {
+    const isLast = order === orders.at(-1);
+    order.codeDiscount = roundToCents(isLast || !worth ? left : (whole * worthOf(order)) / worth);
+    left -= order.codeDiscount;
+    if (freesDelivery && order.fee > 0) {
+      order.waiver ??= 'code';
+    }
+  }
+}
+
+/** Writes the code's discount into the orders, or says why the code is refused. */
+export function applyCode(
+  asked: SignedIn,
+  name: string,
+  all: CheckedOrder[],
+): CodeRefusal | undefined {
+  if (Object.hasOwn(WALLET_CODES, name)) {
+    const words: Words = [
+      `This code adds QAR ${WALLET_CODES[name]} to your wallet. Redeem it now?`,
+      `يضيف هذا الرمز ${WALLET_CODES[name]} ر.ق إلى محفظتك. هل تريد استخدامه الآن؟`,
+    ];
+    return {words, use_in_wallet: true};
+  }
+  const code = PROMO_CODES[name];
+  if (!code) {
+    return name === EXPIRED
+      ? {words: ['This code has expired.', 'انتهت صلاحية هذا الرمز.']}
+      : {words: ['This code is not valid.', 'هذا الرمز غير صالح.']};
+  }
+  const orders = all.filter(order => fits(code, order));
+  const words = whyNot(asked, code, orders);
+  if (words) {
+    return {words};
+  }
+  shareOut(code, orders);
+  return undefined;
+}
