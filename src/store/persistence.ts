@@ -27,6 +27,7 @@ import {
   restoreMultiCart,
 } from './multiCart/storedBaskets';
 import type {SplashState} from './splash/splashSlice';
+import {restoreTakeawayMarks, type VendorProductlistState} from './vendor/vendorProductlistSlice';
 
 type Partitions = {
   auth: AuthState;
@@ -35,6 +36,7 @@ type Partitions = {
   splash: SplashState;
   cart: CartState;
   multiCart: MultiCartState;
+  vendorProductlist: VendorProductlistState;
 };
 
 type Stored = Record<string, unknown>;
@@ -82,6 +84,8 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
     migrations: multiCartMigrations,
     restore: restoreMultiCart,
   },
+  // Most baskets follow their vendor's mark: without it a pick-up would come back as a delivery.
+  vendorProductlist: {version: 1, fields: ['vendorTakeaway'], restore: restoreTakeawayMarks},
 };
 
 /** Lets a partition survive a restart, as the list above says. */

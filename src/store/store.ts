@@ -25,6 +25,7 @@ import {servicesReducer} from './services/servicesSlice';
 import {splashReducer} from './splash/splashSlice';
 import {streamingReducer} from './streaming/streamingSlice';
 import {treasureReducer} from './treasure/treasureSlice';
+import {vendorProductlistReducer} from './vendor/vendorProductlistSlice';
 
 /** What survives a restart, and what the start and home need. All others join with `joinStore`. */
 const FROM_THE_START = {
@@ -45,6 +46,7 @@ const FROM_THE_START = {
   movaroAI: movaroAIReducer,
   streaming: streamingReducer,
   treasure: treasureReducer,
+  vendorProductlist: persisted('vendorProductlist', vendorProductlistReducer),
 };
 
 export type RootState = StateFromReducersMapObject<typeof FROM_THE_START>;

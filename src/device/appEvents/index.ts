@@ -9,6 +9,8 @@ export type AppEvents = {
   onHomeTapped: undefined;
   hotelFloatingChatVisible: boolean;
   PlatformScrollY: number;
+  /** For the vendor's menu that is in view. */
+  P_LIST_SCROLL_TO_TOP: {offset: number; animated: boolean};
 };
 
 /** Tells every listener, wherever it is mounted. */

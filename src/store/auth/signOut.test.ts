@@ -56,6 +56,7 @@ const STAYS: Record<string, 'all' | string[]> = {
   ],
   // Baskets wait for whoever signs in next.
   multiCart: 'all',
+  vendorProductlist: ['vendorTakeaway'],
   country: 'all',
   services: 'all',
   modal: 'all',

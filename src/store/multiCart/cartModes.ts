@@ -92,15 +92,11 @@ export const isMultiPlatformBasketLimitReached = (
   !state.multiCart.baskets[createBasketId(vendorId, platformId)] &&
   getMultiPlatformBasketCount(state) >= getMultiPlatformMaxBasketCount(state);
 
-// TODO(vendorPage): take this type from the slice of `vendorProductlist`.
-/** The menu's partition joins the store with the first vendor page. */
-type WithMenu = RootState & {vendorProductlist?: {vendorTakeaway: Record<number, boolean>}};
-
-export function deriveVendorTakeaway(state: WithMenu, vendorId?: number | null): boolean {
+export function deriveVendorTakeaway(state: RootState, vendorId?: number | null): boolean {
   if (!vendorId) {
     return false;
   }
-  const isMarked = state.vendorProductlist?.vendorTakeaway[vendorId] === true;
+  const isMarked = state.vendorProductlist.vendorTakeaway[vendorId] === true;
   return isMarked || Number(state.cart.takeaway_id) === vendorId;
 }
 

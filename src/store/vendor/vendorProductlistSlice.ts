@@ -1,33 +1,117 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {SORT_TYPES} from '@/constants/enumerations';
+import type {LandingCategory, Menu} from '@/records/menu';
 import {signedOut} from '@/store/auth/signedOut';
-import {joinStore} from '@/store/partitions';
+import {fulfilled} from '@/store/outcomes';
 
-// TODO(vendorPage): the menus of the open vendor belong here too.
+import type {getPastOrderDetailsAction} from './menuRequests';
+
+/** A menu, and what the customer has chosen in it. */
+export type OpenMenu = Menu & {
+  selectedCategory?: number | null;
+  selectedFilter?: number;
+  selectedSortType?: SORT_TYPES;
+};
+
 export type VendorProductlistState = {
-  /** By vendor: whether the customer wants to collect the order. */
+  /** By vendor: whether the customer wants to collect the order. It lasts as long as the baskets. */
   vendorTakeaway: Record<number, boolean>;
   /** The vendor last opened for pick-up from a listing. */
   takeAwayId: number | null;
+  /** The same vendor's id for delivery, where it has two. */
+  normalVendorId: number | null;
+  /** By vendor, because one vendor's page can open above another's. */
+  menus: Record<number, OpenMenu>;
+  pastOrderProductIds: Record<number, {id: number}[]>;
+  /** The vendor whose menu page was in view last. */
+  shownVendorId: number | null;
+  categoryDetails: LandingCategory | null;
 };
 
-const initialState: VendorProductlistState = {vendorTakeaway: {}, takeAwayId: null};
+const noMenus = {menus: {}, pastOrderProductIds: {}, shownVendorId: null, categoryDetails: null};
+
+const initialState: VendorProductlistState = {
+  vendorTakeaway: {},
+  takeAwayId: null,
+  normalVendorId: null,
+  ...noMenus,
+};
+
+type OfVendor<Payload> = PayloadAction<{vendor_id: number} & Payload>;
+
+function choose(state: VendorProductlistState, vendorId: number, choice: Partial<OpenMenu>) {
+  Object.assign(state.menus[vendorId] ?? {}, choice);
+}
+
+function markTakeaway(state: VendorProductlistState, {payload}: OfVendor<{value: boolean}>) {
+  state.vendorTakeaway[payload.vendor_id] = payload.value;
+  if (!payload.value && state.takeAwayId === payload.vendor_id) {
+    state.takeAwayId = null;
+  }
+}
 
 const vendorProductlistSlice = createSlice({
   name: 'vendorProductlist',
   initialState,
   reducers: {
-    setIsTakeAway(state, {payload}: PayloadAction<{vendor_id: number; value: boolean}>) {
-      state.vendorTakeaway[payload.vendor_id] = payload.value;
-    },
+    setIsTakeAway: markTakeaway,
+    /** The checkout's way to end the mark of an order that has been placed. */
+    settakeaway_id: markTakeaway,
     setTakeAwayId(state, {payload}: PayloadAction<number | null>) {
       state.takeAwayId = payload;
     },
+    setShownVendor(state, {payload}: PayloadAction<number>) {
+      state.shownVendorId = payload;
+    },
+    setMenu(state, {payload}: OfVendor<{menu: OpenMenu}>) {
+      state.menus[payload.vendor_id] = payload.menu;
+    },
+    setSelectedCategory(state, {payload}: OfVendor<{id: number | null}>) {
+      choose(state, payload.vendor_id, {selectedCategory: payload.id});
+    },
+    setFilter(state, {payload}: OfVendor<{id: number}>) {
+      choose(state, payload.vendor_id, {selectedFilter: payload.id});
+    },
+    setSortType(state, {payload}: OfVendor<{sortType: SORT_TYPES}>) {
+      choose(state, payload.vendor_id, {selectedSortType: payload.sortType});
+    },
+    updateCategoryDetails(state, {payload}: PayloadAction<LandingCategory | null>) {
+      state.categoryDetails = payload;
+    },
+    resetVendorProductListStateAction: state => ({...state, ...noMenus}),
   },
   extraReducers: builder => {
-    builder.addCase(signedOut, () => initialState);
+    builder
+      .addCase(signedOut, ({vendorTakeaway}) => ({...initialState, vendorTakeaway}))
+      .addMatcher(
+        fulfilled<typeof getPastOrderDetailsAction>('vendor/pastOrderDetails'),
+        (state, {payload, meta}) => {
+          state.pastOrderProductIds[meta.arg.vendor_id] = payload.data;
+        },
+      );
   },
 });
 
-export const {setIsTakeAway, setTakeAwayId} = vendorProductlistSlice.actions;
-export const selectVendorProductlist = joinStore(vendorProductlistSlice);
+/** Of the stored marks only those for take-away matter. */
+export function restoreTakeawayMarks(stored: Record<string, unknown>): VendorProductlistState {
+  const marks = Object.entries(stored.vendorTakeaway ?? {}).filter(([, mark]) => mark === true);
+  return {...initialState, vendorTakeaway: Object.fromEntries(marks)};
+}
+
+export const {
+  resetVendorProductListStateAction,
+  setFilter,
+  setIsTakeAway,
+  setMenu,
+  setSelectedCategory,
+  setShownVendor,
+  setSortType,
+  settakeaway_id,
+  setTakeAwayId,
+  updateCategoryDetails,
+} = vendorProductlistSlice.actions;
+export const vendorProductlistReducer = vendorProductlistSlice.reducer;
+
+export const selectVendorProductlist = (state: {vendorProductlist: VendorProductlistState}) =>
+  state.vendorProductlist;

@@ -1,0 +1,68 @@
+import {card, shownText} from './common';
+import {product} from './product';
+import {boolean, list, needed, number, opaque, orElse, type Read, record, text} from './shape';
+
+const products = orElse(list(product), []);
+
+export const menuCategory = record({id: needed(number), name_english: shownText, products});
+export type MenuCategory = Read<typeof menuCategory>;
+
+/** An entry of the category strip. */
+export const menuTab = record({
+  id: orElse(number, 0),
+  name_english: shownText,
+  has_info_modal: boolean,
+  modal: card,
+});
+export type MenuTab = Read<typeof menuTab>;
+
+export const sortChoice = record({
+  id: needed(number),
+  title: shownText,
+  is_selected: boolean,
+  /** Only where the back end sorts. */
+  params: opaque,
+});
+export type SortChoice = Read<typeof sortChoice>;
+
+/** With `items` it opens the sort sheet; otherwise it keeps the products of its `category_filter_id`. */
+export const menuChip = record({
+  category_id: number,
+  title: shownText,
+  is_selected: boolean,
+  header_title: text,
+  items: list(sortChoice),
+});
+export type MenuChip = Read<typeof menuChip>;
+
+export const menu = record({
+  product_list: orElse(list(menuCategory), []),
+  tab_list: orElse(list(menuTab), []),
+  filters: orElse(list(menuChip), []),
+  /** What a full stamp card buys. */
+  stamps_redeemable_products: products,
+});
+export type Menu = Read<typeof menu>;
+
+const filterChoice = record({title: shownText, image: text, params: opaque, is_selected: boolean});
+export type FilterChoice = Read<typeof filterChoice>;
+
+/** One page of a menu that the back end filters and sorts. */
+export const filteredMenu = record({
+  products,
+  categories: record({items: orElse(list(filterChoice), [])}),
+  filters: record({items: orElse(list(filterChoice), [])}),
+  sort: record({header_title: text, items: orElse(list(sortChoice), [])}),
+  paging: record({total_records: number}),
+});
+export type FilteredMenu = Read<typeof filteredMenu>;
+
+/** The category that was chosen on a vendor's landing page. */
+export const landingCategory = record({
+  id: needed(number),
+  name_english: shownText,
+  image: text,
+  product_count: number,
+  top_cat_id: number,
+});
+export type LandingCategory = Read<typeof landingCategory>;

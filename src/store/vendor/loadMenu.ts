@@ -1,0 +1,78 @@
+import type {Params} from '@/records/common';
+import type {Menu} from '@/records/menu';
+import type {Product} from '@/records/product';
+import type {MenuRequest} from '@/records/routes/menu';
+import type {AppDispatch, AppThunk} from '@/store/store';
+
+import {
+  getVendorProductListForGroceryOneAction,
+  getVendorProductlistForGroceryPublicProducts,
+  getVendorProductListOneAction,
+  getVendorProductlistPublicProducts,
+} from './menuRequests';
+import {setMenu} from './vendorProductlistSlice';
+
+export type WantedMenu = MenuRequest & {
+  menuParams?: Params | null;
+  /** For a landing page's category, and for a menu that shows one category at a time. */
+  byCategory?: {category_id?: number; num_of_cols: number};
+  /** The category to show first. */
+  selectedCategory?: number;
+};
+
+/** A card's counter finds its lines by vendor and vertical, which a menu need not repeat in each product. */
+export const withVendor = (products: Product[], {vendor_id, platform_id}: MenuRequest) =>
+  products.map(product =>
+    product.vendor_id && product.platform_id
+      ? product
+      : {
+          ...product,
+          vendor_id: product.vendor_id || vendor_id,
+          platform_id: product.platform_id || platform_id,
+        },
+  );
+
+async function requestMenu(dispatch: AppDispatch, wanted: WantedMenu, signal?: AbortSignal) {
+  const {menuParams, byCategory, selectedCategory: _, ...request} = wanted;
+  if (menuParams) {
+    // The stamp mark speaks to the app, not to the back end.
+    const {stamps_vendor: __, ...query} = menuParams;
+    return byCategory
+      ? dispatch(
+          getVendorProductlistForGroceryPublicProducts({...query, ...byCategory}, {signal}),
+        ).unwrap()
+      : dispatch(getVendorProductlistPublicProducts(query, {signal})).unwrap();
+  }
+  const {data} = await (
+    byCategory
+      ? dispatch(getVendorProductListForGroceryOneAction({...request, ...byCategory}, {signal}))
+      : dispatch(getVendorProductListOneAction(request, {signal}))
+  ).unwrap();
+  return data;
+}
+
+/** Asks for a vendor's menu with the one request that suits it, and keeps it under that vendor. */
+export const loadMenu =
+  (wanted: WantedMenu, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const answer: Menu = await requestMenu(dispatch, wanted, signal);
+    const categories = answer.product_list.map(category => ({
+      ...category,
+      products: withVendor(category.products, wanted),
+    }));
+    const filled = categories.filter(({products}) => products.length > 0);
+    const menu = {
+      product_list: categories,
+      // The public menu may come without tabs.
+      tab_list:
+        answer.tab_list.length > 0
+          ? answer.tab_list
+          : filled.map(({id, name_english}) => ({id, name_english})),
+      filters: answer.filters,
+      stamps_redeemable_products: withVendor(answer.stamps_redeemable_products, wanted),
+      selectedCategory: filled.find(({id}) => id === wanted.selectedCategory)?.id,
+    };
+    // Frozen here, the store does not walk through hundreds of products to freeze each.
+    Object.freeze(categories);
+    dispatch(setMenu({vendor_id: wanted.vendor_id, menu}));
+  };
