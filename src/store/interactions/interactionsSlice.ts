@@ -30,6 +30,7 @@ const interactionsSlice = createSlice({
   name: 'interactions',
   initialState,
   reducers: {
+    // TODO(home): the hero banners add themselves here, built by `getBannerAttributes`.
     addInteraction: {
       prepare: (banner: BannerInteraction) => ({
         payload: {...banner, timestamp: new Date().toISOString()},
