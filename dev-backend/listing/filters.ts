@@ -1,4 +1,5 @@
 // What the ids of tiles, chips and cuisines mean to this back end.
+import {PlatformType} from '@/constants/enumerations';
 import {ChipId, FilterId} from '@/constants/listing';
 import type {FilterBy} from '@/records/listing';
 import {cuisineList} from '@dev-backend/shops/records';
@@ -86,7 +87,8 @@ export function chosenVendors(scene: Scene, {filter_id, filter_by, cuisines}: Ch
   const offered = filter_id.includes(FilterId.OUT_OF_ZONE)
     ? scene.everyone.filter(one => !scene.vendors.includes(one) || km(one, scene) > FAR_KM)
     : scene.vendors;
-  const rank = RANKS[option(ChipId.SORT)] ?? (() => 0);
+  const rank =
+    RANKS[option(ChipId.SORT)] ?? (scene.platform === PlatformType.COFFEE ? km : () => 0);
   return offered
     .filter(vendor => tests.every(test => test?.(vendor, scene) ?? true))
     .filter(vendor => vendor.rating * 10 >= option(RATING_CHIP))

@@ -16,7 +16,7 @@ function listed(vendor: TownVendor, scene: Scene) {
   const isNew = groupOf({...scene, vendors: [vendor]}, Group.NEW).length > 0;
   return {
     ...record,
-    is_promoted: flag(vendor.id % 16 === 5),
+    is_promoted: flag(vendor.id % 16 === 13),
     delivery_charge: vendor.delivery_charge,
     badge: isNew ? {label: scene.say(['New', 'جديد']), textColor: '#FFFFFF'} : null,
     ...(vendor.platform === PlatformType.STARS && {

@@ -61,7 +61,7 @@ function vendorTags({discount, is_pro, platform, id}: TownVendor, {language}: As
     },
     is_pro && {
       type: 'pro_discount',
-      text: ['Free delivery with Pro', 'توصيل مجاني مع برو'][language] ?? '',
+      text: ['Free delivery', 'توصيل مجاني'][language] ?? '',
       bg_color: '#EFEAFD',
       text_color: '#3B1F87',
     },

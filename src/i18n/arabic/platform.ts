@@ -1,7 +1,7 @@
 /** Landings, vendor cards and product tiles. */
 export const platform = {
   vendor_card_busy: 'مشغول',
-  vendor_card_free_delivery: 'توصيل مجاني',
+  vendor_card_free_delivery: 'مجاني',
   vendor_card_pick_up: 'استلام',
   vendor_card_favourite: 'المفضلة',
   vendor_card_prime: 'برايم',

@@ -37,8 +37,13 @@ const MARKET: ListingTarget = {name: 'market', platformId: PlatformType.MARKET};
 const plant = (fault: {delay_ms?: number; status?: number}) =>
   faultsIn(getWorld('default')).push({path: PATH, ...fault});
 
+function newStore() {
+  const {store} = createAppStore();
+  return {dispatch: store.dispatch, getState: () => store.getState()};
+}
+
 async function open(target: ListingTarget) {
-  const {dispatch, getState} = createAppStore().store;
+  const {dispatch, getState} = newStore();
   await dispatch(loadListing(target));
   const {sortAndDefaultSelector, actions} = listingOf(target);
   const sections = () => sortAndDefaultSelector(getState());
@@ -172,7 +177,7 @@ it('fills and empties a heart inside a rail, but only for the vertical that was 
 });
 
 it('keeps only the main list for "See All", and moves on only after a page with vendors', async () => {
-  const {dispatch, getState} = createAppStore().store;
+  const {dispatch, getState} = newStore();
   await dispatch(vendorAllListAction(initialResturantInfo()));
   await dispatch(vendorsloadMoreAction({...initialResturantInfo(), start: 51}));
   await dispatch(vendorsloadMoreAction({...initialResturantInfo(), start: 900}));

@@ -46,7 +46,10 @@ export const Badge = memo(function Badge({
     }
   };
   const write = (line: string) => (
-    <CustomText line={1} color={textColor} style={styles.text}>
+    <CustomText
+      line={1}
+      color={textColor}
+      style={[styles.text, backgroundColor === 'transparent' && styles.onPicture]}>
       {`\u00A0${line}\u00A0`}
     </CustomText>
   );
@@ -92,6 +95,7 @@ const styles = StyleSheet.create({
   slant: {...StyleSheet.absoluteFill, transform: [{skewX: '-14deg'}]},
   upper: {borderTopStartRadius: 4},
   lower: {borderBottomEndRadius: 4},
+  onPicture: {textShadowColor: 'rgba(0, 0, 0, 0.9)', textShadowRadius: 3},
   text: {
     fontFamily: Fonts.BOLD,
     fontSize: wp(11),

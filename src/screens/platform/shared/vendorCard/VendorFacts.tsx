@@ -43,20 +43,21 @@ export function VendorFacts({item, isTakeAway = false, isShort = false}: Props) 
       ) : null}
       <CustomText type="P3" color={MUTED} line={1} style={styles.shrinks}>
         {rating && said ? ` ·  ${said}` : said}
-        {fee !== undefined && said !== '' && '  ·  '}
-        {fee === 0 ? (
-          <CustomText type="P3_MEDIUM" color={FREE}>
-            {text('vendor_card_free_delivery', 'Free delivery')}
-          </CustomText>
-        ) : (
-          fee && currency(fee)
-        )}
       </CustomText>
+      {fee !== undefined && (
+        <View style={[styles.line, styles.fee]}>
+          <Icon name="e-bike" size={wp(15)} color={fee === 0 ? FREE : MUTED} />
+          <CustomText type={fee === 0 ? 'P3_MEDIUM' : 'P3'} color={fee === 0 ? FREE : MUTED}>
+            {fee === 0 ? text('vendor_card_free_delivery', 'Free') : currency(fee)}
+          </CustomText>
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 3},
+  fee: {marginStart: 5},
   shrinks: {flexShrink: 1},
 });
