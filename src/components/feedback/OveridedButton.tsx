@@ -1,7 +1,6 @@
 import {type ComponentProps, useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {reportError} from '@/services/reportError';
 
 export type ActionButtonProps = Omit<ComponentProps<typeof ButtonV2>, 'onPress'> & {
   onPress?: () => unknown;
@@ -16,10 +15,9 @@ export function OveridedButton({onPress, ...props}: ActionButtonProps) {
       setBusy(true);
       try {
         await onPress();
-      } catch (error) {
-        reportError('The action of a button', error);
+      } finally {
+        setBusy(false);
       }
-      setBusy(false);
     }
   };
 

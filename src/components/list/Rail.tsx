@@ -36,6 +36,10 @@ export function Rail<Item>(props: ListProps<Item>) {
         range.current = contentSize.width - layoutMeasurement.width;
         setMovedSubject(subject);
       }}
+      // Items narrower than estimated would leave nothing to move.
+      onContentSizeChange={width =>
+        width > 0 && width <= SCREEN_WIDTH && drawn !== data && setMovedSubject(subject)
+      }
       onScrollBeginDrag={props.onScrollBeginDrag}
       scrollEventThrottle={100}
       showsHorizontalScrollIndicator={false}

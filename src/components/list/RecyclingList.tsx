@@ -8,7 +8,7 @@ import {ownDirection} from '@/device/scrolling';
 import {ListRow} from './ListRow';
 import {Recycler} from './Recycler';
 import type {RecyclerRef} from './recyclerProps';
-import {paddingOf, type Row, rowIndexOf, rowsOf} from './rows';
+import {paddingOf, type Row, rowIndexOf, useRows} from './rows';
 import type {ListProps} from './types';
 
 /** How far beyond the window rows are drawn. */
@@ -21,10 +21,10 @@ const guarded = (piece?: ReactElement | null) =>
   piece && <RowBoundary of={piece}>{piece}</RowBoundary>;
 
 export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
-  const {data, keyExtractor, getItemType, numColumns, isFullWidth, renderItem, horizontal} = props;
+  const {renderItem, horizontal} = props;
   const {gap = 0, columnGap = gap, onViewableItemsChanged, onEndReached, followsEnd} = props;
   const recycler = useRef<RecyclerRef>(null);
-  const rows = rowsOf({data, keyExtractor, getItemType, numColumns, isFullWidth});
+  const rows = useRows(props);
   const padding = paddingOf(props.contentContainerStyle);
   const firstRow = props.initialScrollIndex ? rowIndexOf(rows, props.initialScrollIndex) : -1;
 

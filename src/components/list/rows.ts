@@ -1,3 +1,4 @@
+import {useMemo} from 'react';
 import {type StyleProp, StyleSheet} from 'react-native';
 
 import type {ListEntry, ListPadding, ListProps} from './types';
@@ -30,6 +31,15 @@ export function rowsOf<Item>(layout: Layout<Item>): Row<Item>[] {
     rows.push({key, type, columns, entries: [{item, index}]});
   });
   return rows;
+}
+
+/** Keeps the rows between drawings: the package lays everything out again when it gets another array. */
+export function useRows<Item>(layout: Layout<Item>) {
+  const {data, keyExtractor, getItemType, numColumns, isFullWidth} = layout;
+  return useMemo(
+    () => rowsOf({data, keyExtractor, getItemType, numColumns, isFullWidth}),
+    [data, keyExtractor, getItemType, numColumns, isFullWidth],
+  );
 }
 
 /** The row that holds the item; -1 if there is no such item. */
