@@ -11,6 +11,7 @@ import {graphQlRoutes} from './live/graphQl';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
+import {cartRoutes} from './routes/cart';
 import {configRoutes} from './routes/configs';
 import {favouriteRoutes} from './routes/favourites';
 import {flagPictureRoutes} from './routes/flagPictures';
@@ -34,6 +35,7 @@ const CUSTOMER_API = [
   // Add an area's routes here.
   addressRoutes,
   checkoutRoutes,
+  cartRoutes,
   configRoutes,
   favouriteRoutes,
   listingRoutes,

@@ -4,6 +4,7 @@ import type {TextTable} from '@/records/startup';
 
 import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
+import {cartTexts} from './cartTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {productTexts} from './productTexts';
@@ -17,6 +18,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   // Add a feature's file here.
   accountTexts,
   basketTexts,
+  cartTexts,
   listingTexts,
   locationTexts,
   productTexts,

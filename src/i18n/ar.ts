@@ -1,4 +1,5 @@
 import {baskets} from './arabic/baskets';
+import {cart} from './arabic/cart';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {platform} from './arabic/platform';
@@ -9,6 +10,7 @@ import {startup} from './arabic/startup';
 export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   baskets,
+  cart,
   kit,
   location,
   platform,

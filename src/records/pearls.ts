@@ -1,6 +1,6 @@
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 
-import {number, oneOf, type Read, record, text} from './shape';
+import {list, needed, number, oneOf, type Read, record, text} from './shape';
 
 const {BRONZE, SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
 
@@ -14,3 +14,11 @@ export const loyalty = record({
   icon: text,
 });
 export type Loyalty = Read<typeof loyalty>;
+
+export const pearlTier = record({
+  id: needed(number),
+  level: needed(number),
+  image: text,
+  ui_config: record({progress_colors: list(text)}),
+});
+export type PearlTier = Read<typeof pearlTier>;

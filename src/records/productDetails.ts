@@ -100,8 +100,7 @@ export const payLaterWidget = record({
     title: shownText,
     schedule: orElse(list(fact), []),
     terms_title: text,
-    /** HTML. */
-    terms: text,
+    terms: orElse(list(text), []),
     button_text: text,
     footer: record({text: shownText, link_text: text, link_url: text}),
   }),

@@ -27,13 +27,16 @@ export function payLaterOf(vendor: TownVendor, asked: Asked): PayLaterWidget | u
       title: say(asked, 'Order now, pay later', 'اطلب الآن وادفع لاحقاً'),
       schedule: days.map(label => ({label, value: '25%'})),
       terms_title: say(asked, 'How it works', 'كيف تعمل الخدمة'),
-      terms: say(
-        asked,
-        '<p>Choose <b>Pay later</b> at checkout. A quarter is taken today, the rest month by month.</p>',
-        '<p>اختر <b>الدفع لاحقاً</b> عند إتمام الطلب. يُخصم ربع المبلغ اليوم والباقي شهرياً.</p>',
-      ),
+      terms: [
+        say(asked, 'Choose Pay later at checkout.', 'اختر الدفع لاحقاً عند إتمام الطلب.'),
+        say(
+          asked,
+          'A quarter is taken today, the rest month by month.',
+          'يُخصم ربع المبلغ اليوم والباقي شهرياً.',
+        ),
+      ],
       button_text: say(asked, 'Got it', 'فهمت'),
-      footer: {text: say(asked, 'For customers of 18 and over.', 'للعملاء من عمر 18 سنة فأكثر.')},
+      footer: {text: say(asked, 'For customers of 18 and over', 'للعملاء من عمر 18 سنة فأكثر')},
     },
   };
 }

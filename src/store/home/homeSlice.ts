@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {GiftInfo} from '@/records/challenge';
 import type {InfoSheet} from '@/records/common';
 import {signedOut} from '@/store/auth/signedOut';
 
@@ -7,7 +8,7 @@ export type HomeState = {
   /** What the information sheet of the home screen shows; null while it is closed. */
   bannerInfo: InfoSheet | null;
   /** The customer's running challenge. */
-  gift_info: object | null;
+  gift_info: GiftInfo | null;
 };
 
 const initialState: HomeState = {bannerInfo: null, gift_info: null};

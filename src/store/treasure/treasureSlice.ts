@@ -9,13 +9,18 @@ export type TreasureState = {
   isBottomActive: boolean;
   /** Of the vendor whose details came last. */
   discountLevels: TreasureLevel[] | null;
+  levelsVendorId: number | null;
   lastDiscountLevel: TreasureLevel | null;
+  // TODO(treasure): the countdown writes it.
+  remainingTime: string;
 };
 
 const initialState: TreasureState = {
   isBottomActive: false,
   discountLevels: null,
+  levelsVendorId: null,
   lastDiscountLevel: null,
+  remainingTime: '',
 };
 
 function takeLevels(state: TreasureState, levels?: TreasureLevel[]) {
@@ -37,7 +42,10 @@ const treasureSlice = createSlice({
   extraReducers: builder => {
     builder.addMatcher(
       fulfilled<typeof getVendorDetailsAction>('vendor/details'),
-      (state, {payload}) => takeLevels(state, payload.data.treasure?.discountLevels),
+      (state, {payload, meta}) => {
+        state.levelsVendorId = Number(meta.arg.vendor_id);
+        takeLevels(state, payload.data.treasure?.discountLevels);
+      },
     );
   },
 });

@@ -4,6 +4,8 @@ import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {ProductLoyaltyBadges} from '@/screens/cart/shared/ProductLoyaltyBadges';
+import {useEarnedPearls} from '@/screens/pearls/shared/useEarnedPearls';
 import type {ProductItem} from '@/screens/product/shared/productParams';
 import {calculateChoiceTotal} from '@/utils/price/line';
 import {wp} from '@/utils/sizing';
@@ -15,6 +17,7 @@ export function PriceRow({product}: {product: ProductItem}) {
   const {theme} = useVerticalTheme();
   const listed = product.product_price ?? 0;
   const charged = calculateChoiceTotal(product, [], [], 1);
+  const pearls = useEarnedPearls(charged);
   return (
     <View style={styles.row}>
       <CustomText type="H4" color={theme.text.primary}>
@@ -25,7 +28,7 @@ export function PriceRow({product}: {product: ProductItem}) {
           {currency(listed)}
         </CustomText>
       )}
-      {/* TODO(pearls): show what `charged` earns, with `ProductLoyaltyBadges`. */}
+      <ProductLoyaltyBadges pearls={pearls} />
     </View>
   );
 }

@@ -7,11 +7,13 @@ import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
 import type {ProductMedium} from '@/records/productDetails';
+import {PayLaterBasketPromo} from '@/screens/checkout/shared/payLater/PayLaterBasketPromo';
 import {DiscountBadge} from '@/screens/platform/shared/tags/DiscountBadge';
 import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
 import {ImageItem} from '@/screens/product/media/ImageItem';
 import {filterTags} from '@/screens/product/shared/cards/filterTags';
 import {ExpandableText} from '@/screens/product/shared/ExpandableText';
+import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
 import {useShownProduct} from '@/screens/product/state/useShownProduct';
 import {StickerEntry} from '@/screens/product/sticker/StickerEntry';
 import {resolveVendorEtaDisplay} from '@/utils/eta';
@@ -32,6 +34,7 @@ export const ProductDescriptionView = memo(function ProductDescriptionView(props
   const text = useText();
   const {theme} = useVerticalTheme();
   const product = useShownProduct();
+  const payLater = useProductDetailsContext().state.product?.pay_later_widget;
   const {badgeTags, floatingTag} = filterTags(product.tags);
   const time = resolveVendorEtaDisplay({
     deliveryTimeMin: product.averageDeliveryTime ?? product.delivery_time_min,
@@ -85,7 +88,7 @@ export const ProductDescriptionView = memo(function ProductDescriptionView(props
         ) : null}
       </View>
       {product.has_custom_sticker && <StickerEntry />}
-      {/* TODO(cart): `PayLaterWidget` with its sheet, for the `pay_later_widget` of the context's product. */}
+      <PayLaterBasketPromo widget={payLater} variant="default" />
     </View>
   );
 });

@@ -1,0 +1,59 @@
+import {Hono} from 'hono';
+
+import {basketItemsVerify, payLaterCheck} from '@/records/routes/cart';
+import {list, number, orElse, record} from '@/records/shape';
+import {countsStock, currentStock, isSoldOut} from '@/utils/productFacts';
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import {serve, serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/shops/page/details';
+import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
+import {findProduct, productRecord} from '@dev-backend/shops/products';
+import {vendorsIn} from '@dev-backend/shops/town';
+
+export const cartRoutes = new Hono<TownEnv>();
+
+const sentLines = list(
+  record({item_id: orElse(number, 0), id: orElse(number, 0), Quantity: orElse(number, 1)}),
+);
+
+serve(cartRoutes, basketItemsVerify, asked => {
+  const statusOf = (id: number, quantity: number) => {
+    const found = findProduct(asked.world, id);
+    if (!found) {
+      return say(asked, 'No longer offered', 'لم يعد متوفراً');
+    }
+    const product = productRecord(found.product, found.vendor, asked);
+    if (isSoldOut(product)) {
+      return say(asked, 'Sold out', 'نفدت الكمية');
+    }
+    const stock = currentStock(product);
+    return countsStock(product) && stock < quantity
+      ? say(asked, `Only ${stock} left`, `بقي ${stock} فقط`)
+      : undefined;
+  };
+  const unavailable = (sentLines.read(asked.fields.basket) ?? []).flatMap(line => {
+    const status_text = statusOf(line.id, line.Quantity);
+    return status_text ? [{item_id: line.item_id, status_text}] : [];
+  });
+  return {data: {unavailable}};
+});
+
+const [LEAST, MOST] = [100, 2000];
+
+serveCustomer(cartRoutes, payLaterCheck, asked => {
+  const town = vendorsIn(asked.world);
+  const vendors = (list(number).read(asked.fields.vendor_ids) ?? []).flatMap(id => town[id] ?? []);
+  const [first] = vendors;
+  if (!first || !vendors.every(offersPayLater)) {
+    return {data: {is_available: false, reason: {code: 'not_available'}, widget: null}};
+  }
+  const total = readNumber(asked.fields.total_price) ?? 0;
+  const is_eligible = total >= LEAST && total <= MOST;
+  const message = say(
+    asked,
+    `For orders of QAR ${LEAST} to ${MOST}`,
+    `للطلبات من ${LEAST} إلى ${MOST} ر.ق`,
+  );
+  const reason = is_eligible ? null : {code: 'amount_out_of_range', message};
+  return {data: {is_available: true, is_eligible, reason, widget: payLaterOf(first, asked)}};
+});

@@ -1,0 +1,15 @@
+export const cart = {
+  cart_button_hint: 'اضغط لعرض محتويات السلة',
+  cart_strip_info: 'كيف يعمل',
+  cart_challenge_missing: 'أضف ### ر.ق لتفتح خطوة في التحدي',
+  cart_challenge_reached: '🔥 تأهلت للتحدي',
+  cart_draw_title: 'فرص السحب',
+  cart_draw_empty: 'أضف المزيد لتدخل السحب',
+  cart_draw_for: 'لتحصل على',
+  cart_draw_entries: 'فرص',
+  cart_pro_missing: 'أضف ### ر.ق لتحصل على توصيل مجاني',
+  cart_pro_reached: 'حصلت على توصيل مجاني مع برو',
+  pearls_earned: 'اللآلئ التي تكسبها',
+  pay_later_name: 'الدفع لاحقاً',
+  pay_later_close: 'فهمت',
+};

@@ -1,0 +1,100 @@
+import {semanticSpacing} from '@brevant/design-system';
+import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
+import {useContext, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {PlatformType} from '@/constants/enumerations';
+import {useAppSelector} from '@/store/hooks';
+import {hp, wp} from '@/utils/sizing';
+
+import type {CartButtonOptions} from './cartButton/buttonState';
+import {CartCampeignProgress} from './progress/CartCampeignProgress';
+import {ChallengeCartProgress} from './progress/ChallengeCartProgress';
+import {STRIP_COLOUR} from './progress/stripParts';
+import {ProgressCartCTAButton} from './ProgressCartCTAButton';
+import {useProgressCartCTA} from './useProgressCartCTA';
+
+type Props = Omit<CartButtonOptions, 'fromHome'> & {
+  onPress?: () => void;
+  isPrime?: boolean;
+  /** Lies over the page as it does on a vendor's, though there is no vendor. */
+  overlay?: boolean;
+};
+
+const PANEL_PADDING = semanticSpacing.section.xs;
+
+/** The cart button of listings and vendor pages, with the strips under it. Make it the page's last child. */
+export function ProgressCart({onPress, isPrime = false, overlay = false, ...options}: Props) {
+  const {VendorDetails: vendor, fromPlatform, isSearch} = options;
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const {bottom} = useSafeAreaInsets();
+  const cta = useProgressCartCTA(options);
+  const campaign = useAppSelector(state => state.splash.splashData.campaign_cart);
+  const [hasCampaign] = useState(Boolean(campaign));
+  const countsForChallenge = useAppSelector(({home, cart, platform}) => {
+    const vertical = cta.firstBasketPlatformId ?? Number(platform.platform_id);
+    return Boolean(
+      home.gift_info &&
+      vertical !== PlatformType.CHARITY &&
+      (!cart.takeaway_id || home.gift_info.include_takeaway),
+    );
+  });
+  if (!cta.showCart) {
+    return null;
+  }
+
+  const {crossVerticalCTA: cross} = cta;
+  const button = (marginBottom: number) => (
+    <ProgressCartCTAButton
+      {...cta}
+      floating
+      basketCount={cross?.mode === 'multi' ? cross.count : undefined}
+      marginBottom={marginBottom}
+      onPress={onPress ?? (cross ? cta.handleCrossVerticalPressed : cta.handleProgressCartPressed)}
+    />
+  );
+  const edge = Math.max(bottom, hp(8));
+  const isOverlay = Boolean(vendor?.id) || overlay;
+  if (!isOverlay && (tabBarHeight > 0 || fromPlatform || isSearch)) {
+    const lift = fromPlatform ? hp(50) : isSearch ? edge : 0;
+    return (
+      <View style={[styles.block, styles.over, {bottom: tabBarHeight + hp(8) + lift}]}>
+        {button(0)}
+      </View>
+    );
+  }
+
+  const hasPanel =
+    !fromPlatform && !vendor?.isTreasureVendor && (countsForChallenge || hasCampaign);
+  return (
+    <View style={[styles.block, isOverlay && styles.over]}>
+      {button(hasPanel ? hp(8) : edge)}
+      {hasPanel && (
+        <View
+          style={[
+            styles.panel,
+            !hasCampaign && styles.round,
+            {paddingBottom: bottom + PANEL_PADDING},
+          ]}>
+          {countsForChallenge && <ChallengeCartProgress isPrime={isPrime} />}
+          {hasCampaign && (
+            <CartCampeignProgress campaign_cart={campaign} displayTotal={cta.displayTotal} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {pointerEvents: 'box-none'},
+  over: {position: 'absolute', start: 0, end: 0, bottom: 0, zIndex: 10},
+  panel: {
+    gap: hp(8),
+    paddingTop: PANEL_PADDING,
+    paddingHorizontal: wp(16),
+    backgroundColor: STRIP_COLOUR,
+  },
+  round: {borderTopStartRadius: 16, borderTopEndRadius: 16},
+});

@@ -1,0 +1,53 @@
+import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
+import {useContext} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {useText} from '@/hooks/useText';
+import {hp} from '@/utils/sizing';
+
+import type {CartButtonOptions} from './cartButton/buttonState';
+import {CrossVerticalCartCTAButton} from './CrossVerticalCartCTAButton';
+import {ProgressCartCTAButton} from './ProgressCartCTAButton';
+import {useProgressCartCTA} from './useProgressCartCTA';
+
+type Props = Pick<
+  CartButtonOptions,
+  'VendorDetails' | 'isSearch' | 'viewCartScreenName' | 'fromHome'
+> & {
+  onPress?: () => void;
+};
+
+/** The cart button of a tab, just above the tab bar; outside the tabs it draws nothing. */
+export function ProgressCartFloating({
+  viewCartScreenName = 'Home Page ',
+  onPress,
+  ...options
+}: Props) {
+  const text = useText();
+  const tabBarHeight = useContext(BottomTabBarHeightContext);
+  const cta = useProgressCartCTA({...options, viewCartScreenName});
+  if (!cta.showCart || tabBarHeight === undefined) {
+    return null;
+  }
+  return (
+    <View style={[styles.layer, {bottom: tabBarHeight + hp(8)}]}>
+      {cta.crossVerticalCTA ? (
+        <CrossVerticalCartCTAButton
+          {...cta.crossVerticalCTA}
+          currency={text('crncy_qtn')}
+          onPress={cta.handleCrossVerticalPressed}
+        />
+      ) : (
+        <ProgressCartCTAButton
+          {...cta}
+          floating
+          onPress={onPress ?? cta.handleProgressCartPressed}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {position: 'absolute', start: 0, end: 0, zIndex: 10, pointerEvents: 'box-none'},
+});

@@ -1,0 +1,29 @@
+import type {CartProduct} from '@/records/cart';
+import type {VendorDetails} from '@/records/vendor';
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import type {RootState} from '@/store/store';
+import {resolveVendorEtaDisplay} from '@/utils/eta';
+
+/** The delivery time of some lines. Without a `page`, the open vendor's record counts if they are his. */
+export function cartEta(
+  state: RootState,
+  [line]: readonly CartProduct[],
+  unit: string,
+  page?: Partial<VendorDetails>,
+) {
+  const opened = state.cart.vendorDetails;
+  const vendor = page?.id ? page : opened.id === line?.vendor_id ? opened : undefined;
+  const vendorId = vendor?.id ?? line?.vendor_id;
+  const basket = selectUnifiedBaskets(state).find(one => one.vendorId === vendorId);
+  return resolveVendorEtaDisplay({
+    takeaway: state.cart.takeaway_id,
+    deliveryTimeMin:
+      vendor?.delivery_time_min ?? line?.delivery_time_min ?? basket?.deliveryTimeMin,
+    deliveryTimeMax:
+      vendor?.delivery_time_max ?? line?.delivery_time_max ?? basket?.deliveryTimeMax,
+    averageDeliveryTime:
+      vendor?.eta ?? vendor?.averageDeliveryTime ?? line?.averageDeliveryTime ?? line?.eta,
+    etaLabel: basket?.etaLabel,
+    unit,
+  });
+}

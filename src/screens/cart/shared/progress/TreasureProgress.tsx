@@ -1,0 +1,81 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {shallowEqual} from 'react-redux';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {colors, PRIMARY} from '@/constants/palette';
+import {useAppSelector} from '@/store/hooks';
+import {selectCurrentDiscountLevel} from '@/store/treasure/discountLevel';
+import {wp} from '@/utils/sizing';
+
+import {ProgressBar, strip} from './stripParts';
+
+type Props = {
+  hideOnDiscountAchieved?: boolean;
+  /** Whether the cart has reached the last level. */
+  onDiscountAchieved?: (isAchieved: boolean) => void;
+  /** Only the level's header, as a bar. */
+  infoOnly?: boolean;
+  isCart?: boolean;
+};
+
+/** How far the cart has come through the discounts of a treasure. */
+export function TreasureProgress({
+  hideOnDiscountAchieved,
+  onDiscountAchieved,
+  infoOnly,
+  isCart,
+}: Props) {
+  const level = useAppSelector(selectCurrentDiscountLevel, shallowEqual);
+  const most = useAppSelector(state => state.treasure.lastDiscountLevel?.discount ?? 0);
+  const remainingTime = useAppSelector(state => state.treasure.remainingTime);
+  const isTreasureVendor = useAppSelector(state => state.cart.vendorDetails.isTreasureVendor);
+  const share = level?.discount && most ? level.discount / most : 0.01;
+  const isAchieved = share >= 1;
+  useEffect(() => {
+    onDiscountAchieved?.(isAchieved);
+  }, [isAchieved, onDiscountAchieved]);
+
+  if (!level || (hideOnDiscountAchieved && isAchieved)) {
+    return null;
+  }
+  if (infoOnly) {
+    return (
+      <View style={[strip.bar, isCart && styles.round]}>
+        <CustomText
+          type="P3_BOLD"
+          color={PRIMARY}
+          textAlign="center"
+          line={1}
+          style={strip.filling}>
+          {level.header}
+        </CustomText>
+      </View>
+    );
+  }
+  if (!isTreasureVendor) {
+    return null;
+  }
+  return (
+    <View style={strip.column}>
+      <View style={strip.row}>
+        <Icon name="treasure" size={wp(20)} color={PRIMARY} />
+        <CustomText type="P2_BOLD" color={colors.TextSelected} style={strip.filling}>
+          {level.header}
+        </CustomText>
+        <CustomText type="P2_BOLD" color={PRIMARY}>
+          {remainingTime}
+        </CustomText>
+      </View>
+      <ProgressBar share={share} />
+      {level.label ? (
+        <CustomText type="P3" color={colors.TextUnselected}>
+          {level.label}
+        </CustomText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({round: {borderRadius: 16}});
