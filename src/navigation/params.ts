@@ -127,7 +127,7 @@ export type TabParams = {
 
 export type CommonParams = Listings & {
   TreasureStamps: {entry_point?: string} | undefined;
-  GROCERY_SHOPPING_LIST: {vendorId: Id; cpc_id?: Id; banner_image?: string};
+  GROCERY_SHOPPING_LIST: {vendorId?: Id; cpc_id?: Id; banner_image?: string};
   GROCERY_LIST_RESULTS:
     | {isMovaroAI?: boolean; items?: string[]; vendorId?: Id; cpc_id?: Id}
     | undefined;
@@ -148,7 +148,7 @@ export type CommonParams = Listings & {
   Basket: TabParams['Basket'];
   VendorLandingPage: VendorLandingPageParams;
   ProductSearch: {
-    vendor_id: Id;
+    vendor_id?: Id;
     vendor_name?: string;
     pageTitle?: string;
     keyword?: string;

@@ -12,4 +12,5 @@ export const platform = {
   tile_one_more: 'زيادة الكمية',
   tile_one_less: 'إنقاص الكمية',
   tile_remove: 'إزالة',
+  shopping_list_banner: 'اكتب قائمة تسوّق',
 };

@@ -84,3 +84,31 @@ export function attributeOrder(interactions: BannerInteraction[], platformId: un
     last_viewed_banner: lastViewed ? mapBannerToSchema(lastViewed, 'banner_view') : null,
   };
 }
+
+const COPIED_FIELDS = [
+  'banner_id',
+  'banner_name',
+  ...FIELDS.map(([field]) => field),
+  'schedule_start_date',
+  'schedule_end_date',
+  'schedule_start_time',
+  'schedule_end_time',
+  'relevant',
+  'priority',
+];
+
+/** What is recorded and kept of a banner: its place, and those fields that orders are attributed by. */
+export function getBannerAttributes(
+  banner: Record<string, unknown>,
+  screen: string,
+  interaction_type: 'banner_click' | 'banner_view',
+  placement?: string,
+): BannerInteraction {
+  const copied = COPIED_FIELDS.filter(field => passes('present', banner[field]));
+  return {
+    ...Object.fromEntries(copied.map(field => [field, banner[field]])),
+    screen,
+    interaction_type,
+    ...(placement && {placement}),
+  };
+}

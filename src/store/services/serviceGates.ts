@@ -4,7 +4,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 
 /** Services that the operator switches on by a flag and by the start-up data. */
-const GATES: Partial<Record<number, {flag: string; switch: keyof StartUp}>> = {
+export const GATES: Partial<Record<number, {flag: string; switch: keyof StartUp}>> = {
   [ServiceType.HOTELS]: {flag: 'hotels', switch: 'hotels_enabled'},
   [ServiceType.HOSPITALITY]: {flag: 'hospitality', switch: 'hospitality_enabled'},
   [ServiceType.FLIGHTS]: {flag: 'flights', switch: 'flights_enabled'},
