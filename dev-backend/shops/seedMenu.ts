@@ -18,7 +18,16 @@ function groupsOf(vendor: TownVendor): WareGroup[] {
   if (vendor.id === LONG_MENU_VENDOR) {
     return longMenu();
   }
-  return [...(vendor.id === SHOWCASE_VENDOR ? SHOWCASE_GROUPS : []), ...vendorMenu(vendor)];
+  const groups = vendorMenu(vendor);
+  if (vendor.id !== SHOWCASE_VENDOR) {
+    return groups;
+  }
+  const shown = SHOWCASE_GROUPS.flatMap(({wares}) => wares.map(({name}) => name[0]));
+  const others = groups.map(({name, wares}) => ({
+    name,
+    wares: wares.filter(ware => !shown.includes(ware.name[0])),
+  }));
+  return [...SHOWCASE_GROUPS, ...others];
 }
 
 function choicesOf({id, name, category}: TownProduct, {platform}: TownVendor) {

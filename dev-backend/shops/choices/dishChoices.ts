@@ -125,6 +125,11 @@ export const TOPPINGS: Entry[] = [
 /** The first pattern that a dish's English name matches decides; failing all, its category's. */
 const BY_DISH: [RegExp, TownChoices | null][] = [
   [/water|\bcola\b|\bbox|platter|tray|bucket|family|for (two|four)/i, null],
+  // These would get their category's choices, which do not suit them.
+  [
+    /soup|garlic bread|baguette|ice cream|açaí|granola|con carne|corn$|dumpling|and chips|on rice|hummus with/i,
+    null,
+  ],
   [/latte|cappuccino|flat white|mocha|cortado|matcha/i, {groups: [sizes(2, 4), MILK, SHOTS]}],
   [/americano|\bbrew|espresso|coffee$/i, {groups: [sizes(2, 4), SHOTS]}],
   [/\btea\b|karak/i, {groups: [sizes(2, 4), SUGAR]}],
@@ -303,7 +308,7 @@ const BY_DISH: [RegExp, TownChoices | null][] = [
     },
   ],
   [
-    /steak|rib-?eye|wagyu|tenderloin/i,
+    /steak|rib.?eye|wagyu|tenderloin/i,
     {
       groups: [
         oneOf(

@@ -33,10 +33,13 @@ function Block({
   );
 }
 
+/** Black would not show on the dark page. */
+const chosenColor = (isPrime: boolean) => (isPrime ? colors.primary : colors.black);
+
 export function Addons({extras, onToggle}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const {theme} = useVerticalTheme();
+  const {theme, isPrime} = useVerticalTheme();
   return (
     <Block title={text('Addons_Items')} columns={4}>
       {extras.map(({name_english, price, added}, index) => (
@@ -47,7 +50,7 @@ export function Addons({extras, onToggle}: Props) {
           aria-label={`${name_english}, ${currency(price)}`}
           onPress={() => onToggle?.(index)}
           style={styles.addon}>
-          <View style={[styles.tile, {backgroundColor: added ? colors.black : theme.card}]}>
+          <View style={[styles.tile, {backgroundColor: added ? chosenColor(isPrime) : theme.card}]}>
             <CustomText type="P3_BOLD" line={1} color={added ? colors.white : theme.text.secondary}>
               {currency(price)}
             </CustomText>
@@ -67,7 +70,7 @@ export function Addons({extras, onToggle}: Props) {
 
 export function Removals({extras, onToggle}: Props) {
   const text = useText();
-  const {theme} = useVerticalTheme();
+  const {theme, isPrime} = useVerticalTheme();
   return (
     <Block title={text('Remove_Items')} columns={3}>
       {extras.map(({name_english, added}, index) => (
@@ -77,7 +80,7 @@ export function Removals({extras, onToggle}: Props) {
           aria-checked={added}
           aria-label={name_english}
           onPress={() => onToggle?.(index)}
-          style={[styles.tile, {backgroundColor: added ? colors.black : theme.card}]}>
+          style={[styles.tile, {backgroundColor: added ? chosenColor(isPrime) : theme.card}]}>
           <CustomText
             type="P2_MEDIUM"
             line={1}

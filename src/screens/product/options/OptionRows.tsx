@@ -68,7 +68,7 @@ function MarkedRow({isRadio, ...props}: OptionRowProps & {isRadio: boolean}) {
       <CustomText type="P2" color={isSelected ? theme.text.primary : theme.text.secondary}>
         {price}
       </CustomText>
-      <View style={isPrime && isRadio && styles.ring}>
+      <View style={isPrime && [styles.ring, {borderRadius: isRadio ? 999 : normalize(9)}]}>
         <Mark isChecked={isSelected} variant={isPrime ? 'prime' : 'primary'} />
       </View>
     </Pressable>
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     minHeight: wp(56),
     paddingVertical: wp(8),
   },
-  // On the dark page an empty radio has the page's own colour.
-  ring: {borderWidth: 1, borderRadius: 999, borderColor: colors.app.prime.text.secondary},
+  // On the dark page an empty mark has the page's own colour.
+  ring: {borderWidth: 1, borderColor: colors.app.prime.text.secondary},
   count: {minWidth: wp(16)},
 });

@@ -23,7 +23,7 @@ const openingState = ({item, isFromCart}: ProductDetailsParams): ProductDetailsS
 export function ProductDetailsProvider({children}: {children: ReactNode}) {
   const [state, send] = useReducer(reducer, useProductParams(), openingState);
   const reloadProduct = useProductLoading(send);
-  const hasMoreSuggestions = useSuggestionPages(state.page, send);
+  useSuggestionPages(state.page, send);
 
   const value: ContextType<typeof ProductDetailsContext> = {
     state,
@@ -40,11 +40,7 @@ export function ProductDetailsProvider({children}: {children: ReactNode}) {
         send({type: 'ON_OPTION_CHANGE', payload: change});
       }
     },
-    suggestionOnBeforeReachEnd() {
-      if (hasMoreSuggestions) {
-        send({type: 'ON_BEFORE_REACH_END'});
-      }
-    },
+    suggestionOnBeforeReachEnd: () => send({type: 'ON_BEFORE_REACH_END'}),
   };
   return <ProductDetailsContext value={value}>{children}</ProductDetailsContext>;
 }

@@ -28,6 +28,8 @@ export type ProductDetailsState = Lists & {
   page: number;
   /** That page is on its way. */
   isLoading: boolean;
+  /** The last page that came has promised another. */
+  hasMore: boolean;
 };
 
 export const initialState: ProductDetailsState = {
@@ -40,6 +42,7 @@ export const initialState: ProductDetailsState = {
   custom_sticker: {display_name: '', message: ''},
   page: 1,
   isLoading: false,
+  hasMore: false,
 };
 
 /** Each action with its payload. */
@@ -52,7 +55,7 @@ type Actions = {
   SET_PRODUCT_DETAILS: ProductDetailsState['product'];
   SET_SUGGESTION: {title: string; suggestion: Product[]};
   SET_HORIZONTAL_LIST: {title: string; horizontalList: Product[]};
-  TOGGLE_LOADING: {isLoading: boolean};
+  TOGGLE_LOADING: {isLoading: boolean; hasMore?: boolean};
   TOGGLE_OPTION_LOADING: {isOptionLoading: boolean};
   ON_OPTION_CHANGE: OptionChange;
 };
@@ -96,7 +99,9 @@ export function reducer(state: ProductDetailsState, action: DetailsAction): Prod
     }
     case 'ON_BEFORE_REACH_END':
       // Loading from this moment on, so that a second call cannot skip a page.
-      return state.isLoading ? state : {...state, page: state.page + 1, isLoading: true};
+      return state.isLoading || !state.hasMore
+        ? state
+        : {...state, page: state.page + 1, isLoading: true};
     case 'ON_OPTION_CHANGE': {
       const options = changeOption(state.options, action.payload);
       return options === state.options ? state : {...state, options};

@@ -1,4 +1,4 @@
-import {type Dispatch, useState} from 'react';
+import type {Dispatch} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import {useOPSettings} from '@/screens/product/useOPSettings';
@@ -9,16 +9,16 @@ import {productId} from '@/utils/productFacts';
 
 import type {DetailsAction} from './detailsState';
 
-/** Loads the suggestion `page` into the state. True while a further page may be asked for. */
-export function useSuggestionPages(page: number, send: Dispatch<DetailsAction>): boolean {
+/** Loads the suggestion `page` into the state. */
+export function useSuggestionPages(page: number, send: Dispatch<DetailsAction>) {
   const dispatch = useAppDispatch();
   const {item} = useProductParams();
   const {isSuggestionEnabled, stackLimit} = useOPSettings();
-  const [hasMore, setHasMore] = useState(false);
 
   async function fetchSuggestedProducts(signal: AbortSignal) {
     const id = productId(item);
     if (!isSuggestionEnabled || stackLimit <= 0 || id === undefined) {
+      send({type: 'TOGGLE_LOADING', payload: {isLoading: false, hasMore: false}});
       return;
     }
     send({type: 'TOGGLE_LOADING', payload: {isLoading: true}});
@@ -38,10 +38,9 @@ export function useSuggestionPages(page: number, send: Dispatch<DetailsAction>):
       send({type: 'SET_SUGGESTION', payload: {title: grid.title, suggestion: grid.items}});
     }
     // A failure ends the paging too: the page does well without suggestions.
-    setHasMore(Boolean(grid?.items.length && grid.has_more));
-    send({type: 'TOGGLE_LOADING', payload: {isLoading: false}});
+    const hasMore = Boolean(grid?.items.length && grid.has_more);
+    send({type: 'TOGGLE_LOADING', payload: {isLoading: false, hasMore}});
   }
 
   useLoad(fetchSuggestedProducts, page);
-  return hasMore && isSuggestionEnabled;
 }

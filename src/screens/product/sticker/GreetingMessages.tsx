@@ -21,6 +21,12 @@ type Props = {
   setMessage: (message: string) => void;
 };
 
+/** A list runs as its language does. A phone reads the style, a browser `dir`. */
+const DIRECTIONS = {
+  en: {dir: 'ltr', style: {direction: 'ltr'}},
+  ar: {dir: 'rtl', style: {direction: 'rtl'}},
+} as const;
+
 const RadioMark = ({isSelected}: {isSelected: boolean}) => (
   <View style={[styles.ring, isSelected && {borderColor: colors.primary}]}>
     {isSelected && <View style={styles.dot} />}
@@ -43,6 +49,7 @@ export function GreetingMessages({ref, selectedMessage, setMessage}: Props) {
       onClose={close}
       label={title}
       height={SCREEN_HEIGHT * 0.9}
+      scrolls
       handle="none"
       backgroundColor={colors.white}
       header={
@@ -57,22 +64,24 @@ export function GreetingMessages({ref, selectedMessage, setMessage}: Props) {
           <LanguageSwitch chosen={language} onChoose={setLanguage} />
         </>
       }>
-      {greetings.map((greeting, index) => (
-        <Cell
-          key={index}
-          label={greeting}
-          lead={false}
-          showCaption={false}
-          showValue={false}
-          separator={index < greetings.length - 1}
-          arabic={language === 'ar'}
-          trailIcon={<RadioMark isSelected={greeting === selectedMessage} />}
-          onPress={() => {
-            setMessage(greeting);
-            close();
-          }}
-        />
-      ))}
+      <View {...DIRECTIONS[language]}>
+        {greetings.map((greeting, index) => (
+          <Cell
+            key={index}
+            label={greeting}
+            lead={false}
+            showCaption={false}
+            showValue={false}
+            separator={index < greetings.length - 1}
+            arabic={language === 'ar'}
+            trailIcon={<RadioMark isSelected={greeting === selectedMessage} />}
+            onPress={() => {
+              setMessage(greeting);
+              close();
+            }}
+          />
+        ))}
+      </View>
       {greetings.length === 0 && (
         <CustomText type="P2" textAlign="center" color={colors.TextUnselected} style={styles.empty}>
           {text('no_greeting_found', 'No greetings found')}

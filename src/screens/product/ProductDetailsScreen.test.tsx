@@ -1,0 +1,273 @@
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
+import {View} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {priceLine} from '@dev-backend/shops/priceLine';
+import {textTable} from '@dev-backend/texts/textTable';
+import {getWorld} from '@dev-backend/world';
+import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {formatCurrency} from '@/i18n/money';
+import {rootNavigationRef as app} from '@/navigation/rootReference';
+import {productGet} from '@/records/routes/productDetails';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {ask} from '@/services/api/ask';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {cents} from '@/utils/price/cents';
+
+import ProductDetailsScreen from './ProductDetailsScreen';
+import type {ProductDetailsParams} from './shared/productParams';
+import {getRecentStickerNames} from './sticker/recentStickerNames';
+
+const world = getWorld('default');
+const Stack = createStackNavigator();
+const Menu = () => <View />;
+
+async function startApp(suggestions = false) {
+  const {store} = renderOnScreen(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="Menu" component={Menu} />
+      <Stack.Screen name="PRODUCT_DETAILS" component={ProductDetailsScreen} />
+    </Stack.Navigator>,
+  );
+  await act(() =>
+    allowBaskets(store, {
+      language_keys: textTable.keys,
+      products_suggestion_config: {enabled: suggestions ? [1] : [], commentsEnabled: [1]},
+    }),
+  );
+  const record = jest.spyOn(AnalyticService, 'recordEvent').mockClear();
+  return {
+    store,
+    lines: () => Object.values(store.getState().multiCart.baskets).flatMap(basket => basket.items),
+    events: () => record.mock.calls.map(([name]) => name),
+  };
+}
+
+/** As a list has it. */
+async function listed(product_id: number) {
+  const {Product} = await ask(productGet, {product_id, treasureId: null});
+  const {options: _, addons: __, removes: ___, productImageList: ____, ...item} = Product[0]!;
+  return item;
+}
+
+async function open(what: number | ProductDetailsParams, more?: Partial<ProductDetailsParams>) {
+  const params = typeof what === 'number' ? {item: await listed(what), ...more} : what;
+  await act(async () => app.navigate('PRODUCT_DETAILS', params));
+}
+
+async function press(name: string | RegExp, role = 'button') {
+  const control = await screen.findByRole(role, {name});
+  await act(async () => fireEvent.press(control));
+}
+const pressAdd = () => press('add_to_cart_button');
+const addButton = async () => within(await screen.findByTestId('add_to_cart_button'));
+const expectTotal = async (amount: number) =>
+  expect((await addButton()).getByText(formatCurrency(amount))).toBeOnTheScreen();
+const isOpen = () => app.getCurrentRoute()?.name === 'PRODUCT_DETAILS';
+
+afterEach(() => faultsIn(world).splice(0));
+
+it('prices every tap, and brings a line’s choices back to edit it', async () => {
+  const {lines, events} = await startApp();
+  await open(1001002);
+  await expectTotal(18);
+  for (const name of [/^Chicken/, /^Prawns/, /^Spinach/, /^Parmesan/, 'Chilli']) {
+    await press(name, 'checkbox');
+  }
+  await press('One more');
+  await expectTotal(49.2);
+  await press('Add: Special Request');
+  fireEvent.changeText(await screen.findByPlaceholderText('Special Request'), ' No salt ');
+  fireEvent.changeText(screen.getByPlaceholderText('Special Request'), 'word '.repeat(101));
+  await press('Close');
+  await pressAdd();
+
+  expect(isOpen()).toBe(false);
+  expect(lines()).toMatchObject([
+    {quantity: 2, comments: 'No salt', itemTotal: expect.closeTo(49.2)},
+  ]);
+  expect(events()).toEqual(['Add Item to Cart']);
+
+  await open({item: lines()[0]!, isFromCart: true, variables: {RowIndex: 0}});
+  await expectTotal(49.2);
+  expect(screen.getByRole('checkbox', {name: 'Chilli'})).toBeChecked();
+  await press(/^Parmesan/, 'checkbox');
+  expect((await addButton()).getByText('Update')).toBeOnTheScreen();
+  await pressAdd();
+  expect(lines()).toMatchObject([
+    {quantity: 2, comments: 'No salt', itemTotal: expect.closeTo(43.2)},
+  ]);
+});
+
+it.each([1, 2, 3, 4, 5, 6, 7, 9, 10, 12, 13, 14, 15])(
+  'agrees with basket and back end on product %i',
+  async number => {
+    const {lines} = await startApp();
+    await open(1001000 + number);
+    const shown = (await addButton()).getByText(/^QAR/).props.children as string;
+    await pressAdd();
+    const [line] = lines();
+    expect(formatCurrency(line!.itemTotal)).toBe(shown);
+    expect(cents(priceLine(world, line)!.total)).toBe(cents(line!.itemTotal));
+  },
+);
+
+it('refuses an incomplete choice and a full group', async () => {
+  const {lines} = await startApp();
+  await open(1001005);
+  await screen.findByText('2 of 2 Selected');
+  await press(/^Large/, 'radio');
+  await expectTotal(42);
+  await pressAdd();
+  await screen.findByText('Please choose at least 2');
+  await press('OK');
+  expect(screen.getByText('1 of 2 Selected')).toBeOnTheScreen();
+
+  await press(/^Pepperoni/, 'checkbox');
+  await press(/^Vegetables/, 'checkbox');
+  await screen.findByText('You can choose a maximum of 2 Two flavours');
+  await press('OK');
+  await pressAdd();
+  expect(lines()).toMatchObject([{itemTotal: 48}]);
+});
+
+it('does not charge for a group that has closed', async () => {
+  const {lines} = await startApp();
+  await open(1001006);
+  await press(/^Mushrooms/, 'checkbox');
+  await press(/^Truffle oil/, 'checkbox');
+  await expectTotal(32);
+  await press(/^Mushrooms/, 'checkbox');
+  await pressAdd();
+  expect(lines()).toMatchObject([{itemTotal: 28}]);
+});
+
+it('offers another try, and no add, while the options have not loaded', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await startApp();
+  const item = await listed(1001004);
+  faultsIn(world).push({path: 'customer/product/get/id', status: 500});
+  await open({item});
+  await screen.findByText('The choices for this item did not load.');
+  expect(screen.queryByTestId('add_to_cart_button')).toBeNull();
+  await press('Try again');
+  await expectTotal(8);
+});
+
+it('counts an edited line once against stock and limit', async () => {
+  const {store, lines} = await startApp();
+  act(() => add(store, ware(5001001, {use_stock_system: 1, current_stock: 5}), {quantity: 3}));
+  await open({item: lines()[0]!, isFromCart: true, variables: {RowIndex: 0}});
+  for (let tap = 0; tap < 3; tap++) {
+    await press('One more');
+  }
+  expect(screen.getByTestId('product_quantity')).toHaveTextContent('5');
+});
+
+it('lets a line at its limit be lowered, but nothing be added beside it', async () => {
+  const {store, lines} = await startApp();
+  await open(1001012);
+  await press('One more');
+  await press('One more');
+  await pressAdd();
+  await open(1001012);
+  expect((await addButton()).getByText('Offer limit reached')).toBeOnTheScreen();
+  await pressAdd();
+  expect(heldBy(store)).toEqual({'1001_1': ['2 x 1001012']});
+
+  await open({item: lines()[0]!, isFromCart: true, variables: {RowIndex: 0}});
+  await press('One less');
+  await pressAdd();
+  expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001012']});
+});
+
+it('keeps the sticker’s name only once its cup is in the cart', async () => {
+  const {store, lines, events} = await startApp();
+  act(() => add(store, ware(9401001)));
+  async function addCupFor(name: string) {
+    await open(1001013);
+    await press(/Personalise your cup/);
+    fireEvent.changeText(await screen.findByLabelText('Name'), name);
+    await press('Surprise me');
+    await press('Save');
+    await pressAdd();
+    expect(isOpen()).toBe(false);
+  }
+
+  await addCupFor('Basil');
+  await press('Cancel');
+  expect([lines(), events(), await getRecentStickerNames()]).toEqual([[], [], []]);
+
+  await addCupFor('Mariam');
+  await press('Clear');
+  await addCupFor('Noor');
+  expect(lines().map(line => line.custom_sticker)).toEqual(
+    ['Mariam', 'Noor'].map(display_name => ({display_name, message: expect.stringMatching(/\w/)})),
+  );
+  expect(await getRecentStickerNames()).toEqual(['Noor', 'Mariam']);
+});
+
+it('hands a free drink’s choice back without touching a cart', async () => {
+  const {store} = await startApp();
+  const chosen: unknown[] = [];
+  await open(1001008, {
+    onRedeemSelection: ({item, optionList}) =>
+      chosen.push(item.id, ...optionList[0]!.options.map(option => option.added)),
+  });
+  await press(/^Water/, 'radio');
+  await press('Select to order');
+  expect([chosen, heldBy(store)]).toEqual([[1001008, false, true, false], {}]);
+});
+
+describe('suggestions', () => {
+  const page = () => screen.getByTestId('product_page');
+  const cards = () => within(page()).queryAllByRole('button', {name: /^Add: (?!Special)/});
+  const reachEnd = () => act(async () => fireEvent(page(), 'endReached'));
+
+  it('come one page at a time, and end after a failure', async () => {
+    await startApp(true);
+    await open(1012001);
+    await screen.findByText('You may also like');
+    const first = cards().length;
+
+    const answer = holdAnswer('customer/product/suggestion');
+    await reachEnd();
+    await answer.isAnswered();
+    await reachEnd();
+    await answer.release();
+    expect(cards()).toHaveLength(first + 12);
+
+    faultsIn(world).push({path: 'customer/product/suggestion', status: 500});
+    await reachEnd();
+    await waitFor(() => expect(faultsIn(world)).toHaveLength(0));
+    await reachEnd();
+    await act(() => listed(1012001));
+    expect(cards()).toHaveLength(first + 12);
+  });
+
+  it('are added and counted on their cards, and lead one page less deep', async () => {
+    const {store} = await startApp(true);
+    await open(1001002, {stackLimit: 1});
+    await press('Add: Garlic Bread');
+    await press('One more: Garlic Bread');
+    expect(heldBy(store)).toEqual({'1001_1': ['2 x 1001001']});
+    await press('Add: Pizza by the Slice');
+    expect(app.getCurrentRoute()?.params).toMatchObject({item: {id: 1001004}, stackLimit: 0});
+  });
+});
+
+it('turns the heart back when the back end refuses', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const {store} = await startApp();
+  act(() => void store.dispatch(updateAuthToken('t-101')));
+  await open(1001001);
+  faultsIn(world).push({path: 'customer/favourites/update/product', status: 500});
+  await press('Add to favourites');
+  await press('Add to favourites');
+  await screen.findByText('Added to your favourites.');
+  expect(screen.getByRole('button', {name: 'Remove from favourites'})).toBeOnTheScreen();
+});
