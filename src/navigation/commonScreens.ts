@@ -24,7 +24,7 @@ export const commonScreens: Screens<CommonParams> = {
   },
   Location: {component: lazyPage(() => import('@/screens/location/AddressLocationChoose'))},
   NewAddress: {component: lazyPage(() => import('@/screens/location/NewAddress')), signIn: true},
-  Cart: {component: missingScreen},
+  Cart: {component: lazyPage(() => import('@/screens/cart/Cart'))},
   Basket: {component: missingScreen, accept: bare},
   VendorLandingPage: {component: missingScreen, id: ({vendor_id}) => String(vendor_id)},
   ProductSearch: {component: missingScreen, again: 'new'},

@@ -47,7 +47,6 @@ export const comparePlace =
     }
   };
 
-// TODO(cart): dispatch this when a cart opens, and ask about the address before checkout.
 /** Raises `showAddressPopupOnCart` when the cart has to ask whether the place is still right. */
 export const checkPlaceForCart = () => async (dispatch: AppDispatch) => {
   const {verdict} = await dispatch(comparePlace());

@@ -10,8 +10,10 @@ import {wp} from '@/utils/sizing';
 
 import {ProductCardWithCounter} from './ProductCardWithCounter';
 
+type Props = {item: Product; vendor?: ProductVendor; width?: number; height?: number};
+
 /** A product that the cart suggests; `vendor` is the cart's. */
-export function Suggestions({item, vendor}: {item: Product; vendor?: ProductVendor}) {
+export function Suggestions({item, vendor, width = wp(140), height = wp(220)}: Props) {
   const navigation = useNavigation();
   const {addOne} = useAddToCart();
   const algorithm_type = item.algo_type ?? '';
@@ -47,8 +49,8 @@ export function Suggestions({item, vendor}: {item: Product; vendor?: ProductVend
       onAddToCart={add}
       showVendorDetails
       useDefaultTheme
-      width={wp(140)}
-      height={wp(220)}
+      width={width}
+      height={height}
       style={styles.card}
     />
   );

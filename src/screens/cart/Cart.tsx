@@ -1,0 +1,90 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {EmptyScreen} from '@/components/EmptyScreen';
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {RowBoundary} from '@/components/RowBoundary';
+import {useVerticalTheme} from '@/components/theme';
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import {useAppSelector} from '@/store/hooks';
+
+import {CartFooter} from './CartFooter';
+import {ClearCartButton} from './ClearCartButton';
+import {useVerifyCheckout} from './gate/useVerifyCheckout';
+import {CartLines} from './lines/CartLines';
+import {UnavailableNotice} from './lines/UnavailableNotice';
+import {useAvailability} from './lines/useAvailability';
+import {CartLevelProductSuggestion} from './upsell/CartLevelProductSuggestion';
+import {CheckoutUpsaleScreen, type UpsaleHandle} from './upsell/CheckoutUpsaleScreen';
+import {useCartSuggestions} from './upsell/useCartSuggestions';
+import {useCartFacts} from './useCartFacts';
+import {useShownCart} from './useShownCart';
+
+/** The legacy cart, or the basket that it was given to show: see `docs/carts.md`. */
+export default function Cart() {
+  const text = useText();
+  const {theme} = useVerticalTheme();
+  const isFocused = useIsFocused();
+  const isTab = useNavigation().getState()?.type === 'tab';
+  const lines = useShownCart(isFocused);
+  const facts = useCartFacts(lines);
+  const availability = useAvailability(lines, isFocused);
+  const suggested = useCartSuggestions(lines);
+  const upsell = useRef<UpsaleHandle>(null);
+  const {handleOnBeforeVerify, orderVerify} = useVerifyCheckout(upsell, suggested.products);
+  const hasLines = lines.length > 0;
+
+  return (
+    <View style={[styles.page, {backgroundColor: theme.container}]}>
+      <TopNavbarV3
+        left={!isTab && 'go_back'}
+        title={text('Basket_cart_title', 'Basket')}
+        subtitle={facts.vendorName}
+        right={hasLines && <ClearCartButton />}
+      />
+      {hasLines ? (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            {availability.hasUnavailable && (
+              <UnavailableNotice onRemove={availability.handleRemoveUnavailable} />
+            )}
+            <CartLines lines={lines} getUnavailableText={availability.getUnavailableText} />
+            <RowBoundary>
+              <CartLevelProductSuggestion {...suggested} />
+            </RowBoundary>
+          </ScrollView>
+          <CartFooter
+            facts={facts}
+            canCheckOut={!availability.hasUnavailable}
+            onCheckout={handleOnBeforeVerify}
+          />
+        </>
+      ) : (
+        <EmptyCart />
+      )}
+      <CheckoutUpsaleScreen ref={upsell} {...suggested} facts={facts} orderVerify={orderVerify} />
+    </View>
+  );
+}
+
+function EmptyCart() {
+  const text = useText();
+  const go = useGo();
+  const image = useAppSelector(state => state.splash.splashData.empty_placeholders?.default?.image);
+  return (
+    <EmptyScreen
+      placeholderObject={{
+        image,
+        title: text('cart_empty_title', 'Your basket is empty'),
+        message: text('cart_empty_message', 'What you add will wait for you here.'),
+        show_primary_btn: true,
+        primary_btn_text: text('cart_start_shopping', 'Start shopping'),
+      }}
+      onPrimaryClicked={() => go('Bottom', 'Home')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({page: {flex: 1}, content: {paddingTop: 4, paddingBottom: 24}});

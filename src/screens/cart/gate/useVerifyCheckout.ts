@@ -1,0 +1,127 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {type RefObject, useEffect, useEffectEvent} from 'react';
+
+import {deviceInfo} from '@/device/deviceInfo';
+import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
+import {useNotice} from '@/hooks/useNotice';
+import {useSend} from '@/hooks/useSend';
+import type {CommonParams} from '@/navigation/params';
+import type {Product} from '@/records/product';
+import type {OrderVerifyResponse} from '@/records/verify';
+import {useCheckoutAddress} from '@/screens/cart/shared/useCheckoutAddress';
+import {useUpSaleOPsettings} from '@/screens/cart/upsell/experiments';
+import type {UpsaleHandle} from '@/screens/cart/upsell/CheckoutUpsaleScreen';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {defaultErrorText} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {
+  setProxyCheckoutInProgress,
+  setVehicleNumber,
+  updateLoadingCart,
+} from '@/store/cart/cartSlice';
+import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
+import {isGcc} from '@/store/country/market';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
+
+/** The way from the cart's checkout button: sign-in, upsell, address, one verify, checkout. */
+export function useVerifyCheckout(
+  upsell: RefObject<UpsaleHandle | null>,
+  upSaleProducts?: Product[],
+) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const navigation = useNavigation();
+  const go = useGo();
+  const notify = useNotice();
+  const {send} = useSend();
+  const {isEnabled} = useUpSaleOPsettings();
+  const {ensureAddress, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
+  const {isMovaroAI, takeAddress}: NonNullable<CommonParams['Cart']> = useRoute().params ?? {};
+
+  // The checkout comes back for an address when an order to collect is to be delivered after all.
+  const askForAddress = useEffectEvent(() => {
+    navigation.setParams({takeAddress: false} as never);
+    ensureAddress();
+  });
+  useEffect(() => {
+    if (takeAddress) {
+      askForAddress();
+    }
+  }, [takeAddress]);
+
+  function moveToPlaceOrder(passRespanceData: OrderVerifyResponse) {
+    // The checkout reads the basket's copy, which would otherwise end as the cart leaves the view.
+    dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
+    go('Private', 'PlaceOrder', {passRespanceData, ...(isMovaroAI && {isMovaroAI})});
+  }
+
+  function answer(reply: OrderVerifyResponse) {
+    const {refusal, results} = readVerify(reply);
+    const failed = results.find(({success}) => success === false);
+    if (refusal?.isAboutAddress) {
+      tellRefusedAddress(refusal.message);
+    } else if (refusal || failed) {
+      notify(refusal?.message ?? replyText(failed?.error ?? failed, defaultErrorText()), {
+        title: '',
+      });
+    } else {
+      moveToPlaceOrder(reply);
+    }
+  }
+
+  function verify() {
+    const body = getCheckoutItems(readState());
+    if (!body) {
+      return;
+    }
+    const request = async () => {
+      dispatch(updateLoadingCart(true));
+      dispatch(setVehicleNumber(''));
+      const Device_id = await deviceInfo.getUniqueId();
+      return dispatch(OrdersVerifyActionCart({...body, Device_id})).unwrap();
+    };
+    void send({
+      request: () => request().finally(() => dispatch(updateLoadingCart(false))),
+      onDone: answer,
+      onFailed: message => notify(message, {title: ''}),
+    });
+  }
+
+  function orderVerify() {
+    const state = readState();
+    const [first] = state.cart.items;
+    if (!first) {
+      return;
+    }
+    if (state.cart.takeaway_id === first.vendor_id && !isGcc(state)) {
+      verify();
+    } else if (ensureAddress()) {
+      confirmIfFar(verify);
+    }
+  }
+
+  function handleOnBeforeVerify() {
+    haptic('impactMedium');
+    const {auth, cart} = readState();
+    if (!auth.isLogin) {
+      go('Auth', 'AuthPhoneLogin', {fromBasket: true});
+      return;
+    }
+    if (isEnabled && upSaleProducts?.length) {
+      upsell.current?.open();
+      return;
+    }
+    if (isEnabled) {
+      AnalyticService.recordEvent('upsell_sheet_skipped', null, {
+        reason: upSaleProducts ? 'not_enough_items' : 'recs_unavailable',
+        vendor_id: cart.items[0]?.vendor_id,
+        vendor_name: cart.items[0]?.vendor_name,
+      });
+    }
+    orderVerify();
+  }
+
+  return {handleOnBeforeVerify, orderVerify};
+}

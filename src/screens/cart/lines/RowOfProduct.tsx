@@ -1,0 +1,142 @@
+import {ChevronDown, ChevronUp} from '@brevant/design-system';
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useVerticalTheme} from '@/components/theme';
+import {colors, PRIMARY} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import type {CartProduct} from '@/records/cart';
+import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
+import {filterTags} from '@/screens/product/shared/cards/filterTags';
+import {CustomizeSticker} from '@/screens/product/shared/CustomizeSticker';
+import {cents} from '@/utils/price/cents';
+import {lineTotal} from '@/utils/price/line';
+import {wp} from '@/utils/sizing';
+
+import {ExpandedItems, hasExtras} from './ExpandedItems';
+import {LineCounter} from './LineCounter';
+import {LinePicture} from './LinePicture';
+import {SwipeToRemove} from './SwipeToRemove';
+import type {CallDetails} from './useLineEditing';
+import {useLineQuantity} from './useLineQuantity';
+
+type Props = {
+  RowItem: CartProduct;
+  RowIndex: number;
+  /** The cart holds lines of several vendors, so each names its own. */
+  isMulti: boolean;
+  isLast: boolean;
+  /** Why the line cannot be sold. */
+  unavailableText?: string;
+  callDetails: CallDetails;
+};
+
+export function RowOfProduct({
+  RowItem: line,
+  RowIndex,
+  isMulti,
+  isLast,
+  unavailableText,
+  callDetails,
+}: Props) {
+  const text = useText();
+  const {theme} = useVerticalTheme();
+  const controls = useLineQuantity(line, RowIndex);
+  const [isExpanded, setExpanded] = useState(false);
+  const Chevron = isExpanded ? ChevronUp : ChevronDown;
+  const note = {type: 'P3', color: theme.text.secondary, line: 2} as const;
+  return (
+    <SwipeToRemove onRemove={controls.handleRemoveFromCart}>
+      <View
+        style={[
+          styles.line,
+          {backgroundColor: theme.container, borderColor: theme.blur_light},
+          !isLast && styles.ruled,
+        ]}>
+        <View style={styles.row}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityHint={text('edit', 'Edit')}
+            onPress={() => callDetails(line)}
+            style={[styles.row, styles.filling, Boolean(unavailableText) && styles.dimmed]}>
+            <LinePicture line={line} />
+            <View style={[styles.filling, styles.texts]}>
+              <CustomText type="P2_BOLD" color={theme.text.primary} line={2}>
+                {line.name}
+              </CustomText>
+              {isMulti && <CustomText {...note}>{line.vendor_name}</CustomText>}
+              {line.comments ? <CustomText {...note}>{line.comments}</CustomText> : null}
+              <LinePrice line={line} />
+              <InfoTagV2 tagConfigs={filterTags(line.tags).badgeTags} multiline />
+            </View>
+          </Pressable>
+          <LineCounter line={line} {...controls} />
+        </View>
+        {unavailableText ? (
+          <CustomText type="P3_BOLD" color={colors.danger} style={styles.indented}>
+            {unavailableText}
+          </CustomText>
+        ) : null}
+        {hasExtras(line) && (
+          <Pressable
+            accessibilityRole="button"
+            aria-expanded={isExpanded}
+            hitSlop={8}
+            onPress={() => setExpanded(!isExpanded)}
+            style={[styles.indented, styles.expander]}>
+            <CustomText type="P3_BOLD" color={PRIMARY}>
+              {text('cart_your_choices', 'Your choices')}
+            </CustomText>
+            <Chevron size={14} color={PRIMARY} />
+          </Pressable>
+        )}
+        <ExpandedItems isExpanded={isExpanded} RowItem={line} />
+        {line.has_custom_sticker && (
+          <CustomizeSticker
+            title={line.custom_sticker?.display_name}
+            subtitle={line.custom_sticker?.message}
+            placeholder={
+              line.custom_sticker ? undefined : text('cart_add_greeting', 'Add a greeting')
+            }
+            onPress={() => callDetails(line, {fromCustomSticker: true})}
+          />
+        )}
+      </View>
+    </SwipeToRemove>
+  );
+}
+
+function LinePrice({line}: {line: CartProduct}) {
+  const {currency} = useCurrencyFormatter();
+  const {theme} = useVerticalTheme();
+  const [charged, listed] = [lineTotal(line), lineTotal(line, 'listed')];
+  const isPromoted = cents(charged) < cents(listed);
+  return (
+    <View style={styles.prices}>
+      <CustomText
+        type="P2_MEDIUM"
+        color={isPromoted ? colors.red_slashed_price : theme.text.primary}>
+        {currency(charged)}
+      </CustomText>
+      {isPromoted && (
+        <CustomText type="P3" color={theme.text.secondary} del>
+          {currency(listed)}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {gap: 8, paddingVertical: 14, paddingHorizontal: wp(16)},
+  ruled: {borderBottomWidth: 1},
+  row: {flexDirection: 'row', gap: wp(12)},
+  filling: {flex: 1},
+  texts: {gap: 3},
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
+  indented: {marginStart: wp(76)},
+  expander: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4},
+  dimmed: {opacity: 0.45},
+});

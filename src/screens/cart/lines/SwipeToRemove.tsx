@@ -1,0 +1,28 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet} from 'react-native';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+
+import {Icon} from '@/components/Icon';
+import {BG_ERROR, colors} from '@/constants/palette';
+
+/** A row that shows a bin when it is pulled to either side. Screen readers use the row's own controls. */
+export function SwipeToRemove({onRemove, children}: {onRemove: () => void; children: ReactNode}) {
+  const bin = () => (
+    <Pressable aria-hidden tabIndex={-1} onPress={onRemove} style={styles.bin}>
+      <Icon name="delete-bin" size={20} color={colors.danger} />
+    </Pressable>
+  );
+  return (
+    <Swipeable
+      overshootLeft={false}
+      overshootRight={false}
+      renderLeftActions={bin}
+      renderRightActions={bin}>
+      {children}
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bin: {alignItems: 'center', justifyContent: 'center', width: 50, backgroundColor: BG_ERROR},
+});

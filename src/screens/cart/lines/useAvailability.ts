@@ -1,0 +1,55 @@
+import {useState} from 'react';
+
+import {haptic} from '@/device/haptics';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import type {CartProduct} from '@/records/cart';
+import {BasketItemsVerifyAction} from '@/store/cart/cartRequests';
+import {removeFromCart} from '@/store/cart/cartSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+
+import {cartRowSignature} from './cartRowSignature';
+
+/** Asks which lines cannot be sold: whenever the screen comes into view, and after every change. */
+export function useAvailability(lines: readonly CartProduct[], isFocused: boolean) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const text = useText();
+  // Not the load's own reply: the marks stay while the next answer is on its way.
+  const [statusBySig, setStatusBySig] = useState<Record<string, string>>({});
+
+  async function check(signal: AbortSignal) {
+    if (!isFocused || lines.length === 0) {
+      return;
+    }
+    const basket = lines.map((line, index) => ({
+      ...line,
+      item_id: index + 1,
+      Quantity: line.quantity,
+    }));
+    const outcome = await dispatch(BasketItemsVerifyAction({basket}, {signal}));
+    const reply = BasketItemsVerifyAction.fulfilled.match(outcome) ? outcome.payload : undefined;
+    const marks = (reply?.data?.unavailable ?? []).flatMap(({item_id, status_text}) => {
+      const line = lines[item_id - 1];
+      const status = status_text || text('item_unavailable', 'Item unavailable');
+      return line ? [[cartRowSignature(line), status] as const] : [];
+    });
+    if (!signal.aborted) {
+      setStatusBySig(Object.fromEntries(marks));
+    }
+  }
+  useLoad(check, isFocused && lines.map(line => [cartRowSignature(line), line.quantity]));
+
+  const getUnavailableText = (line: CartProduct) => statusBySig[cartRowSignature(line)];
+  return {
+    getUnavailableText,
+    hasUnavailable: lines.some(line => getUnavailableText(line)),
+    handleRemoveUnavailable: () => {
+      haptic('impactLight');
+      readState()
+        .cart.items.flatMap((line, index) => (getUnavailableText(line) ? [index] : []))
+        .reverse()
+        .forEach(index => dispatch(removeFromCart({index})));
+    },
+  };
+}

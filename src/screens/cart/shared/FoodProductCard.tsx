@@ -1,0 +1,52 @@
+import {ProductCardFood} from '@brevant/design-system';
+import type {ComponentProps} from 'react';
+
+import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
+import {isRTL} from '@/device/direction';
+import {DEFAULT_CURRENCY, formatNumber} from '@/i18n/money';
+import type {Product} from '@/records/product';
+import {useAppSelector} from '@/store/hooks';
+import {productPicture} from '@/utils/pictures';
+import {hasPricePromotion, unitPrice} from '@/utils/price/line';
+import {isStockExhausted, needsChoice} from '@/utils/productFacts';
+
+import {useUnifiedProductQuantity} from './useUnifiedCart';
+
+type Props = Partial<ComponentProps<typeof ProductCardFood>> & {product: Product};
+
+function discountOf({promotion_type_id, promotion_value}: Product, currency: string) {
+  return promotion_type_id === Number(PROMOTION_TYPE_IDS.DISC_QAR)
+    ? ({type: 'qarDiscount', label: `-${promotion_value} ${currency}`} as const)
+    : ({type: 'percentageDiscount', label: `-${promotion_value}%`} as const);
+}
+
+/** The design system's dish card, counting what the carts hold of its product. */
+export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
+  const {currency = DEFAULT_CURRENCY, image_url} = useAppSelector(state => state.splash.splashData);
+  const {quantity, increase, decrease} = useUnifiedProductQuantity(
+    product.id,
+    product.vendor_id,
+    product.platform_id,
+  );
+  const picture = productPicture(product, image_url);
+  const isPromoted = hasPricePromotion(product);
+  const opensPage = needsChoice(product);
+  return (
+    <ProductCardFood
+      arabic={isRTL()}
+      name={product.name_english || product.product_name || ''}
+      image={picture ? {uri: picture} : undefined}
+      price={product.product_price ? formatNumber(unitPrice(product)) : ''}
+      oldPrice={isPromoted ? formatNumber(product.product_price) : ''}
+      discount={isPromoted && product.promotion_value ? discountOf(product, currency) : undefined}
+      cartCount={quantity}
+      cartState={isStockExhausted(product, quantity) ? 'maxLimit' : 'default'}
+      onPress={onPress}
+      onAdd={opensPage ? onPress : onAdd}
+      onIncrement={opensPage ? onPress : () => increase(product.per_customer_limit)}
+      onDecrement={decrease}
+      {...others}
+      currency={currency}
+    />
+  );
+}
