@@ -4,6 +4,7 @@ import {cors} from 'hono/cors';
 import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
+import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
 import {checkoutRoutes} from './checkout/routes';
 import {applyFaults, NoAnswer} from './faults';
 import {listingRoutes} from './listing/routes';
@@ -16,6 +17,7 @@ import {configRoutes} from './routes/configs';
 import {favouriteRoutes} from './routes/favourites';
 import {flagPictureRoutes} from './routes/flagPictures';
 import {mapRoutes} from './routes/maps';
+import {menuRoutes} from './routes/menus';
 import {outsideRoutes} from './routes/outside';
 import {pictureRoutes} from './routes/pictures';
 import {placeRoutes} from './routes/places';
@@ -34,11 +36,13 @@ import {getWorld} from './world';
 const CUSTOMER_API = [
   // Add an area's routes here.
   addressRoutes,
+  basketRoutes,
   checkoutRoutes,
   cartRoutes,
   configRoutes,
   favouriteRoutes,
   listingRoutes,
+  menuRoutes,
   placeRoutes,
   productRoutes,
   profileRoutes,
@@ -47,7 +51,7 @@ const CUSTOMER_API = [
   startupRoutes,
   vendorDetailRoutes,
 ];
-const RIDES_API: Hono<TownEnv>[] = [];
+const RIDES_API = [goBasketRoutes];
 
 async function enterWorld(context: Context<TownEnv>, next: Next) {
   context.set('world', getWorld(context.req.param('world') ?? 'default'));

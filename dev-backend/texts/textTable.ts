@@ -7,6 +7,7 @@ import {basketTexts} from './basketTexts';
 import {cartTexts} from './cartTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
+import {menuTexts} from './menuTexts';
 import {productTexts} from './productTexts';
 import {startTexts} from './startTexts';
 
@@ -21,6 +22,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   cartTexts,
   listingTexts,
   locationTexts,
+  menuTexts,
   productTexts,
   startTexts,
 ];

@@ -2,6 +2,7 @@ import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
+import {menu} from './arabic/menu';
 import {platform} from './arabic/platform';
 import {product} from './arabic/product';
 import {startup} from './arabic/startup';
@@ -13,6 +14,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   cart,
   kit,
   location,
+  menu,
   platform,
   product,
   startup,

@@ -17,7 +17,10 @@ export const commonScreens: Screens<CommonParams> = {
   GROCERY_LIST_RESULTS: {component: missingScreen},
   VideoPlayer: {component: missingScreen},
   StoryView: {component: missingScreen},
-  VendorDetails: {component: missingScreen, id: ({vendor_id}) => String(vendor_id)},
+  VendorDetails: {
+    component: lazyPage(() => import('@/screens/vendorPage/menu/VendorProductList')),
+    id: ({vendor_id}) => String(vendor_id),
+  },
   VendorReviews: {
     component: missingScreen,
     options: {...sheetModal, ...roundedTop(hp(38)), gestureEnabled: true},
@@ -25,12 +28,14 @@ export const commonScreens: Screens<CommonParams> = {
   Location: {component: lazyPage(() => import('@/screens/location/AddressLocationChoose'))},
   NewAddress: {component: lazyPage(() => import('@/screens/location/NewAddress')), signIn: true},
   Cart: {component: lazyPage(() => import('@/screens/cart/Cart'))},
-  Basket: {component: missingScreen, accept: bare},
+  Basket: {component: lazyPage(() => import('@/screens/cart/hub/BasketEntry')), accept: bare},
   VendorLandingPage: {component: missingScreen, id: ({vendor_id}) => String(vendor_id)},
   ProductSearch: {component: missingScreen, again: 'new'},
   SearchVendor: {component: missingScreen, accept: search},
   OrderTrack: {component: missingScreen, signIn: true, id: ({order_id}) => String(order_id)},
-  ProductSearchRestaurants: {component: missingScreen},
+  ProductSearchRestaurants: {
+    component: lazyPage(() => import('@/screens/vendorPage/menuSearch/ProductSearchRestaurants')),
+  },
   Notifications: {
     component: lazyPage(() => import('@/screens/account/Notifications')),
     signIn: true,

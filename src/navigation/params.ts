@@ -6,6 +6,8 @@ import type {Params, Point, Terms} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
 import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
 import type {LoginPayload} from '@/records/routes/signIn';
+import type {OrderVerifyResponse} from '@/records/verify';
+import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 
 import type {Id} from './paramTypes';
 import type {
@@ -172,7 +174,10 @@ export type CommonParams = Listings & {
       }
     | undefined;
   OrderTrack: OrderTrackParams;
-  ProductSearchRestaurants: {DesignType?: number; platformId?: PlatformType} | undefined;
+  /** Without `vendor_id` it searches the menu that was in view last. */
+  ProductSearchRestaurants:
+    | {DesignType?: number; platformId?: PlatformType; vendor_id?: Id}
+    | undefined;
   Notifications: {source?: string} | undefined;
   Vouchers: undefined;
   AllVendors:
@@ -228,7 +233,7 @@ export type PrivateParams = Listings & {
   SelectQuotations: {order_id: Id; service_type?: ServiceType};
   ChatScreen: {order_id?: Id; type?: 'hotel' | 'pearls' | 'go_movaro' | null} | undefined;
   PlaceOrder: {passRespanceData: object; from?: 'tamween'; isMovaroAI?: boolean};
-  MultiCheckoutScreen: {passResponseData: object; baskets: object[]};
+  MultiCheckoutScreen: {passResponseData: OrderVerifyResponse; baskets: UnifiedBasket[]; isMovaroAI?: boolean};
   PlaceOrderServices: {
     passRespanceData: object;
     isPickUpAddress?: boolean;

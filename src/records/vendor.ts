@@ -3,7 +3,9 @@ import {product} from './product';
 import {
   boolean,
   converted,
+  either,
   flag,
+  jsonText,
   list,
   needed,
   number,
@@ -91,6 +93,8 @@ export const vendorFields = {
   use_stock_system: flag,
 
   num_of_cols: number,
+  /** 1: the menu is a grid of tiles, whatever the vertical. */
+  FlowType: number,
   is_brand: boolean,
   hide_slogan_tag: boolean,
   horizontal_design: flag,
@@ -121,7 +125,7 @@ export const vendorDetails = converted(
     share_vendor_message: text,
     isMovaroCharity: boolean,
     isTreasureVendor: boolean,
-    cuisine_details: opaque,
+    cuisine_details: either(opaque, jsonText(opaque)),
     free_delivery_above: number,
     minimum_order: number,
     have_gift_feature: boolean,

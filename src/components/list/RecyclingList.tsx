@@ -23,6 +23,7 @@ const guarded = (piece?: ReactElement | null) =>
 export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
   const {renderItem, horizontal} = props;
   const {gap = 0, columnGap = gap, onViewableItemsChanged, onEndReached, followsEnd} = props;
+  const {getItemSize} = props;
   const recycler = useRef<RecyclerRef>(null);
   const rows = useRows(props);
   const padding = paddingOf(props.contentContainerStyle);
@@ -78,6 +79,8 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
         rtl: isRTL(),
         recycleItems: props.recycle ?? true,
         estimatedItemSize: props.estimatedItemSize,
+        getFixedItemSize:
+          getItemSize && (({entries: [first]}) => first && getItemSize(first.item, first.index)),
         drawDistance: DRAW_DISTANCE,
         ListHeaderComponent: guarded(props.ListHeaderComponent),
         ListFooterComponent: guarded(props.ListFooterComponent),

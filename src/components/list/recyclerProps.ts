@@ -31,6 +31,7 @@ export type RecyclerProps<Item> = Pick<
     | 'extraData'
     | 'recycleItems'
     | 'estimatedItemSize'
+    | 'getFixedItemSize'
     | 'drawDistance'
     | 'ListHeaderComponent'
     | 'ListFooterComponent'

@@ -29,6 +29,8 @@ export type ListProps<Item> = {
   getItemType?: (item: Item, index: number) => string;
   /** The usual height of a row; sideways, its width. */
   estimatedItemSize?: number;
+  /** The exact height of an item's row, where it is known: such a row is not measured. */
+  getItemSize?: (item: Item, index: number) => number | undefined;
   /** A row's views go on to show other items, with the state they hold. False builds each item anew. */
   recycle?: boolean;
 

@@ -10,6 +10,8 @@ export const LIMITS = {
   exact: {highAccuracy: Platform.OS !== 'ios', timeoutMs: 15_000, maximumAgeMs: 10_000},
   /** The registration form looks once, if the start could not. */
   registration: {highAccuracy: false, timeoutMs: 10_000, maximumAgeMs: 5000},
+  /** A vendor's distance for pick-up: the page must not wait for a fresh fix. */
+  takeaway: {highAccuracy: true, timeoutMs: 5000, maximumAgeMs: 30_000},
   /** Puts the pin of a map on the customer's door. */
   pin: {highAccuracy: true, timeoutMs: 15_000, maximumAgeMs: 10_000},
 };

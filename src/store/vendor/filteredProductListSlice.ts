@@ -18,8 +18,10 @@ type Page = BodyOf<typeof productsFiltered> & {
 
 export const getProductListFiltered = createRequestAction(
   'productlist/filtered',
-  async ({choice: _, ...body}: Page, {signal}): Promise<FilteredMenu> =>
-    (await ask(productsFiltered, body, {signal})).data,
+  async (page: Page, {signal}): Promise<FilteredMenu> => {
+    const {choice: _, ...body} = page;
+    return (await ask(productsFiltered, body, {signal})).data;
+  },
 );
 
 enum Slot {

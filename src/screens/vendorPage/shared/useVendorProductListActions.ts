@@ -20,6 +20,8 @@ function requestFor(product: Product, vendor: PageVendor, takeAwayId: number | n
     },
     vendorInfo: {
       ...request.vendorInfo,
+      id: request.item.vendor_id,
+      platform_id: request.item.platform_id,
       // A closed vendor's products may wait in the cart: it counts as busy there.
       is_open: true,
       is_busy: !vendor.open,

@@ -2,13 +2,16 @@ import {Easing} from 'react-native-reanimated';
 
 import {hp} from '@/utils/sizing';
 
+/** Rows of a fractional height would let the page shine through between them. */
+const whole = (points: number) => Math.round(hp(points));
+
 export const SECTION_SIZES = Object.freeze({
-  HEADER: hp(48),
-  FOOTER: hp(24),
+  HEADER: whole(48),
+  FOOTER: whole(24),
   RADIOS: hp(24),
-  TAB: hp(52),
+  TAB: whole(52),
   DIVIDER: 1,
-  GAP: hp(8),
+  GAP: whole(8),
 });
 
 export const EVENT_NAMES = Object.freeze({PRODUCT_LIST_SCROLL_TO_TOP: 'P_LIST_SCROLL_TO_TOP'});

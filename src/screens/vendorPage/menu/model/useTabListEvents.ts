@@ -1,7 +1,7 @@
 import {emitAppEvent} from '@/device/appEvents';
+import {isProVendor, usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 import {hp} from '@/utils/sizing';
 
-import {isProVendor, usePageVendor} from '../../shared/useVendorOf';
 import {EVENT_NAMES} from './constants';
 
 export function useTabListEvents() {

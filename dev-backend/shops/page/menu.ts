@@ -1,0 +1,101 @@
+import {PlatformType, SORT_TYPES} from '@/constants/enumerations';
+import type {menu, MenuChip, MenuTab} from '@/records/menu';
+import type {Sent} from '@/records/shape';
+import type {Asked} from '@dev-backend/asked';
+import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
+import {hasStamps} from '@dev-backend/shops/records';
+import type {TownVendor} from '@dev-backend/shops/town';
+import {scenePicture} from '@dev-backend/town/pictures';
+
+import {say} from './details';
+
+/** A product has one `category_filter_id`: the first of these that fits it. */
+enum Chip {
+  OFFERS = 1,
+  SMALL_PRICES = 2,
+  OTHERS = 3,
+}
+export const SMALL_PRICE = 20;
+/** A shorter menu needs no chips. */
+const LONG_MENU = 24;
+/** Its last category has to be ordered a day ahead. */
+const PRE_ORDER_VENDOR = 1015;
+const FREE_DRINKS = 8;
+
+const chipOf = ({promotion, price}: TownProduct) =>
+  promotion ? Chip.OFFERS : price > 0 && price < SMALL_PRICE ? Chip.SMALL_PRICES : Chip.OTHERS;
+
+export const sortChoices = (asked: Asked) => [
+  {id: SORT_TYPES.RECOMMENDED, title: say(asked, 'Recommended', 'الموصى به')},
+  {id: SORT_TYPES.LOWEST_PRICE, title: say(asked, 'Lowest price', 'الأقل سعراً')},
+  {id: SORT_TYPES.HIGHEST_PRICE, title: say(asked, 'Highest price', 'الأعلى سعراً')},
+];
+
+export const sortTitle = (asked: Asked) => say(asked, 'Sort by', 'الترتيب حسب');
+export const offersTitle = (asked: Asked) => say(asked, 'Offers', 'العروض');
+export const smallPricesTitle = (asked: Asked) =>
+  say(asked, `Under QAR ${SMALL_PRICE}`, `أقل من ${SMALL_PRICE} ر.ق`);
+
+function chipsOf(products: TownProduct[], asked: Asked): MenuChip[] {
+  const items = sortChoices(asked).map((choice, index) => ({...choice, is_selected: index === 0}));
+  return [
+    {category_id: 0, title: say(asked, 'All', 'الكل'), is_selected: true},
+    ...[
+      {category_id: Chip.OFFERS, title: offersTitle(asked)},
+      {category_id: Chip.SMALL_PRICES, title: smallPricesTitle(asked)},
+    ].filter(({category_id}) => products.some(product => chipOf(product) === category_id)),
+    {title: sortTitle(asked), header_title: sortTitle(asked), items},
+  ];
+}
+
+const preOrderInfo = (asked: Asked): Partial<MenuTab> => ({
+  has_info_modal: true,
+  modal: {
+    image: scenePicture(asked, 'square', '⏰ 🎂', PRE_ORDER_VENDOR),
+    title: say(asked, 'Made to order', 'يُحضَّر عند الطلب'),
+    description: say(
+      asked,
+      'The kitchen needs a day for these. Choose your time at checkout.',
+      'يحتاج المطبخ يوماً لتحضير هذه الأصناف. اختر الموعد عند الدفع.',
+    ),
+  },
+});
+
+/** In the order of the menu. */
+export const categoriesOf = (products: TownProduct[]) =>
+  products
+    .filter((product, index) => product.category.id !== products[index - 1]?.category.id)
+    .map(first => ({...first.category, first}));
+
+/** The whole menu, or the one category that is named. */
+export function menuRecord(
+  vendor: TownVendor,
+  asked: Asked,
+  categoryId?: number,
+): Sent<typeof menu> {
+  const all = menuOf(asked.world, vendor);
+  const named = all.filter(({category}) => category.id === categoryId);
+  const products = named.length > 0 ? named : all;
+  const categories = categoriesOf(products);
+  const listed = (product: TownProduct) => ({
+    ...productRecord(product, vendor, asked),
+    category_filter_id: chipOf(product),
+    // The operator's older vendors have their amounts as text.
+    ...(vendor.id % 5 === 0 && {product_price: product.price.toFixed(2)}),
+  });
+  const hasChips = products.length >= LONG_MENU && vendor.platform !== PlatformType.CHARITY;
+  return {
+    product_list: categories.map(({id, name}) => ({
+      id,
+      name_english: name[asked.language],
+      products: products.filter(({category}) => category.id === id).map(listed),
+    })),
+    tab_list: categories.map(({id, name}, index) => ({
+      id,
+      name_english: name[asked.language],
+      ...(vendor.id === PRE_ORDER_VENDOR && index === categories.length - 1 && preOrderInfo(asked)),
+    })),
+    filters: hasChips ? chipsOf(products, asked) : null,
+    stamps_redeemable_products: hasStamps(vendor) ? all.slice(0, FREE_DRINKS).map(listed) : null,
+  };
+}

@@ -1,0 +1,106 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
+
+import {useCustomModal} from '@/components/feedback';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {useAnimatedList} from '@/screens/vendorPage/menu/model/AnimatedListProvider';
+import {SECTION_SIZES} from '@/screens/vendorPage/menu/model/constants';
+import {useUnifiedData} from '@/screens/vendorPage/menu/model/useUnifiedData';
+import {usePageVendor, useRouteVendorId} from '@/screens/vendorPage/shared/useVendorOf';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppSelector} from '@/store/hooks';
+import {getHasFilter} from '@/store/vendor/menuSelectors';
+import {hp} from '@/utils/sizing';
+
+import {CategoryInfoContent} from './CategoryInfoContent';
+import {FilterListHeader} from './FilterListHeader';
+import {ProductCategoryItem} from './ProductCategoryItem';
+import {categoryProperties} from './recordCategoryClick';
+import {type ChipsHandle, TabFiltersList} from './TabFiltersList';
+import {useSideways} from './useSideways';
+
+export type ChooseCategory = (id: number | null, position: number) => void;
+
+const LAYOUT_MS = 100;
+
+/** The first row of a menu: the category strip, and under it the chips or the filter's header. */
+export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCategory}) {
+  const {theme} = useVerticalTheme();
+  const vendor = usePageVendor();
+  const vendorId = useRouteVendorId();
+  const {openModal, closeModal} = useCustomModal();
+  const {scrollY, hasIDFilterEnabled} = useAnimatedList();
+  const {tabListData, activeTabIndex} = useUnifiedData({skipProcessFlattenSections: true});
+  const hasFilter = useAppSelector(state => getHasFilter(state, vendorId));
+  const chips = useRef<ChipsHandle>(null);
+  const strip = useSideways();
+  const widths = useRef<number[]>([]);
+
+  const corners = useAnimatedStyle(() => {
+    const radius = interpolate(scrollY.get(), [0, 65], [24, 0], 'clamp');
+    return {borderTopStartRadius: radius, borderTopEndRadius: radius};
+  });
+
+  const showEntry = useEffectEvent((position: number, animated: boolean) => {
+    const before = widths.current.slice(0, position).reduce((sum, width) => sum + width, 0);
+    strip.scrollTo(before, animated);
+  });
+  useEffect(() => {
+    if (widths.current[activeTabIndex]) {
+      return showEntry(activeTabIndex, true);
+    }
+    const timer = setTimeout(() => showEntry(activeTabIndex, false), LAYOUT_MS);
+    return () => clearTimeout(timer);
+  }, [activeTabIndex]);
+
+  function keepWidth(position: number, width: number) {
+    widths.current[position] = width;
+  }
+
+  function choose(position: number) {
+    const {id, name_english = '', has_info_modal, modal} = tabListData[position] ?? {};
+    chooseCategory?.(id || null, position);
+    chips.current?.resetScroll();
+    if (has_info_modal && modal) {
+      const properties = categoryProperties(vendor, name_english, id);
+      AnalyticService.recordEvent('modal_pre_order_viewed', null, properties);
+      openModal({
+        fullFlow: true,
+        children: <CategoryInfoContent modal={modal} onClose={closeModal} />,
+      });
+    }
+  }
+
+  return (
+    <Animated.View style={[styles.container, {backgroundColor: theme.container}, corners]}>
+      {tabListData.length >= 2 && (
+        <View style={styles.strip}>
+          <View style={[styles.border, {backgroundColor: theme.card}]} />
+          <ScrollView {...strip.props}>
+            {tabListData.map(({id, name_english}, position) => (
+              <ProductCategoryItem
+                key={id}
+                id={id}
+                title={name_english}
+                position={position}
+                isActive={position === activeTabIndex}
+                vendor={vendor}
+                onPress={choose}
+                onMeasured={keepWidth}
+              />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+      {hasIDFilterEnabled ? <FilterListHeader /> : hasFilter && <TabFiltersList ref={chips} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {overflow: 'hidden'},
+  strip: {height: SECTION_SIZES.TAB},
+  // Behind the entries, so that the underline lies on it.
+  border: {position: 'absolute', start: 0, end: 0, bottom: 0, height: hp(3)},
+});

@@ -1,0 +1,19 @@
+import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
+import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import AnalyticService from '@/services/analytics/AnalyticService';
+
+export const categoryProperties = (vendor: PageVendor, name: string, id?: number) => ({
+  'Screen Name': 'Product list',
+  'Vendor Name': vendor.name_english ?? '',
+  'Vendor ID': vendor.id ?? '',
+  'Category name': name,
+  'Category id': id ?? '',
+});
+
+/** For an entry of the strip and for a chip. */
+export const recordCategoryClick = (vendor: PageVendor, name: string, id?: number) =>
+  AnalyticService.recordEvent(
+    'Vendor Page Category Click',
+    ATTRIBUTION_TOKENS.vendorPageCategoryClick,
+    {...categoryProperties(vendor, name, id), 'Vendor Location': vendor.location ?? ''},
+  );

@@ -1,0 +1,28 @@
+import {useRef} from 'react';
+import type {LayoutChangeEvent, ScrollView} from 'react-native';
+
+import {xOf} from '@/device/scrolling';
+
+/** Moves a sideways scroll view to a distance from the reader's side. Spread `props` on the view. */
+export function useSideways() {
+  const view = useRef<ScrollView>(null);
+  const widths = useRef({frame: 0, content: 0});
+  return {
+    props: {
+      ref: view,
+      horizontal: true,
+      bounces: false,
+      showsHorizontalScrollIndicator: false,
+      onLayout: ({nativeEvent}: LayoutChangeEvent) => {
+        widths.current.frame = nativeEvent.layout.width;
+      },
+      onContentSizeChange: (width: number) => {
+        widths.current.content = width;
+      },
+    },
+    scrollTo(distance: number, animated: boolean) {
+      const range = Math.max(0, widths.current.content - widths.current.frame);
+      view.current?.scrollTo({x: xOf(Math.min(distance, range), range), animated});
+    },
+  };
+}

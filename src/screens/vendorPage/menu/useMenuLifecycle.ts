@@ -1,0 +1,113 @@
+import {
+  type NavigationState,
+  type PartialState,
+  useIsFocused,
+  useRoute,
+} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+
+import type {VendorDetailsParams} from '@/navigation/params';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import {
+  usePageVendor,
+  useRouteVendorId,
+  useVendorParams,
+} from '@/screens/vendorPage/shared/useVendorOf';
+import {setIsBackAction} from '@/store/app/appSlice';
+import {
+  resetbottomDetails,
+  resetVendorDetails,
+  updateIsVendorDetailsPageActive,
+} from '@/store/cart/cartSlice';
+import {useAppDispatch} from '@/store/hooks';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+import {updateNotificationFlow} from '@/store/services/servicesSlice';
+import type {AppThunk} from '@/store/store';
+import {resetFilteredProductListState} from '@/store/vendor/filteredProductListSlice';
+import {
+  resetVendorProductListStateAction,
+  setIsTakeAway,
+  setShownVendor,
+} from '@/store/vendor/vendorProductlistSlice';
+import {globalValues} from '@/utils/globalValues';
+
+type State = NavigationState | PartialState<NavigationState> | undefined;
+type Page = {name: string; key?: string; params?: {screen?: string}};
+
+/** The names of all open pages but one. A stack that has not moved yet names its page in its params. */
+const otherPages = (state: State, key: string): string[] =>
+  (state?.routes ?? []).flatMap(route => {
+    const {name, params} = route as Page;
+    const inner = route.state ? otherPages(route.state, key) : (params?.screen ?? []);
+    return route.key === key ? [] : [name, inner].flat();
+  });
+
+const closeMenuPage =
+  (key: string, {vendor_id, isMovaroAI}: Partial<VendorDetailsParams>): AppThunk =>
+  (dispatch, getState) => {
+    const open = otherPages(
+      rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined,
+      key,
+    );
+    const {
+      cart,
+      services: {notificationFlow: request},
+      vendorProductlist,
+    } = getState();
+    const isHis = (id: unknown) => Number(id) === Number(vendor_id);
+    const isLast = !open.includes('VendorDetails');
+    if (isLast) {
+      dispatch(resetVendorProductListStateAction());
+      dispatch(resetFilteredProductListState());
+    }
+    // A page closes after its animation. What the page beneath has claimed by then is left to it.
+    if (isLast || isHis(vendorProductlist.shownVendorId)) {
+      dispatch(updateIsVendorDetailsPageActive(false));
+    }
+    if (
+      (request?.GoToProductList || request?.GoToProductDetails) &&
+      (isLast || isHis(request.Details?.vendor_id))
+    ) {
+      dispatch(updateNotificationFlow(null));
+    }
+    globalValues.isBusy = false;
+    if (isHis(cart.pageVendorId)) {
+      dispatch(resetbottomDetails());
+    }
+    if (
+      !open.includes('VendorLandingPage') &&
+      !isMovaroAI &&
+      (isLast || isHis(cart.pageVendorId))
+    ) {
+      dispatch(resetVendorDetails());
+    }
+  };
+
+/** What the menu page tells the store when it opens, comes into view and closes. */
+export function useMenuLifecycle() {
+  const dispatch = useAppDispatch();
+  const {key} = useRoute();
+  const params = useVendorParams();
+  const vendorId = useRouteVendorId();
+  const {platform_id} = usePageVendor();
+  const isFocused = useIsFocused();
+
+  const open = useEffectEvent(() => {
+    dispatch(setIsBackAction(false));
+    if (params.is_stamp) {
+      dispatch(setIsTakeAway({vendor_id: vendorId, value: true}));
+    }
+    return () => dispatch(closeMenuPage(key, params));
+  });
+  useEffect(() => open(), []);
+
+  useEffect(() => {
+    if (isFocused) {
+      dispatch(updateIsVendorDetailsPageActive(true));
+      dispatch(setShownVendor(vendorId));
+      if (platform_id) {
+        dispatch(updatePlatformId(platform_id));
+      }
+    }
+  }, [dispatch, isFocused, vendorId, platform_id]);
+}

@@ -1,0 +1,75 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {useSnackbar} from '@/components/feedback';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import {
+  useIsTakeawaySelected,
+  useRouteVendorId,
+  useVendorParams,
+} from '@/screens/vendorPage/shared/useVendorOf';
+import {replyText} from '@/services/api/replyText';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+
+import {knownMenuParams, loadVendorDetails} from './loadVendorDetails';
+
+/**
+ * Keeps the open vendor this page's: at the opening, after a switch of take-away, and on return from
+ * another vendor. Gives the menu's params once they are known.
+ */
+export function useVendorDetails() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const goBack = useGoBack();
+  const {openSnackbar} = useSnackbar();
+  const params = useVendorParams();
+  const vendorId = useRouteVendorId();
+  const isFocused = useIsFocused();
+  const isTakeaway = useIsTakeawaySelected(vendorId);
+  const isLost = useAppSelector(
+    ({cart}) => cart.pageVendorId !== vendorId || !cart.vendorDetails.id,
+  );
+  const [known] = useState(() => knownMenuParams(params, readState()));
+
+  /** The mode that the held details were asked for. */
+  const wasTakeaway = useRef(false);
+  async function load(signal: AbortSignal, force: boolean) {
+    const loaded = await dispatch(loadVendorDetails(params, signal, force));
+    wasTakeaway.current = loaded.isTakeaway;
+    return loaded.menuParams;
+  }
+  const {status, reply, failure} = useLoad(signal => load(signal, false), vendorId);
+
+  const tell = (message: string) =>
+    openSnackbar({
+      variant: 'error',
+      message: message || text('something_went_wrong', 'Something went wrong'),
+    });
+
+  const leave = useEffectEvent(() => {
+    goBack();
+    tell(failure);
+  });
+  // A covered page waits until it is in view again: going back now would close the one above.
+  useEffect(() => {
+    if (status === 'failed' && isFocused) {
+      leave();
+    }
+  }, [status, isFocused]);
+
+  const reload = useEffectEvent((signal: AbortSignal) =>
+    load(signal, true).catch((error: unknown) => !signal.aborted && tell(replyText(error, ''))),
+  );
+  useEffect(() => {
+    const wanted = new AbortController();
+    if (status === 'ready' && isFocused && (isLost || isTakeaway !== wasTakeaway.current)) {
+      void reload(wanted.signal);
+    }
+    return () => wanted.abort();
+  }, [status, isFocused, isLost, isTakeaway]);
+
+  return known ?? reply;
+}

@@ -1,0 +1,45 @@
+import {useRoute} from '@react-navigation/native';
+import {useDeferredValue, useState} from 'react';
+
+import {useLoad} from '@/hooks/useLoad';
+import type {CommonParams} from '@/navigation/params';
+import {Helper} from '@/screens/vendorPage/menu/model/Helper';
+import {useVendorOf} from '@/screens/vendorPage/shared/useVendorOf';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {loadMenu} from '@/store/vendor/loadMenu';
+import {getProductList, selectHasMenu} from '@/store/vendor/menuSelectors';
+
+/** Searches the menu that the phone already holds, so every letter answers at once. */
+export function useMenuSearch() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {vendor_id, platformId, DesignType} =
+    (useRoute().params as CommonParams['ProductSearchRestaurants']) ?? {};
+  const [vendorId] = useState(() =>
+    Number(vendor_id ?? readState().vendorProductlist.shownVendorId),
+  );
+  const vendor = useVendorOf(vendorId, {platform_id: platformId, DesignType});
+  const hasMenu = useAppSelector(state => selectHasMenu(state, vendorId));
+  const categories = useAppSelector(state => getProductList(state, vendorId));
+
+  // A filtered menu comes page by page, and any other may have failed.
+  const {status, failure, retry} = useLoad(async signal => {
+    if (!hasMenu) {
+      await dispatch(loadMenu({vendor_id: vendorId, platform_id: vendor.platform_id}, signal));
+    }
+  }, vendorId);
+
+  const [typed, setTyped] = useState('');
+  // The field takes the next letter before the rows of the last one are drawn.
+  const search = useDeferredValue(typed);
+  const rows = Helper.processFlattenSearchResults(categories, 1, false, null, search);
+  return {
+    vendor,
+    typed,
+    setTyped,
+    rows,
+    status: hasMenu ? 'ready' : status,
+    failure,
+    retry,
+  } as const;
+}

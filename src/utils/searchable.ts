@@ -1,0 +1,12 @@
+/** Accents, Arabic vowel signs and hamzas, which decomposing sets apart, and the stretching stroke. */
+const MARKS = /[\u0300-\u036F\u064B-\u065F\u0670\u0640]/g;
+
+/** A text as a search compares it: people type "creme" for "Crème" and "قهوه" for "قهوة". */
+export const searchable = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(MARKS, '')
+    .replaceAll('ة', 'ه')
+    .replaceAll('ى', 'ي')
+    .toLowerCase()
+    .trim();
