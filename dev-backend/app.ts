@@ -29,6 +29,7 @@ import {siteRoutes} from './routes/site';
 import {startupRoutes} from './routes/startup';
 import {staticRoutes} from './routes/static';
 import {vendorDetailRoutes} from './routes/vendorDetails';
+import {vendorReviewRoutes} from './routes/vendorReviews';
 import {worldRoutes} from './routes/world';
 import {getWorld} from './world';
 
@@ -50,6 +51,7 @@ const CUSTOMER_API = [
   signInRoutes,
   startupRoutes,
   vendorDetailRoutes,
+  vendorReviewRoutes,
 ];
 const RIDES_API = [goBasketRoutes];
 

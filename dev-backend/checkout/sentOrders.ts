@@ -6,6 +6,7 @@ const orderInfo = record({
   ProductList: orElse(list(opaque), []),
   address_id: number,
   delivery_type: number,
+  order_payment_mode: number,
   is_pre_order: boolean,
 });
 export type SentOrder = Read<typeof orderInfo>;

@@ -53,5 +53,8 @@ serve(productRoutes, productSuggestions, asked => {
   const has_more = more.length > page * PAGE_SIZE;
   const rail = {title: SIMILAR[language], vertical: false, items: records(similar, 'similar')};
   const grid = {title: MORE[language], vertical: true, items, has_more};
-  return {sections: page === 1 ? [rail, grid] : [grid], data: {products: items, has_more}};
+  // Who asks for one product looks for something in its place; a cart asks for several.
+  const standIns = page === 1 && !Array.isArray(fields.product_id) ? rail.items : [];
+  const data = {products: [...standIns, ...items], has_more};
+  return {sections: page === 1 ? [rail, grid] : [grid], data};
 });

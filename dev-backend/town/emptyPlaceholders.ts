@@ -124,6 +124,11 @@ const ROWS: Record<string, Row> = {
     ADD_ADDRESS,
     BACK,
   ],
+  basket: [
+    '🧺',
+    ['Your basket is empty', 'سلتك فارغة'],
+    ['What you add waits here.', 'ما تضيفه ينتظرك هنا.'],
+  ],
   favorite_vendors: [
     '❤️',
     ['No favourite shops yet', 'لا توجد متاجر مفضلة بعد'],

@@ -11,6 +11,13 @@ const MyAddressesModal = lazyPage(() => import('@/screens/location/chooser/MyAdd
 const ConfirmAddressesModal = lazyPage(
   () => import('@/screens/location/shipping/ConfirmAddressesModal'),
 );
+const MaxBasketPopup = lazyPage(() => import('@/screens/cart/basketLimit/MaxBasketPopup'));
+const FilterCuisinesModal = lazyPage(
+  () => import('@/screens/platform/shared/sheets/FilterCuisinesModal'),
+);
+const FilterSelectionsModal = lazyPage(
+  () => import('@/screens/platform/shared/sheets/FilterSelectionsModal'),
+);
 
 type AppModal = {
   Modal: ComponentType;
@@ -21,6 +28,9 @@ type AppModal = {
 const APP_MODALS: AppModal[] = [
   {Modal: MyAddressesModal, isOpen: state => state.isMyAddressModalOpen},
   {Modal: ConfirmAddressesModal, isOpen: state => state.isConfirmAddressModalCartOpen},
+  {Modal: FilterCuisinesModal, isOpen: state => state.isCuisinesModalOpen},
+  {Modal: FilterSelectionsModal, isOpen: state => state.filterSelectionsObject !== null},
+  {Modal: MaxBasketPopup, isOpen: state => state.maxBasketPopupVisible},
 ];
 
 /** The first page has better things to load than sheets that nobody has asked for. */

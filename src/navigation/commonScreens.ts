@@ -9,10 +9,22 @@ import type {CommonParams} from './params';
 
 /** The screens that many features open. */
 export const commonScreens: Screens<CommonParams> = {
-  PlatformDetails: {component: missingScreen, again: 'new', accept: listing},
+  PlatformDetails: {
+    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetails')),
+    again: 'new',
+    accept: listing,
+  },
   TreasureStamps: {component: missingScreen, signIn: true, accept: bare},
-  PlatformDetailsGrocery: {component: missingScreen, again: 'new', accept: listing},
-  PlatformDetailsMarket: {component: missingScreen, again: 'new', accept: listing},
+  PlatformDetailsGrocery: {
+    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetailsGrocery')),
+    again: 'new',
+    accept: listing,
+  },
+  PlatformDetailsMarket: {
+    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetailsMarket')),
+    again: 'new',
+    accept: listing,
+  },
   GROCERY_SHOPPING_LIST: {component: missingScreen},
   GROCERY_LIST_RESULTS: {component: missingScreen},
   VideoPlayer: {component: missingScreen},
@@ -22,7 +34,7 @@ export const commonScreens: Screens<CommonParams> = {
     id: ({vendor_id}) => String(vendor_id),
   },
   VendorReviews: {
-    component: missingScreen,
+    component: lazyPage(() => import('@/screens/vendorPage/reviews/VendorReviewsScreen')),
     options: {...sheetModal, ...roundedTop(hp(38)), gestureEnabled: true},
   },
   Location: {component: lazyPage(() => import('@/screens/location/AddressLocationChoose'))},
@@ -42,7 +54,7 @@ export const commonScreens: Screens<CommonParams> = {
     accept: bare,
   },
   Vouchers: {component: missingScreen, signIn: true, accept: bare},
-  AllVendors: {component: missingScreen},
+  AllVendors: {component: lazyPage(() => import('@/screens/platform/landing/AllVendors'))},
   AllProducts: {component: missingScreen},
   Invite: {component: missingScreen, accept: bare},
   HotelSearch: {component: missingScreen},

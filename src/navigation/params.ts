@@ -136,7 +136,7 @@ export type CommonParams = Listings & {
   VideoPlayer: {item: {source: string; from_chart?: boolean}};
   StoryView: {item: object};
   VendorDetails: VendorDetailsParams;
-  VendorReviews: {vendor: {id?: Id; vendor_id?: Id}};
+  VendorReviews: {vendor: {id?: Id; vendor_id?: Id; name_english?: string}; isMovaroAI?: boolean};
   Location: LocationParams;
   NewAddress:
     | ({
@@ -233,7 +233,11 @@ export type PrivateParams = Listings & {
   SelectQuotations: {order_id: Id; service_type?: ServiceType};
   ChatScreen: {order_id?: Id; type?: 'hotel' | 'pearls' | 'go_movaro' | null} | undefined;
   PlaceOrder: {passRespanceData: object; from?: 'tamween'; isMovaroAI?: boolean};
-  MultiCheckoutScreen: {passResponseData: OrderVerifyResponse; baskets: UnifiedBasket[]; isMovaroAI?: boolean};
+  MultiCheckoutScreen: {
+    passResponseData: OrderVerifyResponse;
+    baskets: UnifiedBasket[];
+    isMovaroAI?: boolean;
+  };
   PlaceOrderServices: {
     passRespanceData: object;
     isPickUpAddress?: boolean;

@@ -1,4 +1,4 @@
-import {nullable, number, orElse, type Read, record, text} from './shape';
+import {boolean, nullable, number, orElse, type Read, record, text} from './shape';
 
 /** The back end's ids of a point; null outside the served country. */
 export const resolvedIds = record({
@@ -20,6 +20,8 @@ export const deliveryDetails = record({
   /** None for a bare point on the map. */
   address_id: nullable(number),
   address_type: number,
+  /** Outside the vendors' delivery zones. */
+  is_odz: boolean,
   address: nullable(text),
   delivery_address_shortname: text,
   /** The saved address as its list shows it; of a point on the map only the area's name. */

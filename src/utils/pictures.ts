@@ -1,5 +1,5 @@
 import {IMAGE_HOSTS} from '@/constants/buildSettings';
-import {jsonText, type Read, record, text} from '@/records/shape';
+import {either, jsonText, list, type Read, record, text} from '@/records/shape';
 
 /**
  * An address of our own hosts may wrap a picture that lives on a partner's host; that one loads from
@@ -53,6 +53,24 @@ export function productPicture(
   }
   const path = picturePath(product.product_image, ...sizes);
   return path ? productImageValidation(imageUrl + path) : undefined;
+}
+
+const pictureRecord = jsonText(
+  record({
+    imageSquare: text,
+    imageBig: text,
+    appbanner: either(text, list(text)),
+    image: text,
+    url: text,
+  }),
+);
+
+/** The address of a picture that is stored as an address, as a path below `base`, or as JSON of paths. */
+export function toImageUrl(value: unknown, base = ''): string {
+  const stored = typeof value === 'string' ? value.trim() : '';
+  const {imageSquare, imageBig, appbanner, image, url} = pictureRecord.read(stored) ?? {};
+  const path = [imageSquare, imageBig, appbanner, image, url].flat().find(Boolean) ?? stored;
+  return !path || path.startsWith('http') ? path : base + path;
 }
 
 type Size = {width: number; height: number};

@@ -10,10 +10,10 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
+import {ProductListItem} from '@/screens/cart/shared/ProductListItem';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
-import {FavouriteProduct} from './FavouriteProduct';
 import {type FavouriteTab, FavouriteTabs} from './FavouriteTabs';
 import {FavouriteVendor, VendorBones} from './FavouriteVendor';
 import {useFavourites} from './useFavourites';
@@ -52,7 +52,6 @@ export default function Favourites() {
         />
       );
     }
-    // TODO(cart): draw the products with `ProductListItem`.
     const content = {padding: wp(16), paddingBottom: insets.bottom + hp(24)};
     return tab === 'vendors' ? (
       <List
@@ -78,10 +77,11 @@ export default function Favourites() {
         numColumns={2}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (
-          <FavouriteProduct
-            product={item}
-            onOpen={actions.openProduct}
-            onRemove={actions.removeProduct}
+          <ProductListItem
+            favourite
+            RowItem={item}
+            callDetails={actions.openProduct}
+            favouriteAction={actions.removeProduct}
           />
         )}
         accessibilityLabel="product_List_scroll"

@@ -2,16 +2,14 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {EmptyScreen} from '@/components/EmptyScreen';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {RowBoundary} from '@/components/RowBoundary';
 import {useVerticalTheme} from '@/components/theme';
-import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {useAppSelector} from '@/store/hooks';
 
 import {CartFooter} from './CartFooter';
 import {ClearCartButton} from './ClearCartButton';
+import {EmptyCart} from './EmptyCart';
 import {useVerifyCheckout} from './gate/useVerifyCheckout';
 import {CartLines} from './lines/CartLines';
 import {UnavailableNotice} from './lines/UnavailableNotice';
@@ -66,24 +64,6 @@ export default function Cart() {
       )}
       <CheckoutUpsaleScreen ref={upsell} {...suggested} facts={facts} orderVerify={orderVerify} />
     </View>
-  );
-}
-
-function EmptyCart() {
-  const text = useText();
-  const go = useGo();
-  const image = useAppSelector(state => state.splash.splashData.empty_placeholders?.default?.image);
-  return (
-    <EmptyScreen
-      placeholderObject={{
-        image,
-        title: text('cart_empty_title', 'Your basket is empty'),
-        message: text('cart_empty_message', 'What you add will wait for you here.'),
-        show_primary_btn: true,
-        primary_btn_text: text('cart_start_shopping', 'Start shopping'),
-      }}
-      onPrimaryClicked={() => go('Bottom', 'Home')}
-    />
   );
 }
 

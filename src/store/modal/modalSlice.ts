@@ -1,5 +1,8 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {BasketAddPayload} from '@/store/multiCart/lineReducers';
+import type {FilterOptionItem, SortGroup} from '@/records/listingEntries';
+import type {ListingTarget} from '@/store/listing/listingSteps';
 import type {RootState} from '@/store/store';
 
 type Listed = Record<string, unknown>;
@@ -17,6 +20,15 @@ export type UnlimitedOpening = {
   indexpassed?: number;
 };
 
+/** The chip whose options the selections sheet offers, and the listing that it stands above. */
+export type FilterSelections = {
+  filter_id: number;
+  items_type?: string;
+  title: string;
+  option_items: (FilterOptionItem & {selected: boolean})[];
+  listing: ListingTarget;
+};
+
 /** Which app-wide sheets are open, and what they show. Never stored: a start opens nothing. */
 export type ModalState = {
   isMyAddressModalOpen: boolean;
@@ -31,15 +43,17 @@ export type ModalState = {
   unlimitedId: number | string | null;
   unlimitedOpening: UnlimitedOpening | null;
   isCuisinesModalOpen: boolean;
-  filtersItems: Listed[];
-  cusinesItems: Listed[];
-  sliderItems: Listed[];
+  /** The listing that opened the cuisines sheet, and the three groups of its sort row. */
+  cuisinesListing: ListingTarget | null;
+  filtersItems: SortGroup | null;
+  cusinesItems: SortGroup | null;
+  sliderItems: SortGroup | null;
   isSliderChanged: boolean;
-  filterSelectionsObject: Listed | null;
+  filterSelectionsObject: FilterSelections | null;
   inviteFriendModal: boolean;
   maxBasketPopupVisible: boolean;
   /** What the basket limit refused; done after the customer has freed a basket. */
-  pendingBasketAdd: Listed | null;
+  pendingBasketAdd: BasketAddPayload | null;
   pendingReorder: Listed | null;
   /** The splash has gone; only then may the address check open a sheet. */
   splashUnmount: boolean;
@@ -58,9 +72,10 @@ const initialState: ModalState = {
   unlimitedId: null,
   unlimitedOpening: null,
   isCuisinesModalOpen: false,
-  filtersItems: [],
-  cusinesItems: [],
-  sliderItems: [],
+  cuisinesListing: null,
+  filtersItems: null,
+  cusinesItems: null,
+  sliderItems: null,
   isSliderChanged: false,
   filterSelectionsObject: null,
   inviteFriendModal: false,
@@ -124,23 +139,32 @@ const modalSlice = createSlice({
     },
     setCuisinesModalAction(
       state,
-      {payload}: Some<'isCuisinesModalOpen' | 'filtersItems' | 'cusinesItems' | 'sliderItems'>,
+      {
+        payload,
+      }: Some<
+        'isCuisinesModalOpen' | 'cuisinesListing' | 'filtersItems' | 'cusinesItems' | 'sliderItems'
+      >,
     ) {
       Object.assign(state, payload);
     },
-    setFilterSelectionsObject(state, {payload}: PayloadAction<Listed | undefined>) {
+    setFilterSelectionsObject(state, {payload}: PayloadAction<FilterSelections | undefined>) {
       state.filterSelectionsObject = payload ?? null;
     },
-    showMaxBasketPopup(state, {payload}: PayloadAction<Listed>) {
+    showMaxBasketPopup(state, {payload}: PayloadAction<BasketAddPayload>) {
       state.maxBasketPopupVisible = true;
       state.pendingBasketAdd = payload;
+      state.pendingReorder = null;
     },
     showMaxBasketPopupForReorder(state, {payload}: PayloadAction<Listed>) {
       state.maxBasketPopupVisible = true;
       state.pendingReorder = payload;
+      state.pendingBasketAdd = null;
     },
+    /** What was refused is forgotten, or a later deletion would add it unasked. */
     hideMaxBasketPopup(state) {
       state.maxBasketPopupVisible = false;
+      state.pendingBasketAdd = null;
+      state.pendingReorder = null;
     },
     clearPendingBasketAdd(state) {
       state.pendingBasketAdd = null;

@@ -12,6 +12,7 @@ import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {selectSelectedBaskets} from '@/store/multiCart/selectors';
 import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
+import {withAvailableLines} from '@/store/orderPlacing/unavailableItems';
 import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
 
 /**
@@ -57,7 +58,10 @@ export function useCheckout() {
       }
       return;
     }
-    const baskets = selectSelectedBaskets(state).map(convertMultiCartBasketToUnified);
+    const baskets = withAvailableLines(
+      selectSelectedBaskets(state).map(convertMultiCartBasketToUnified),
+      state.multiCart.unavailable_items,
+    );
     const reply =
       baskets.length > 0 &&
       (await verify(createVerifyPayload({baskets, Device_id, ...verifySetting(state)})));

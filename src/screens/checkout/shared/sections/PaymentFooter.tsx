@@ -4,6 +4,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
+import {TreasureProgress} from '@/screens/cart/shared/progress/TreasureProgress';
 import {cents} from '@/utils/price/cents';
 import {hp, wp} from '@/utils/sizing';
 
@@ -28,7 +29,7 @@ export function PaymentFooter(props: Props) {
   const covered = useTabBarSpace();
   return (
     <View style={[styles.bar, {paddingBottom: covered + hp(12)}]}>
-      {/* TODO(cart): `TreasureProgress` in its information-only form while `isTreasureApplied`. */}
+      {props.isTreasureApplied && <TreasureProgress infoOnly />}
       <View style={styles.row}>
         <View style={styles.amounts}>
           <CustomText type="H4" line={1} color={colors.black}>

@@ -1,0 +1,79 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {deviceInfo} from '@/device/deviceInfo';
+import type {VerifiedOrder} from '@/records/verify';
+import {clearMultiCartProxy, updateLoadingCart} from '@/store/cart/cartSlice';
+import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {getPlatformCartMode, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
+import {setUnavailableItems, setValidating} from '@/store/multiCart/multiCartSlice';
+import {selectAllBaskets} from '@/store/multiCart/selectors';
+import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
+import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
+import {etaLabelOf, OrdersVerifyActionCart} from '@/store/orderPlacing/verify';
+import type {AppDispatch, RootState} from '@/store/store';
+
+import {takeFindings} from './findings';
+
+/** Who only passes through the hub sends no request. */
+const SETTLE_MS = 100;
+
+/** The delivery time of an order of electronic vouchers. */
+export const INSTANT = 'Instant';
+
+const labelOf = (result: VerifiedOrder) =>
+  result.data?.products?.every(product => product.isEvoucher) ? INSTANT : etaLabelOf(result);
+
+const validateBaskets = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const state = getState();
+  // The request speaks of deliveries: a basket that is collected could be refused for its distance.
+  const baskets = selectAllBaskets(state)
+    .filter(basket => getPlatformCartMode(state, basket.platform_id) === 'multiorder')
+    .filter(basket => !resolveBasketTakeaway(state, basket))
+    .map(convertMultiCartBasketToUnified);
+  if (!state.auth.isLogin || baskets.length === 0) {
+    // Nothing that an earlier validation has found can be confirmed now.
+    dispatch(setUnavailableItems([]));
+    return;
+  }
+  dispatch(setValidating(true));
+  const Device_id = await deviceInfo.getUniqueId();
+  const body = createVerifyPayload({baskets, Device_id, ...verifySetting(state)});
+  const outcome = await dispatch(OrdersVerifyActionCart(body));
+  if (OrdersVerifyActionCart.fulfilled.match(outcome)) {
+    dispatch(writeDeliveryTimes(outcome.payload, baskets, labelOf));
+    const found = dispatch(takeFindings(outcome.payload, baskets));
+    const held = getState().multiCart.baskets;
+    dispatch(setUnavailableItems(found.filter(({basket_id}) => held[basket_id])));
+  } else {
+    dispatch(setUnavailableItems([]));
+  }
+  dispatch(setValidating(false));
+};
+
+/** Each time the hub comes into view, or gets another address: ends a basket's copy, and checks the baskets. */
+export function useFocusValidation() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const isRunning = useRef(false);
+
+  useEffect(() => {
+    if (isFocused) {
+      dispatch(clearMultiCartProxy());
+      dispatch(updateLoadingCart(false));
+    }
+  }, [dispatch, isFocused]);
+
+  const validate = useEffectEvent(() => {
+    if (!isRunning.current) {
+      isRunning.current = true;
+      void dispatch(validateBaskets()).finally(() => (isRunning.current = false));
+    }
+  });
+  useEffect(() => {
+    const timer = isFocused ? setTimeout(() => validate(), SETTLE_MS) : undefined;
+    return () => clearTimeout(timer);
+  }, [isFocused, addressId]);
+}

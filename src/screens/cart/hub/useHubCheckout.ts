@@ -1,0 +1,146 @@
+import {useState} from 'react';
+
+import {useGo} from '@/hooks/useGo';
+import {useNotice} from '@/hooks/useNotice';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {OrderVerifyResponse} from '@/records/verify';
+import {useCheckoutAddress} from '@/screens/cart/shared/useCheckoutAddress';
+import {defaultErrorText} from '@/services/api/errors';
+import {setOrderVerificationData} from '@/store/cart/cartSlice';
+import {selectUnifiedBaskets, type UnifiedBasket} from '@/store/cart/unifiedCart';
+import {setOnCheckoutClicked} from '@/store/common/commonSlice';
+import {isGcc} from '@/store/country/market';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {applyVendorPriceChanges} from '@/store/multiCart/multiCartSlice';
+import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
+import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';
+import {getPriceChanges, type PriceChange} from '@/store/orderPlacing/priceChanges';
+import {withAvailableLines} from '@/store/orderPlacing/unavailableItems';
+import {readVerify} from '@/store/orderPlacing/verify';
+
+import {recordCheckoutClick, selectInStore, verifyBaskets} from './checkoutSteps';
+import {addUnavailable, inOwnLanguage, takeFindings} from './findings';
+
+/** A reply with the baskets that it answers, in that order. */
+type Verified = {reply: OrderVerifyResponse; baskets: UnifiedBasket[]};
+
+type Options = {
+  selected: UnifiedBasket[];
+  payableTotal: number;
+  handedOn: {isMovaroAI?: boolean};
+  onUnavailable: () => void;
+  onPriceChanges: () => void;
+};
+
+const ONE_VENDOR_ONLY =
+  'Sorry, we are unable to process a multi-order from different vendors. Please order items separately.';
+const ALL_UNAVAILABLE = 'All items in your cart are unavailable. Please update your cart.';
+
+/** The way from the hub's pay button to the checkout of the selected baskets. */
+export function useHubCheckout(options: Options) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const go = useGo();
+  const text = useText();
+  const notify = useNotice();
+  const {send} = useSend();
+  const {ensureAddress, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
+  const [pending, setPending] = useState<Verified & {changes: PriceChange[]}>();
+
+  const tell = (message: string) => notify(message, {title: ''});
+
+  const handOver = ({reply, baskets}: Verified) =>
+    go('Private', 'MultiCheckoutScreen', {passResponseData: reply, baskets, ...options.handedOn});
+
+  const checkUpdatedPrices = (verified: Verified) => {
+    const {summaries} = readVerify(verified.reply);
+    const changes = getPriceChanges(mergeStarsVendors(verified.baskets), summaries);
+    setPending({...verified, changes});
+    if (changes.length > 0) {
+      options.onPriceChanges();
+    } else {
+      handOver(verified);
+    }
+  };
+
+  /** The checkout waits while the customer is asked about an address that is far from the phone. */
+  const confirmAddress = (verified: Verified) => {
+    const park = (reply: OrderVerifyResponse | null) => {
+      dispatch(setOnCheckoutClicked(reply !== null));
+      dispatch(setOrderVerificationData(reply));
+    };
+    park(verified.reply);
+    confirmIfFar(() => {
+      park(null);
+      checkUpdatedPrices(verified);
+    });
+  };
+
+  const goOn = (verified: Verified) => {
+    const {reply, baskets} = verified;
+    const {refusal, results} = readVerify(reply);
+    if (refusal) {
+      (refusal.isAboutAddress ? tellRefusedAddress : tell)(refusal.message);
+      return;
+    }
+    dispatch(writeDeliveryTimes(reply, baskets));
+    const found = dispatch(takeFindings(reply, baskets));
+    const failed = results.find(result => result.success === false);
+    if (found.length > 0) {
+      dispatch(addUnavailable(found));
+      options.onUnavailable();
+    } else if (failed) {
+      tell(inOwnLanguage(failed.error?.message_en, failed.error?.message_ar) || defaultErrorText());
+    } else {
+      confirmAddress(verified);
+    }
+  };
+
+  const checkoutAll = () => {
+    const {selected} = options;
+    if (selected.length === 0) {
+      return;
+    }
+    recordCheckoutClick(readState(), selected, options.payableTotal);
+    if (!readState().auth.isLogin) {
+      go('Auth', 'AuthPhoneLogin', {fromBasket: true});
+      return;
+    }
+    if (isGcc(readState()) && selected.length > 1) {
+      tell(text('hub_one_vendor_when_shipping', ONE_VENDOR_ONLY));
+      return;
+    }
+    dispatch(selectInStore(selected));
+    if (!ensureAddress()) {
+      return;
+    }
+    const baskets = withAvailableLines(selected, readState().multiCart.unavailable_items);
+    if (baskets.length === 0) {
+      tell(text('hub_all_unavailable', ALL_UNAVAILABLE));
+      return;
+    }
+    void send({
+      request: () => dispatch(verifyBaskets(baskets)),
+      onDone: reply => goOn({reply, baskets}),
+      onFailed: tell,
+    });
+  };
+
+  /** The checkout gets the baskets that were verified, at their new prices. */
+  const acceptPriceChange = () => {
+    if (!pending) {
+      return;
+    }
+    dispatch(applyVendorPriceChanges(pending.changes));
+    const held = selectUnifiedBaskets(readState());
+    const baskets = pending.baskets.map(sent => {
+      const now = held.find(one => one.basketId === sent.basketId) ?? sent;
+      return {...now, items: sent.items.map(line => now.items[line.index] ?? line)};
+    });
+    setPending(undefined);
+    handOver({reply: pending.reply, baskets});
+  };
+
+  return {checkoutAll, priceChanges: pending?.changes, acceptPriceChange};
+}

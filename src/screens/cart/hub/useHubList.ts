@@ -1,0 +1,95 @@
+import {useEffect, useState} from 'react';
+import {shallowEqual} from 'react-redux';
+
+import {useUnifiedCart} from '@/screens/cart/shared/useUnifiedCart';
+import {sumOf} from '@/store/cart/lines';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {getPlatformCartMode, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
+import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
+import {selectAllBaskets} from '@/store/multiCart/selectors';
+import type {RootState} from '@/store/store';
+
+import {type BasketCard, cardsOf, OWN_CART} from './cards';
+import {segmentsOf} from './segments';
+
+const selectModes = (state: RootState) =>
+  Object.fromEntries(
+    selectAllBaskets(state).map(one => [
+      one.platform_id,
+      getPlatformCartMode(state, one.platform_id),
+    ]),
+  );
+
+const selectTakeaways = (state: RootState) =>
+  Object.fromEntries(
+    selectAllBaskets(state).map(one => [one.basket_id, resolveBasketTakeaway(state, one)]),
+  );
+
+/** What the hub lists under its active segment, and which of it the customer has selected. */
+export function useHubList() {
+  const dispatch = useAppDispatch();
+  const {baskets} = useUnifiedCart();
+  const modes = useAppSelector(selectModes, shallowEqual);
+  const takeaways = useAppSelector(selectTakeaways, shallowEqual);
+  const unavailable = useAppSelector(state => state.multiCart.unavailable_items);
+  const named = useAppSelector(state => state.multiCart.pending_segment);
+  const [vertical, setVertical] = useState(named);
+  const [isEditing, setEditing] = useState(false);
+  // Kept this way round, a new basket is selected without anybody doing it.
+  const [unselected, setUnselected] = useState<string[]>([]);
+
+  const showVertical = (platformId: number) => {
+    setVertical(platformId);
+    setUnselected([]);
+  };
+  if (named !== undefined && named !== vertical) {
+    showVertical(named);
+  }
+  useEffect(() => {
+    if (named !== undefined) {
+      dispatch(setPendingSegmentSelect(undefined));
+    }
+  }, [dispatch, named]);
+
+  const segments = segmentsOf(baskets, modes).map(one => ({
+    ...one,
+    cards: cardsOf(one.baskets, unavailable, takeaways),
+  }));
+  const segment = segments.find(one => one.verticals.includes(vertical ?? 0)) ?? segments[0];
+  const cards = segment?.cards ?? [];
+  const isTogether = segment?.kind === 'together';
+  if (unselected.some(id => !cards.some(card => card.id === id))) {
+    setUnselected(unselected.filter(id => cards.some(card => card.id === id)));
+  }
+  if (isEditing && cards.length === 0) {
+    setEditing(false);
+  }
+
+  const isSelectable = ({id, isTakeaway}: BasketCard) =>
+    isTogether && id !== OWN_CART ? !isTakeaway : isEditing;
+  const selectable = cards.filter(isSelectable);
+  const selected = selectable.filter(card => !unselected.includes(card.id));
+  const areAllSelected = selected.length === selectable.length;
+
+  return {
+    segments,
+    segment,
+    showVertical,
+    cards,
+    isTogether,
+    isEditing,
+    setEditing,
+    selectable,
+    selected,
+    areAllSelected,
+    /** Each Ridir basket by itself. */
+    selectedBaskets: selected.flatMap(card => card.baskets),
+    /** Of the goods: delivery is priced at checkout. */
+    payableTotal: sumOf(selected, card => card.subtotal),
+    undiscountedTotal: sumOf(selected, card => Math.max(card.originalSubtotal, card.subtotal)),
+    toggle: (id: string) =>
+      setUnselected(ids => (ids.includes(id) ? ids.filter(one => one !== id) : [...ids, id])),
+    toggleAll: () => setUnselected(areAllSelected ? selectable.map(card => card.id) : []),
+  };
+}
+export type HubList = ReturnType<typeof useHubList>;

@@ -1,0 +1,132 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {Picture} from '@/components/Picture';
+import {Sheet} from '@/components/Sheet';
+import {SheetScroll} from '@/components/sheet/SheetScroll';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {PriceChange} from '@/store/orderPlacing/priceChanges';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+import {usePriceText} from './usePriceText';
+
+const ROW_HEIGHT = wp(84);
+const ROWS_WITHOUT_SCROLLING = 4;
+
+export type PriceChangedSheetHandle = {open: () => void; close: () => void};
+
+type Props = {
+  ref?: Ref<PriceChangedSheetHandle>;
+  products?: PriceChange[];
+  /** Only the button calls it. */
+  onConfirm: () => void;
+};
+
+function ChangeRow({change}: {change: PriceChange}) {
+  const price = usePriceText();
+  return (
+    <View style={styles.row}>
+      <Picture source={change.image} resizeMode="contain" style={styles.picture} />
+      <View style={styles.texts}>
+        <CustomText type="P2_BOLD" line={1} color={colors.TextSelected}>
+          {change.productName}
+        </CustomText>
+        <CustomText type="P3" line={1} color={colors.TextUnselected}>
+          {change.vendorName}
+        </CustomText>
+        <View style={styles.prices}>
+          {/* Both with the line's choices: `newPrice` is without, and a rise could read as a fall. */}
+          <CustomText type="P2_BOLD" color={colors.TextSelected}>
+            {price(change.oldPrice + change.difference)}
+          </CustomText>
+          <CustomText type="P3" del color={colors.TextUnselected}>
+            {price(change.oldPrice)}
+          </CustomText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Asks the customer to accept the prices that have changed since the baskets were filled. */
+export function PriceChangedSheet({ref, products = [], onConfirm}: Props) {
+  const text = useText();
+  const {bottom} = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  useImperativeHandle(ref, () => ({open: () => setOpen(true), close}));
+  const title = text('price_changed_title', 'Prices Changed');
+
+  const header = (
+    <View style={styles.header}>
+      <CircleButtonV2
+        iconName="close-line"
+        size="small"
+        accessibilityLabel={text('close', 'Close')}
+        onPress={close}
+        style={styles.close}
+      />
+      <CustomText type="H4" accessibilityRole="header" color={colors.TextSelected}>
+        {title}
+      </CustomText>
+      <CustomText type="P2" color={colors.TextUnselected}>
+        {text('price_changed_subtitle', 'The price of some items has been updated')}
+      </CustomText>
+    </View>
+  );
+  const footer = (
+    <View style={[styles.footer, {paddingBottom: bottom + hp(16)}]}>
+      <ButtonV2
+        size="medium"
+        onPress={() => {
+          close();
+          onConfirm();
+        }}>
+        {text('got_it', 'Got it')}
+      </ButtonV2>
+    </View>
+  );
+  return (
+    <Sheet
+      isOpen={isOpen}
+      onClose={close}
+      label={title}
+      header={header}
+      footer={footer}
+      scrolls={false}>
+      <SheetScroll scrollEnabled={products.length > ROWS_WITHOUT_SCROLLING} style={styles.list}>
+        {products.map((change, index) => (
+          <ChangeRow key={`${change.productId} ${index}`} change={change} />
+        ))}
+      </SheetScroll>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {gap: hp(4), paddingHorizontal: wp(20), paddingBottom: hp(12)},
+  close: {alignSelf: 'flex-end'},
+  // Half a row more shows that there is something to scroll to.
+  list: {maxHeight: ROW_HEIGHT * (ROWS_WITHOUT_SCROLLING + 0.5)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    height: ROW_HEIGHT,
+    paddingHorizontal: wp(20),
+  },
+  picture: {
+    width: wp(68),
+    height: wp(68),
+    borderRadius: normalize(14),
+    backgroundColor: colors.background,
+  },
+  texts: {flex: 1},
+  prices: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
+  footer: {paddingTop: hp(12), paddingHorizontal: wp(20)},
+});
