@@ -1,6 +1,6 @@
 import {Hono} from 'hono';
 
-import {vendorsDetail} from '@/records/routes/vendorPage';
+import {vendorsDetail, vendorShare} from '@/records/routes/vendorPage';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
@@ -41,3 +41,5 @@ serve(vendorDetailRoutes, vendorsDetail, (asked, context) => {
     },
   };
 });
+
+serve(vendorDetailRoutes, vendorShare, () => ({message: 'Shared'}));

@@ -10,6 +10,7 @@ import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
 import {productTexts} from './productTexts';
 import {startTexts} from './startTexts';
+import {vendorHeaderTexts} from './vendorHeaderTexts';
 
 /** English and Arabic of one key. */
 export type Texts = Record<string, readonly [english: string, arabic: string]>;
@@ -25,6 +26,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   menuTexts,
   productTexts,
   startTexts,
+  vendorHeaderTexts,
 ];
 
 const inLanguage = (language: 0 | 1) =>

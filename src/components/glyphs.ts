@@ -35,6 +35,13 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   check: line('M5 12.5l4.5 4.5L19 7.5'),
   'checkbox-circle-fill': solid(`${DISC}M10.9 16.4l6.5-6.5-1.4-1.4-5.1 5.1-2.5-2.5L7 12.5z`),
   'radio-button': line(`${RING}M12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z`),
+  adjust: line(
+    'M4 8h9M17 8h3M4 16h3M11 16h9M15 10a2 2 0 1 0 0-4 2 2 0 0 0 0 4zM9 18a2 2 0 1 0 0-4 2 2 0 0 0 0 4z',
+  ),
+  sort: line('M8 19V5M4.5 8.5L8 5l3.5 3.5M16 5v14M12.5 15.5L16 19l3.5-3.5'),
+  'view-cards': line('M5 4.5h14v6H5zM5 13.5h14v6H5z'),
+  'view-list': line('M4 5h4v4H4zM4 15h4v4H4zM12 7h8M12 17h8'),
+  timeline: line('M12 20a7 7 0 1 0 0-14 7 7 0 0 0 0 14zM12 9.5V13l2.5 1.5M9.5 3h5'),
   menu: line('M4 7h16M4 12h16M4 17h16'),
   more: solid(
     'M12 7a1.75 1.75 0 1 0 0-3.5 1.75 1.75 0 0 0 0 3.5zM12 13.75a1.75 1.75 0 1 0 0-3.5 1.75 1.75 0 0 0 0 3.5zM12 20.5a1.75 1.75 0 1 0 0-3.5 1.75 1.75 0 0 0 0 3.5z',
@@ -113,6 +120,18 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'e-bike': line(
     'M5.5 19.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM18.5 19.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM8 17h5.5c1-3 2.8-4 3.6-4.2L15 6h-2.5M3.5 12.5h7L12 17M4.5 9.5h5',
   ),
+  cash: line('M3 6.5h18v11H3zM12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM6.5 12v.01M17.5 12v.01'),
+  'hand-coin': line(
+    'M3 13.5h3V20H3zM6 14.5c2.5-1.5 4-1 5.5 0H14a1.3 1.3 0 0 1 0 2.6h-3M6 19l6 1.5 8.5-4c.5-1.5-1-2-2-1.6l-3.3 1.2M14 10.5a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7z',
+  ),
+  dashboard: line('M5.6 19a9 9 0 1 1 12.8 0zM12 14l4-5'),
+  calendar: line('M4 6h16v14H4zM4 10.5h16M8.5 3.5v4M15.5 3.5v4'),
+  'bank-card': line('M3 5.5h18v13H3zM3 10h18M14.5 15H18'),
+  route: line(
+    'M6 20a2.2 2.2 0 1 0 0-4.4A2.2 2.2 0 0 0 6 20zM18 8.4A2.2 2.2 0 1 0 18 4a2.2 2.2 0 0 0 0 4.4zM8.2 18H16a3 3 0 0 0 0-6H8a3 3 0 0 1 0-6h7.8',
+  ),
+  'arrow-up-down': line('M8 19V5M4.5 8.5L8 5l3.5 3.5M16 5v14M12.5 15.5L16 19l3.5-3.5'),
+  upload: line('M12 15V4M8 7.5L12 3.5l4 4M5 12v8h14v-8'),
   microsoft: solid('M4 4h7v7H4zM13 4h7v7h-7zM4 13h7v7H4zM13 13h7v7h-7z'),
 };
 

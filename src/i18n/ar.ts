@@ -6,6 +6,7 @@ import {menu} from './arabic/menu';
 import {platform} from './arabic/platform';
 import {product} from './arabic/product';
 import {startup} from './arabic/startup';
+import {vendorHeader} from './arabic/vendorHeader';
 
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
 export const ARABIC_BY_FEATURE: Record<string, string>[] = [
@@ -18,6 +19,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   platform,
   product,
   startup,
+  vendorHeader,
 ];
 
 export const ar = Object.fromEntries(ARABIC_BY_FEATURE.flatMap(Object.entries<string>));

@@ -1,5 +1,5 @@
 import {lazyPage} from '@/components/lazyPage';
-import {clearModal, roundedTop, sheetModal} from '@/components/cardOptions';
+import {clearModal, risingModal, roundedTop, sheetModal} from '@/components/cardOptions';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare, listing, prime, search, takeawayMap} from '@/store/services/outsideParams';
@@ -27,7 +27,10 @@ export const commonScreens: Screens<CommonParams> = {
   },
   GROCERY_SHOPPING_LIST: {component: missingScreen},
   GROCERY_LIST_RESULTS: {component: missingScreen},
-  VideoPlayer: {component: missingScreen},
+  VideoPlayer: {
+    component: lazyPage(() => import('@/screens/platform/video/VideoPlayer')),
+    options: risingModal,
+  },
   StoryView: {component: missingScreen},
   VendorDetails: {
     component: lazyPage(() => import('@/screens/vendorPage/menu/VendorProductList')),
@@ -55,7 +58,7 @@ export const commonScreens: Screens<CommonParams> = {
   },
   Vouchers: {component: missingScreen, signIn: true, accept: bare},
   AllVendors: {component: lazyPage(() => import('@/screens/platform/landing/AllVendors'))},
-  AllProducts: {component: missingScreen},
+  AllProducts: {component: lazyPage(() => import('@/screens/platform/AllProducts'))},
   Invite: {component: missingScreen, accept: bare},
   HotelSearch: {component: missingScreen},
   HotelDetails: {component: missingScreen, again: 'back'},

@@ -3,6 +3,7 @@ import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
+import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
 import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
 import type {LoginPayload} from '@/records/routes/signIn';
@@ -183,7 +184,7 @@ export type CommonParams = Listings & {
   AllVendors:
     | {vendors: object}
     | {filter_id?: Id; category_slug?: string; platform_id?: PlatformType};
-  AllProducts: {item: object};
+  AllProducts: {item: {Header?: string; items?: readonly Product[]}} | undefined;
   Invite: undefined;
   HotelSearch: undefined;
   HotelDetails: {hotel_id?: Id} | undefined;

@@ -132,6 +132,7 @@ export const vendorDetails = converted(
     is_open: boolean,
     is_busy: boolean,
     is_takeaway: boolean,
+    is_delivery_by_vendor: boolean,
     opening_hours: list(fact),
   }),
   withVendorIds,

@@ -5,6 +5,8 @@ import type {Asked} from '@dev-backend/asked';
 import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 
+import {chefsOf} from './chefs';
+
 export const TREASURE_VENDOR = 1006;
 /** It brings its orders itself, and wraps gifts. */
 export const SELF_DELIVERING_VENDOR = 1014;
@@ -67,6 +69,8 @@ export function vendorDetailsRecord(vendor: TownVendor, asked: Asked): VendorDet
     is_open: vendor.is_open,
     is_busy: vendor.busy_by > 0,
     is_takeaway: vendor.has_takeaway,
+    is_delivery_by_vendor: vendor.id === SELF_DELIVERING_VENDOR,
+    chefs: chefsOf(vendor, asked),
     opening_hours: openingHours(asked),
     ...(vendor.is_pro && !isCharity && {pro_data: proBar(asked)}),
   };

@@ -73,7 +73,7 @@ function rareLabels(asked: Asked): Label[] {
     label('order_and_win', 'Order and win', 'اطلب واربح', {
       icon: picture(asked.origin, 'icon', '🎁'),
     }),
-    label('join_loyalty', 'Earn pearls', 'اجمع اللآلئ'),
+    label('join_loyalty', 'Earn pearls', 'اجمع اللآلئ', {icon: picture(asked.origin, 'icon', '🦪')}),
   ];
 }
 
@@ -95,6 +95,7 @@ export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
     (hasAll || id === TREASURE_VENDOR) && {
       promoType: 'treasure_discount',
       label: say(asked, `Treasure: up to QAR ${most} off`, `الكنز: خصم حتى ${most} ر.ق`),
+      ...(id === TREASURE_VENDOR && {icon: picture(asked.origin, 'icon', '💎')}),
       ...sheet(asked, 50, most),
     },
     discount > 0 && {

@@ -3,7 +3,10 @@ import {Linking, Share} from 'react-native';
 import {isKnownAddress} from './schemes';
 import type {Links} from './types';
 
-export const {openOutside, share}: Links = {
+export const {canOpenOutside, openOutside, share}: Links = {
+  canOpenOutside: async address =>
+    isKnownAddress(address) && (await Linking.canOpenURL(address).catch(() => false)),
+
   openOutside: async address => {
     if (!isKnownAddress(address)) {
       return false;

@@ -6,7 +6,9 @@ import type {Links} from './types';
 /** What a browser can pass on; other schemes belong to apps of a phone. */
 const PASSED_ON = /^(https?|tel|mailto|sms):/i;
 
-export const {openOutside, share}: Links = {
+export const {canOpenOutside, openOutside, share}: Links = {
+  canOpenOutside: async address => PASSED_ON.test(address),
+
   openOutside: async address => {
     if (!isKnownAddress(address) || !PASSED_ON.test(address)) {
       return false;

@@ -1,4 +1,4 @@
-import type {Params} from '@/records/common';
+import {done, type Params} from '@/records/common';
 import {payLaterWidget} from '@/records/productDetails';
 import {route, sends} from '@/records/route';
 import {flag, list, needed, orElse, record} from '@/records/shape';
@@ -65,4 +65,13 @@ export const vendorLanding = route({
   body: sends<{vendor_id: number} & Params>(),
   reply: record({data: needed(record({sections: orElse(list(vendorSection), [])}))}),
   isForEverybody: true,
+});
+
+/** Only counts that a vendor was shared. */
+export const vendorShare = route({
+  method: 'POST',
+  path: 'customer/shares/vendor',
+  body: sends<{vendor_id: number; language_id: number}>(),
+  reply: done,
+  mayBeEmpty: true,
 });

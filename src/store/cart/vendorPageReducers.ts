@@ -2,6 +2,7 @@ import type {ActionReducerMapBuilder, PayloadAction} from '@reduxjs/toolkit';
 
 import type {Params} from '@/records/common';
 import type {Product} from '@/records/product';
+import type {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {fulfilled, pending} from '@/store/outcomes';
 import type {
   getVendorDetailsAction,
@@ -68,6 +69,14 @@ export function takeVendorPageReplies(builder: ActionReducerMapBuilder<CartState
         state.menuParams = {vendorId, params: data.menu_params};
       }
     })
+    .addMatcher(
+      fulfilled<typeof addFavoriteVendorAction>('home/favouriteVendor'),
+      ({vendorDetails}, {payload}) => {
+        if (vendorDetails.id === payload.id) {
+          vendorDetails.favourite = payload.favStatus;
+        }
+      },
+    )
     .addMatcher(pending<Landing>('vendor/landingPublicSections'), (state, {meta}) => {
       state._askedSectionsOf = Number(meta.arg.vendor_id);
     })

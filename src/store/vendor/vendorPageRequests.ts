@@ -1,4 +1,4 @@
-import {vendorLanding, vendorsDetail} from '@/records/routes/vendorPage';
+import {vendorLanding, vendorsDetail, vendorShare} from '@/records/routes/vendorPage';
 import {createRouteAction} from '@/store/createRequestAction';
 
 /** The cart partition keeps the vendor and its labels; the treasure partition its levels. */
@@ -8,3 +8,5 @@ export const getVendorLandingPublicSectionsAction = createRouteAction(
   'vendor/landingPublicSections',
   vendorLanding,
 );
+
+export const ShareVendorAction = createRouteAction('vendor/shares', vendorShare);

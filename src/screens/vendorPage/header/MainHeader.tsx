@@ -1,0 +1,99 @@
+import {memo, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {useExperiment} from '@/hooks/useExperiment';
+import {
+  ANIMATION_CONFIG,
+  PAGE_SIZES,
+  SECTION_SIZES,
+} from '@/screens/vendorPage/menu/model/constants';
+import {OrderAgain} from '@/screens/vendorPage/menu/orderAgain/OrderAgain';
+import {ChefList} from '@/screens/vendorPage/shared/ChefList';
+import {ProTag} from '@/screens/vendorPage/shared/ProTag';
+import {
+  isProVendor,
+  useIsTakeawaySelected,
+  usePageVendor,
+  useRouteVendorId,
+} from '@/screens/vendorPage/shared/useVendorOf';
+import {selectVendorDetailsOf} from '@/store/cart/openVendor';
+import {useAppSelector} from '@/store/hooks';
+import {wp} from '@/utils/sizing';
+
+import {openVendorInfo, type VendorInfoHandle, VendorInfoPopup} from './info/VendorInfoPopup';
+import {InfoBar} from './InfoBar';
+import {useVisiblePromoLabels} from './promo/useVisiblePromoLabels';
+import {VendorPromoLabels} from './promo/VendorPromoLabels';
+import {SlidingBar} from './SlidingBar';
+import {TakeawaySwitch} from './TakeawaySwitch';
+import {VendorCard} from './VendorCard';
+
+const heights = Object.freeze({pro_tag: wp(32), promo_tag: wp(48)});
+
+/** The first row of a menu: the vendor, how the order is received, its offers, and past orders. */
+export const MainHeader = memo(function MainHeader() {
+  const {theme} = useVerticalTheme();
+  const vendorId = useRouteVendorId();
+  const vendor = usePageVendor();
+  const details = useAppSelector(state => selectVendorDetailsOf(state, vendorId));
+  const isTakeaway = useIsTakeawaySelected(vendorId);
+  const offersTakeaway = useExperiment('takeaway').isOn && Boolean(vendor.has_takeaway);
+  const labels = useVisiblePromoLabels(vendorId, vendor.is_delivery_by_vendor && !isTakeaway);
+  const infoSheet = useRef<VendorInfoHandle>(null);
+
+  if (vendor.hide_page_header) {
+    return null;
+  }
+  return (
+    <View>
+      <View style={[styles.panel, {backgroundColor: theme.container}]}>
+        <View style={styles.vendor}>
+          <VendorCard
+            vendor={vendor}
+            isTakeaway={isTakeaway}
+            onPress={() => openVendorInfo(infoSheet.current, vendor)}
+          />
+          {vendor.chefs?.length ? <ChefList chefs={vendor.chefs} /> : null}
+          {/* Whoever has come for take-away must find the way back to delivery. */}
+          {(offersTakeaway || isTakeaway) && <TakeawaySwitch vendorId={vendorId} />}
+          {!vendor.isMovaroCharity && (
+            <InfoBar vendor={vendor} isTakeaway={isTakeaway} isShown={Boolean(details)} />
+          )}
+        </View>
+        <SlidingBar
+          isShown={isProVendor(vendor)}
+          height={heights.pro_tag}
+          fromScale={0.9}
+          timing={ANIMATION_CONFIG.pro}>
+          <ProTag pro_data={vendor.pro_data} />
+        </SlidingBar>
+        <SlidingBar
+          isShown={labels.length > 0}
+          height={heights.promo_tag}
+          fromScale={0.8}
+          timing={ANIMATION_CONFIG.promo}>
+          <VendorPromoLabels vendorId={vendorId} promoLabels={labels} />
+        </SlidingBar>
+      </View>
+      {/* TODO(coffeeStamps): show `RedeemFreeDrink` here, with `getStampsRedeemableProducts`. */}
+      <OrderAgain />
+      <VendorInfoPopup
+        ref={infoSheet}
+        VendorDetails={details}
+        shareVendorMessage={details?.shareVendorMessage}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: {
+    marginTop: PAGE_SIZES.BANNER_HEIGHT,
+    marginBottom: SECTION_SIZES.GAP,
+    paddingBottom: wp(8),
+    borderRadius: 24,
+    overflow: 'hidden',
+  },
+  vendor: {gap: wp(12), padding: wp(16), paddingBottom: wp(8)},
+});

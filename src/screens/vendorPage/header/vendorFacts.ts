@@ -1,0 +1,55 @@
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {resolveVendorEtaDisplay} from '@/utils/eta';
+
+export type VendorFact = {label: string; value?: string};
+
+export const vendorEventProperties = ({name_english, id, location_name}: PageVendor) => ({
+  'Vendor Name': name_english ?? '',
+  'Vendor ID': id ?? '',
+  'Vendor Location': location_name ?? '',
+});
+
+export const logoOf = (vendor: PageVendor) =>
+  vendor.vendor_logo || vendor.restaurant_icon || vendor.logo;
+
+export const isClosed = ({open, is_open}: PageVendor) => open === 0 || is_open === false;
+
+/** What the header and the information sheet say of a vendor, in words. Unknown facts have no value. */
+export function useVendorFacts(vendor: PageVendor, isTakeaway = false) {
+  const text = useText();
+  const {currency} = useCurrencyFormatter();
+  const {delivery_charge: fee, minimum_order: minimum} = vendor;
+  const feeText = fee ? currency(fee) : text('vendor_fee_free', 'Free');
+  return {
+    rating: {
+      label: text('vendor_rating', 'Rating'),
+      value: (vendor.rate || vendor.rating || undefined)?.toFixed(1),
+    },
+    time: {
+      label: text('vendor_delivery_time', 'Delivery time'),
+      value: resolveVendorEtaDisplay({
+        takeaway: isTakeaway,
+        deliveryTimeMin: vendor.delivery_time_min,
+        deliveryTimeMax: vendor.delivery_time_max,
+        averageDeliveryTime: vendor.averageDeliveryTime,
+        etaLabel: vendor.eta_label,
+        unit: vendor.averageDeliveryTimeUnit || vendor.time_unit || undefined,
+      }),
+    },
+    fee: {
+      label: text('vendor_delivery_fee', 'Delivery fee'),
+      value: isTakeaway || fee === undefined ? undefined : feeText,
+    },
+    minimum: {
+      label: text('vendor_minimum_order', 'Minimum order'),
+      value: minimum ? currency(minimum) : undefined,
+    },
+    distance: {
+      label: text('vendor_distance', 'Distance'),
+      value: vendor.distance_label || vendor.distance_text,
+    },
+    area: {label: text('vendor_area', 'Area'), value: vendor.location_name},
+  } satisfies Record<string, VendorFact>;
+}

@@ -1,0 +1,65 @@
+import {memo} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {wp} from '@/utils/sizing';
+
+import {Chef, ChefSkeleton} from './Chef';
+
+type ChefEntry = {id: number; name: string; image?: string};
+type Props = {chefs?: readonly ChefEntry[]; isSmall?: boolean};
+
+const facesOf = ({chefs = [], isSmall}: Props) =>
+  JSON.stringify([isSmall, chefs.map(({id, name, image}) => [id, name, image])]);
+
+/** Who cooks for a prime vendor. The row reaches over its container's side margins. */
+export const ChefList = memo(
+  function ChefList({chefs = [], isSmall}: Props) {
+    const go = useGo();
+
+    function openChef({id, name}: ChefEntry) {
+      haptic('impactLight');
+      go('Common', 'PRIME_CHEF_DETAILS', {chef_id: id});
+      AnalyticService.recordEvent('View Chef', null, {
+        'Chef name': name,
+        'Screen Name': 'PRIME_VERTICAL',
+        'Chef ID': id,
+      });
+    }
+
+    return (
+      <ScrollView
+        horizontal
+        scrollEnabled={chefs.length > 1}
+        showsHorizontalScrollIndicator={false}
+        style={styles.bleed}
+        contentContainerStyle={[styles.row, styles.inset]}>
+        {chefs.map(chef => (
+          <Chef
+            key={chef.id}
+            name={chef.name}
+            image={chef.image}
+            isSmall={isSmall}
+            onPress={() => openChef(chef)}
+          />
+        ))}
+      </ScrollView>
+    );
+  },
+  (before, after) => facesOf(before) === facesOf(after),
+);
+
+export const ChefListSkeleton = () => (
+  <View style={styles.row}>
+    <ChefSkeleton />
+    <ChefSkeleton />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bleed: {flexGrow: 0, marginHorizontal: -wp(16)},
+  row: {flexDirection: 'row', gap: wp(4)},
+  inset: {paddingHorizontal: wp(16)},
+});
