@@ -7,8 +7,11 @@ import {readRequest, type TownEnv} from './asked';
 import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
 import {checkoutRoutes} from './checkout/routes';
 import {applyFaults, NoAnswer} from './faults';
+import {dealRoutes} from './home/deals';
+import {homeRoutes} from './home/routes';
 import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
+import {orderListRoutes} from './orders/orderList';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
@@ -31,6 +34,7 @@ import {staticRoutes} from './routes/static';
 import {vendorDetailRoutes} from './routes/vendorDetails';
 import {vendorReviewRoutes} from './routes/vendorReviews';
 import {worldRoutes} from './routes/world';
+import {tripHistoryRoutes} from './trips/history';
 import {getWorld} from './world';
 
 /** One line for each area of the customer API; later features add theirs. */
@@ -41,7 +45,10 @@ const CUSTOMER_API = [
   checkoutRoutes,
   cartRoutes,
   configRoutes,
+  dealRoutes,
   favouriteRoutes,
+  homeRoutes,
+  orderListRoutes,
   listingRoutes,
   menuRoutes,
   placeRoutes,
@@ -53,7 +60,7 @@ const CUSTOMER_API = [
   vendorDetailRoutes,
   vendorReviewRoutes,
 ];
-const RIDES_API = [goBasketRoutes];
+const RIDES_API = [tripHistoryRoutes, goBasketRoutes];
 
 async function enterWorld(context: Context<TownEnv>, next: Next) {
   context.set('world', getWorld(context.req.param('world') ?? 'default'));

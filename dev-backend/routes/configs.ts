@@ -3,6 +3,7 @@ import {Hono} from 'hono';
 import type {SentBy} from '@/records/route';
 import type {customStickersConfig} from '@/records/routes/configs';
 import {type Asked, readText, type TownEnv} from '@dev-backend/asked';
+import {countdownReply} from '@dev-backend/home/countdown';
 import {refuse} from '@dev-backend/refuse';
 import {GREETINGS} from '@dev-backend/town/greetings';
 
@@ -10,6 +11,7 @@ export const configRoutes = new Hono<TownEnv>();
 
 /** The reply for each `c`; a feature adds its line, typed by its own `configRoute`. */
 const CONFIGS: Record<string, (asked: Asked) => object> = {
+  'ramadan-countdown': countdownReply,
   custom_stickers: (): SentBy<typeof customStickersConfig> => ({data: GREETINGS}),
 };
 

@@ -56,7 +56,6 @@ export const addressGet = route({
   reply: record({addressList: orElse(list(address), [])}),
 });
 
-// TODO(home): "home/myAddress" asks this route and keeps the answer as `myAddressList`.
 /** The same list under its older name. */
 export const myAddressGet = route({
   method: 'POST',

@@ -18,7 +18,6 @@ import {
 import {buildPublicAlert, type PublicAlert, type PublicAlertPayload} from './publicAlert';
 
 export type AppToast = {text1?: string; text2?: string; type?: string};
-// TODO(home): tiles start a flow with the source "home_platform_tile", order cards with "active_order_track".
 // TODO(orders): the list starts one with "orders_list".
 // TODO(boats): a vertical's banner starts one with "boats_platform_banner".
 export type ServiceFlow = {flow: string; source: string};

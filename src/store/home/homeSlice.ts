@@ -1,30 +1,87 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {GiftInfo} from '@/records/challenge';
 import type {InfoSheet} from '@/records/common';
+import type {RowKind, RowOf} from '@/records/homeRows';
 import {signedOut} from '@/store/auth/signedOut';
 
-export type HomeState = {
-  /** What the information sheet of the home screen shows; null while it is closed. */
-  bannerInfo: InfoSheet | null;
-  /** The customer's running challenge. */
-  gift_info: GiftInfo | null;
-};
+import {type HomeState, initialState} from './homeState';
+import type {LandingPayload} from './landingMerge';
+import {addLandingResults, applyLandingStructure} from './landingResults';
+import {addDealsResults, addOrderAgainResults, addRewardResults} from './otherResults';
 
-const initialState: HomeState = {bannerInfo: null, gift_info: null};
+type CouponModal = {status: boolean; draw_coupon_modal_force_hide?: boolean};
+type OrdersWanted = {platform_id?: number; resetAll?: boolean};
 
 const homeSlice = createSlice({
   name: 'home',
   initialState,
   reducers: {
+    setLandingData(state, {payload}: PayloadAction<LandingPayload>) {
+      applyLandingStructure(state, payload);
+    },
+    resetLandingData(state) {
+      state.landingData = [];
+    },
     setBannerInfo(state, {payload}: PayloadAction<InfoSheet | null>) {
       state.bannerInfo = payload;
+    },
+    setNavigation(state, {payload}: PayloadAction<boolean>) {
+      state.isNav = payload;
+    },
+    setIsAutoNavigatedToLogin(state) {
+      state.isAutoNavigatedToLogin = true;
+    },
+    setCuisineId(state, {payload}: PayloadAction<number | null>) {
+      state.selectedCuisineId = payload;
+    },
+    setCouponModal(state, {payload}: PayloadAction<CouponModal>) {
+      state.drawCouponModal = payload.status;
+      state.draw_coupon_modal_force_hide = payload.draw_coupon_modal_force_hide ?? false;
+    },
+    /** Ends a claim: the challenge that came with it takes the place of the finished one. */
+    setRewardInfo(state) {
+      const {reward} = state;
+      if (reward.reward_info) {
+        state.gift_info = reward.gift_info && {...state.gift_info, ...reward.gift_info};
+        reward.reward_info = null;
+      }
+    },
+    setOrderListByPlatform(state, {payload}: PayloadAction<OrdersWanted>) {
+      state.orderAgainList = state.initialReorderList
+        .filter(order => payload.resetAll || order.platform_id === payload.platform_id)
+        .slice(0, state.MaxReordersToShow);
     },
   },
   extraReducers: builder => {
     builder.addCase(signedOut, () => initialState);
+    addLandingResults(builder);
+    addRewardResults(builder);
+    addOrderAgainResults(builder);
+    addDealsResults(builder);
   },
 });
 
-export const {setBannerInfo} = homeSlice.actions;
+export const {
+  setLandingData,
+  resetLandingData,
+  setBannerInfo,
+  setNavigation,
+  setIsAutoNavigatedToLogin,
+  setCuisineId,
+  setCouponModal,
+  setRewardInfo,
+  setOrderListByPlatform,
+} = homeSlice.actions;
 export const homeReducer = homeSlice.reducer;
+
+type WithHome = {home: HomeState};
+
+// As a number: importing the enumeration would bring every row's shape into the start.
+const APPS: RowKind.APPS = 21;
+
+export const selectLandingData = (state: WithHome) => state.home.landingData;
+export const selectLandingItemById = (state: WithHome, id: number | string) =>
+  selectLandingData(state).find(row => String(row.id) === String(id));
+export const getLandingItemByType = <Kind extends RowKind>(state: WithHome, type: Kind) =>
+  selectLandingData(state).find(row => row.type === type) as RowOf<Kind> | undefined;
+export const getOrderFromPlatforms = (state: WithHome) => getLandingItemByType(state, APPS);

@@ -1,7 +1,10 @@
 import {rewardClaimed} from '@/records/routes/addresses';
+import {rewardClaim, rewardStatus} from '@/records/routes/rewards';
 import {createRouteAction} from '@/store/createRequestAction';
 
-// TODO(challenge): a success clears `address_info` of the home partition's `reward`.
+export const ClaimRewardAction = createRouteAction('home/clainReward', rewardClaim);
+export const getRewardStatusAction = createRouteAction('home/getRewardStatus', rewardStatus);
+
 export const UpdateRewardAddressAction = createRouteAction(
   'home/updateRewardAddress',
   rewardClaimed,

@@ -30,7 +30,6 @@ const interactionsSlice = createSlice({
   name: 'interactions',
   initialState,
   reducers: {
-    // TODO(home): the hero banners add themselves here, built by `getBannerAttributes`.
     addInteraction: {
       prepare: (banner: BannerInteraction) => ({
         payload: {...banner, timestamp: new Date().toISOString()},

@@ -7,6 +7,8 @@ import type {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 export type TreasureState = {
   /** One of the tabs on which a treasure may float is open. */
   isBottomActive: boolean;
+  /** Home allows the floating treasure where its list stands now. */
+  isTreasureItemVisible: boolean;
   /** Of the vendor whose details came last. */
   discountLevels: TreasureLevel[] | null;
   levelsVendorId: number | null;
@@ -17,6 +19,7 @@ export type TreasureState = {
 
 const initialState: TreasureState = {
   isBottomActive: false,
+  isTreasureItemVisible: false,
   discountLevels: null,
   levelsVendorId: null,
   lastDiscountLevel: null,
@@ -35,6 +38,9 @@ const treasureSlice = createSlice({
     setBottomActive(state, {payload}: PayloadAction<boolean>) {
       state.isBottomActive = payload;
     },
+    setTreasureItemVisible(state, {payload}: PayloadAction<boolean>) {
+      state.isTreasureItemVisible = payload;
+    },
     setDiscountLevels(state, {payload}: PayloadAction<TreasureLevel[] | undefined>) {
       takeLevels(state, payload);
     },
@@ -50,5 +56,5 @@ const treasureSlice = createSlice({
   },
 });
 
-export const {setBottomActive, setDiscountLevels} = treasureSlice.actions;
+export const {setBottomActive, setTreasureItemVisible, setDiscountLevels} = treasureSlice.actions;
 export const treasureReducer = treasureSlice.reducer;

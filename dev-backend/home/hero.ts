@@ -1,0 +1,103 @@
+import {PlatformType, ServiceType} from '@/constants/enumerations';
+import type {heroBanner, landingHeader} from '@/records/home';
+import type {Sent} from '@/records/shape';
+import type {Asked} from '@dev-backend/asked';
+import {vendorRef} from '@dev-backend/shops/records';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {bannerColours, type BannerDesign, bannerPicture} from '@dev-backend/town/pictures';
+import {recordsOf} from '@dev-backend/world';
+
+/** `{"hero": {"count": 1}}` shortens the carousel; the other fields go to the app as they are. */
+const heroIn = recordsOf('hero', () => ({
+  count: 5,
+  type: 'timing',
+  duration: 600,
+  interval: 4000,
+  auto_scroll_enabled: true,
+}));
+
+type Design = Pick<BannerDesign, 'line' | 'action' | 'motif'> & {title: [string, string]};
+
+function banner(asked: Asked, seed: number, design: Design, target: Sent<typeof heroBanner>) {
+  const {ground, ink} = bannerColours(seed);
+  return {
+    banner_id: 900 + seed,
+    banner_name: design.title[asked.language],
+    image: bannerPicture(asked, {shape: 'hero', seed, ...design}),
+    bgColor: ground,
+    // The app knows dark text by this very value.
+    textColor: /^#f/i.test(ink) ? '#FFFFFF' : '#000000',
+    ...target,
+  };
+}
+
+function banners(asked: Asked) {
+  const say = (english: string, arabic: string) => [english, arabic][asked.language];
+  const kitchen = vendorsIn(asked.world)[1001];
+  const delivery: Design = {
+    title: ['Free delivery', 'توصيل مجاني'],
+    line: ['On orders over QAR 80', 'للطلبات فوق 80 ر.ق'],
+    action: ['Learn more', 'اعرف المزيد'],
+    motif: '🛵 🛍️ ✨',
+  };
+  const designs: [Design, Sent<typeof heroBanner>][] = [
+    [
+      {
+        title: ['Dinner is sorted', 'عشاؤك علينا'],
+        line: kitchen?.name,
+        motif: kitchen?.kind.motif ?? '🍔 🍟 🥤',
+      },
+      kitchen ? vendorRef(kitchen, asked) : {},
+    ],
+    [
+      {
+        title: ['Fresh every day', 'طازج كل يوم'],
+        line: ['Groceries in 30 minutes', 'بقالتك خلال 30 دقيقة'],
+        action: ['Shop now', 'تسوّق الآن'],
+        motif: '🥑 🍓 🥖',
+      },
+      {platform_id: String(PlatformType.GROCERY)},
+    ],
+    [
+      delivery,
+      {
+        info: {
+          headerImage: bannerPicture(asked, {...delivery, shape: 'wide', seed: 3, action: null}),
+          title: say('Free delivery all week', 'توصيل مجاني طوال الأسبوع'),
+          description: say(
+            '<p>Order for <b>QAR 80</b> or more and the delivery is on us.</p><ul><li>All restaurants take part</li><li>No code is needed</li><li>As often as you like</li></ul>',
+            '<p>اطلب بقيمة <b>80 ر.ق</b> أو أكثر والتوصيل علينا.</p><ul><li>يشمل جميع المطاعم</li><li>لا حاجة إلى رمز</li><li>بلا حد لعدد الطلبات</li></ul>',
+          ),
+          button: {
+            text: say('Browse restaurants', 'تصفح المطاعم'),
+            navigationPlatformID: PlatformType.RESTAURANT,
+          },
+        },
+      },
+    ],
+    [
+      {
+        title: ["The chef's table", 'مائدة الشيف'],
+        line: ['Fine dining at home', 'أطباق فاخرة في بيتك'],
+        action: ['Discover', 'اكتشف'],
+        motif: '🦞 🥩 🍋',
+      },
+      {platform_id: PlatformType.PRIME},
+    ],
+    [
+      {
+        title: ['A ride in minutes', 'مشوارك في دقائق'],
+        line: ['Anywhere in town', 'إلى أي مكان في المدينة'],
+        action: ['Book a ride', 'احجز مشواراً'],
+        motif: '🚕 📍 🌴',
+      },
+      {service_type: ServiceType.RIDES, service_status: 1},
+    ],
+  ];
+  return designs.map(([design, target], index) => banner(asked, index + 1, design, target));
+}
+
+export function heroHeader(asked: Asked): Sent<typeof landingHeader> {
+  const {count, ...settings} = heroIn(asked.world);
+  return {...settings, spinner: null, items: banners(asked).slice(0, count)};
+}

@@ -1,0 +1,34 @@
+import type {pastOrder} from '@/records/home';
+import type {Sent} from '@/records/shape';
+import type {Asked} from '@dev-backend/asked';
+import {deliveredAt} from '@dev-backend/orders/orderClock';
+import {ordersOf} from '@dev-backend/orders/orders';
+import {vendorRef} from '@dev-backend/shops/records';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {vendorLogo} from '@dev-backend/town/pictures';
+import {now} from '@dev-backend/world';
+
+/** The latest delivered order of each vendor, newest first. */
+export function pastOrders(asked: Asked, customerId: number): Sent<typeof pastOrder>[] {
+  const {world, language} = asked;
+  const time = now(world).getTime();
+  return ordersOf(world, customerId)
+    .filter(order => deliveredAt(order, time) !== null)
+    .filter(
+      (order, index, all) => all.findIndex(one => one.vendor_id === order.vendor_id) === index,
+    )
+    .flatMap(order => {
+      const vendor = vendorsIn(world)[order.vendor_id ?? 0];
+      return vendor
+        ? {
+            ...vendorRef(vendor, asked),
+            order_id: order.id,
+            vendor_name: vendor.name[language],
+            image: vendorLogo(asked, vendor),
+            title: vendor.name[language],
+            sub_title: order.lines.map(({name}) => name[language]).join([', ', '، '][language]),
+            reorder_btn_enabled: vendor.is_open && vendor.delivers_here,
+          }
+        : [];
+    });
+}

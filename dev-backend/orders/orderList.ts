@@ -1,0 +1,102 @@
+import {Hono} from 'hono';
+
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
+import type {orderRow} from '@/records/orderList';
+import {ordersList} from '@/records/routes/orderList';
+import type {Sent} from '@/records/shape';
+import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
+import {serveCustomer} from '@dev-backend/serve';
+import {flag, vendorRef} from '@dev-backend/shops/records';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {now} from '@dev-backend/world';
+
+import {orderTotal, SHOP_ORDER, type TownOrder} from './order';
+import {deliveredAt, isCurrentOrder, orderEta, type OrderStatus} from './orderClock';
+import {orderStatus, SCHEDULED} from './orderClock';
+import {ordersOf} from './orders';
+
+type Words = readonly [english: string, arabic: string];
+
+export const orderListRoutes = new Hono<TownEnv>();
+
+const MESSAGES: Record<OrderStatus, Words> = {
+  [ORDER_STATUS.UNPAID]: ['Waiting for payment', 'بانتظار الدفع'],
+  [ORDER_STATUS.PLACED]: ['Order placed', 'تم إرسال الطلب'],
+  [ORDER_STATUS.ACCEPTED]: ['Order accepted', 'تم قبول الطلب'],
+  [ORDER_STATUS.PREPARATION]: ['Being prepared', 'قيد التحضير'],
+  [ORDER_STATUS.READY]: ['Ready', 'الطلب جاهز'],
+  [ORDER_STATUS.PICKED_UP]: ['Picked up', 'استلمه المندوب'],
+  [ORDER_STATUS.OUT_FOR_DELIVERY]: ['On the way', 'في الطريق'],
+  [ORDER_STATUS.ARRIVED]: ['At your door', 'عند بابك'],
+  [ORDER_STATUS.DELIVERED]: ['Delivered', 'تم التوصيل'],
+  [ORDER_STATUS.CANCELLED]: ['Cancelled', 'ملغى'],
+  [ORDER_STATUS.BAD_ORDER]: ['Not delivered', 'لم يتم التوصيل'],
+  [SCHEDULED]: ['Scheduled', 'مجدول'],
+};
+
+const ERRANDS = {
+  [ServiceType.BUY_AND_DELIVER]: {name: ['Buy for me', 'اشترِ لي'], motif: '🛍️'},
+  [ServiceType.PICK_AND_DROP]: {name: ['Pick and drop', 'استلام وتوصيل'], motif: '📦'},
+} as const;
+
+export function trackMessage(order: TownOrder, status: OrderStatus): Words {
+  if (status === ORDER_STATUS.PREPARATION && order.missing.length > 0) {
+    return ['Choose replacements', 'اختر البدائل'];
+  }
+  if (status === ORDER_STATUS.PREPARATION && order.service_type !== SHOP_ORDER) {
+    return ['Offers are in', 'وصلت العروض'];
+  }
+  return MESSAGES[status];
+}
+
+const moment = (time: number | null) => (time === null ? '' : new Date(time).toISOString());
+
+export function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
+  const {world, language} = asked;
+  const time = now(world).getTime();
+  const status = orderStatus(order, time);
+  const isCurrent = isCurrentOrder(order, time);
+  const vendor = vendorsIn(world)[order.vendor_id ?? 0];
+  const errand = order.service_type === SHOP_ORDER ? undefined : ERRANDS[order.service_type];
+  const hasMissing = isCurrent && order.missing.length > 0;
+  return {
+    ...(vendor && vendorRef(vendor, asked)),
+    id: order.id,
+    order_id: order.id,
+    service_type: order.service_type,
+    order_status: status,
+    is_current_order: isCurrent,
+    vendor_name: vendor?.name[language] ?? null,
+    vendor_logo: vendor ? vendorLogo(asked, vendor) : null,
+    service_name: errand?.name[language] ?? null,
+    service_logo: errand ? tilePicture(asked, errand.motif) : null,
+    total_order_value: orderTotal(order).toFixed(2),
+    track_message: trackMessage(order, status)[language],
+    eta: orderEta(order, time),
+    etaUnit: ['mins', 'دقيقة'][language],
+    isTakeAway: order.is_takeaway,
+    isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand,
+    has_suggestions: flag(hasMissing),
+    suggestions: hasMissing ? {order_id: order.id, count_original: order.missing.length} : null,
+    is_pre_order: flag(order.scheduled_for),
+    preorder_date_time: moment(order.scheduled_for),
+    order_placement_date: moment(order.placed_at),
+    placed_at: moment(order.placed_at),
+    delivered_time: moment(deliveredAt(order, time)),
+  };
+}
+
+/** `list_type` 0 is all orders; any other names a vertical. */
+serveCustomer(orderListRoutes, ordersList, asked => {
+  const {world, account, fields} = asked;
+  const time = now(world).getTime();
+  const start = readNumber(fields.start) ?? 0;
+  const vertical = readNumber(fields.list_type);
+  const order_list = ordersOf(world, account.id)
+    .filter(order => fields.is_from !== 'landing' || isCurrentOrder(order, time))
+    .filter(order => !vertical || vendorsIn(world)[order.vendor_id ?? 0]?.platform === vertical)
+    .slice(start, start + (readNumber(fields.end) ?? 20))
+    .map(order => orderRowOf(order, asked));
+  return {order_list};
+});

@@ -1,0 +1,145 @@
+import {giftInfo} from './challenge';
+import {shownText, target, terms, vendorRef} from './common';
+import {landingRow} from './homeRows';
+import {
+  type AnyShape,
+  boolean,
+  converted,
+  either,
+  list,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  type Sent,
+  type Shape,
+  text,
+} from './shape';
+
+/** The back end sends a list of one as that one entry. */
+const oneOrMany = <Entry extends AnyShape>(entry: Entry) =>
+  orElse(
+    either(
+      list(entry),
+      converted(entry, one => [one]),
+    ) as Shape<Read<Entry>[], Sent<Entry>[] | Sent<Entry>>,
+    [],
+  );
+
+export const heroBanner = record({...target.fields, textColor: text, bgColor: text});
+export type HeroBanner = Read<typeof heroBanner>;
+
+export const landingHeader = record({
+  items: oneOrMany(heroBanner),
+  /** "spring", or anything else for a timed turn. */
+  type: text,
+  /** Milliseconds of a timed turn, and between two turns. */
+  duration: number,
+  interval: number,
+  auto_scroll_enabled: boolean,
+  /** The picture that shows when the list is pulled down. */
+  spinner: text,
+});
+export type LandingHeader = Read<typeof landingHeader>;
+
+/** Both times are "YYYY-MM-DD HH:mm:ss" on the back end's clock. */
+export const countdown = record({
+  type: text,
+  server_time: text,
+  expiry: text,
+  image: text,
+  title: text,
+});
+export type Countdown = Read<typeof countdown>;
+
+export const publicLanding = record({
+  landing_header: landingHeader,
+  landing_screen: oneOrMany(landingRow),
+  ramadan_countdown: countdown,
+});
+export type PublicLanding = Read<typeof publicLanding>;
+
+export const drawInfo = record({
+  widget_title: text,
+  no_tickets_widget: record({title: text, image: text}),
+  info: record({
+    draws: list(record({ticketsCount: number, icon: text})),
+    count: number,
+    weekly_count: number,
+    monthly_count: number,
+    final_count: number,
+    termsUrl: text,
+    terms_and_conditions: terms,
+  }),
+});
+export type DrawInfo = Read<typeof drawInfo>;
+
+export const stampsInfo = record({
+  title: shownText,
+  subtitle: shownText,
+  icon: text,
+  ready_to_claim: number,
+});
+export type StampsInfo = Read<typeof stampsInfo>;
+
+const words: Shape<string> = {
+  presence: 'optional',
+  read: value => (typeof value === 'string' ? value : undefined),
+};
+const widgetText = either(
+  words,
+  converted(record({text: words}), found => found.text),
+);
+
+export const pearlWidget = record({
+  title: widgetText,
+  subtitle: widgetText,
+  end_text: widgetText,
+  icons: list(text),
+});
+export type PearlWidget = Read<typeof pearlWidget>;
+
+export const customerLanding = record({
+  favorite: record({
+    /** Types of the rows that show hearts. */
+    show_in: orElse(list(number), []),
+    /** The `ref_id` of each favourite. */
+    vendors: orElse(list(text), []),
+  }),
+  gift_info: giftInfo,
+  draw_info: drawInfo,
+  stamps_info: stampsInfo,
+  widgets_order: list(text),
+  loyalty_info: record({widget: pearlWidget}),
+  influencer_image: text,
+});
+export type CustomerLanding = Read<typeof customerLanding>;
+
+/** An entry of "Order again". */
+export const pastOrder = record({
+  ...vendorRef.fields,
+  order_id: needed(number),
+  vendor_name: shownText,
+  image: text,
+  title: shownText,
+  sub_title: shownText,
+  reorder_btn_enabled: boolean,
+});
+export type PastOrder = Read<typeof pastOrder>;
+
+const ratingQuestion = record({
+  question_id: number,
+  question: shownText,
+  rating: number,
+  answers: orElse(list(record({answer_id: needed(number), answer: shownText})), []),
+});
+const questions = orElse(list(ratingQuestion), []);
+
+/** The last order, while it waits for its rating. */
+export const reviewFeature = record({
+  enableOrderReview: boolean,
+  vendorDetails: record({order_id: number, image: text, title: shownText}),
+  feedback: orElse(list(record({order: questions, rider: questions})), []),
+});
+export type ReviewFeature = Read<typeof reviewFeature>;

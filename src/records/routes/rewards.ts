@@ -1,0 +1,17 @@
+import {claim, giftInfo} from '@/records/challenge';
+import {card} from '@/records/common';
+import {route, sends} from '@/records/route';
+import {needed, record} from '@/records/shape';
+
+export const rewardClaim = route({
+  method: 'POST',
+  path: 'customer/reward',
+  body: sends<{reward_id: number; selected_index: number}>(),
+  reply: record({data: needed(claim)}),
+});
+
+export const rewardStatus = route({
+  method: 'POST',
+  path: 'customer/reward/status',
+  reply: record({data: needed(record({gift_info: giftInfo, address_info: card}))}),
+});

@@ -1,0 +1,5 @@
+import {dealsGet} from '@/records/routes/deals';
+import {createRouteAction} from '@/store/createRequestAction';
+
+export const getDealsProductsAction = createRouteAction('home/products_deals', dealsGet);
+export const getMoreDealsProductsAction = createRouteAction('home/more_products_deals', dealsGet);

@@ -1,0 +1,89 @@
+// What the challenge, "Order again" and the deals page keep in the home partition.
+import {fulfilled, pending, rejected} from '@/store/outcomes';
+
+import type {getDealsProductsAction, getMoreDealsProductsAction} from './dealsRequests';
+import type {Results} from './landingResults';
+import type {getMyaddressAction} from './myAddressRequest';
+import type {getOrderAgainAction, GetReordersList} from './orderAgainRequests';
+import type {
+  ClaimRewardAction,
+  getRewardStatusAction,
+  UpdateRewardAddressAction,
+} from './rewardRequests';
+
+const CLAIM = 'home/clainReward';
+
+export function addRewardResults(builder: Results) {
+  builder
+    .addMatcher(pending<typeof ClaimRewardAction>(CLAIM), state => {
+      state.isRewardLoading = true;
+    })
+    .addMatcher(rejected<typeof ClaimRewardAction>(CLAIM), state => {
+      state.isRewardLoading = false;
+    })
+    .addMatcher(fulfilled<typeof ClaimRewardAction>(CLAIM), (state, {payload: {data}, meta}) => {
+      const won = data.reward_info.find(({isSelected}) => isSelected);
+      const prizes = data.reward_info.filter(prize => prize !== won);
+      if (won) {
+        // The prize lies in the box that the customer has opened.
+        prizes.splice(meta.arg.selected_index, 0, won);
+      }
+      state.reward.reward_info = prizes;
+      state.reward.address_info = data.address_info ?? null;
+      state.selectedReward = won ?? null;
+      state.postClaim = data.post_claim ?? null;
+      state.isRewardLoading = false;
+    })
+    .addMatcher(
+      fulfilled<typeof getRewardStatusAction>('home/getRewardStatus'),
+      (state, {payload: {data}}) => {
+        state.gift_info = data.gift_info ?? null;
+        state.reward.address_info = data.address_info ?? null;
+      },
+    )
+    .addMatcher(fulfilled<typeof UpdateRewardAddressAction>('home/updateRewardAddress'), state => {
+      state.reward.address_info = null;
+    })
+    .addMatcher(fulfilled<typeof getMyaddressAction>('home/myAddress'), (state, {payload}) => {
+      state.myAddressList = payload.address_list;
+    });
+}
+
+export function addOrderAgainResults(builder: Results) {
+  builder
+    .addMatcher(
+      fulfilled<typeof getOrderAgainAction>('home/getReorderAction'),
+      (state, {payload: {data}}) => {
+        state.initialReorderList = data.orders;
+        state.isOrAgainListCalled = true;
+        state.reviewFeature = data.reviewFeature ?? null;
+        state.MaxReordersToShow = data.reorder_orders_limit;
+        state.orderAgainList = data.orders.slice(0, data.reorder_orders_limit);
+      },
+    )
+    .addMatcher(fulfilled<typeof GetReordersList>('home/reorderList'), (state, {payload}) => {
+      state.ReordersList = payload.data.orders;
+    });
+}
+
+export function addDealsResults(builder: Results) {
+  builder
+    .addMatcher(
+      fulfilled<typeof getDealsProductsAction>('home/products_deals'),
+      (state, {payload: {data}, meta}) => {
+        state.deals = data;
+        state.dealsProducts = data.products;
+        // The answer for one cuisine must not take the other chips away.
+        if (meta.arg.cuisine_id === null) {
+          state.deals_cuisines = data.cuisines;
+        }
+      },
+    )
+    .addMatcher(
+      fulfilled<typeof getMoreDealsProductsAction>('home/more_products_deals'),
+      (state, {payload: {data}}) => {
+        state.deals = data;
+        state.dealsProducts.push(...data.products);
+      },
+    );
+}

@@ -1,0 +1,12 @@
+import {ridesHistoryGet, tripEtaGet} from '@/records/routes/rideHistory';
+import {ask} from '@/services/api/ask';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+/** The language travels in the rides client's header, not in the query. */
+export const ridesHistoryAPI = createRequestAction(
+  'rides_history',
+  ({page, limit}: {lang: 'ar' | 'en'; page: number; limit: number}, {signal}) =>
+    ask(ridesHistoryGet, {page, limit}, {signal}),
+);
+
+export const getTripEtaAction = createRouteAction('movaroGo/eta', tripEtaGet);
