@@ -3,6 +3,14 @@ import type {Texts} from './textTable';
 /** Landings, vendor cards and product tiles. */
 export const listingTexts: Texts = {
   AD_TAG: ['Ad', 'إعلان'],
+  search_vendor_listing: ['Search for category, products and more', 'ابحث عن فئة أو منتج والمزيد'],
+  your_current_location: ['Your current location', 'موقعك الحالي'],
+  cuisines: ['Cuisines', 'المطابخ'],
+  cuisines_search: ['Search Something Specific', 'ابحث عن شيء محدد'],
+  apply_for_cuisines: ['Apply', 'تطبيق'],
+  reset: ['Reset', 'إعادة ضبط'],
+  Reset: ['Reset', 'إعادة ضبط'],
+  open_map: ['Open map', 'افتح الخريطة'],
   login: ['Login', 'تسجيل الدخول'],
   Success: ['Success', 'تم بنجاح'],
   Vendor_added_to_favorite_successfully: ['Added to your favourites', 'تمت الإضافة إلى المفضلة'],

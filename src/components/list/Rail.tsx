@@ -1,11 +1,16 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {xOf} from '@/device/scrolling';
-import {SCREEN_WIDTH} from '@/utils/sizing';
+import {distanceOf, xOf} from '@/device/scrolling';
+import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {ListItem} from './ListRow';
 import type {ListProps} from './types';
+
+/** By `memoryKey`: where rails were left. */
+const places = new Map<string | undefined, {distance: number; range: number}>();
+
+const NEAR_END = wp(24);
 
 /**
  * A short sideways list: a plain scroll view, with nothing to measure. Most are never touched, so
@@ -13,28 +18,36 @@ import type {ListProps} from './types';
  */
 export function Rail<Item>(props: ListProps<Item>) {
   const {data, renderItem, keyExtractor, estimatedItemSize, gap = 0, recycle = true} = props;
+  const {memoryKey} = props;
   const view = useRef<ScrollView>(null);
   const range = useRef(0);
   // In a recycled row the rail goes on to show other items, and starts again.
   const subject = data[0] === undefined ? '' : keyExtractor(data[0], 0);
   const [movedSubject, setMovedSubject] = useState<string>();
+  const place = useMemo(() => places.get(memoryKey), [memoryKey]);
   useLayoutEffect(() => {
-    if (range.current > 0) {
-      view.current?.scrollTo({x: xOf(0, range.current), animated: false});
+    const start = place ?? {distance: 0, range: range.current};
+    if (start.range > 0) {
+      view.current?.scrollTo({x: xOf(start.distance, start.range), animated: false});
     }
-  }, [subject]);
+  }, [subject, memoryKey, place]);
 
   const drawn =
-    estimatedItemSize && movedSubject !== subject
+    estimatedItemSize && !place && movedSubject !== subject
       ? data.slice(0, Math.ceil(SCREEN_WIDTH / (estimatedItemSize + gap)) + 1)
       : data;
   return (
     <ScrollView
       ref={view}
       horizontal
-      onScroll={({nativeEvent: {contentSize, layoutMeasurement}}) => {
+      contentOffset={place && {x: xOf(place.distance, place.range), y: 0}}
+      onScroll={({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}) => {
         range.current = contentSize.width - layoutMeasurement.width;
         setMovedSubject(subject);
+        if (memoryKey !== undefined) {
+          const distance = distanceOf(contentOffset.x, range.current);
+          places.set(memoryKey, {distance, range: range.current});
+        }
       }}
       // Items narrower than estimated would leave nothing to move.
       onContentSizeChange={width =>

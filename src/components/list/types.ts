@@ -35,6 +35,8 @@ export type ListProps<Item> = {
   recycle?: boolean;
 
   horizontal?: boolean;
+  /** A short sideways list opens where one with this key was left, for as long as the app runs. */
+  memoryKey?: string;
   /** Makes an upright list a grid. */
   numColumns?: number;
   /** In a grid: the item has a row of its own, as a heading has. */
@@ -70,6 +72,8 @@ export type ListProps<Item> = {
   onScroll?: (offset: number) => void;
   /** The customer, not a call through `ref`, begins to move the list. */
   onScrollBeginDrag?: () => void;
+  /** Of a short sideways list: whether its end is in sight. The same answer may come again. */
+  onAtEnd?: (isAtEnd: boolean) => void;
 
   accessibilityLabel?: string;
   accessibilityHint?: string;

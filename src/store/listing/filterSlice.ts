@@ -18,7 +18,7 @@ import {
   type Sections,
   sectionsSelector,
 } from './sections';
-import {initialSelections, selecting, type Selections, type SelectionState} from './selections';
+import {initialSelections, selecting, type SelectionState} from './selections';
 
 /** The home listing, and the selections that it shares with the general landing. */
 export type FilterState = Sections &
@@ -29,6 +29,8 @@ export type FilterState = Sections &
     filterStart: number;
     /** Entries of the page that came last; a short one is the end. */
     lastPageLength: number;
+    /** Goes up with every other customer or place. Landings load anew by it, and leave home its mark. */
+    edition: number;
   };
 
 const initialState: FilterState = {
@@ -39,6 +41,7 @@ const initialState: FilterState = {
   isFilterLoading: false,
   filterStart: PAGE_LENGTH,
   lastPageLength: 0,
+  edition: 0,
 };
 
 const RELOAD = 'filter/sortList';
@@ -59,9 +62,12 @@ const filterSlice = createSlice({
     resetFilterStatesAction: selecting.clear,
     updateFselectedFilterIdsAction: selecting.clearFilterIds,
     setCopyFiters: selecting.copy,
-    setHomeIsLoading: selecting.setHomeIsLoading,
+    setHomeIsLoading(state, {payload}: PayloadAction<boolean>) {
+      state.homeIsLoading = payload;
+      state.edition += payload ? 1 : 0;
+    },
     resetFilterAdapter: removeSections,
-    restoreSelections: (state, {payload}: PayloadAction<Selections>) => ({...state, ...payload}),
+    restoreSelections: selecting.restore,
     setFilterStartAction(state, {payload}: PayloadAction<number>) {
       state.filterStart = payload;
     },
@@ -74,7 +80,7 @@ const filterSlice = createSlice({
   },
   extraReducers: builder => {
     builder
-      .addCase(signedOut, () => initialState)
+      .addCase(signedOut, ({edition}) => ({...initialState, edition: edition + 1}))
       .addCase(cancelled({typePrefix: RELOAD}), state => {
         if (state.isFilterLoading) {
           endReload(state);

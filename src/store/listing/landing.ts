@@ -21,6 +21,8 @@ import {
 } from './sections';
 
 export type LandingState = Sections & {
+  /** The route key of the landing that holds the partition. */
+  visit: string | null;
   /** The vertical that the sections belong to. */
   loadedPlatformId: number | null;
   platform_default_unique_key: string;
@@ -41,6 +43,7 @@ export type LandingState = Sections & {
 
 export const initialLanding: LandingState = {
   ...noSections,
+  visit: null,
   loadedPlatformId: null,
   platform_default_unique_key: '',
   platform_sort_unique_key: '',
@@ -55,7 +58,17 @@ export const initialLanding: LandingState = {
   paginatedProductsHasMore: false,
 };
 
+const LANDING_FIELDS = Object.keys(initialLanding) as (keyof LandingState)[];
+
 export const landingReducers = {
+  /** Starts afresh with what is given. What else the partition keeps, such as the views, stays. */
+  holdLanding(state: LandingState, {payload}: PayloadAction<Partial<LandingState>>) {
+    const held = {...initialLanding, ...payload};
+    Object.assign(state, Object.fromEntries(LANDING_FIELDS.map(field => [field, held[field]])));
+  },
+  releaseLanding(state: LandingState) {
+    state.visit = null;
+  },
   resetPlatformFilterAdapter(state: LandingState) {
     removeSections(state);
     state.loadedPlatformId = null;

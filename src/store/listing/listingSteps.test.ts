@@ -9,7 +9,7 @@ import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {createAppStore} from '@/store/store';
 
 import {setHomeIsLoading} from './filterSlice';
-import {closeListing, showSnapshot, snapshotOfLanding} from './landingVisits';
+import {closeListing, openListing, snapshotOfLanding} from './landingVisits';
 import {
   getSorttListAction,
   initialResturantInfo,
@@ -143,11 +143,11 @@ it("leaves the home listing alone for a caller's own list", async () => {
 it('shows a covered landing again, and takes no answer for the one that closed', async () => {
   const {dispatch, getState, vendors, pressChip} = await open(RESTAURANTS);
   await pressChip(ChipId.PRO);
-  const [before, snapshot] = [vendors(), snapshotOfLanding(getState())];
+  const [before, snapshot] = [vendors(), snapshotOfLanding(getState(), 'general')];
   await dispatch(loadListing(FLOWERS));
   const late = dispatch(reloadListing(FLOWERS));
   dispatch(closeListing('general'));
-  dispatch(showSnapshot(snapshot));
+  dispatch(openListing('general', {visit: 'restaurants', snapshot}));
   await expect(late).rejects.toBeDefined();
   expect(vendors()).toEqual(before);
   expect(getState().filter.selectedFilterBy).toEqual([{id: ChipId.PRO}]);

@@ -60,6 +60,7 @@ export const marketPlatformListingConfig: PlatformListingConfig = {
 
 const generalActions: ListingActions = {
   ...platformFilterActions,
+  restoreSelections: filter.restoreSelections,
   resetListingFiltersAction: filter.resetFilterStatesAction,
   updateListingFselectedFilterIdsAction: filter.updateFselectedFilterIdsAction,
   setListingHomeIsLoading: filter.setHomeIsLoading,

@@ -25,13 +25,6 @@ const platformFilterSlice = createSlice({
   initialState,
   reducers: {
     ...landingReducers,
-    restoreLanding: (state, {payload}: PayloadAction<LandingState>) => ({
-      ...payload,
-      toggleValue: state.toggleValue,
-      groceryToggle: state.groceryToggle,
-      restaurantListViewUserOverridden: state.restaurantListViewUserOverridden,
-      groceryListViewUserOverridden: state.groceryListViewUserOverridden,
-    }),
     updateToggleValue(state, {payload}: PayloadAction<VendorListView>) {
       state.toggleValue = payload;
     },
@@ -53,7 +46,6 @@ const platformFilterSlice = createSlice({
 
 export const platformFilterActions = platformFilterSlice.actions;
 export const {
-  restoreLanding,
   updateToggleValue,
   updateGroceryToggleValue,
   markRestaurantVendorListToggleFromUser,

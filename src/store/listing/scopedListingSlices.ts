@@ -22,6 +22,7 @@ function buildScopedListingSlice(name: string, prefix: LandingPrefix, platformId
     initialState,
     reducers: {
       ...landingReducers,
+      restoreSelections: selecting.restore,
       resetListingFiltersAction: selecting.clear,
       updateListingFselectedFilterIdsAction: selecting.clearFilterIds,
       setListingHomeIsLoading: selecting.setHomeIsLoading,

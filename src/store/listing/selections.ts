@@ -66,6 +66,9 @@ export const selecting = {
   setCuisine: (state: SelectionState, {payload}: PayloadAction<{id: number}>) => {
     state.selectedCuisines = [payload.id];
   },
+  restore: (state: SelectionState, {payload}: PayloadAction<Selections>) => {
+    Object.assign(state, payload);
+  },
   clearFilterIds: (state: SelectionState) => {
     state.selectedFilterIds = [];
   },

@@ -1,0 +1,117 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {LoadFailure} from '@/components/LoadStates';
+import {PlatformType} from '@/constants/enumerations';
+import {WHITE} from '@/constants/palette';
+import {emitAppEvent} from '@/device/appEvents';
+import type {ListingParams} from '@/navigation/params';
+import {point} from '@/records/common';
+import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
+import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
+import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
+import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {isGcc} from '@/store/country/market';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import type {ListingTarget} from '@/store/listing/listingSteps';
+import type {AppThunk} from '@/store/store';
+
+import {Announcements} from './Announcements';
+import {PlatformHeader} from './PlatformHeader';
+import {PlatformList} from './PlatformList';
+import {useLandingPresses} from './useLandingPresses';
+import {useLandingSections} from './useLandingSections';
+import {useLandingVisit} from './useLandingVisit';
+
+export type LandingProps = {route: {name: string; params?: ListingParams}};
+
+const setAnalyticsProfile: AppThunk = (_, getState) => {
+  const {app, auth} = getState();
+  const {country_mobile_code, mobile_number = ''} = auth.userData;
+  // The version and the system go along with every profile.
+  AnalyticService.profileSet({
+    Ishuawei: app.isHuawei ? 'Yes' : 'No',
+    Mobile: country_mobile_code ? `${country_mobile_code}${mobile_number}` : '',
+  });
+};
+
+/** The listing that a landing shows. It stays the same, whichever vertical becomes current later. */
+function useOwnListing({fromMarket, platform_id, stampCoords}: ListingParams = {}) {
+  const readState = useReadState();
+  const {name, platformIdSelector} = usePlatformListingRedux();
+  const [target] = useState((): ListingTarget => {
+    // The marketplace prepares no store.
+    const platformId = Number((fromMarket && platform_id) || platformIdSelector(readState()));
+    const position = platformId === PlatformType.COFFEE ? point.read(stampCoords) : undefined;
+    const extra = position && {latitude: position.latitude, longitude: position.longitude};
+    return {name, platformId, extra};
+  });
+  return target;
+}
+
+function OutOfZonePrompt() {
+  const {unlimitedAction} = useLandingPresses();
+  return <UnlimitedModal unlimitedAction={unlimitedAction} showODZCautionAlert />;
+}
+
+/** The landing of a vertical. */
+export default function PlatformDetails({route: {name, params = {}}}: LandingProps) {
+  const dispatch = useAppDispatch();
+  const target = useOwnListing(params);
+  const isHeld = useLandingVisit(target.platformId, params);
+  const {status, sections, ...load} = useLandingSections(target, isHeld);
+  const {appAnnouncementSelector} = usePlatformListingRedux();
+  const announcement = useAppSelector(state => (isHeld ? appAnnouncementSelector(state) : null));
+  const [isAnnouncing, setAnnouncing] = useState(false);
+  useEffect(() => dispatch(setAnalyticsProfile), [dispatch]);
+
+  // In a shipping market this screen is the home tab.
+  const isTab = params.fromBottomTab === true || name === 'Home';
+  const isShipping = useAppSelector(isGcc);
+  // The event reaches every header, so only the one in front listens.
+  const isCollapsible = useIsFocused() && !isTab && !isShipping;
+  useEffect(() => {
+    if (isCollapsible && status !== 'ready') {
+      emitAppEvent('PlatformScrollY', 0);
+    }
+  }, [isCollapsible, status]);
+
+  // TODO(coffeeStamps): the place's name from `useCurrentLocationName`, and `LocationPermissionBanner` below the header.
+  return (
+    <ListingTargetContext value={target}>
+      <View style={styles.page}>
+        <PlatformHeader
+          platform_id={target.platformId}
+          isListEmpty={sections.length === 0}
+          fromBottomTab={isTab}
+          isCollapsible={isCollapsible}
+          currentLocationName={params.stampLocationName}
+          title={params.fromMarket ? (params.title ?? '') : undefined}
+        />
+        {status === 'loading' && <RestaurantPlatformSkeleton />}
+        {status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
+        {status === 'ready' && (
+          <PlatformList
+            sections={sections}
+            isHeld={isHeld}
+            refreshing={load.refreshing}
+            onRefresh={load.refresh}
+            onEndReached={load.loadMore}
+            onScroll={isCollapsible ? y => emitAppEvent('PlatformScrollY', y) : undefined}
+          />
+        )}
+        <Announcements
+          announcement={announcement}
+          onVisibilityChanged={({visible}) => setAnnouncing(visible)}
+        />
+        {!isAnnouncing && <ProgressCart overlay={!isTab} />}
+        <OutOfZonePrompt />
+      </View>
+    </ListingTargetContext>
+  );
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: WHITE, overflow: 'hidden'}});

@@ -1,0 +1,62 @@
+import {useNavigation} from '@react-navigation/native';
+
+import TopNavbar from '@/components/headers/TopNavbar';
+import {PlatformType} from '@/constants/enumerations';
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {isGcc} from '@/store/country/market';
+import {useAppSelector} from '@/store/hooks';
+
+type Props = {
+  platform_id: number;
+  isListEmpty: boolean;
+  fromBottomTab: boolean;
+  /** The search bar moves into the title row when the list is scrolled. */
+  isCollapsible: boolean;
+  /** Where the customer stands, on the coffee landing. */
+  currentLocationName?: string;
+  /** Of a marketplace section; it takes the place of the location. */
+  title?: string;
+};
+
+export function PlatformHeader(props: Props) {
+  const {platform_id, isListEmpty, fromBottomTab, isCollapsible, currentLocationName, title} =
+    props;
+  const text = useText();
+  const go = useGo();
+  const navigation = useNavigation();
+  const isShipping = useAppSelector(isGcc);
+  const isCoffee = platform_id === PlatformType.COFFEE;
+  const hasLocation = !isShipping && title === undefined;
+
+  function search() {
+    AnalyticService.recordEvent('platform_search_clicked', null, {screenName: 'Platform'});
+    go('Common', 'SearchVendor', {platform_name_english: '', its_from_landing_page: false});
+  }
+
+  // TODO(shoppingList): the camera as `searchTail`, with the `Loader` while it works; its keyword, lower-cased, trimmed and of 2 to 75 characters, is searched as `value` with the event "platform_search_by_img".
+  // TODO(shoppingList): `onShoppingListPressed` while `isEnabledInPlatform`, with {vendorId: null, entry_point: 'vendor_landing'}.
+  // TODO(marketplace): `MarketplaceHeader` in place of this one when there is a `title`.
+  return (
+    <TopNavbar
+      isBackEnabled={!fromBottomTab}
+      blockBackAction={isListEmpty}
+      isLoginEnabled={isShipping && title === undefined}
+      title={title ?? (isShipping ? text('the_stars') : '')}
+      isSearchbarEnabled
+      searchPlaceHolder={text('search_vendor_listing', 'Search for category, products and more')}
+      onSearchPressed={search}
+      isLocationSelectionEnabled={hasLocation}
+      isLocationCentered={hasLocation}
+      isLocationReadOnly={isCoffee}
+      locationNameOverride={currentLocationName}
+      locationLabel={isCoffee ? text('your_current_location', 'Your current location') : null}
+      onLocationPressed={() => navigation.navigate('ChooseLocation', {OnlyForLocationChoose: true})}
+      showTreasureStampIcon={isCoffee}
+      fav_icon_needed={hasLocation && !isCoffee}
+      isFromCart
+      scrollEventName={isCollapsible ? 'PlatformScrollY' : undefined}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {List, type ListRef} from '@/components/List';
+import {useListingTarget} from '@/screens/platform/shared/controls/listingTarget';
+import type {ListingSection} from '@/records/listing';
+import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
+import {
+  flattenDefaultVendorRows,
+  isVendorRow,
+  keyOfRow,
+  typeOfRow,
+} from '@/screens/platform/shared/vendorList/listingRows';
+import {NoVendors} from '@/screens/platform/shared/vendorList/RestaurantItems';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectHasNextPage} from '@/store/listing/listingSteps';
+import {isDefaultVendors, isSortRow} from '@/store/listing/sections';
+import {wp} from '@/utils/sizing';
+
+import {ListEnd} from './ListEnd';
+import {Render} from './Render';
+
+type Props = {
+  sections: ListingSection[];
+  /** The listing's partition is this landing's. */
+  isHeld: boolean;
+  refreshing: boolean;
+  onRefresh: () => void;
+  onEndReached: () => void;
+  onScroll?: (offset: number) => void;
+};
+
+/** The sections of a landing, row by row. The chips stay at the top while vendors pass below. */
+export function PlatformList({sections, isHeld, ...list}: Props) {
+  const dispatch = useAppDispatch();
+  const target = useListingTarget();
+  const {partition, actions} = usePlatformListingRedux();
+  const isFilterLoading = useAppSelector(
+    state => isHeld && partition(state).isFilterPlatormLoading,
+  );
+  const wantsHead = useAppSelector(state => isHeld && partition(state).isPlatformflatListRef);
+  const hasMore = useAppSelector(state => selectHasNextPage(state, target));
+  const view = useRef<ListRef>(null);
+
+  const rows = flattenDefaultVendorRows(sections, target.platformId, isFilterLoading);
+  const sortIndex = rows.findIndex(isSortRow);
+
+  const scrollToHead = useEffectEvent(() => {
+    const index = sortIndex >= 0 ? sortIndex : rows.findIndex(isDefaultVendors);
+    view.current?.scrollToIndex({index, animated: false});
+    dispatch(actions.setIsPlatformflatListRef(false));
+  });
+  useEffect(() => {
+    if (wantsHead) {
+      scrollToHead();
+    }
+  }, [wantsHead]);
+
+  return (
+    <List
+      {...list}
+      ref={view}
+      data={rows}
+      keyExtractor={keyOfRow}
+      getItemType={typeOfRow}
+      estimatedItemSize={wp(240)}
+      renderItem={({item}) => (
+        // Only vendors are recycled with their state.
+        <Render
+          key={isVendorRow(item) ? undefined : keyOfRow(item)}
+          item={item}
+          isFilterLoading={isFilterLoading}
+        />
+      )}
+      stickyHeaderIndices={sortIndex >= 0 ? [sortIndex] : undefined}
+      onEndReachedThreshold={3}
+      ListEmptyComponent={<NoVendors />}
+      ListFooterComponent={<ListEnd hasMore={hasMore && !isFilterLoading} />}
+      testID="landing_list"
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useState} from 'react';
+
+import {useLoad} from '@/hooks/useLoad';
+import type {ListingSection} from '@/records/listing';
+import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
+import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {type ListingTarget, loadListing, loadNextPage} from '@/store/listing/listingSteps';
+
+/** Loads a landing once for each customer and place, while it is in front and holds its partition. */
+export function useLandingSections(target: ListingTarget, isHeld: boolean) {
+  const dispatch = useAppDispatch();
+  const tellFailure = useListingFailure();
+  const {isScoped, actions, sortAndDefaultSelector} = usePlatformListingRedux();
+  const edition = useAppSelector(state => state.filter.edition);
+  const [loadedEdition, setLoadedEdition] = useState<number>();
+  const [refreshing, setRefreshing] = useState(false);
+  const isLoaded = loadedEdition === edition;
+  const isDue = useIsFocused() && isHeld && !isLoaded;
+
+  const {status, failure, retry} = useLoad(
+    async signal => {
+      if (isDue) {
+        await dispatch(loadListing(target, signal));
+        setLoadedEdition(edition);
+        // The general landing's mark is home's too, and home has still to load.
+        if (isScoped) {
+          dispatch(actions.setListingHomeIsLoading(false));
+        }
+      }
+    },
+    {isDue, edition},
+  );
+
+  // A covered or closing landing goes on showing its own sections, and so keeps its place in them.
+  const held = useAppSelector(state => (isHeld ? sortAndDefaultSelector(state) : undefined));
+  const [sections, setSections] = useState<ListingSection[]>([]);
+  if (held && held !== sections) {
+    setSections(held);
+  }
+
+  return {
+    status: isLoaded ? 'ready' : status === 'failed' ? 'failed' : 'loading',
+    sections,
+    failure,
+    retry,
+    refreshing,
+    refresh: () => {
+      setRefreshing(true);
+      void dispatch(loadListing(target))
+        .catch(tellFailure)
+        .finally(() => setRefreshing(false));
+    },
+    loadMore: () => {
+      if (isHeld) {
+        void dispatch(loadNextPage(target)).catch(tellFailure);
+      }
+    },
+  } as const;
+}

@@ -1,0 +1,136 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import PromoOffer from '@/components/icons/PromoOffer';
+import ProSvg from '@/components/icons/ProSvg';
+import {List} from '@/components/List';
+import {PlatformType} from '@/constants/enumerations';
+import {ChipId, type SectionKind} from '@/constants/listing';
+import {ALERT, BG_DEFAULT_V2, BLACK, PRIMARY, WHITE} from '@/constants/palette';
+import {useExperiment} from '@/hooks/useExperiment';
+import type {SectionOf} from '@/records/listing';
+import type {FilterChipItem} from '@/records/listingEntries';
+import {useAppSelector} from '@/store/hooks';
+import {wp} from '@/utils/sizing';
+
+import {CHIP_HEIGHT, FilterChip} from './FilterChip';
+import {useIsOutOfZone, useListingControls, useListingTarget} from './listingTarget';
+import {useChipPress} from './useChipPress';
+
+/** Vendors beyond the zone deliver neither fast nor for free. */
+const IN_ZONE_ONLY = [ChipId.FAST_DELIVERY, ChipId.FREE_DELIVERY];
+
+function drawnIconOf({id, items}: FilterChipItem, isSelected: boolean) {
+  const [ground, ink] = isSelected ? [WHITE, PRIMARY] : [PRIMARY, WHITE];
+  switch (id) {
+    case ChipId.OFFERS:
+      return <PromoOffer primaryColor={ground} secondaryColor={ink} />;
+    case ChipId.PRO:
+      return <ProSvg background={ground} color={ink} width={wp(24)} height={wp(24)} />;
+    case ChipId.SORT:
+      return items.length > 0 && <Icon name="sort" size={18} color={isSelected ? WHITE : BLACK} />;
+    default:
+      return null;
+  }
+}
+
+function FilterOptionsButton({count, onPress}: {count: number; onPress: () => void}) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="filter_options_button"
+      accessibilityHint="press to show all filter options"
+      onPress={onPress}
+      style={styles.options}>
+      <Icon name="adjust" size={wp(20)} />
+      {count > 0 && (
+        <View style={styles.badge}>
+          <CustomText type="P4_BOLD" color={WHITE}>
+            {count}
+          </CustomText>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+/** The chips of a listing's sort row, behind the button that opens all cuisines. */
+export function TabSortItemsList({list}: {list: SectionOf<SectionKind.SORT>}) {
+  const target = useListingTarget();
+  const {selections, openCuisines} = useListingControls(target);
+  const filterByTab = useChipPress(target);
+  const selectedFilterBy = useAppSelector(state => selections(state).selectedFilterBy);
+  const cuisineCount = useAppSelector(state => selections(state).selectedCuisines.length);
+  const isOutOfZone = useIsOutOfZone(target);
+  const hasTakeAway = useExperiment('takeaway').isOn;
+
+  const chips = list.items.find(group => group.filters)?.filters;
+  if (!chips?.length) {
+    return null;
+  }
+  const hasCuisines = Boolean(list.items.find(group => group.cuisines)?.cuisines?.length);
+
+  const renderChip = ({item: chip}: {item: FilterChipItem}) => {
+    const isSelected = selectedFilterBy.some(({id}) => id === chip.id);
+    return (
+      <FilterChip
+        label={chip.label}
+        isSelected={isSelected}
+        disabled={isOutOfZone && IN_ZONE_ONLY.includes(chip.id)}
+        prefixIcon={chip.prefixIconEnabled && !chip.icon && drawnIconOf(chip, isSelected)}
+        prefixIconUri={chip.prefixIconEnabled ? chip.icon : undefined}
+        suffixIcon={
+          chip.items.length > 0 && (
+            <Icon name="chevron-down" size={18} color={isSelected ? WHITE : BLACK} />
+          )
+        }
+        onPress={() => filterByTab(chip)}
+      />
+    );
+  };
+
+  return (
+    <List
+      horizontal
+      data={chips.filter(({id}) => hasTakeAway || id !== ChipId.TAKE_AWAY)}
+      keyExtractor={({id}) => String(id)}
+      renderItem={renderChip}
+      ListHeaderComponent={
+        hasCuisines ? (
+          <FilterOptionsButton count={cuisineCount} onPress={() => openCuisines(list.items)} />
+        ) : null
+      }
+      gap={wp(8)}
+      accessibilityLabel="filter_scroll_horizontal"
+      accessibilityHint="scroll horizontally to see all filters"
+      style={[styles.row, target.platformId === PlatformType.COFFEE && styles.coffee]}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {backgroundColor: WHITE},
+  coffee: {paddingTop: wp(8), borderTopStartRadius: wp(24), borderTopEndRadius: wp(24)},
+  content: {paddingHorizontal: wp(16), paddingVertical: wp(8)},
+  options: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: wp(44),
+    height: CHIP_HEIGHT,
+    borderRadius: CHIP_HEIGHT / 2,
+    backgroundColor: BG_DEFAULT_V2,
+  },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    end: -4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
+    backgroundColor: ALERT,
+  },
+});

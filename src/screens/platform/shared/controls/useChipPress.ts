@@ -1,0 +1,54 @@
+import {ChipId} from '@/constants/listing';
+import {haptic} from '@/device/haptics';
+import type {FilterChipItem} from '@/records/listingEntries';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import type {ListingTarget} from '@/store/listing/listingSteps';
+import {setFilterSelectionsObject} from '@/store/modal/modalSlice';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+
+import {useListingControls} from './listingTarget';
+
+/** A chip with options opens the selections sheet; any other toggles and reloads. */
+export function useChipPress(listing: ListingTarget) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {selections, actions, reloadIfListed} = useListingControls(listing);
+
+  function showSelectionOptions({id, items_type, label, items}: FilterChipItem, chosenId?: number) {
+    const option_items = items.map(option => ({...option, selected: option.id === chosenId}));
+    dispatch(
+      setFilterSelectionsObject({filter_id: id, items_type, title: label, option_items, listing}),
+    );
+  }
+
+  function markCartVendor({is_enabled = false}: FilterChipItem, wasSelected: boolean) {
+    const {cart, vendorProductlist} = readState();
+    const vendor_id = cart.vendorDetails.id;
+    if (vendor_id !== undefined) {
+      const endsTakeAway = wasSelected && vendorProductlist.vendorTakeaway[vendor_id] !== false;
+      dispatch(setIsTakeAway({vendor_id, value: !endsTakeAway && is_enabled}));
+    }
+  }
+
+  return function filterByTab(chip: FilterChipItem) {
+    const entry = selections(readState()).selectedFilterBy.find(({id}) => id === chip.id);
+    haptic('impactMedium');
+    AnalyticService.recordEvent('home_click', null, {
+      click_source: 'filter_button',
+      target_id: chip.id,
+      target_name: chip.label,
+      target_type: 'filter',
+      screen: 'list',
+      is_selected: !entry,
+    });
+    if (chip.items.length > 0) {
+      return showSelectionOptions(chip, entry?.item_id);
+    }
+    dispatch(actions.setListingSelectedFilterByAction({id: chip.id}));
+    if (chip.id === ChipId.TAKE_AWAY) {
+      markCartVendor(chip, entry !== undefined);
+    }
+    reloadIfListed();
+  };
+}

@@ -1,0 +1,120 @@
+import {useState} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+
+import {Sheet} from '@/components/Sheet';
+import {SheetList} from '@/components/sheet/SheetScroll';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {CuisineItem} from '@/screens/platform/shared/controls/CuisineItem';
+import {withCuisine} from '@/screens/platform/shared/controls/getCusineAsFilter';
+import {useListingControls} from '@/screens/platform/shared/controls/listingTarget';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import type {ListingTarget} from '@/store/listing/listingSteps';
+import {setCuisinesModalAction, setSliderChange} from '@/store/modal/modalSlice';
+import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
+import {CuisineSearch} from './CuisineSearch';
+import {ModalFooter, ModalHeader} from './sheetParts';
+
+/** All cuisines of a listing, to choose several at once. What is not applied is dropped. */
+export default function FilterCuisinesModal() {
+  const listing = useAppSelector(({modal}) => modal.isCuisinesModalOpen && modal.cuisinesListing);
+  return listing ? <Cuisines listing={listing} /> : null;
+}
+
+function Cuisines({listing}: {listing: ListingTarget}) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {selections, actions, reload} = useListingControls(listing);
+  const offered = useAppSelector(state => state.modal.cusinesItems?.cuisines);
+  const applied = useAppSelector(state => selections(state).selectedCuisines);
+  const [cuisines, setCuisines] = useState(applied);
+  const [searchQuery, setSearchQuery] = useState('');
+
+  function close() {
+    Keyboard.dismiss();
+    dispatch(setSliderChange(false));
+    dispatch(
+      setCuisinesModalAction({
+        isCuisinesModalOpen: false,
+        cuisinesListing: null,
+        filtersItems: null,
+        cusinesItems: null,
+        sliderItems: null,
+      }),
+    );
+  }
+
+  function onModalClose() {
+    haptic('impactLight');
+    close();
+  }
+
+  function handleOnApplyClicked() {
+    dispatch(actions.setListingSelectedCuisinesAction(cuisines));
+    reload({delivery_time: 0});
+    onModalClose();
+    AnalyticService.recordEvent('Cuisines search', null, {cuisine_ids: applied});
+  }
+
+  /** Takes back the chips and tiles too. */
+  function handleOnClearClicked() {
+    dispatch(actions.resetListingFiltersAction());
+    reload();
+    onModalClose();
+  }
+
+  function selectCuisine(id: number) {
+    haptic('impactLight');
+    setCuisines(chosen => withCuisine(chosen, id));
+  }
+
+  const title = text('cuisines', 'Cuisines');
+  const wanted = searchQuery.toLowerCase();
+  return (
+    <Sheet
+      isOpen
+      onClose={close}
+      label={title}
+      height={0.8 * SCREEN_HEIGHT}
+      handle="none"
+      header={
+        <View style={styles.header}>
+          <ModalHeader
+            title={title}
+            resetLabel={text('reset', 'Reset')}
+            hasSelection={applied.length > 0}
+            onReset={handleOnClearClicked}
+            onClose={onModalClose}
+          />
+          <CuisineSearch onSearch={setSearchQuery} />
+        </View>
+      }
+      footer={<ModalFooter hasSelection={cuisines.length > 0} onApply={handleOnApplyClicked} />}>
+      <SheetList
+        data={offered?.filter(({name_english}) => name_english.toLowerCase().includes(wanted))}
+        numColumns={4}
+        initialNumToRender={6}
+        maxToRenderPerBatch={5}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item}) => (
+          <CuisineItem
+            text={item.name_english}
+            image={item.image_v2}
+            isSelected={cuisines.includes(item.id)}
+            onPress={() => selectCuisine(item.id)}
+            style={styles.cell}
+          />
+        )}
+        contentContainerStyle={styles.grid}
+      />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {paddingTop: wp(16)},
+  grid: {gap: wp(12), paddingHorizontal: wp(12), paddingVertical: wp(8)},
+  cell: {width: '25%'},
+});

@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Sheet} from '@/components/Sheet';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {useListingControls} from '@/screens/platform/shared/controls/listingTarget';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {type FilterSelections, setFilterSelectionsObject} from '@/store/modal/modalSlice';
+import {wp} from '@/utils/sizing';
+
+import {OptionItem, RadioOptionItem} from './options';
+import {ModalFooter, ModalHeader} from './sheetParts';
+
+/** The options of a chip, such as the sort orders. At most one is chosen. */
+export default function FilterSelectionsModal() {
+  const chip = useAppSelector(state => state.modal.filterSelectionsObject);
+  return chip?.option_items.length ? <Selections key={chip.filter_id} chip={chip} /> : null;
+}
+
+function Selections({chip}: {chip: FilterSelections}) {
+  const {filter_id, title, option_items, items_type, listing} = chip;
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {bottom} = useSafeAreaInsets();
+  const {selections, actions, reloadIfListed} = useListingControls(listing);
+  const selectedFilterBy = useAppSelector(state => selections(state).selectedFilterBy);
+  const [chosenId, setChosenId] = useState(option_items.find(({selected}) => selected)?.id);
+
+  const close = () => dispatch(setFilterSelectionsObject());
+  const handleSelect = (id: number) => setChosenId(id === chosenId ? undefined : id);
+
+  function handleReset() {
+    haptic('impactMedium');
+    setChosenId(undefined);
+  }
+
+  function handleApply() {
+    haptic('impactMedium');
+    // The action would take back an option that is stored already.
+    if (chosenId !== selectedFilterBy.find(({id}) => id === filter_id)?.item_id) {
+      dispatch(actions.setListingSelectedFilterByAction({id: filter_id, item_id: chosenId}));
+    }
+    reloadIfListed();
+    close();
+  }
+
+  const isPills = items_type === 'pill';
+  const Option = isPills ? OptionItem : RadioOptionItem;
+  const options = option_items.map(item => (
+    <Option key={item.id} item={item} selected={item.id === chosenId} onSelect={handleSelect} />
+  ));
+  return (
+    <Sheet
+      isOpen
+      onClose={close}
+      label={title}
+      height={isPills ? wp(230) + bottom : undefined}
+      header={
+        <ModalHeader
+          title={title}
+          resetLabel={text('Reset', 'Reset')}
+          hasSelection={chosenId !== undefined}
+          onReset={handleReset}
+          onClose={close}
+        />
+      }
+      footer={
+        <ModalFooter
+          hasSelection={chosenId !== undefined || selectedFilterBy.length > 0}
+          onApply={handleApply}
+        />
+      }>
+      {isPills ? (
+        <ScrollView
+          horizontal
+          accessibilityRole="radiogroup"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.pills}>
+          {options}
+        </ScrollView>
+      ) : (
+        <View accessibilityRole="radiogroup" style={styles.rows}>
+          {options}
+        </View>
+      )}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  pills: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(8),
+    paddingHorizontal: wp(16),
+  },
+  rows: {paddingVertical: wp(8)},
+});

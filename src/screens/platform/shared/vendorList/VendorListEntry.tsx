@@ -1,0 +1,67 @@
+import {useRoute} from '@react-navigation/native';
+import {StyleSheet} from 'react-native';
+
+import {PlatformType} from '@/constants/enumerations';
+import {SectionKind, VendorListView} from '@/constants/listing';
+import {useExperiment} from '@/hooks/useExperiment';
+import type {VendorEntry} from '@/records/listing';
+import type {Vendor} from '@/records/vendor';
+import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
+import {GroceryItemCard} from '@/screens/platform/shared/vendorCard/GroceryItemCard';
+import {RestaurantItemCard} from '@/screens/platform/shared/vendorCard/RestaurantItemCard';
+import {useAppSelector} from '@/store/hooks';
+import {isSwimline} from '@/store/listing/sections';
+import {wp} from '@/utils/sizing';
+
+import {Swimline} from './Swimline';
+import {useVendorListView} from './useVendorListView';
+
+type Props = {
+  entry: VendorEntry;
+  index: number;
+  /** The key of its section. */
+  uniqueKey: string;
+  isOdz?: boolean;
+  showTreasureLoginModal?: boolean;
+};
+
+/** One entry of a list of vendors: a card in the chosen view, or a rail. */
+export function VendorListEntry({entry, index, uniqueKey, isOdz, showTreasureLoginModal}: Props) {
+  const route = useRoute();
+  const {view} = useVendorListView();
+  const favouriteAction = useVendorFavourite(uniqueKey);
+  const v2 = useAppSelector(state => state.splash.vendorCardV2DesignEnabled);
+  const hasPrime = useExperiment('prime').isOn;
+
+  function renderVendor(item: Vendor) {
+    if (item.platform_id === PlatformType.PRIME && !hasPrime) {
+      return null;
+    }
+    const card = {item, index, showTreasureLoginModal, favouriteAction, v2};
+    if (view !== VendorListView.CARDS) {
+      return <GroceryItemCard {...card} />;
+    }
+    return (
+      <RestaurantItemCard
+        {...card}
+        isOdz={isOdz}
+        screenName={route.name === 'Home' ? 'Landing' : 'Platform'}
+        style={styles.card}
+      />
+    );
+  }
+
+  if (!isSwimline(entry)) {
+    return renderVendor(entry);
+  }
+  if (entry.items_type === SectionKind.REELS) {
+    // TODO(reels): the rail for {id: category_id, title: Header, items}, while the flag "reels" is on.
+    return null;
+  }
+  if (entry.items_type === SectionKind.VENDORS && entry.items.length === 1 && entry.items[0]) {
+    return renderVendor(entry.items[0]);
+  }
+  return <Swimline swimline={entry} favouriteAction={favouriteAction} screenName="Landing" />;
+}
+
+const styles = StyleSheet.create({card: {marginHorizontal: wp(12)}});
