@@ -86,9 +86,14 @@ function productTags({promotion, limit}: TownProduct, {language}: Asked): Tag[] 
   return tags;
 }
 
-export function productRecord(product: TownProduct, vendor: TownVendor, asked: Asked): Product {
+/** Whoever lists many products of one vendor makes `seller` once. */
+export function productRecord(
+  product: TownProduct,
+  vendor: TownVendor,
+  asked: Asked,
+  seller = vendorRecord(vendor, asked),
+): Product {
   const {language, origin} = asked;
-  const seller = vendorRecord(vendor, asked);
   const {promotion} = product;
   const name = product.name[language];
   const square = warePicture(asked, product);

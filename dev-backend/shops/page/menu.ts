@@ -1,9 +1,10 @@
 import {PlatformType, SORT_TYPES} from '@/constants/enumerations';
 import type {menu, MenuChip, MenuTab} from '@/records/menu';
+import type {Product} from '@/records/product';
 import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
-import {hasStamps} from '@dev-backend/shops/records';
+import {hasStamps, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {scenePicture} from '@dev-backend/town/pictures';
 
@@ -61,6 +62,42 @@ const preOrderInfo = (asked: Asked): Partial<MenuTab> => ({
   },
 });
 
+/** A menu does not repeat its vendor's whole record in each product. */
+const MENU_FIELDS = [
+  'id',
+  'vendor_id',
+  'vendor_name',
+  'platform_id',
+  'DesignType',
+  'multi_basket',
+  'category_id',
+  'name_english',
+  'name_ar',
+  'description_english',
+  'product_img',
+  'product_price',
+  'has_promotion',
+  'promotion_price',
+  'promotion_type_id',
+  'promotion_value',
+  'has_options',
+  'use_stock_system',
+  'current_stock',
+  'per_customer_limit',
+  'tags',
+  'num_stamps_earn',
+  'stamps_icon',
+  'delivery_time_min',
+  'delivery_time_max',
+  'averageDeliveryTime',
+] as const;
+
+const onMenu = (product: Product) =>
+  Object.fromEntries(MENU_FIELDS.map(name => [name, product[name]])) as Pick<
+    Product,
+    (typeof MENU_FIELDS)[number]
+  >;
+
 /** In the order of the menu. */
 export const categoriesOf = (products: TownProduct[]) =>
   products
@@ -77,8 +114,9 @@ export function menuRecord(
   const named = all.filter(({category}) => category.id === categoryId);
   const products = named.length > 0 ? named : all;
   const categories = categoriesOf(products);
+  const seller = vendorRecord(vendor, asked);
   const listed = (product: TownProduct) => ({
-    ...productRecord(product, vendor, asked),
+    ...onMenu(productRecord(product, vendor, asked, seller)),
     category_filter_id: chipOf(product),
     // The operator's older vendors have their amounts as text.
     ...(vendor.id % 5 === 0 && {product_price: product.price.toFixed(2)}),

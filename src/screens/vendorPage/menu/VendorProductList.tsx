@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {PageHeader} from '@/screens/vendorPage/header/PageHeader';
 import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 
 import {TabList} from './list/TabList';
@@ -19,6 +20,8 @@ function MenuPage() {
   const menuParams = useVendorDetails();
   return (
     <View style={[styles.page, {backgroundColor: theme.background}]}>
+      <PageHeader />
+      {/* TODO(home): mount `UnlimitedModal` here, unless the root shows it. */}
       {hasIDFilterEnabled ? <TabListID /> : <TabList menuParams={menuParams} />}
       <ProgressCart VendorDetails={vendor} isPrime={isPrime} overlay />
     </View>

@@ -16,6 +16,7 @@ import {
 import {setIsBackAction} from '@/store/app/appSlice';
 import {
   resetbottomDetails,
+  resetPromoLabels,
   resetVendorDetails,
   updateIsVendorDetailsPageActive,
 } from '@/store/cart/cartSlice';
@@ -80,6 +81,7 @@ const closeMenuPage =
       (isLast || isHis(cart.pageVendorId))
     ) {
       dispatch(resetVendorDetails());
+      dispatch(resetPromoLabels());
     }
   };
 

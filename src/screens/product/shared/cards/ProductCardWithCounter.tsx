@@ -44,6 +44,15 @@ export const ProductCardWithCounter = memo(function ProductCardWithCounter(props
   const isRow = columns === 1;
   const open = () => onPress?.(item);
   const frame = isRow ? styles.besideTexts : height ? styles.fill : styles.square;
+  const price = (
+    <ProductPrice
+      product_price={item.product_price}
+      has_promotion={item.has_promotion}
+      promotion_price={item.promotion_price}
+      isThreeColumns={columns === 3}
+      useDefaultTheme={useDefaultTheme}
+    />
+  );
 
   return (
     <View style={[isRow && styles.row, {width, height}, props.style]}>
@@ -80,23 +89,23 @@ export const ProductCardWithCounter = memo(function ProductCardWithCounter(props
             ))}
         </View>
       </View>
-      <View style={[styles.untouched, isRow ? styles.fill : styles.below]}>
-        <ProductPrice
-          product_price={item.product_price}
-          has_promotion={item.has_promotion}
-          promotion_price={item.promotion_price}
-          isThreeColumns={columns === 3}
-          useDefaultTheme={useDefaultTheme}
-        />
-        <View style={styles.name}>
+      <View style={[styles.untouched, isRow ? styles.beside : styles.below]}>
+        {!isRow && price}
+        <View style={!isRow && styles.name}>
           <CustomText
-            type="P3_MEDIUM"
-            line={height && !isRow && badgeTags.length > 0 ? 1 : 2}
+            type={isRow ? 'P2_SB' : 'P3_MEDIUM'}
+            line={height && badgeTags.length > 0 ? 1 : 2}
             color={theme.text.primary}>
             {item.name_english}
           </CustomText>
+          {isRow && item.description_english ? (
+            <CustomText type="P3" line={2} color={theme.text.secondary}>
+              {item.description_english}
+            </CustomText>
+          ) : null}
           <InfoTagV2 tagConfigs={badgeTags} RenderProductsInsidePlatform />
         </View>
+        {isRow && price}
         {props.showVendorDetails && (
           <View style={styles.vendor}>
             <Picture source={item.vendor_logo || item.restaurant_icon} style={styles.logo} />
@@ -114,12 +123,13 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   untouched: {pointerEvents: 'none'},
   pale: {opacity: 0.5},
-  row: {flexDirection: 'row', alignItems: 'center', gap: wp(12)},
+  row: {flexDirection: 'row-reverse', alignItems: 'center', gap: wp(12)},
   square: {width: '100%', aspectRatio: 1},
   besideTexts: {width: wp(110), height: wp(110)},
   picture: {flex: 1, borderRadius: normalize(16)},
   stamp: {position: 'absolute', top: wp(4), end: wp(4), width: wp(36), height: wp(36)},
   counter: {position: 'absolute', end: wp(6), bottom: wp(6)},
+  beside: {flex: 1, gap: wp(6)},
   below: {paddingTop: wp(6), paddingHorizontal: wp(2)},
   // Two lines, also for a short name, so that the pictures of a row are equally tall.
   name: {minHeight: normalize(40)},

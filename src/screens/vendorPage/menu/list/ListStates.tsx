@@ -1,5 +1,6 @@
-import {View, type ViewProps} from 'react-native';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 
+import {MainHeader} from '@/screens/vendorPage/header/MainHeader';
 import {OrderAgain} from '@/screens/vendorPage/menu/orderAgain/OrderAgain';
 import {FlowTypeOne, FlowTypeTwo} from '@/screens/vendorPage/menu/placeholders/VendorPlaceholders';
 import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
@@ -11,7 +12,16 @@ function useIsVendorKnown() {
 }
 
 export function ListHeader({onLayout}: Pick<ViewProps, 'onLayout'>) {
-  return <View onLayout={onLayout}>{useIsVendorKnown() && <OrderAgain />}</View>;
+  const isKnown = useIsVendorKnown();
+  return (
+    <View onLayout={onLayout} style={styles.header}>
+      {isKnown && (
+        <MainHeader>
+          <OrderAgain />
+        </MainHeader>
+      )}
+    </View>
+  );
 }
 
 /** Stands for the products, and for the vendor's card as long as that cannot be drawn. */
@@ -23,3 +33,6 @@ export function ListPlaceholder({columns}: {columns: number}) {
     <FlowTypeTwo cols={columns} hide_banner hide_page_header={hasHeader} />
   );
 }
+
+// The list takes a header without height for one that is scrolled past, and would let it grow out of sight.
+const styles = StyleSheet.create({header: {minHeight: 1}});

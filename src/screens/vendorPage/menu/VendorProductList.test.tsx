@@ -1,0 +1,183 @@
+import {StackActions} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Text} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
+import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import type {VendorDetailsParams} from '@/navigation/params';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import ProductSearchRestaurants from '@/screens/vendorPage/menuSearch/ProductSearchRestaurants';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {updateNotificationFlow} from '@/store/services/servicesSlice';
+import {getFilterProducts} from '@/store/vendor/filteredSelectors';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+
+import VendorProductList from './VendorProductList';
+
+const world = getWorld('default');
+const Stack = createStackNavigator();
+const Home = () => <Text>Home</Text>;
+
+function openApp(customer?: number) {
+  requestsIn(world).length = 0;
+  return renderOnScreen(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="Home" component={Home} />
+      <Stack.Screen name="VendorDetails" component={VendorProductList} />
+      <Stack.Screen name="ProductSearchRestaurants" component={ProductSearchRestaurants} />
+    </Stack.Navigator>,
+    {customer},
+  );
+}
+
+const push = (name: string, params?: object) =>
+  act(() => rootNavigationRef.dispatch(StackActions.push(name, params)));
+const openMenu = (params: VendorDetailsParams) =>
+  push('VendorDetails', {platform_id: 1, ...params});
+const goBack = () => act(() => rootNavigationRef.goBack());
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', {name}))[0]!);
+const sentTo = (path: string) =>
+  requestsIn(world)
+    .filter(one => one.path.endsWith(path))
+    .map(({fields}) => fields);
+
+it('asks once for details and menu, and again for the details of a pick-up', async () => {
+  const recorded = jest.spyOn(AnalyticService, 'recordEvent');
+  const {store} = openApp();
+  openMenu({
+    vendor_id: '1001',
+    search_term: 'bread',
+    isOdz: true,
+    vendor_open_event_params: {From: 'Test'},
+  });
+  await screen.findByText('Garlic Bread');
+  expect(sentTo('vendors/detail')).toMatchObject([
+    {
+      vendor_id: 1001,
+      platform_id: 1,
+      treasure_id: null,
+      is_odz: true,
+      is_from_deep_link: true,
+      cpc_id: null,
+      is_reorder: false,
+      search_term: 'bread',
+    },
+  ]);
+
+  act(() => void store.dispatch(setIsTakeAway({vendor_id: 1001, value: true})));
+  await waitFor(() =>
+    expect(sentTo('vendors/detail').map(one => one.takeaway_vendor_id)).toContain(1001),
+  );
+  expect(sentTo('vendors/detail')).toHaveLength(2);
+  expect(sentTo('public/products')).toEqual([{vendor_id: '1001', language_id: '0'}]);
+  expect(recorded.mock.calls.filter(([name]) => name === 'Vendor Open')).toEqual([
+    ['Vendor Open', 'vnopen', {From: 'Test', 'Cuisine Name': expect.any(String)}],
+  ]);
+});
+
+it('keeps its own menu and basket under another vendor, and adds one line from menu and search', async () => {
+  const {store} = openApp();
+  openMenu({vendor_id: 1001});
+  await screen.findByText('Garlic Bread');
+  openMenu({vendor_id: 1010});
+  await screen.findByText('Grilled Sea Bass');
+  goBack();
+  await waitFor(() => expect(store.getState().cart.vendorDetails.id).toBe(1001));
+  await press('Add: Garlic Bread');
+
+  push('ProductSearchRestaurants');
+  fireEvent.changeText(await screen.findByLabelText('Search input'), 'garlic b');
+  await waitFor(() => expect(screen.queryByText('Beef Lasagne')).toBeNull());
+  await press('One more: Garlic Bread');
+  expect(selectUnifiedBaskets(store.getState())).toMatchObject([
+    {items: [{vendorId: 1001, productId: 1_001_001, quantity: 2}]},
+  ]);
+
+  goBack();
+  goBack();
+  await waitFor(() => expect(store.getState().vendorProductlist.menus).toEqual({}));
+  expect(store.getState().cart.vendorDetails).toEqual({});
+});
+
+it('closes itself, and not the page above, when the details fail', async () => {
+  openApp();
+  faultsIn(world).push({path: 'customer/vendors/detail', status: 500, message: 'Closed for good.'});
+  const failure = holdAnswer('customer/vendors/detail');
+  openMenu({vendor_id: 1003});
+  await failure.isAnswered();
+  openMenu({vendor_id: 1001});
+  await failure.release();
+  await screen.findByText('Garlic Bread');
+
+  goBack();
+  expect(await screen.findByText('Closed for good.')).toBeTruthy();
+  expect(await screen.findByText('Home')).toBeTruthy();
+});
+
+it('offers another try for the menu, then opens the product of a deal once', async () => {
+  const {store, asked} = openApp();
+  const Details = {vendor_id: 1001, product_id: 1_001_002};
+  store.dispatch(updateNotificationFlow({GoToProductDetails: true, fromDeals: true, Details}));
+  faultsIn(world).push({path: 'public/products', answer: 'none'});
+  openMenu({vendor_id: 1001, isVendor: false, item: {id: 1_001_002}});
+  await press('Try again');
+  await screen.findByText('Garlic Bread');
+  push('Home');
+  goBack();
+  expect(asked).toMatchObject([
+    {payload: {name: 'PRODUCT_DETAILS', params: {item: {name_english: 'Pasta of the Day'}}}},
+  ]);
+  expect(store.getState().services.notificationFlow).toBeNull();
+});
+
+it('takes only the answer to the present filter, also after a failure', async () => {
+  const {store} = openApp();
+  openMenu({vendor_id: 1010, passedDetails: {vendor_has_filters: true}});
+  await screen.findByText('Grilled Sea Bass');
+  faultsIn(world).push({path: 'customer/product/filtered', answer: 'none'});
+  await press('Offers_category_button');
+  await screen.findByRole('button', {name: 'Try again'});
+
+  const late = holdAnswer('customer/product/filtered');
+  await press('Under QAR 20_category_button');
+  await late.isAnswered();
+  await press('For a party_category_button');
+  await screen.findByText('Captain’s Platter');
+  await late.release();
+  expect(getFilterProducts(store.getState()).map(one => one.name_english)).toEqual([
+    'Captain’s Platter',
+  ]);
+});
+
+it('pages a filtered menu without doubles, and sorts it from the start', async () => {
+  const {store} = openApp();
+  const products = () => getFilterProducts(store.getState());
+  openMenu({vendor_id: 1012, filters: [{category_id: 0}]});
+  await screen.findByRole('button', {name: 'Sort by'});
+  await waitFor(() => {
+    fireEvent(screen.getByTestId('vendor_menu'), 'endReached');
+    expect(products().length).toBeGreaterThan(24);
+  });
+  expect(new Set(products().map(({id}) => id)).size).toBe(products().length);
+
+  await press('Sort by');
+  fireEvent.press(await screen.findByRole('radio', {name: 'Lowest price'}));
+  await press('Apply');
+  await waitFor(() => expect(products()).toHaveLength(24));
+  expect(sentTo('product/filtered')).toContainEqual(
+    expect.objectContaining({start: 0, params: [{category_id: 0}, null, {sort: 3}]}),
+  );
+});
+
+it('offers a customer what they have ordered before', async () => {
+  openApp(102);
+  openMenu({vendor_id: 1001, DesignType: 1});
+  expect(await screen.findByRole('header', {name: 'Order again'})).toBeTruthy();
+});
