@@ -41,9 +41,9 @@ export const toVendor =
 /** Pills have no picture, and the app writes on the tiles of the grid itself. */
 const SHAPES: Partial<Record<BannerDesign, BannerShape>> = {
   [BannerDesign.ROW]: 'wide',
-  [BannerDesign.CAROUSEL]: 'wide',
+  [BannerDesign.CAROUSEL]: 'slim',
   [BannerDesign.SQUARES]: 'square',
-  [BannerDesign.SHOPPING_LIST]: 'slim',
+  [BannerDesign.SHOPPING_LIST]: 'strip',
   [BannerDesign.STRIP]: 'strip',
 };
 

@@ -52,7 +52,7 @@ const recordsFor = (scene: Scene, wares: ReturnType<typeof waresOf>) =>
 
 export const productsOf = (scene: Scene, vendor: TownVendor) =>
   menuOf(scene.world, vendor)
-    .slice(0, 8)
+    .slice(0, 12)
     .map(product => productRecord(product, vendor, scene));
 
 type Look = {compact?: string; backdrop?: string};
@@ -72,7 +72,13 @@ export const productRail =
     showVendorDetail: true,
     ...(compact && {showType: 4, icon: compact, bg_color: '#FFF1DB'}),
     ...(backdrop && {
-      bg_image: bannerPicture(scene, {shape: 'wide', motif: backdrop, seed: shelf}),
+      bg_image: bannerPicture(scene, {
+        shape: 'shelf',
+        title,
+        action: null,
+        motif: backdrop,
+        seed: shelf,
+      }),
       text_color: bannerColours(shelf).ink,
     }),
     items: recordsFor(scene, waresOf(scene, shelf).slice(0, IN_A_RAIL)),

@@ -136,7 +136,7 @@ export const vendorsWithProducts =
     category_slug: backdrop ? 'spotlight' : 'shelves',
     Header: scene.say(title),
     ...(backdrop && {
-      bg_image: bannerPicture(scene, {shape: 'wide', motif: backdrop.motif, seed: backdrop.seed}),
+      bg_image: bannerPicture(scene, {shape: 'shelf', title, action: null, ...backdrop}),
       sub_title: scene.say(backdrop.line),
       text_color: bannerColours(backdrop.seed).ink,
       showVendorDetails: true,

@@ -44,15 +44,25 @@ export function Rail<Item>(props: ListProps<Item>) {
       onScroll={({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}) => {
         range.current = contentSize.width - layoutMeasurement.width;
         setMovedSubject(subject);
+        const distance = distanceOf(contentOffset.x, range.current);
+        props.onAtEnd?.(drawn === data && range.current - distance <= NEAR_END);
         if (memoryKey !== undefined) {
-          const distance = distanceOf(contentOffset.x, range.current);
           places.set(memoryKey, {distance, range: range.current});
         }
       }}
-      // Items narrower than estimated would leave nothing to move.
-      onContentSizeChange={width =>
-        width > 0 && width <= SCREEN_WIDTH && drawn !== data && setMovedSubject(subject)
-      }
+      onContentSizeChange={width => {
+        // A covered page of a browser measures nothing.
+        if (width === 0) {
+          return;
+        }
+        if (width <= SCREEN_WIDTH + 4 && drawn.length === data.length) {
+          props.onAtEnd?.(true);
+        }
+        // Items narrower than estimated would leave nothing to move.
+        if (width <= SCREEN_WIDTH && drawn !== data) {
+          setMovedSubject(subject);
+        }
+      }}
       onScrollBeginDrag={props.onScrollBeginDrag}
       scrollEventThrottle={100}
       showsHorizontalScrollIndicator={false}

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import TopNavbar from '@/components/headers/TopNavbar';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
+import {PlatformType} from '@/constants/enumerations';
 import {SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -11,6 +12,12 @@ import type {CommonParams} from '@/navigation/params';
 import type {ListingRequest} from '@/records/listing';
 import {number, record, text as anyText} from '@/records/shape';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {PlatformProductsGrid} from '@/screens/platform/sections/products/PlatformProductsGrid';
+import {expandVendorRows} from '@/screens/platform/sections/sectionRows';
+import {
+  StarsRestaurantItems,
+  StarsVendorListEmptyComponent,
+} from '@/screens/platform/sections/stars/StarsRestaurantItems';
 import {
   isFlattenableDefaultSection,
   keyOfRow,
@@ -58,6 +65,15 @@ function listOf(params: unknown, currentVertical: number) {
 type RowProps = {item: ListingRow; showTreasureLoginModal: boolean};
 
 function Render({item, showTreasureLoginModal}: RowProps) {
+  if (
+    item.items_type === SectionKind.PRODUCTS ||
+    item.items_type === SectionKind.PAGINATED_PRODUCTS
+  ) {
+    return <PlatformProductsGrid section={item} />;
+  }
+  if (item.items_type === SectionKind.STARS_GRID) {
+    return <StarsRestaurantItems RowItem={{items: item.items}} />;
+  }
   // TODO(coffeeStamps): in the coffee vertical, `CoffeeStampVendorsList` with the screen name "AllVendors".
   return (
     item.items_type === SectionKind.VENDORS && (
@@ -84,7 +100,7 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
     state => !state.auth.isLogin && selectVendors(state).login_modal !== null,
   );
 
-  const rows = sections
+  const rows = expandVendorRows(sections, body.platform_id)
     .filter(section => section.items.length > 0)
     .flatMap<ListingRow>(section =>
       isFlattenableDefaultSection(section, body.platform_id) ? vendorRowsOf(section) : section,
@@ -96,7 +112,12 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
   return (
     <View style={styles.page}>
       <TopNavbar isBackEnabled isFromCart title={title || ownTitle || ''} />
-      {status === 'loading' && <RestaurantPlatformSkeleton />}
+      {status === 'loading' &&
+        (body.platform_id === PlatformType.STARS ? (
+          <StarsVendorListEmptyComponent />
+        ) : (
+          <RestaurantPlatformSkeleton />
+        ))}
       {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
       {status === 'ready' && (
         <List
@@ -112,7 +133,7 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
           testID="all_vendors_list"
         />
       )}
-      <ProgressCart overlay />
+      <ProgressCart fromPlatform platformScopeId={body.platform_id} overlay />
     </View>
   );
 }

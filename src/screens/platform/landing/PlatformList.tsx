@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {List, type ListRef} from '@/components/List';
+import {expandVendorRows, isCutRow} from '@/screens/platform/sections/sectionRows';
 import {useListingTarget} from '@/screens/platform/shared/controls/listingTarget';
 import type {ListingSection} from '@/records/listing';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
 import {
   flattenDefaultVendorRows,
-  isVendorRow,
   keyOfRow,
   typeOfRow,
 } from '@/screens/platform/shared/vendorList/listingRows';
@@ -41,7 +41,11 @@ export function PlatformList({sections, isHeld, ...list}: Props) {
   const hasMore = useAppSelector(state => selectHasNextPage(state, target));
   const view = useRef<ListRef>(null);
 
-  const rows = flattenDefaultVendorRows(sections, target.platformId, isFilterLoading);
+  const rows = flattenDefaultVendorRows(
+    expandVendorRows(sections, target.platformId, isFilterLoading),
+    target.platformId,
+    isFilterLoading,
+  );
   const sortIndex = rows.findIndex(isSortRow);
 
   const scrollToHead = useEffectEvent(() => {
@@ -64,9 +68,9 @@ export function PlatformList({sections, isHeld, ...list}: Props) {
       getItemType={typeOfRow}
       estimatedItemSize={wp(240)}
       renderItem={({item}) => (
-        // Only vendors are recycled with their state.
+        // Only the rows cut from a section are recycled with their state.
         <Render
-          key={isVendorRow(item) ? undefined : keyOfRow(item)}
+          key={isCutRow(item) ? undefined : keyOfRow(item)}
           item={item}
           isFilterLoading={isFilterLoading}
         />

@@ -3,13 +3,32 @@ import {memo} from 'react';
 import {SectionKind, Slug} from '@/constants/listing';
 import type {SectionOf} from '@/records/listing';
 import {Filters} from '@/screens/platform/filters/Filters';
+import {CategoriesList} from '@/screens/platform/sections/categories/CategoriesList';
+import {CollectionList} from '@/screens/platform/sections/categories/CollectionList';
+import {VendorCategories} from '@/screens/platform/sections/categories/VendorCategories';
+import {PlatformProductsGrid} from '@/screens/platform/sections/products/PlatformProductsGrid';
+import {isMarketplaceRow} from '@/screens/platform/sections/sectionRows';
+import {StarsPaged} from '@/screens/platform/sections/stars/StarsPaged';
+import {StarsRestaurantItems} from '@/screens/platform/sections/stars/StarsRestaurantItems';
+import {StarsStories} from '@/screens/platform/sections/stars/StarsStories';
+import {StarsVideoList} from '@/screens/platform/sections/stars/StarsVideoList';
+import {HorizontalList} from '@/screens/platform/sections/vendors/HorizontalList';
+import {VendorWithProducts} from '@/screens/platform/sections/vendors/VendorWithProducts';
+import {PlatformBannerList} from '@/screens/platform/shared/banners/PlatformBannerList';
+import {BrandsList} from '@/screens/platform/shared/brands/BrandsList';
+import {VerticalBrandList} from '@/screens/platform/shared/brands/VerticalBrandList';
+import {RecommendedList} from '@/screens/platform/shared/products/RecommendedList';
 import {useIsOutOfZone, useListingTarget} from '@/screens/platform/shared/controls/listingTarget';
 import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
 import type {ListingRow} from '@/screens/platform/shared/vendorList/listingRows';
 import {MainListItem} from '@/screens/platform/shared/vendorList/MainListItem';
 import {RestaurantItems} from '@/screens/platform/shared/vendorList/RestaurantItems';
 import {Swimline} from '@/screens/platform/shared/vendorList/Swimline';
+import {useAppSelector} from '@/store/hooks';
+import {listingOf} from '@/store/listing/listingSteps';
 import {isSwimline} from '@/store/listing/sections';
+
+import {useLandingPresses} from './useLandingPresses';
 
 type Props = {item: ListingRow; isFilterLoading: boolean};
 
@@ -30,6 +49,18 @@ function OtherVendors({item}: {item: SectionOf<SectionKind.VENDORS>}) {
   );
 }
 
+function Banners({item}: {item: SectionOf<SectionKind.BANNERS>}) {
+  const {openItem} = useLandingPresses();
+  const {selections} = listingOf(useListingTarget());
+  const chosen = useAppSelector(state => selections(state).selectedFilterIds);
+  return <PlatformBannerList list={item} onItemClicked={openItem} SelectedFilterIds={chosen} />;
+}
+
+function Collections({item}: {item: SectionOf<SectionKind.COLLECTIONS>}) {
+  const {onCollectionPress} = useLandingPresses();
+  return <CollectionList item={item} onPress={onCollectionPress} />;
+}
+
 /** Draws one row of a landing, by its kind. Banners and collections lead on by `useLandingPresses`. */
 export const Render = memo(function Render({item, isFilterLoading}: Props) {
   switch (item.items_type) {
@@ -39,6 +70,9 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
     case SectionKind.FILTER_TILES:
       return <Filters RowItem={item} />;
     case SectionKind.VENDORS:
+      if (isMarketplaceRow(item)) {
+        return <VendorWithProducts row={item} />;
+      }
       // TODO(coffeeStamps): in the coffee vertical, `CoffeeStampVendorsList` with `handleCoffeeStampVendorPress`.
       return item.category_slug === Slug.DEFAULT ? (
         <MainListItem item={item} isFilterLoading={isFilterLoading} />
@@ -46,22 +80,39 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
         <OtherVendors item={item} />
       );
     case SectionKind.BANNERS:
+      return <Banners item={item} />;
     case SectionKind.COLLECTIONS:
+      return <Collections item={item} />;
     case SectionKind.VENDORS_HORIZONTAL:
+      return <HorizontalList RowItem={item} />;
     case SectionKind.PRODUCTS:
+      return item.is_swimline ? (
+        <RecommendedList item={item} />
+      ) : (
+        <PlatformProductsGrid section={item} />
+      );
     case SectionKind.PAGINATED_PRODUCTS:
+      return <PlatformProductsGrid section={item} />;
     case SectionKind.BRANDS:
+      return <BrandsList item={item} />;
     case SectionKind.BRANDS_SQUARE:
+      return <BrandsList item={item} compact />;
     case SectionKind.BRANDS_COMPACT:
+      return item.items.length > 0 && <VerticalBrandList item={item} compact />;
     case SectionKind.BRANDS_VERTICAL:
+      return <VerticalBrandList item={item} />;
     case SectionKind.VENDOR_CATEGORIES:
+      return <VendorCategories item={item} />;
     case SectionKind.CATEGORY_TILES:
+      return <CategoriesList item={item} />;
     case SectionKind.STARS_GRID:
+      return <StarsRestaurantItems RowItem={item} />;
     case SectionKind.STARS_PAGER:
+      return <StarsPaged item={item} />;
     case SectionKind.STARS_STORIES:
+      return <StarsStories item={item} />;
     case SectionKind.STARS_VIDEOS:
-      // TODO(platform): the rows of `../sections`.
-      return null;
+      return <StarsVideoList item={item} />;
     case SectionKind.REELS:
       // TODO(reels): `Stories`.
       return null;

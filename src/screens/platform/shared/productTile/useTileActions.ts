@@ -45,7 +45,7 @@ const stepEvent = (product: Product) => ({
   Quantity: 1,
 });
 
-function recordView(product: Product, isFromHome = false) {
+export function recordView(product: Product, isFromHome = false) {
   AnalyticService.recordEvent('View Vendor Product Item', null, {
     'Screen Name': isFromHome ? 'Main App Search' : 'Platform Search',
     'Vendor Name': product.vendor_name ?? '',

@@ -6,6 +6,7 @@ import {SectionKind, VendorListView} from '@/constants/listing';
 import {useExperiment} from '@/hooks/useExperiment';
 import type {VendorEntry} from '@/records/listing';
 import type {Vendor} from '@/records/vendor';
+import {ListedVendorProducts} from '@/screens/platform/shared/products/ListedVendorProducts';
 import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
 import {GroceryItemCard} from '@/screens/platform/shared/vendorCard/GroceryItemCard';
 import {RestaurantItemCard} from '@/screens/platform/shared/vendorCard/RestaurantItemCard';
@@ -42,12 +43,15 @@ export function VendorListEntry({entry, index, uniqueKey, isOdz, showTreasureLog
       return <GroceryItemCard {...card} />;
     }
     return (
-      <RestaurantItemCard
-        {...card}
-        isOdz={isOdz}
-        screenName={route.name === 'Home' ? 'Landing' : 'Platform'}
-        style={styles.card}
-      />
+      <>
+        <RestaurantItemCard
+          {...card}
+          isOdz={isOdz}
+          screenName={route.name === 'Home' ? 'Landing' : 'Platform'}
+          style={styles.card}
+        />
+        {item.products?.length ? <ListedVendorProducts vendor={item} /> : null}
+      </>
     );
   }
 

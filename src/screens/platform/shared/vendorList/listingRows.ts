@@ -24,7 +24,7 @@ export const keyOfRow = (row: ListingRow) => ('key' in row ? row.key : row.uniqu
 /** Cards are recycled into each other; whole sections have too little in common. */
 export function typeOfRow(row: ListingRow) {
   if (!isVendorRow(row)) {
-    return isHeaderRow(row) ? 'header' : row.items_type;
+    return isHeaderRow(row) ? 'header' : `${row.items_type}${'key' in row ? ' row' : ''}`;
   }
   const entry = row.vendorItem;
   return isSwimline(entry) ? `${entry.items_type} rail` : entry.products?.length ? 'shelf' : 'card';

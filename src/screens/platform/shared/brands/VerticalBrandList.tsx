@@ -1,0 +1,33 @@
+import {memo, useState} from 'react';
+
+import {DualRowBrandList} from '@/screens/homeSections/shared/brands/DualRowBrandList';
+import {TitledSection} from '@/screens/platform/shared/TitledSection';
+
+import {offersSeeAll, useShowAllBrands, type VendorsSection} from './seeAllVendors';
+
+const MOST_BRANDS = 20;
+
+type Props = {item: VendorsSection; compact?: boolean};
+
+/** Brands in two rows. The chevron gives way once the rail's own "See All" is in sight. */
+export const VerticalBrandList = memo(function VerticalBrandList({item: section, compact}: Props) {
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  const showAll = useShowAllBrands(section);
+  const hasMore = offersSeeAll(section, true);
+  return (
+    <TitledSection
+      title={section.Header}
+      isRounded={false}
+      seeAllAs="chevron"
+      onSeeAll={hasMore && !isAtEnd ? showAll : undefined}>
+      <DualRowBrandList
+        data={compact ? section.items : section.items.slice(0, MOST_BRANDS)}
+        variant={compact ? 'compact' : 'full'}
+        screenName="Platform"
+        showSeeAll={hasMore}
+        onSeeAllPress={showAll}
+        onAtEndChange={setIsAtEnd}
+      />
+    </TitledSection>
+  );
+});
