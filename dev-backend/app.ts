@@ -8,6 +8,7 @@ import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
 import {checkoutRoutes} from './checkout/routes';
 import {applyFaults, NoAnswer} from './faults';
 import {dealRoutes} from './home/deals';
+import {reorderRoutes} from './home/reorder';
 import {homeRoutes} from './home/routes';
 import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
@@ -48,6 +49,7 @@ const CUSTOMER_API = [
   dealRoutes,
   favouriteRoutes,
   homeRoutes,
+  reorderRoutes,
   orderListRoutes,
   listingRoutes,
   menuRoutes,

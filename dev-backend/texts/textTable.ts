@@ -5,6 +5,7 @@ import type {TextTable} from '@/records/startup';
 import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
 import {cartTexts} from './cartTexts';
+import {homeRowTexts} from './homeRowTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
@@ -21,6 +22,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   accountTexts,
   basketTexts,
   cartTexts,
+  homeRowTexts,
   listingTexts,
   locationTexts,
   menuTexts,

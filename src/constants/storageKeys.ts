@@ -5,6 +5,8 @@ export const STORAGE_KEYS = {
   languageKeys: '@languageKeys',
   languagePackVersion: '@languagePackVersion',
   isFirstLaunch: 'isFirstLaunch',
+  /** Set once the welcome pages have been shown. */
+  welcomeShown: 'isFirstTime',
   onboardingRequired: 'onboardingRequired',
   utmParams: 'utmParams',
   utmParamsTimestamp: 'utmParamsTimestamp',

@@ -1,5 +1,6 @@
 import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
+import {homeSections} from './arabic/homeSections';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {menu} from './arabic/menu';
@@ -13,6 +14,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   baskets,
   cart,
+  homeSections,
   kit,
   location,
   menu,

@@ -6,6 +6,7 @@ import {PageLoading} from '@/components/PageLoading';
 import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
 import {useExperiment} from '@/hooks/useExperiment';
 import {usePendingTarget} from '@/hooks/usePendingTarget';
+import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 
@@ -39,30 +40,33 @@ export function BottomNavigator() {
   };
 
   return (
-    <Tabs.Navigator
-      key={hasVerticals ? 'platform-tabs' : 'classic-tabs'}
-      screenOptions={{headerShown: false}}
-      // The other set would keep the open tab if it has one of that name.
-      UNSTABLE_router={original => ({
-        getStateForRouteNamesChange: ({key}, options) => ({
-          ...original.getInitialState(options),
-          key,
-        }),
-      })}
-      screenLayout={({children}) => (
-        <PageBoundary>
-          <Suspense fallback={<PageLoading />}>{children}</Suspense>
-        </PageBoundary>
-      )}
-      tabBar={hasVerticals ? platformBar : classicBar}>
-      {(hasVerticals ? PLATFORM_TABS : CLASSIC_TABS).map(name => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={componentOf(name) as ComponentType}
-          initialParams={tabScreens[name].initialParams}
-        />
-      ))}
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        key={hasVerticals ? 'platform-tabs' : 'classic-tabs'}
+        screenOptions={{headerShown: false}}
+        // The other set would keep the open tab if it has one of that name.
+        UNSTABLE_router={original => ({
+          getStateForRouteNamesChange: ({key}, options) => ({
+            ...original.getInitialState(options),
+            key,
+          }),
+        })}
+        screenLayout={({children}) => (
+          <PageBoundary>
+            <Suspense fallback={<PageLoading />}>{children}</Suspense>
+          </PageBoundary>
+        )}
+        tabBar={hasVerticals ? platformBar : classicBar}>
+        {(hasVerticals ? PLATFORM_TABS : CLASSIC_TABS).map(name => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={componentOf(name) as ComponentType}
+            initialParams={tabScreens[name].initialParams}
+          />
+        ))}
+      </Tabs.Navigator>
+      <AllPlatformsHost />
+    </>
   );
 }

@@ -74,6 +74,8 @@ export type VendorDetailsParams = VendorOpening & {
   takeAway?: boolean;
   /** Whether `item` is the vendor itself, or one of its products. */
   isVendor?: boolean;
+  /** A deal of home opened it, and has asked for its product through `notificationFlow`. */
+  fromDeals?: boolean;
   item?: object;
 };
 export type VendorLandingPageParams = VendorOpening & {cpc_id?: Id; outofzone?: boolean};

@@ -70,6 +70,8 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
       'multiorderVerticals',
       'CrossVerticalBasketsSupport',
       'CrossVerticalBasketsMax',
+      // The choice of the welcome pages waits for the first sign-in.
+      'favoriteBrands',
     ],
   },
   cart: {

@@ -21,7 +21,6 @@ const cartSlice = createSlice({
     ...charityReducers,
     ...vendorPageReducers,
     resetCartStateAction: () => initialState,
-    // TODO(homeSections): dispatch this for a "cart/reorder" reply whose `_isMultiCart` is false.
     /** The lines of a past order take the place of the cart's own. */
     fillCartFromReorder(state, {payload}: PayloadAction<{vendor_id: number; items: CartItem[]}>) {
       proxyReducers.clearMultiCartProxy(state);

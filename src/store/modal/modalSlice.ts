@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {BasketAddPayload} from '@/store/multiCart/lineReducers';
 import type {FilterOptionItem, SortGroup} from '@/records/listingEntries';
+import type {ReorderDetails} from '@/records/reorder';
 import type {ListingTarget} from '@/store/listing/listingSteps';
 import type {RootState} from '@/store/store';
 
@@ -54,7 +55,7 @@ export type ModalState = {
   maxBasketPopupVisible: boolean;
   /** What the basket limit refused; done after the customer has freed a basket. */
   pendingBasketAdd: BasketAddPayload | null;
-  pendingReorder: Listed | null;
+  pendingReorder: ReorderDetails | null;
   /** The splash has gone; only then may the address check open a sheet. */
   splashUnmount: boolean;
 };
@@ -155,7 +156,7 @@ const modalSlice = createSlice({
       state.pendingBasketAdd = payload;
       state.pendingReorder = null;
     },
-    showMaxBasketPopupForReorder(state, {payload}: PayloadAction<Listed>) {
+    showMaxBasketPopupForReorder(state, {payload}: PayloadAction<ReorderDetails>) {
       state.maxBasketPopupVisible = true;
       state.pendingReorder = payload;
       state.pendingBasketAdd = null;

@@ -1,4 +1,5 @@
-import {clearPendingBasketAdd} from '@/store/modal/modalSlice';
+import {reorderToMultiCart} from '@/store/cart/reorder';
+import {clearPendingBasketAdd, clearPendingReorder} from '@/store/modal/modalSlice';
 import {
   getMultiPlatformBasketCount,
   getMultiPlatformMaxBasketCount,
@@ -11,13 +12,15 @@ export const freeBasket =
   (basket_id: string) => (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(clearBasket({basket_id}));
     const state = getState();
-    const {pendingBasketAdd} = state.modal;
+    const {pendingBasketAdd, pendingReorder} = state.modal;
     if (getMultiPlatformBasketCount(state) >= getMultiPlatformMaxBasketCount(state)) {
       return;
     }
     if (pendingBasketAdd) {
       dispatch(addToBasket(pendingBasketAdd));
       dispatch(clearPendingBasketAdd());
+    } else if (pendingReorder) {
+      reorderToMultiCart(dispatch, pendingReorder);
+      dispatch(clearPendingReorder());
     }
-    // TODO(homeSections): otherwise hand `pendingReorder` to `reorderToMultiCart`, then `clearPendingReorder`.
   };

@@ -2,6 +2,7 @@ import {memo} from 'react';
 
 import {SectionKind, Slug} from '@/constants/listing';
 import type {SectionOf} from '@/records/listing';
+import {OrderAgain} from '@/screens/homeSections/shared/OrderAgain';
 import {Filters} from '@/screens/platform/filters/Filters';
 import {CategoriesList} from '@/screens/platform/sections/categories/CategoriesList';
 import {CollectionList} from '@/screens/platform/sections/categories/CollectionList';
@@ -117,8 +118,7 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
       // TODO(reels): `Stories`.
       return null;
     case SectionKind.ORDER_AGAIN:
-      // TODO(homeSections): `OrderAgain`.
-      return null;
+      return <OrderAgain RowItem={item} />;
     case SectionKind.CHALLENGE:
       // TODO(challenge): `ChallengeItem`.
       return null;

@@ -1,0 +1,41 @@
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {addressOf, type NamedPoint} from '@/device/places';
+import {askPermission, readPosition} from '@/device/position';
+import {readRecord} from '@/device/storage';
+import {point, type Point} from '@/records/common';
+
+const FALLBACK_POINT = {latitude: 25.387643846824332, longitude: 51.52123056828405};
+const AREA_TYPES = ['neighborhood', 'sublocality_level_1', 'sublocality', 'route'];
+const PLUS_CODE = /^[A-Z\d+]+\s+/;
+
+/** The phone's position, else the delivery place, else a fixed point. Never rejects. */
+export async function getCurrentCoordsForStamps(): Promise<{coords: Point; isGps: boolean}> {
+  const position = (await askPermission()) && (await readPosition('exact').catch(() => null));
+  if (position) {
+    return {coords: position, isGps: true};
+  }
+  const {latitude, longitude} = point.read(await readRecord(STORAGE_KEYS.deliveryDetails)) ?? {};
+  return {coords: latitude && longitude ? {latitude, longitude} : FALLBACK_POINT, isGps: false};
+}
+
+function nameOf({address_components, formatted_address}: NamedPoint) {
+  const named = (type: string) =>
+    address_components.find(({types}) => types.includes(type))?.long_name;
+  const areaAndCity = [AREA_TYPES.map(named).find(Boolean), named('locality')].filter(Boolean);
+  const ofAddress = formatted_address.replace(PLUS_CODE, '').split(',');
+  const pieces =
+    areaAndCity.length > 0 ? [...new Set(areaAndCity)] : ofAddress.map(piece => piece.trim());
+  return pieces.filter(Boolean).slice(0, 2).join(', ') || null;
+}
+
+export async function getLocationName(latitude: number, longitude: number) {
+  const place = await addressOf({latitude, longitude}).catch(() => undefined);
+  return place ? nameOf(place) : null;
+}
+
+/** Where to look for coffee, with the name of that place. Never rejects. */
+export async function getCurrentLocationForStamps() {
+  const found = await getCurrentCoordsForStamps();
+  const {latitude, longitude} = found.coords;
+  return {...found, locationName: await getLocationName(latitude, longitude)};
+}

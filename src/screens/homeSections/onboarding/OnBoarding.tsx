@@ -1,0 +1,61 @@
+import {Suspense, useEffect, useEffectEvent, useState} from 'react';
+
+import {lazyPage} from '@/components/lazyPage';
+import {PageBoundary} from '@/components/PageBoundary';
+import {preloadPictures} from '@/components/Picture';
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {storage} from '@/device/storage';
+import {reportError} from '@/services/reportError';
+import {useReadState} from '@/store/hooks';
+
+const WelcomeScreen = lazyPage(() => import('./WelcomeScreen'));
+
+/** A storage that cannot be read would bring the pages at every start. */
+const isFirstTime = () =>
+  storage.getItem(STORAGE_KEYS.welcomeShown).then(
+    mark => mark === null,
+    () => false,
+  );
+
+/** Shows the welcome pages once in the life of an installation, soon after the main tabs. */
+export function OnBoarding() {
+  const readState = useReadState();
+  const readSettings = useEffectEvent(() => readState().splash.splashData.onBoarding);
+  const [isVisible, setVisible] = useState(false);
+
+  useEffect(() => {
+    const settings = readSettings();
+    if (!settings) {
+      return undefined;
+    }
+    const {page1, page2, page3, page5} = settings.images ?? {};
+    preloadPictures([page1, page2, page3, page5]);
+    let isMounted = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const show = () => {
+      setVisible(true);
+      storage
+        .setItem(STORAGE_KEYS.welcomeShown, 'false')
+        .catch((error: unknown) => reportError('Marking the welcome pages', error));
+    };
+    void isFirstTime().then(isDue => {
+      if (isDue && isMounted) {
+        timer = setTimeout(show, (settings.delay ?? 0) * 1000);
+      }
+    });
+    return () => {
+      isMounted = false;
+      clearTimeout(timer);
+    };
+  }, []);
+
+  return (
+    isVisible && (
+      <PageBoundary fallback={null}>
+        <Suspense fallback={null}>
+          <WelcomeScreen onClose={() => setVisible(false)} />
+        </Suspense>
+      </PageBoundary>
+    )
+  );
+}

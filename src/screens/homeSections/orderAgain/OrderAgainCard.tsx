@@ -1,0 +1,68 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {Picture} from '@/components/Picture';
+import {BG_DEFAULT, colors, PRIMARY, WHITE} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import type {PastOrder} from '@/records/home';
+import {hp, wp} from '@/utils/sizing';
+
+export const CARD_WIDTH = wp(216);
+
+type Props = {order: PastOrder; onReorder: (order: PastOrder) => void};
+
+export function OrderAgainCard({order, onReorder}: Props) {
+  const angle = useSharedValue(0);
+  const turning = useAnimatedStyle(() => ({transform: [{rotate: `${angle.get()}deg`}]}));
+
+  function press() {
+    angle.set(withSpring(360, undefined, isDone => isDone && angle.set(0)));
+    haptic('impactLight');
+    onReorder(order);
+  }
+
+  return (
+    <Pressable accessibilityRole="button" onPress={press} style={styles.card}>
+      <Picture source={order.image} style={styles.picture} />
+      <View style={styles.texts}>
+        <CustomText type="P3_BOLD" line={1} style={styles.words}>
+          {order.title}
+        </CustomText>
+        <CustomText type="P4" color={colors.secondary.text} line={1} style={styles.words}>
+          {order.sub_title}
+        </CustomText>
+      </View>
+      {order.reorder_btn_enabled && (
+        <Animated.View style={[styles.badge, turning]}>
+          <Icon name="restart" size={wp(16)} color={PRIMARY} />
+        </Animated.View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(8),
+    width: CARD_WIDTH,
+    height: hp(70),
+    paddingHorizontal: wp(10),
+    borderRadius: wp(24),
+    backgroundColor: BG_DEFAULT,
+  },
+  picture: {width: wp(48), height: hp(48), borderRadius: wp(16), backgroundColor: WHITE},
+  texts: {flex: 1, gap: 2},
+  words: {textTransform: 'capitalize'},
+  badge: {
+    width: wp(30),
+    height: wp(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: wp(15),
+    backgroundColor: WHITE,
+  },
+});

@@ -1,0 +1,83 @@
+import {memo, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {List} from '@/components/List';
+import {BG_DEFAULT} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {PastOrder} from '@/records/home';
+import type {OrderAgainPlace} from '@/records/homeRows';
+import {useReorder} from '@/screens/cart/shared/useReorder';
+import {CARD_WIDTH, OrderAgainCard} from '@/screens/homeSections/orderAgain/OrderAgainCard';
+import {RowFrame} from '@/screens/homeSections/RowFrame';
+import {useListingScope} from '@/screens/platform/shared/listingScope';
+import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+
+/** Every row narrows the list for itself: home and a vertical's landing are mounted side by side. */
+function usePastOrders(isHome: boolean) {
+  const dispatch = useAppDispatch();
+  const ownVertical = useListingScope()?.platformId;
+  const vertical = useAppSelector(state =>
+    isHome ? undefined : (ownVertical ?? state.platform.platform_id),
+  );
+  const orders = useAppSelector(state => state.home.initialReorderList);
+  const limit = useAppSelector(state => state.home.MaxReordersToShow);
+  const isWanted = useAppSelector(state => state.auth.isLogin && !state.home.isOrAgainListCalled);
+  useEffect(() => {
+    if (isWanted) {
+      void dispatch(getOrderAgainAction({useOld: false}));
+    }
+  }, [isWanted, dispatch]);
+  return orders.filter(order => !vertical || order.platform_id === vertical).slice(0, limit);
+}
+
+type Props = {
+  RowItem?: OrderAgainPlace;
+  /** Shows the orders of all verticals, not only of the current one. */
+  isHome?: boolean;
+};
+
+/** The customer's latest orders; a tap orders the same again. */
+export const OrderAgain = memo(function OrderAgain({RowItem = {}, isHome = false}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const orders = usePastOrders(isHome);
+  const {reorder} = useReorder({screenName: 'Order Again List'});
+  if (orders.length === 0) {
+    return null;
+  }
+
+  function orderAgain(order: PastOrder) {
+    const {vendor_id} = order;
+    reorder(order);
+    if (vendor_id && readState().vendorProductlist.vendorTakeaway[vendor_id]) {
+      dispatch(setIsTakeAway({vendor_id, value: false}));
+    }
+  }
+
+  const Frame = isHome ? RowFrame : TitledSection;
+  return (
+    <Frame title={RowItem.Header || text('search_order_again_title')}>
+      <View
+        style={[{backgroundColor: RowItem.bgColor}, RowItem.separatorEnabled && styles.separated]}>
+        <List
+          horizontal
+          data={orders}
+          keyExtractor={order => String(order.order_id)}
+          estimatedItemSize={CARD_WIDTH}
+          gap={12}
+          contentContainerStyle={styles.list}
+          renderItem={({item}) => <OrderAgainCard order={item} onReorder={orderAgain} />}
+        />
+      </View>
+    </Frame>
+  );
+});
+
+const styles = StyleSheet.create({
+  separated: {borderTopWidth: 5, borderBottomWidth: 5, borderColor: BG_DEFAULT},
+  list: {paddingHorizontal: 16},
+});

@@ -1,0 +1,69 @@
+import {memo, useState} from 'react';
+
+import {useGo} from '@/hooks/useGo';
+import {RowFrame} from '@/screens/homeSections/RowFrame';
+import {
+  offersSeeAll,
+  useShowAllBrands,
+  type VendorsSection,
+} from '@/screens/platform/shared/brands/seeAllVendors';
+import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import AnalyticService from '@/services/analytics/AnalyticService';
+
+import {BrandColumnsList} from './BrandColumnsList';
+import {DualRowBrandList} from './DualRowBrandList';
+
+type Props = {
+  /** A row of home, or a section of a vertical's page. */
+  RowItem: Omit<VendorsSection, 'Header'> & {Header?: string; pagingEnabled?: boolean};
+  /** "Platform" on a vertical's page. */
+  screenName?: string;
+  /** "rowitems" takes the list without a button at its end. */
+  screenType?: string;
+};
+
+/** Logos of vendors, two high, with the way to all of them. */
+export const TopBrandsCompactRow = memo(function TopBrandsCompactRow({
+  RowItem,
+  screenName = 'Landing',
+  screenType,
+}: Props) {
+  const {items, pagingEnabled} = RowItem;
+  const title = RowItem.title || RowItem.Header || '';
+  const section = {...RowItem, Header: title};
+  const go = useGo();
+  const showAllOfVertical = useShowAllBrands(section);
+  const [isAtEnd, setAtEnd] = useState(false);
+  if (items.length === 0) {
+    return null;
+  }
+
+  function showAllOfRow() {
+    AnalyticService.recordEvent('Show All', null, {screenName, Name: title});
+    go('Common', 'AllVendors', {vendors: RowItem});
+  }
+
+  const isPlatform = screenName === 'Platform';
+  const hasMore = isPlatform ? offersSeeAll(section, pagingEnabled ?? true) : pagingEnabled;
+  const showAll = isPlatform ? showAllOfVertical : showAllOfRow;
+  const heading = {title, onSeeAll: hasMore && !isAtEnd ? showAll : undefined};
+  const list =
+    screenType === 'rowitems' ? (
+      <BrandColumnsList data={items} screenName={screenName} />
+    ) : (
+      <DualRowBrandList
+        data={items}
+        screenName={screenName}
+        showSeeAll={hasMore}
+        onSeeAllPress={showAll}
+        onAtEndChange={setAtEnd}
+      />
+    );
+  return isPlatform ? (
+    <TitledSection {...heading} seeAllAs="chevron" isRounded={false}>
+      {list}
+    </TitledSection>
+  ) : (
+    <RowFrame {...heading}>{list}</RowFrame>
+  );
+});

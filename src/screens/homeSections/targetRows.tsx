@@ -1,0 +1,55 @@
+import {haptic} from '@/device/haptics';
+import useMovaroServices from '@/hooks/useMovaroServices';
+import type {HomeBanner, RowKind, RowOf} from '@/records/homeRows';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {getBannerAttributes} from '@/services/analytics/bannerAttribution';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {addInteraction} from '@/store/interactions/interactionsSlice';
+
+import {RetryPaymentCard} from './RetryPaymentCard';
+import {RowFrame} from './RowFrame';
+import {BannerItemThree} from './shared/BannerItemThree';
+
+export function BannerRow({row}: {row: RowOf<RowKind.BANNERS>}) {
+  const dispatch = useAppDispatch();
+  const {handleAllTypeNavigation} = useMovaroServices();
+  const [first] = row.items;
+  if (!first) {
+    return null;
+  }
+
+  function open(banner: HomeBanner, placement?: string) {
+    const attributes = getBannerAttributes(banner, 'Landing', 'banner_click', placement);
+    haptic('impactMedium');
+    dispatch(addInteraction(attributes));
+    AnalyticService.recordEvent('Banner Clicked', null, attributes);
+    handleAllTypeNavigation(banner);
+  }
+
+  return (
+    <RowFrame title={row.title ?? row.Header}>
+      <BannerItemThree
+        items={row.items}
+        isCarousel={first.vSize !== undefined}
+        placement="home_carousel"
+        onItemClicked={open}
+      />
+    </RowFrame>
+  );
+}
+
+/** The landing is the same for everybody, but a guest has made no payment. */
+export function RetryPaymentRow({row}: {row: RowOf<RowKind.RETRY_PAYMENT>}) {
+  const isLogin = useAppSelector(state => state.auth.isLogin);
+  const {handleAllTypeNavigation} = useMovaroServices();
+  const {title, description, image, action} = row;
+  const [target] = row.items;
+  return (
+    isLogin && (
+      <RetryPaymentCard
+        {...{title, description, image, action}}
+        onPress={target && (() => handleAllTypeNavigation(target))}
+      />
+    )
+  );
+}
