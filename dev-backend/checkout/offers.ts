@@ -4,7 +4,7 @@ import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
-import {firstVendorId, vendorsIn} from '@dev-backend/shops/town';
+import {vendorsIn} from '@dev-backend/shops/town';
 import {recordsOf} from '@dev-backend/world';
 
 /** The tip that a customer has chosen to give every time. */
@@ -48,8 +48,12 @@ export function tippingOf(asked: SignedIn): Tipping {
 }
 
 export function charityOfferOf(asked: SignedIn): CharityOffer | undefined {
-  const charity = vendorsIn(asked.world)[firstVendorId(PlatformType.CHARITY) + 1];
-  const gifts = charity ? menuOf(asked.world, charity).toSorted((a, b) => a.price - b.price) : [];
+  const charity = Object.values(vendorsIn(asked.world)).find(
+    ({platform, discount}) => platform === PlatformType.CHARITY && discount === 0,
+  );
+  const gifts = (charity ? menuOf(asked.world, charity) : [])
+    .filter(gift => !gift.promotion)
+    .sort((a, b) => a.price - b.price);
   return (
     charity && {
       title: say(asked, 'Add a donation', 'أضف تبرعاً'),

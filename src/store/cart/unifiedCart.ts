@@ -6,6 +6,7 @@ import type {VendorDetails} from '@/records/vendor';
 import {basketIdOf} from '@/store/multiCart/baskets';
 import type {RootState} from '@/store/store';
 import {parseDeliveryTime} from '@/utils/eta';
+import {unitPrice} from '@/utils/price/line';
 
 import {countOf, sumOf, totalOf} from './lines';
 import {selectOwnLines} from './selectors';
@@ -25,6 +26,8 @@ export type UnifiedCartItem = Choices &
     itemTotal: number;
     hasPromotion: boolean;
     promotionPrice?: number;
+    /** What one unit costs without its choices, after the promotion. */
+    basePrice: number;
     comments: string;
     designType?: number;
     /** Position in its basket, or in the legacy cart. */
@@ -76,6 +79,7 @@ export const convertItemToUnified = (line: CartProduct, index: number): UnifiedC
   itemTotal: line.itemTotal,
   hasPromotion: Boolean(line.has_promotion),
   promotionPrice: line.promotion_price,
+  basePrice: unitPrice({...line, adonsList: [], optionList: []}),
   adonsList: named(line.adonsList),
   removeList: named(line.removeList),
   optionList: line.optionList,

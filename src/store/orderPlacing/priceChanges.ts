@@ -39,7 +39,6 @@ function changeOf(
     return [];
   }
   const difference = roundToCents(serverUnit - oldPrice);
-  const base = (line.hasPromotion && line.promotionPrice) || line.price;
   return [
     {
       vendorName: basket.vendorName,
@@ -49,7 +48,7 @@ function changeOf(
       description: quoted.product_description ?? '',
       image: quoted.image || quoted.product_img || line.image || '',
       oldPrice,
-      newPrice: roundToCents(base + difference),
+      newPrice: roundToCents(line.basePrice + difference),
       difference,
       type: difference > 0 ? 'increased' : 'decreased',
     },

@@ -73,7 +73,6 @@ export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
         name_english: product.name,
       }))}
       onPressViewItems={() => unavailableSheet.current?.open()}
-      style={cards.length > 0 && styles.underCards}
     />
   );
 
@@ -145,5 +144,4 @@ export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
-  underCards: {marginTop: hp(12)},
 });

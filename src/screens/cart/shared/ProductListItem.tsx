@@ -102,7 +102,7 @@ export const ProductListItem = memo(function ProductListItem(props: Props) {
     />
   );
   return (
-    <View>
+    <View style={favouriteAction && styles.tile}>
       <ProductCardWithCounter
         useDefaultTheme
         item={stocked}
@@ -126,4 +126,7 @@ export const ProductListItem = memo(function ProductListItem(props: Props) {
   );
 });
 
-const styles = StyleSheet.create({heart: {position: 'absolute', top: wp(8), end: wp(8)}});
+const styles = StyleSheet.create({
+  tile: {padding: wp(8), borderRadius: wp(22), backgroundColor: colors.white},
+  heart: {position: 'absolute', top: wp(14), end: wp(14)},
+});

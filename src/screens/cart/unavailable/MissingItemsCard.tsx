@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -15,14 +15,13 @@ const PICTURES = 2;
 type Props = {
   Items: {id: number; product_img_v2?: string; name_english: string}[];
   onPressViewItems: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** At the foot of the hub: how many lines cannot be ordered. */
-export function MissingItemsCard({Items, onPressViewItems, style}: Props) {
+export function MissingItemsCard({Items, onPressViewItems}: Props) {
   const text = useText();
   return (
-    <View style={[styles.card, style]}>
+    <View style={styles.card}>
       <View style={styles.row}>
         <View style={styles.texts}>
           <CustomText type="P1_BOLD" color={colors.TextSelected}>

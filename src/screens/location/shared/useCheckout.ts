@@ -4,6 +4,7 @@ import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {VerifyBody} from '@/records/routes/verify';
+import {verifyReply} from '@/records/verify';
 import {defaultErrorText, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {updateLoadingCart} from '@/store/cart/cartSlice';
@@ -33,9 +34,15 @@ export function useCheckout() {
     const result = await dispatch(OrdersVerifyActionCart(body));
     dispatch(updateLoadingCart(false));
     if (!OrdersVerifyActionCart.fulfilled.match(result)) {
-      if (!isCancelled(result.error)) {
-        notify(replyText(result.error, defaultErrorText()), {title: ''});
+      if (isCancelled(result.error)) {
+        return undefined;
       }
+      const message = replyText(result.error, defaultErrorText());
+      if (body.order_info) {
+        // The checkout of the legacy cart tells a failure itself: it reads as a refusal there.
+        return verifyReply.read({success: false, message});
+      }
+      notify(message, {title: ''});
       return undefined;
     }
     const {refusal} = readVerify(result.payload);

@@ -1,0 +1,190 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {requestsIn} from '@dev-backend/requestLog';
+import {changeWorld, getWorld} from '@dev-backend/world';
+import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import MaxBasketPopup from '@/screens/cart/basketLimit/MaxBasketPopup';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {setCartToTakeAway} from '@/store/cart/cartSlice';
+import type {UnifiedBasket} from '@/store/cart/unifiedCart';
+import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
+import type {AppStore} from '@/store/store';
+
+import {MultiCartScreen} from './MultiCartScreen';
+
+jest.mock('@/screens/location/shared/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
+
+const world = getWorld('default');
+const PLAIN = {price: 10, promotion: false, choices: false, stock: 100};
+const PLATFORMS = [
+  {id: 1, platform_name_english: 'Restaurants'},
+  {id: 2, platform_name_english: 'Market'},
+  {id: 7, platform_name_english: 'Ridir'},
+];
+
+type Setting = {addressId?: number; configuration?: object; prepare?: (store: AppStore) => unknown};
+
+/** Three units of each product, which the town sells at the 10 that the baskets hold. */
+async function showHub(ids: number[], setting: Setting = {}) {
+  const {addressId = 1021, configuration, prepare} = setting;
+  changeWorld(world, {
+    products: Object.fromEntries(ids.map(id => [id, PLAIN])),
+    vendors: {7001: {is_open: true}},
+  });
+  requestsIn(world).length = 0;
+  const shown = renderOnScreen(<></>);
+  const {store} = shown;
+  await act(() => allowBaskets(store, {currency: 'QAR', platforms: PLATFORMS, ...configuration}));
+  act(() => {
+    store.dispatch(updateAuthToken('t-102'));
+    store.dispatch(
+      setDeliveryDeatilsAction({latitude: 25.38, longitude: 51.52, address_id: addressId}),
+    );
+    ids.forEach(id => add(store, ware(id), {quantity: 3}));
+    prepare?.(store);
+  });
+  shown.redraw(
+    <>
+      <MultiCartScreen />
+      <MaxBasketPopup />
+    </>,
+  );
+  /** The lines that the checkout is opened with, as "product at total". */
+  const handedOver = () => {
+    const opened = shown.asked.at(-1)?.payload as
+      | {params: {params: {baskets: UnifiedBasket[]}}}
+      | undefined;
+    const lines = opened?.params.params.baskets.flatMap(({items}) => items);
+    return lines?.map(line => `${line.productId} at ${line.itemTotal}`);
+  };
+  return {...shown, handedOver};
+}
+
+const press = async (name: string | RegExp, role = 'button') => {
+  const found = await screen.findAllByRole(role, {name});
+  await act(async () => fireEvent.press(found.at(-1)!));
+};
+const validated = () => screen.findAllByText(/\d+-\d+ mins/);
+const change = (id: number, product: object) => changeWorld(world, {products: {[id]: product}});
+afterEach(() => jest.restoreAllMocks());
+
+it('shows Ridir baskets as one card, and checks out what is selected', async () => {
+  const {store, handedOver} = await showHub([7001001, 1001001, 7002001, 1013001]);
+  await validated();
+  const times = Object.values(store.getState().multiCart.baskets).map(one => one.eta_label);
+  expect(times).toEqual(Array(4).fill(expect.stringMatching(/mins/)));
+  expect(screen.getByText('QAR 120.00')).toBeOnTheScreen();
+
+  await press(/^Shop 1013/, 'checkbox');
+  expect(screen.getByRole('checkbox', {name: 'Select All'})).not.toBeChecked();
+  expect(screen.getByText('QAR 90.00')).toBeOnTheScreen();
+  await press('Checkout All');
+  await waitFor(() =>
+    expect(handedOver()).toEqual(['7001001 at 30', '7002001 at 30', '1001001 at 30']),
+  );
+});
+
+it('neither validates nor checks out a basket that is collected', async () => {
+  const prepare = (store: AppStore) => store.dispatch(setCartToTakeAway({vendor_id: 1004}));
+  const {handedOver} = await showHub([1004001, 1001001], {prepare});
+  await validated();
+  expect(screen.getByText(/^Takeaway orders/)).toBeOnTheScreen();
+  expect(screen.queryByRole('checkbox', {name: /^Shop 1004/})).toBeNull();
+  await press('Checkout');
+  await waitFor(() => expect(handedOver()).toEqual(['1001001 at 30']));
+});
+
+it('stays when a line has sold out since the validation, and then orders the rest at its new price', async () => {
+  const {store, asked, handedOver} = await showHub([1001001, 1001003, 1002001]);
+  await screen.findByText('1 item is missing');
+  change(1001003, {stock: 0});
+  change(1001001, {price: 12});
+  await press('Checkout');
+  await screen.findByText('Out of stock');
+  expect(screen.getByText('Vendor is closed')).toBeOnTheScreen();
+
+  await press('Go back');
+  await press('Checkout');
+  await screen.findByText('QAR 12.00');
+  expect(asked).toEqual([]);
+  await press('Got it');
+  expect(handedOver()).toEqual(['1001001 at 36']);
+  expect(store.getState().multiCart.baskets['1001_1']?.items[0]?.product_price).toBe(12);
+});
+
+it('offers similar products for a missing line, and clears the missing ones', async () => {
+  const {store} = await showHub([1019002, 1019003, 1019004]);
+  await press('View items');
+  await press('Similar: Ware 1019002');
+  await screen.findByText('Hummus');
+  await press(/back/i);
+  await press('Delete: Ware 1019002');
+  await press('Clear All');
+  expect(heldBy(store)).toEqual({'1019_1': ['3 x 1019004']});
+});
+
+it('keeps the card of a basket below its minimum, and does not check it out', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  const {asked} = await showHub([1020001]);
+  await screen.findByText(/minimum order .* QAR 40/);
+  await press('Checkout');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/minimum order/));
+  expect(asked).toEqual([]);
+});
+
+it('sends a guest to sign in', async () => {
+  const {asked} = await showHub([1001001], {
+    prepare: store => store.dispatch(updateAuthToken(null)),
+  });
+  await press('Checkout');
+  expect(asked).toMatchObject([
+    {payload: {params: {screen: 'AuthPhoneLogin', params: {fromBasket: true}}}},
+  ]);
+  expect(requestsIn(world).filter(({path}) => path.includes('verify'))).toEqual([]);
+});
+
+it('tells of a refused address', async () => {
+  const {asked} = await showHub([1001001], {addressId: 1});
+  await press('Checkout');
+  await screen.findByText('Please choose a delivery address.');
+  expect(asked).toEqual([]);
+});
+
+it('opens on the named segment, with its vendors in the order of their status', async () => {
+  changeWorld(world, {vendors: {2001: {delivers_here: false}}});
+  const prepare = (store: AppStore) => store.dispatch(setPendingSegmentSelect(2));
+  await showHub([1001001, 2001001, 2003001], {prepare});
+  await screen.findByText('Does not deliver to you');
+  expect(screen.getByRole('tab', {name: 'Market, 2'})).toBeSelected();
+  const buttons = screen.getAllByRole('button', {name: /^View basket/});
+  expect(buttons.map(({props}) => props.accessibilityLabel)).toEqual([
+    'View basket: Nest',
+    'View basket: Miraya',
+  ]);
+  expect(buttons[1]).toBeDisabled();
+  expect(screen.queryByRole('button', {name: /^Checkout/})).toBeNull();
+});
+
+it('deletes all that a card stands for, and nothing of another segment', async () => {
+  const {store} = await showHub([7001001, 7002001, 1001001, 2003001]);
+  await validated();
+  await press('Edit');
+  await press(/^Shop 1001/, 'checkbox');
+  await press('Delete');
+  await screen.findByText('Delete this basket?');
+  await press('Delete');
+  expect(Object.keys(heldBy(store))).toEqual(['1001_1', '2003_2']);
+});
+
+it('does a refused add as soon as the customer has freed a basket', async () => {
+  const configuration = {cross_vertical_baskets_max: 2};
+  const {store} = await showHub([2003001, 2004001, 2005001], {configuration});
+  await press('Delete: Shop 2003');
+  expect(heldBy(store)).toEqual({'2004_2': ['3 x 2004001'], '2005_2': ['3 x 2005001']});
+  await press('Delete: Shop 2005');
+  expect(Object.keys(heldBy(store))).toEqual(['2004_2']);
+});
