@@ -18,6 +18,7 @@ export const cart = {
   cart_free_units: 'مجاناً',
   cart_some_unavailable: 'بعض المنتجات لم تعد متوفرة',
   cart_remove_unavailable: 'أزلها',
+  cart_arrives_in: 'يصل خلال',
   cart_subtotal: 'المجموع الفرعي',
   cart_below_minimum: 'أضف ### لتصل إلى الحد الأدنى للطلب',
   cart_suggestions: 'يناسب طلبك',

@@ -29,9 +29,18 @@ export function CartFooter({facts, canCheckOut, onCheckout}: Props) {
       <TreasureProgress />
       <ProProgress min_order_value={facts.proMinimum} displayTotal={displayTotal} />
       <View style={styles.row}>
-        <CustomText type="P2_MEDIUM" color={theme.text.secondary} line={1} style={styles.filling}>
-          {[text('cart_subtotal', 'Subtotal'), facts.displayEta].filter(Boolean).join(' • ')}
-        </CustomText>
+        <View style={styles.filling}>
+          <CustomText type="P2_MEDIUM" color={theme.text.primary}>
+            {text('cart_subtotal', 'Subtotal')}
+          </CustomText>
+          {facts.displayEta ? (
+            <CustomText
+              type="P3"
+              color={
+                theme.text.secondary
+              }>{`${text('cart_arrives_in', 'Arrives in')} ${facts.displayEta}`}</CustomText>
+          ) : null}
+        </View>
         {showStrikethrough && (
           <CustomText type="P2" color={theme.text.secondary} del>
             {currency(strikethroughTotal)}

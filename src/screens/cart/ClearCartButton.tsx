@@ -20,7 +20,7 @@ export function ClearCartButton() {
   function handleClearCartClicked() {
     haptic('impactLight');
     openAlert({
-      title: text('Clear_Cart'),
+      title: text('Clear_Cart', 'Clear the basket?'),
       message: text('Are_you_sure_you_want_to_clear_the_cart'),
       footerType: 'horizontal',
       buttons: [

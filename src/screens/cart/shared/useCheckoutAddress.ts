@@ -71,7 +71,7 @@ export function useCheckoutAddress() {
       title,
       message,
       buttons: [
-        {label: text('Change_Location'), onPress: closing(chooseAddress)},
+        {label: text('Change_Location', 'Change the address'), onPress: closing(chooseAddress)},
         {label: other.label, variant: 'secondary', onPress: closing(other.onPress)},
       ],
     });

@@ -13,6 +13,7 @@ import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
 import {pills} from '@/screens/cart/shared/cartButton/pill';
 import {useProProgressText} from '@/screens/cart/shared/progress/ProProgress';
 import type {CartFacts} from '@/screens/cart/useCartFacts';
@@ -42,11 +43,11 @@ export function CheckoutUpsaleBasketDock({facts, bottomSpace, orderVerify}: Prop
           {showStrikethrough && (
             <>
               <TokenText {...CAPTION} style={styles.struck}>
-                {withoutCurrency(strikethroughTotal)}
+                {leftToRight(withoutCurrency(strikethroughTotal))}
               </TokenText>{' '}
             </>
           )}
-          {[currency(finalTotal), facts.displayEta].filter(Boolean).join(' • ')}
+          {[leftToRight(currency(finalTotal)), facts.displayEta].filter(Boolean).join(' • ')}
         </TokenText>
       </Pressable>
       {message ? (

@@ -1,0 +1,51 @@
+import {openApp} from './steps';
+import {expect, test} from './world';
+
+const MENU = '/?vendor_id=1001&platform_id=1';
+
+for (const direction of ['ltr', 'rtl']) {
+  test(`a dish with options is added, edited, and there after a restart (${direction})`, async ({
+    page,
+    world,
+  }) => {
+    const say = (english: string, arabic: string) =>
+      new RegExp(`^${direction === 'ltr' ? english : arabic}`);
+    const button = (name: RegExp) => page.getByRole('button', {name});
+    const dish = say('Pasta of the Day', 'باستا اليوم');
+    const total = page.getByTestId('cart_total');
+    const choose = async (name: RegExp) => {
+      await page.getByRole('checkbox', {name}).click();
+      await page.getByTestId('add_to_cart_button').click();
+    };
+    // A restaurant's button leads to the hub.
+    const openCart = async () => {
+      await page.getByTestId('open_cart_button').last().click();
+      await button(say('View basket', 'عرض السلة')).click();
+    };
+    await world.change({adverts: []});
+    await page.addInitScript(value => localStorage.setItem('layoutDirection', value), direction);
+
+    await openApp(page, MENU);
+    await button(dish).first().click();
+    await choose(say('Parmesan', 'بارميزان'));
+    await expect(page.getByTestId('open_cart_button').last()).toContainText('23.00 21.00');
+    await openCart();
+    await expect(total).toHaveText('QAR 21');
+
+    await button(dish).last().click();
+    await choose(say('Burrata', 'بوراتا'));
+    await expect(total).toHaveText('QAR 26');
+    await button(say('One more: Pasta', 'زيادة واحد: باستا')).last().click();
+    await expect(total).toHaveText('QAR 52');
+
+    // The app ends while the cart is open.
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('persist:multiCart')))
+      .toContain('"subtotal\\":52');
+    await page.goto(MENU);
+    await openCart();
+    await expect(total).toHaveText('QAR 52');
+    await button(say('Your choices', 'اختياراتك')).click();
+    await expect(page.getByText(say('Burrata \\(QAR', 'بوراتا \\(QAR'))).toBeVisible();
+  });
+}

@@ -1,0 +1,183 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {productChangesIn} from '@dev-backend/shops/products';
+import {getWorld} from '@dev-backend/world';
+import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {ApiClient} from '@/services/api/ApiClient';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {openBasket} from '@/store/cart/basketProxy';
+import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
+
+import Cart from './Cart';
+
+jest.mock('@/screens/location/shared/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
+
+const POINT = {latitude: 25.2856, longitude: 51.531};
+const HOME = {...POINT, address_id: 1022, address: 'Villa 7'};
+
+type Setting = {customer?: number; place?: object; saved?: object[]; upsell?: string};
+
+async function showCart(products: ReturnType<typeof ware>[], setting: Setting = {}) {
+  const {customer = 102, place = HOME, saved = [{id: 1022}], upsell = 'a'} = setting;
+  const variantOf = AnalyticService.getVariantValue.bind(AnalyticService);
+  jest
+    .spyOn(AnalyticService, 'getVariantValue')
+    .mockImplementation(key => (key === 'checkout-upsale' ? upsell : variantOf(key)));
+  const shown = renderOnScreen(<></>, {customer});
+  const {store} = shown;
+  await act(() => allowBaskets(store, {addressSchema: {local: saved, gcc: []}}));
+  act(() => {
+    store.dispatch(updateAuthToken(customer ? `t-${customer}` : null));
+    store.dispatch(setDeliveryDeatilsAction(place as never));
+    products.forEach(product => add(store, product));
+    store.dispatch(openBasket(Object.keys(store.getState().multiCart.baskets)[0]!));
+  });
+  const sent = jest.spyOn(ApiClient, 'request');
+  const record = jest.spyOn(AnalyticService, 'recordEvent');
+  shown.redraw(<Cart />);
+  return {
+    ...shown,
+    verifies: () => sent.mock.calls.filter(([{url}]) => url === 'customer/v2/orders/verify').length,
+    events: (name: string) =>
+      record.mock.calls.filter(call => call[0] === name).map(call => call[2]),
+  };
+}
+afterEach(() => jest.restoreAllMocks());
+
+const press = async (name: string | RegExp) => {
+  const buttons = await screen.findAllByRole('button', {name});
+  await act(async () => fireEvent.press(buttons.at(-1)!));
+};
+const opening = (page: string, params?: object) => [
+  {payload: {params: {screen: page, ...(params && {params})}}},
+];
+
+describe('the lines', () => {
+  it('change their basket at once, within stock and offer limit', async () => {
+    const {store} = await showCart([
+      ware(1001001),
+      ware(1001010, {use_stock_system: 1, current_stock: 2}),
+      ware(1001012, {per_customer_limit: 1}),
+    ]);
+    for (const id of [1001010, 1001010, 1001012]) {
+      await press(`One more: Ware ${id}`);
+    }
+    await press('Remove: Ware 1001001');
+    expect(heldBy(store)['1001_1']).toEqual(['2 x 1001010', '1 x 1001012']);
+    expect(screen.getByTestId('cart_total')).toHaveTextContent('QAR 30');
+  });
+
+  it('show the free units that they earn', async () => {
+    await showCart([ware(1001001, {has_promotion: 1, promotion_type_id: 2})]);
+    expect(screen.queryByText('1 free')).toBeNull();
+    await press('One more: Ware 1001001');
+    expect(screen.getByText('1 free')).toBeTruthy();
+  });
+
+  it('that have sold out hold the checkout back until they are removed', async () => {
+    productChangesIn(getWorld('default'))[1001003] = {stock: 0};
+    const {store} = await showCart([ware(1001003), ware(1001001), ware(1001011)]);
+    expect(await screen.findAllByText('Sold out')).toHaveLength(2);
+    expect(screen.getByTestId('checkout_button')).toBeDisabled();
+    await press('Remove them');
+    expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
+    expect(screen.getByTestId('checkout_button')).toBeEnabled();
+  });
+
+  it('of joined Ridir baskets are edited in their own vendor’s basket, and cleared together', async () => {
+    const {store, asked} = await showCart([7001001, 7001002, 7002001, 1001001].map(id => ware(id)));
+    await act(async () => fireEvent.press(screen.getByText('Ware 7002001')));
+    await waitFor(() =>
+      expect(asked).toMatchObject([
+        {
+          payload: {
+            params: {isFromCart: true, vendor: {vendor_id: 7002}, variables: {RowIndex: 0}},
+          },
+        },
+      ]),
+    );
+    await press('Clear the basket');
+    await press('OK');
+    expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001001']});
+    expect(screen.getByText('Your basket is empty')).toBeTruthy();
+  });
+
+  it('are no copy any more once the screen has closed', async () => {
+    const {store, redraw} = await showCart([ware(1001001)]);
+    redraw(<></>);
+    expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001001']});
+  });
+});
+
+describe('the checkout button', () => {
+  it.each<[string, Setting, object]>([
+    [
+      'a guest to the sign-in',
+      {customer: 0, upsell: 'b'},
+      opening('AuthPhoneLogin', {fromBasket: true}),
+    ],
+    [
+      'a customer without addresses to the map',
+      {place: POINT, saved: []},
+      opening('Location', {from_cart_set: true}),
+    ],
+    [
+      'a bare point to the address form',
+      {place: POINT},
+      opening('AddressFields', {from: 'cart', currentLocation: POINT}),
+    ],
+  ])('sends %s', async (_, setting, expected) => {
+    const {asked, verifies} = await showCart([ware(1001014)], setting);
+    await press('Checkout');
+    expect(asked).toMatchObject(expected);
+    expect(verifies()).toBe(0);
+  });
+
+  it('verifies once for two taps, and keeps the copy for the checkout', async () => {
+    const {store, asked, verifies} = await showCart([ware(1001014)]);
+    await act(async () =>
+      [1, 2].forEach(() => fireEvent.press(screen.getByTestId('checkout_button'))),
+    );
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+    expect(verifies()).toBe(1);
+    expect(store.getState().cart).toMatchObject({proxyCheckoutInProgress: true, isLoading: false});
+  });
+
+  it('asks first when the phone is far from the address', async () => {
+    const {store, asked, verifies} = await showCart([ware(1001014)]);
+    act(() => void store.dispatch(setAddressPopupOnCart(true)));
+    await press('Checkout');
+    expect(verifies()).toBe(0);
+    await press('Deliver here');
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+  });
+
+  it('stays below the minimum order', async () => {
+    productChangesIn(getWorld('default'))[1020001] = {choices: null, price: 12};
+    const {asked} = await showCart([ware(1020001)]);
+    const alert = jest.spyOn(Alert, 'alert');
+    await press('Checkout');
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/minimum order at .* is QAR 40/));
+    expect(asked).toEqual([]);
+  });
+
+  it.each([
+    ['cta', 'Checkout'],
+    ['close', 'Go back'],
+  ])('goes on once after the upsell was closed by %s', async (method, button) => {
+    const {asked, verifies, events} = await showCart([ware(1001014)], {upsell: 'b'});
+    await screen.findByText('Goes well with your order');
+    await press('Checkout');
+    await screen.findByText('Anything else?');
+    expect(verifies()).toBe(0);
+    await press(button);
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+    expect(verifies()).toBe(1);
+    expect(events('upsell_sheet_dismissed')).toEqual([{method, items_added_count: 0}]);
+  });
+});

@@ -1,0 +1,126 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
+
+import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {updateUserData} from '@/store/auth/authSlice';
+import {setPearlsTiers} from '@/store/pearls/pearlsSlice';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
+import {lightenHex} from '@/utils/lightenHex';
+
+import {drawProgress} from './progress/progressRules';
+import {ProgressCart} from './ProgressCart';
+
+type Props = ComponentProps<typeof ProgressCart>;
+
+async function show(ids: number[], vertical: number, props: Props = {}, configuration?: object) {
+  const shown = renderOnScreen(<ProgressCart {...props} />, {customer: 102});
+  await act(() => allowBaskets(shown.store, configuration));
+  act(() => {
+    shown.store.dispatch(updatePlatformId(vertical));
+    ids.forEach(id => add(shown.store, ware(id)));
+  });
+  return shown;
+}
+const pageOf = (id: number, platform_id: number) => ({VendorDetails: {id, platform_id}});
+const button = () => screen.getByTestId(/_button$/);
+const NO_MULTIORDER = {multiorder_verticals: [1], cross_vertical_baskets_support: [2, 7]};
+
+it.each<[string, number[], number, Props, string, string, number | string[], object?]>([
+  ['the legacy cart', [9401001], 94, {}, '10.00', 'Cart', ['1 x 9401001']],
+  ['the only basket', [1001001], 1, {}, '10.00', 'Cart', ['1 x 1001001']],
+  ['the hub for several', [1001001, 1002001], 1, {}, '20.00', 'Basket', 1],
+  ['the hub from a restaurant', [1001001, 1002001], 3, pageOf(1001, 1), '10.00', 'Basket', 1],
+  ['the hub for cross-vertical baskets', [2001001, 2002001], 2, {}, 'My baskets', 'Basket', 2],
+  [
+    'a cross-vertical vendor’s own',
+    [2001001, 2002001],
+    2,
+    pageOf(2002, 2),
+    '10.00',
+    'Cart',
+    ['1 x 2002001'],
+  ],
+  [
+    'all Ridir baskets as one',
+    [7001001, 7002001],
+    7,
+    pageOf(7002, 7),
+    '20.00',
+    'Cart',
+    ['1 x 7001001', '1 x 7002001'],
+    NO_MULTIORDER,
+  ],
+])(
+  'leads to %s',
+  async (_, ids, vertical, props, words, page, prepared, configuration = undefined) => {
+    const {store, asked} = await show(ids, vertical, props, configuration);
+    expect(button()).toHaveTextContent(words, {exact: false});
+    fireEvent.press(button());
+    expect(asked).toMatchObject([{payload: {params: {screen: page}}}]);
+    expect(
+      page === 'Cart' ? heldBy(store).cart : store.getState().multiCart.pending_segment,
+    ).toEqual(prepared);
+  },
+);
+
+it('with an empty cart is absent from a vendor’s page, and opens nothing on a listing', async () => {
+  const {asked, redraw} = await show([], 1, pageOf(1001, 1));
+  expect(screen.queryByTestId(/_button$/)).toBeNull();
+
+  redraw(<ProgressCart viewCartScreenName="Listing" />);
+  const record = jest.spyOn(AnalyticService, 'recordEvent').mockClear();
+  fireEvent.press(button());
+  await waitFor(() =>
+    expect(record).toHaveBeenCalledWith('View Cart', null, {
+      'Screen Name': 'Listing',
+      'Order Items count': '0',
+      order_type: 'delivery',
+      cart_mode: 'single_vendor',
+      cart_vendors_count: 0,
+      cart_items_count_total: 0,
+      cart_value_total: 0,
+    }),
+  );
+  expect(asked).toEqual([]);
+});
+
+it('takes a treasure off its own vendor’s lines only, and tells the pearls of what is left', async () => {
+  const loyalty = {is_loyalty_program_enabled: true, loyalty_conversion_rate: 0.5};
+  const {store, redraw} = await show([1001001, 1002001], 1, pageOf(1001, 1), loyalty);
+  const treasure = {discountLevels: [{min: 5, max: 15, discount: 3, label: '', header: ''}]};
+  act(() => {
+    store.dispatch(getVendorDetailsAction.pending('', {vendor_id: 1001}));
+    store.dispatch({
+      type: 'vendor/details/fulfilled',
+      payload: {data: {vendorDetails: {id: 1001}, treasure}},
+      meta: {arg: {vendor_id: 1001}},
+    });
+    store.dispatch(updateUserData({loyalty_data: {tier_level: 2}}));
+    store.dispatch(setPearlsTiers([{id: 9, level: 2}]));
+  });
+  expect(button()).toHaveTextContent(/10\.00 7\.00 QAR/);
+  expect(screen.getByLabelText('Pearls you earn: 14')).toBeTruthy();
+
+  redraw(<ProgressCart {...pageOf(1002, 1)} />);
+  expect(button()).toHaveTextContent(/^Basket10\.00 QAR/);
+});
+
+it.each([
+  [0, {entries: 0, missing: 50, share: 0}],
+  [120.5, {entries: 2, missing: 29.5, share: 0.41}],
+  [37.66 + 5.94 + 6.4, {entries: 1, missing: 50, share: 0}],
+])('counts the draw entries of %d', (total, expected) => {
+  expect(drawProgress(total, 50)).toEqual(expected);
+});
+
+it('tints the pearls badge', () => {
+  expect(['#EFD9CA', '#abc', 'red'].map(colour => lightenHex(colour))).toEqual([
+    '#fbf4f0',
+    '#e7ecf1',
+    'red',
+  ]);
+});
