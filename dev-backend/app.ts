@@ -33,6 +33,7 @@ import {siteRoutes} from './routes/site';
 import {startupRoutes} from './routes/startup';
 import {staticRoutes} from './routes/static';
 import {vendorDetailRoutes} from './routes/vendorDetails';
+import {vendorLandingRoutes} from './routes/vendorLanding';
 import {vendorReviewRoutes} from './routes/vendorReviews';
 import {worldRoutes} from './routes/world';
 import {tripHistoryRoutes} from './trips/history';
@@ -60,6 +61,7 @@ const CUSTOMER_API = [
   signInRoutes,
   startupRoutes,
   vendorDetailRoutes,
+  vendorLandingRoutes,
   vendorReviewRoutes,
 ];
 const RIDES_API = [tripHistoryRoutes, goBasketRoutes];

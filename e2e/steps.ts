@@ -5,6 +5,7 @@ export async function openApp(page: Page, path = '/') {
   await page.addInitScript(() => {
     localStorage.setItem('isFirstLaunch', 'false');
     localStorage.setItem('onboardingRequired', 'false');
+    localStorage.setItem('isFirstTime', 'false');
   });
   await page.goto(path);
 }

@@ -110,7 +110,15 @@ export function homeRows(asked: Asked): SentRow[] {
       id: 6,
       type: RowKind.DEALS,
       title: say(['Deals of the day', 'عروض اليوم']),
-      image: bannerPicture(scene, {shape: 'square', motif: '🏷️', seed: 9110}),
+      image: bannerPicture(scene, {
+        shape: 'deals',
+        title: ['Deals of the day', 'عروض اليوم'],
+        line: ['Good food for less', 'طعام لذيذ بسعر أقل'],
+        action: null,
+        motif: '🏷️ 🍔 🍕',
+        // A light ground: the cards write on it in dark ink.
+        seed: 9115,
+      }),
       showAll: true,
       deals: deals(scene),
     },

@@ -7,8 +7,11 @@ export const BANNER_SIZES = {
   wide: [720, 372],
   slim: [720, 240],
   strip: [750, 120],
+  band: [750, 140],
   /** Behind a rail of products, which leaves only its top in sight. */
   shelf: [750, 620],
+  /** Behind the deals of home, which cover all but its top. */
+  deals: [750, 556],
   square: [686, 686],
   tall: [540, 810],
   story: [630, 1120],

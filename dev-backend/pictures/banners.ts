@@ -23,7 +23,9 @@ export const LAYOUTS: Record<BannerShape | 'advert', Layout> = {
   wide: {art: [552, 188, 310], words: [36, 186, 350], title: [52, 2], small: 24},
   slim: {art: [596, 120, 216], words: [32, 120, 430], title: [44, 1], small: 22},
   strip: {art: [676, 60, 116], words: [28, 60, 380], title: [34, 1], small: 20, button: [430, 38]},
+  band: {art: [668, 70, 124], words: [32, 70, 560], title: [40, 1], small: 22},
   shelf: {art: [620, 104, 190], words: [36, 92, 470], title: [48, 1], small: 26},
+  deals: {art: [640, 84, 150], words: [32, 84, 500], title: [48, 1], small: 26},
   square: {art: [343, 470, 370], words: [343, 165, 590], title: [66, 1], small: 28, centred: true},
   tall: {art: [270, 580, 420], words: [270, 195, 460], title: [62, 2], small: 28, centred: true},
   // A tall phone crops the sides of these two.

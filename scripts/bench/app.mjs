@@ -56,7 +56,7 @@ export async function startBench() {
 
   /** Home, after the first-run questions; with `customer` (102), started anew after a sign-in. */
   async function openApp({customer, state} = {}) {
-    const stored = {isFirstLaunch: 'false', onboardingRequired: 'false'};
+    const stored = {isFirstLaunch: 'false', onboardingRequired: 'false', isFirstTime: 'false'};
     const page = await newPage({state, stored});
     await page.goto('/');
     if (customer) {

@@ -7,6 +7,7 @@ import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
 import {useExperiment} from '@/hooks/useExperiment';
 import {usePendingTarget} from '@/hooks/usePendingTarget';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
+import {OnBoarding} from '@/screens/homeSections/onboarding/OnBoarding';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 
@@ -67,6 +68,7 @@ export function BottomNavigator() {
         ))}
       </Tabs.Navigator>
       <AllPlatformsHost />
+      <OnBoarding />
     </>
   );
 }

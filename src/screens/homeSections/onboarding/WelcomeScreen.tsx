@@ -25,7 +25,7 @@ function Pager({onClose}: Props) {
   useBackRequest(true, onClose);
   const props = {onClose, onChangePage};
   return (
-    <Animated.View role="dialog" aria-modal entering={FadeIn} style={styles.backdrop}>
+    <Animated.View accessibilityViewIsModal entering={FadeIn} style={styles.backdrop}>
       {page === 1 && (
         <WelcomePage
           {...props}

@@ -1,0 +1,55 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {startWith} from '@test/carts';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {storage} from '@/device/storage';
+
+import {OnBoarding} from './OnBoarding';
+
+const favoriteBrands = [7, 3, 9].map(id => ({id, vendorName: `Brand ${id}`}));
+
+beforeEach(() => storage.removeItem('isFirstTime'));
+afterEach(() => jest.useRealTimers());
+
+async function reachTabs(onBoarding?: object) {
+  const app = renderOnScreen(<></>);
+  act(() => void startWith(app.store, {onBoarding}));
+  await act(async () => app.redraw(<OnBoarding />));
+  return app;
+}
+
+const press = async (name: RegExp) => fireEvent.press(await screen.findByRole('button', {name}));
+
+it('leads through its pages, and keeps the brands in the order of their choice', async () => {
+  const {store} = await reachTabs({favoriteBrands});
+  for (const name of [/Explore/, /Next/, /Next/]) {
+    await press(name);
+  }
+  for (const id of [9, 3, 7, 3]) {
+    fireEvent.press(await screen.findByRole('checkbox', {name: `Brand ${id}`}));
+  }
+  await press(/Next/);
+  expect(store.getState().splash.favoriteBrands).toEqual([9, 7]);
+  await press(/Next/);
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('counts as shown only when its delay has passed, and then never returns', async () => {
+  jest.useFakeTimers();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const {redraw} = await reachTabs({delay: 3, favoriteBrands});
+  await wait(2900);
+  redraw(<></>);
+  await wait(5000);
+  expect(await storage.getItem('isFirstTime')).toBeNull();
+
+  redraw(<OnBoarding />);
+  await wait(3100);
+  await screen.findByRole('button', {name: /Explore/});
+
+  redraw(<></>);
+  redraw(<OnBoarding />);
+  await wait(5000);
+  expect(screen.queryByRole('button')).toBeNull();
+});

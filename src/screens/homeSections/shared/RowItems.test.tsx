@@ -1,0 +1,143 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {flagsIn} from '@dev-backend/town/flags';
+import {getWorld} from '@dev-backend/world';
+import {allowBaskets, heldBy, ware} from '@test/carts';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {landingRow, RowKind} from '@/records/homeRows';
+import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {getLandingAction} from '@/store/home/landingRequests';
+import {useAppSelector} from '@/store/hooks';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+import {splashScreenAction} from '@/store/splash/splashRequests';
+import {globalValues} from '@/utils/globalValues';
+
+import {OrderAgain} from './OrderAgain';
+import {RowItems} from './RowItems';
+
+const record = jest.spyOn(AnalyticService, 'recordEvent');
+const events = () => record.mock.calls.map(([name, , properties]) => [name, properties]);
+
+beforeEach(async () => {
+  await AnalyticService.initConfig();
+  globalValues.isNav = false;
+  record.mockClear();
+});
+
+const showRow = (row: object) =>
+  renderOnScreen(<RowItems row={landingRow.read({id: 1, ...row})!} />, {customer: 102});
+const button = (name: string | RegExp) => screen.getByRole('button', {name});
+const names = () => screen.getAllByRole('button').map(one => one.props.accessibilityLabel);
+const press = (name: string | RegExp) => act(async () => fireEvent.press(button(name)));
+
+describe('tiles', () => {
+  it.each<[string, object, string, object?]>([
+    ['a vertical', {platform_id: 5}, 'PlatformDetailsGrocery', {platform_id: 5}],
+    ['the marketplace', {platform_id: '2'}, 'Marketplace', {platform_id: 2}],
+    ['a filter', {platform_id: 1, filter_id: 22}, 'PlatformDetails', {isFilter: true}],
+    ['a vendor before his vertical', {platform_id: 1, vendor_id: 1001}, 'VendorDetails'],
+    ['coffee, with a place', {platform_id: 112}, 'PlatformDetails', {stampCoords: {}}],
+    ['a service', {service_type: 9, service_status: 1}, 'EventExplore'],
+  ])('opens %s, once for two quick taps', async (_, tile, page, params) => {
+    const {asked} = showRow({type: RowKind.APPS, items: {name: 'Tile', ...tile}});
+    await act(async () => [1, 2].forEach(() => fireEvent.press(button('Tile'))));
+    const opened = [{payload: {params: {screen: page, ...(params && {params})}}}];
+    await waitFor(() => expect(asked).toMatchObject(opened), {timeout: 5000});
+    expect(events().filter(([name]) => name === 'home_click')).toHaveLength(2);
+  });
+
+  it('records a service that is off, and opens nothing', async () => {
+    const items = [{name: 'Boats', service_type: 6, service_status: 0}];
+    const {asked} = showRow({type: RowKind.PLATFORM_GRID, items: [{items}]});
+    await press('Boats');
+    expect(asked).toEqual([]);
+    expect(events()).toEqual([
+      [
+        'Platfrom Click',
+        {'Screen Name': 'Home', service_name: 'Boats', service_type: 6, service_status: 0},
+      ],
+      [
+        'home_click',
+        {
+          click_source: 'apps',
+          ui_block: 'apps-list',
+          target_type: 'service',
+          target_id: 6,
+          target_vertical: '',
+        },
+      ],
+    ]);
+  });
+
+  it('follows switches and flags that come late', async () => {
+    const items = [
+      {name: 'Hotels', service_type: 4},
+      {name: 'Tickets', service_type: 9},
+    ];
+    const {store} = showRow({type: RowKind.SERVICES, items});
+    expect(names()).toEqual(['Tickets']);
+    await act(() => store.dispatch(splashScreenAction({})));
+    expect(names()).toEqual(['Hotels', 'Tickets']);
+
+    flagsIn(getWorld('default')).tickets = {value: 'off'};
+    await act(() => AnalyticService.initConfig());
+    await waitFor(() => expect(names()).toEqual(['Hotels']));
+  });
+});
+
+it('takes a deal into its basket and out again, within the stock', async () => {
+  const deals = [ware(1001001, {use_stock_system: 1, current_stock: 2})];
+  const {store} = showRow({type: RowKind.DEALS, deals});
+  await allowBaskets(store);
+  for (const step of [/^Add/, /^One more/, /^One more/]) {
+    await press(step);
+  }
+  expect(heldBy(store)).toEqual({'1001_1': ['2 x 1001001']});
+  await press(/^One less/);
+  await press(/^Remove/);
+  expect(heldBy(store)).toEqual({});
+});
+
+it("shows a vertical's own orders beside all of home", async () => {
+  const {store} = renderOnScreen(
+    <>
+      <OrderAgain isHome />
+      <OrderAgain />
+    </>,
+    {customer: 102},
+  );
+  act(() => void store.dispatch(updatePlatformId(5)));
+  await screen.findAllByRole('button');
+  const orders = store.getState().home.initialReorderList;
+  const shownOf = (vertical: number) =>
+    screen.getAllByText(orders.find(order => order.platform_id === vertical)!.title).length;
+  expect([shownOf(1), shownOf(5)]).toEqual([1, 2]);
+});
+
+function Landing() {
+  const rows = useAppSelector(state => state.home.landingData);
+  return (
+    <>
+      {rows.map(row => (
+        <RowItems key={row.id} row={row} />
+      ))}
+      <AllPlatformsHost />
+    </>
+  );
+}
+
+it("draws the town's landing, and lists behind More the tile that it replaces", async () => {
+  const {store, asked} = renderOnScreen(<Landing />, {customer: 102});
+  await act(() => store.dispatch(splashScreenAction({})));
+  await act(() => store.dispatch(getLandingAction()));
+  for (const title of ['Order again', 'Top brands', 'Leave it to us', 'Loved in your area']) {
+    await screen.findByRole('header', {name: title});
+  }
+  expect(screen.queryByRole('button', {name: 'Tamween'})).toBeNull();
+
+  await press('More');
+  fireEvent.press(await screen.findByRole('button', {name: 'Tamween'}));
+  expect(asked).toMatchObject([{payload: {params: {screen: 'TAMWEEN_NAVIGATOR'}}}]);
+}, 30_000);
