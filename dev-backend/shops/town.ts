@@ -50,6 +50,8 @@ export const firstVendorId = (platform: PlatformType) =>
 
 /** Most shops are in the old town. */
 const AREA_OF = [1, 1, 1, 1, 2, 2, 2, 3, 3, 4, 5, 6, 7] as const;
+/** Two of three among them have a landing page; the first has a menu. */
+const SHELF_SHOPS = [PlatformType.MARKET, PlatformType.PHARMACY, PlatformType.GROCERY];
 const COFFEE_BRANDS = 8;
 
 function seedVendor({platform, count, kinds}: Vertical, number: number): TownVendor | null {
@@ -87,7 +89,7 @@ function seedVendor({platform, count, kinds}: Vertical, number: number): TownVen
     delivery_charge: pick([0, 5, 8, 10, 12], chance(id, 12)),
     free_delivery_above: 80,
     minimum_order: pick([15, 20, 25, 30], chance(id, 13)),
-    design: 1,
+    design: SHELF_SHOPS.includes(platform) && number % 3 !== 1 ? 2 : 1,
   };
 }
 
@@ -100,7 +102,7 @@ const SPECIAL: Record<number, Partial<TownVendor>> = {
   1004: {...ORDINARY, delivers_here: false},
   1005: {...ORDINARY, has_takeaway: true},
   1008: {...ORDINARY, is_pro: true},
-  1009: {...ORDINARY, design: 2},
+  1009: {...ORDINARY, design: 2, is_pro: true},
   1013: {...ORDINARY, delivery_charge: 10, free_delivery_above: 60},
   1020: {...ORDINARY, minimum_order: 40},
 };

@@ -143,9 +143,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     empty_placeholders: emptyPlaceholders(language, draw),
     stamps_config: {
       image_assets: {
-        inactive_stamps: draw('⚪'),
-        free_stamps: draw('🎁'),
-        active_stamps: draw('☕'),
+        // Without the pictures of a card's slots, the app draws discs on which the numbers can be read.
         stamps_icon: draw('☕'),
         free_drink_icon: draw('🥤'),
         vendor_stamps_icon: draw('☕'),

@@ -44,7 +44,10 @@ export const commonScreens: Screens<CommonParams> = {
   NewAddress: {component: lazyPage(() => import('@/screens/location/NewAddress')), signIn: true},
   Cart: {component: lazyPage(() => import('@/screens/cart/Cart'))},
   Basket: {component: lazyPage(() => import('@/screens/cart/hub/BasketEntry')), accept: bare},
-  VendorLandingPage: {component: missingScreen, id: ({vendor_id}) => String(vendor_id)},
+  VendorLandingPage: {
+    component: lazyPage(() => import('@/screens/vendorPage/landing/VendorLandingPage')),
+    id: ({vendor_id}) => String(vendor_id),
+  },
   ProductSearch: {component: missingScreen, again: 'new'},
   SearchVendor: {component: missingScreen, accept: search},
   OrderTrack: {component: missingScreen, signIn: true, id: ({order_id}) => String(order_id)},

@@ -43,7 +43,3 @@ export type TreasureLevel = Read<typeof treasureLevel>;
 /** The numbered steps below a vendor's menu. */
 export const bottomDetails = record({title: text, steps: list(text)});
 export type BottomDetails = Read<typeof bottomDetails>;
-
-// TODO(vendorPage): declare the `items` of each `item_type`.
-export const vendorSection = record({item_type: needed(text), title: text, ranking_type: text});
-export type VendorSection = Read<typeof vendorSection>;

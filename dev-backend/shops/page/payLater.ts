@@ -5,7 +5,7 @@ import {picture} from '@dev-backend/town/pictures';
 
 import {say} from './details';
 
-export const offersPayLater = ({id}: TownVendor) => id === 1007 || id === 1017;
+export const offersPayLater = ({id}: TownVendor) => [1007, 1009, 1017].includes(id);
 
 export function payLaterOf(vendor: TownVendor, asked: Asked): PayLaterWidget | undefined {
   if (!offersPayLater(vendor)) {

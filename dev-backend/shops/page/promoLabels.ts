@@ -89,6 +89,8 @@ export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
       label: card.ready_to_claim
         ? say(asked, 'Your free drink is ready', 'مشروبك المجاني جاهز')
         : say(asked, 'Collect stamps', 'اجمع الأختام'),
+      icon: picture(asked.origin, 'icon', '⚪'),
+      bgColor: card.ready_to_claim ? '#E4CCFF' : null,
       iconText: `${card.progress}/${card.redeem_amount}`,
       ready_to_claim: card.ready_to_claim > 0,
     },

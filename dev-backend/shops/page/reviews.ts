@@ -22,7 +22,7 @@ const NAMES: Choice = [
 ];
 
 const PLEASED = {
-  emoji: ['😋', '😍', '🤩', '😊', '🥳'],
+  emoji: ['😋', '😍', '😄', '😊', '😎'],
   colour: '#D9F4DF',
   comments: [
     [
@@ -51,7 +51,7 @@ const PLEASED = {
 } as const;
 
 const LET_DOWN = {
-  emoji: ['😕', '😐', '🙁'],
+  emoji: ['😕', '😐', '😞'],
   colour: '#FDE3E1',
   comments: [
     [

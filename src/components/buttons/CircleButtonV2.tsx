@@ -68,7 +68,12 @@ export function CircleButtonV2({
   const content = (
     <>
       {blur && <BlurFill type="dark" tint="transparent" radius={radius} />}
-      {icon ? <IconOrDrawing icon={icon} size={iconSize} color={iconColor} /> : null}
+      {/* In a browser a bare drawing would lie under the blur. */}
+      {icon ? (
+        <View>
+          <IconOrDrawing icon={icon} size={iconSize} color={iconColor} />
+        </View>
+      ) : null}
     </>
   );
   return onPress ? (

@@ -34,4 +34,6 @@ export const vendorHeader = {
   vendor_takeaway: 'استلام من المتجر',
   vendor_busy: 'مزدحم',
   vendor_about: 'عن هذا المتجر',
+  vendor_search_in: 'ابحث في {vendor}',
+  vendor_landing_empty: 'لا توجد منتجات في هذا المتجر حالياً',
 };

@@ -3,13 +3,8 @@ import {payLaterWidget} from '@/records/productDetails';
 import {route, sends} from '@/records/route';
 import {flag, list, needed, orElse, record} from '@/records/shape';
 import {vendorDetails} from '@/records/vendor';
-import {
-  bottomDetails,
-  promoLabel,
-  stampCard,
-  treasureLevel,
-  vendorSection,
-} from '@/records/vendorPage';
+import {vendorSection} from '@/records/vendorLanding';
+import {bottomDetails, promoLabel, stampCard, treasureLevel} from '@/records/vendorPage';
 
 export type VendorDetailParams = {
   vendor_id: number;
@@ -57,7 +52,6 @@ export const vendorsDetail = route({
   }),
 });
 
-// TODO(vendorPage): serve it in the local back end.
 /** The vendor's `vendor_params` are laid over the query. */
 export const vendorLanding = route({
   method: 'GET',

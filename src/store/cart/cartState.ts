@@ -3,7 +3,8 @@ import type {Flag, Params} from '@/records/common';
 import type {Product} from '@/records/product';
 import type {PayLaterWidget} from '@/records/productDetails';
 import type {VendorDetails} from '@/records/vendor';
-import type {BottomDetails, PromoLabel, VendorSection, VendorStampCard} from '@/records/vendorPage';
+import type {VendorSection} from '@/records/vendorLanding';
+import type {BottomDetails, PromoLabel, VendorStampCard} from '@/records/vendorPage';
 
 /** The checkout sends it with the order as it is, so it keeps the back end's second names. */
 export type CharityLine = CartProduct & {Quantity: number; Product: Params};

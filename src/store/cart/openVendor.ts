@@ -1,4 +1,4 @@
-import type {VendorSection} from '@/records/vendorPage';
+import type {VendorSection} from '@/records/vendorLanding';
 import type {RootState} from '@/store/store';
 
 type Id = number | string | null | undefined;

@@ -15,8 +15,8 @@ type Props = {vendor: PageVendor; isTakeaway: boolean; isShown: boolean};
 /** What an order here costs beyond its wares. It keeps its room while the details are on their way. */
 export function InfoBar({vendor, isTakeaway, isShown}: Props) {
   const {theme} = useVerticalTheme();
-  const {fee, minimum, distance, area} = useVendorFacts(vendor, isTakeaway);
-  const facts = [isTakeaway ? area : fee, minimum, distance].filter(fact => fact.value);
+  const {fee, minimum, distance} = useVendorFacts(vendor, isTakeaway);
+  const facts = [fee, minimum, distance].filter(fact => fact.value);
   const progress = useShowProgress(
     isShown,
     ANIMATION_CONFIG.infoBar,

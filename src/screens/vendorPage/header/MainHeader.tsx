@@ -23,6 +23,7 @@ import {wp} from '@/utils/sizing';
 
 import {openVendorInfo, type VendorInfoHandle, VendorInfoPopup} from './info/VendorInfoPopup';
 import {InfoBar} from './InfoBar';
+import {PickUpMap} from './PickUpMap';
 import {useVisiblePromoLabels} from './promo/useVisiblePromoLabels';
 import {VendorPromoLabels} from './promo/VendorPromoLabels';
 import {SlidingBar} from './SlidingBar';
@@ -57,6 +58,7 @@ export const MainHeader = memo(function MainHeader() {
           {vendor.chefs?.length ? <ChefList chefs={vendor.chefs} /> : null}
           {/* Whoever has come for take-away must find the way back to delivery. */}
           {(offersTakeaway || isTakeaway) && <TakeawaySwitch vendorId={vendorId} />}
+          {isTakeaway && <PickUpMap vendor={vendor} />}
           {!vendor.isMovaroCharity && (
             <InfoBar vendor={vendor} isTakeaway={isTakeaway} isShown={Boolean(details)} />
           )}

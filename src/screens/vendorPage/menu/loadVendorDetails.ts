@@ -31,7 +31,12 @@ export const knownMenuParams = (params: RouteParams, state: RootState) =>
     ? (params.menuParams ?? getVendorMenuParams(state, params.vendor_id) ?? undefined)
     : undefined;
 
-function recordVendorOpen(opening: Params, vendorId: number, vendor: VendorDetails, utm?: object) {
+export function recordVendorOpen(
+  opening: Params,
+  vendorId: number,
+  vendor: VendorDetails,
+  utm?: object,
+) {
   if (typeof opening.discovery_source === 'string') {
     AnalyticService.setCoffeeDiscoverySource(vendorId, opening.discovery_source);
   }

@@ -69,7 +69,7 @@ export function RatingSummary(props: Props) {
 const {component} = semanticSpacing;
 const styles = StyleSheet.create({
   summary: {flexDirection: 'row', alignItems: 'center', gap: component.m},
-  average: {width: 84},
+  average: {width: 76},
   figure: {fontSize: 44, lineHeight: 52},
   rows: {flex: 1, gap: component['3xs']},
   row: {flexDirection: 'row', alignItems: 'center', gap: component.xs},

@@ -63,6 +63,7 @@ function RenderTreasurePromoPopup({label, onClose}: Props) {
         <Picture
           source={label.icon}
           resizeMode="contain"
+          contentPosition="top"
           style={[styles.standingOut, isMirrored && styles.mirrored]}
         />
       ) : (

@@ -26,7 +26,7 @@ export type LabelScheme = {
 
 const INK = '#000000';
 const BRONZE = '#704E22';
-const lavenderPromo = {ItemBG: '#F1ECFD', IconBG: '#DED2FA', textColor: INK};
+const lavenderPromo = {ItemBG: '#F1ECFD', IconBG: '#C3ABF5', textColor: INK};
 const shimmering = {
   ItemBG: 'transparent',
   IconBG: 'transparent',

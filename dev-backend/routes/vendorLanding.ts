@@ -1,0 +1,71 @@
+import {Hono} from 'hono';
+
+import {topProducts} from '@/records/routes/grocery';
+import {vendorLanding} from '@/records/routes/vendorPage';
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import {serve} from '@dev-backend/serve';
+import {say} from '@dev-backend/shops/page/details';
+import {landingSectionsOf} from '@dev-backend/shops/page/landing';
+import {menuOf, productRecord} from '@dev-backend/shops/products';
+import {chance, vendorsIn} from '@dev-backend/shops/town';
+
+export const vendorLandingRoutes = new Hono<TownEnv>();
+
+serve(vendorLandingRoutes, vendorLanding, asked => {
+  const vendor = vendorsIn(asked.world)[readNumber(asked.fields.vendor_id) ?? 0];
+  return {data: {sections: vendor ? landingSectionsOf(vendor, asked) : null}};
+});
+
+serve(vendorLandingRoutes, topProducts, asked => {
+  const {fields} = asked;
+  const vendor = vendorsIn(asked.world)[readNumber(fields.vendor_id) ?? 0];
+  if (!vendor) {
+    return {data: {}};
+  }
+  const menu = menuOf(asked.world, vendor).filter(({stock}) => stock !== 0);
+  const groups = [
+    {
+      isAsked: fields.has_top_selling || fields.has_custom_list,
+      button: {
+        key: 'topSelling',
+        label: say(asked, 'Best sellers', 'الأكثر مبيعاً'),
+        iconColor: '#FA8334',
+      },
+      wares: [...menu].sort((one, other) => chance(one.id, 20) - chance(other.id, 20)),
+    },
+    {
+      isAsked: fields.has_top_savers,
+      button: {
+        key: 'topSavers',
+        label: say(asked, 'Top savers', 'الأكثر توفيراً'),
+        iconColor: '#C0182B',
+      },
+      wares: menu.filter(({promotion}) => promotion),
+    },
+    {
+      isAsked: fields.has_last_order,
+      button: {
+        key: 'lastOrdered',
+        label: say(asked, 'Last ordered', 'آخر طلباتك'),
+        iconColor: '#7C1CDA',
+      },
+      wares: asked.account ? menu.filter((_, index) => index % 5 === 0) : [],
+    },
+  ].filter(({isAsked, wares}) => isAsked && wares.length > 0);
+
+  const [shown, ...others] = groups;
+  const wares = shown?.wares.slice(readNumber(fields.start), readNumber(fields.end)) ?? [];
+  const shelves = new Map(wares.map(({category}) => [category.id, category.name[asked.language]]));
+  const products = wares.map(ware => productRecord(ware, vendor, asked));
+  return {
+    data: {
+      ...shown?.button,
+      products,
+      buttons: others.map(({button}) => button),
+      categories: [...shelves].map(([id, name]) => {
+        const own = products.filter(({category_id}) => category_id === id);
+        return {name, products: own, total_products: own.length};
+      }),
+    },
+  };
+});

@@ -1,0 +1,51 @@
+import {StyleSheet} from 'react-native';
+import Animated, {useAnimatedStyle} from 'react-native-reanimated';
+
+import {SectionCard} from '@/components/SectionCard';
+import type {VendorPro} from '@/records/vendor';
+import {InfoBar} from '@/screens/vendorPage/header/InfoBar';
+import {useShowProgress} from '@/screens/vendorPage/header/SlidingBar';
+import {VendorCard} from '@/screens/vendorPage/header/VendorCard';
+import {ANIMATION_CONFIG} from '@/screens/vendorPage/menu/model/constants';
+import {ProTag} from '@/screens/vendorPage/shared/ProTag';
+import {isProVendor, type PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {wp} from '@/utils/sizing';
+
+function ProBar({pro_data}: {pro_data?: VendorPro}) {
+  const progress = useShowProgress(true, ANIMATION_CONFIG.pro);
+  const sinking = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{translateY: -8 * (1 - progress.get())}],
+  }));
+  return (
+    <Animated.View style={sinking}>
+      <SectionCard fullFlow style={styles.pro}>
+        <ProTag pro_data={pro_data} />
+      </SectionCard>
+    </Animated.View>
+  );
+}
+
+/** Whose landing page this is, and what membership gives there. */
+export function LandingHeader({
+  vendor,
+  onInfoPressed,
+}: {
+  vendor: PageVendor;
+  onInfoPressed: () => void;
+}) {
+  return (
+    <>
+      <SectionCard rowGap={wp(12)} style={styles.vendor}>
+        <VendorCard vendor={vendor} onPress={onInfoPressed} />
+        <InfoBar vendor={vendor} isTakeaway={false} isShown />
+      </SectionCard>
+      {isProVendor(vendor) && <ProBar pro_data={vendor.pro_data} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  vendor: {borderTopStartRadius: 0, borderTopEndRadius: 0},
+  pro: {paddingTop: 16, paddingBottom: 6},
+});

@@ -1,0 +1,119 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {EmptyScreen} from '@/components/EmptyScreen';
+import TopNavbar, {TopNavbarMode} from '@/components/headers/TopNavbar';
+import {List} from '@/components/List';
+import {LoadFailure} from '@/components/LoadStates';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {CommonParams} from '@/navigation/params';
+import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {useOpenProduct} from '@/screens/product/shared/openProduct';
+import {
+  openVendorInfo,
+  type VendorInfoHandle,
+  VendorInfoPopup,
+} from '@/screens/vendorPage/header/info/VendorInfoPopup';
+import {useNavbarActions} from '@/screens/vendorPage/header/useNavbarActions';
+import {useProgressCartListPadding} from '@/screens/vendorPage/menu/useProgressCartListPadding';
+
+import {LandingHeader} from './LandingHeader';
+import type {LandingPage} from './landingPage';
+import {PAY_LATER_VENDOR_SECTION_TYPE, withVendorPayLaterSection} from './payLaterSection';
+import {RenderVendorLandingPageComponentType} from './RenderVendorLandingPageComponentType';
+import {VendorLandingSkeleton} from './skeletons';
+import {useLandingData} from './useLandingData';
+import {useTopProducts} from './useTopProducts';
+import {VendorPayLaterPromo} from './VendorPayLaterPromo';
+
+/** The page of a vendor with more wares than a menu holds: banners, categories and lists. */
+export default function VendorLandingPage() {
+  const {params} = useRoute<RouteProp<CommonParams, 'VendorLandingPage'>>();
+  const text = useText();
+  const openProduct = useOpenProduct();
+  const {details, sections, payLater, failure, retry} = useLandingData(params);
+  const vendorId = Number(params.vendor_id);
+  const vendor = details ?? {id: vendorId, vendor_id: vendorId, platform_id: params.platform_id};
+  const {goBack, searchProducts} = useNavbarActions(vendor);
+  const paddingBottom = useProgressCartListPadding(vendor);
+  const infoSheet = useRef<VendorInfoHandle>(null);
+  const onInfoPressed = () => openVendorInfo(infoSheet.current, vendor);
+
+  const topProducts = useTopProducts(
+    vendorId,
+    Boolean(sections?.some(({item_type}) => item_type === 'top_products')),
+  );
+  const page: LandingPage = {
+    vendorId,
+    vendor,
+    params,
+    sections: sections ?? [],
+    topProducts,
+    callDetails: product => openProduct(product, {vendor: details}),
+  };
+  // Both answers shape the top of the page: drawn one by one, they would push each other about.
+  const isReady = details !== undefined && sections !== undefined;
+
+  return (
+    <View style={styles.page}>
+      {/* TODO(shoppingList): offer the lists here. TODO(grocery): and the search by a picture. */}
+      <TopNavbar
+        mode={TopNavbarMode.Row}
+        isBackEnabled
+        overrideBackPress={goBack}
+        isFromCart
+        isSearchbarEnabled
+        searchPlaceHolder={
+          details?.name_english
+            ? text('vendor_search_in', 'Search in {vendor}')
+                .split('{vendor}')
+                .join(details.name_english)
+            : text('vendor_search', 'Search')
+        }
+        onSearchPressed={searchProducts}
+      />
+      {isReady ? (
+        <List
+          testID="landing sections"
+          data={withVendorPayLaterSection(sections, payLater)}
+          keyExtractor={({item_type}, index) => `${item_type} ${index}`}
+          getItemType={({item_type}) => item_type}
+          estimatedItemSize={260}
+          contentContainerStyle={{paddingBottom}}
+          ListHeaderComponent={<LandingHeader vendor={details} onInfoPressed={onInfoPressed} />}
+          ListEmptyComponent={
+            <EmptyScreen
+              placeholderObject={{
+                title: text('vendor_landing_empty', 'This shop has nothing on offer right now'),
+              }}
+            />
+          }
+          renderItem={({item}) =>
+            item.item_type === PAY_LATER_VENDOR_SECTION_TYPE ? (
+              <VendorPayLaterPromo widget={payLater} />
+            ) : (
+              <RenderVendorLandingPageComponentType item={item} page={page} />
+            )
+          }
+        />
+      ) : failure === undefined ? (
+        <VendorLandingSkeleton style={styles.placeholder} />
+      ) : (
+        <LoadFailure message={failure} onRetry={retry} />
+      )}
+      <VendorInfoPopup
+        ref={infoSheet}
+        VendorDetails={details}
+        shareVendorMessage={details?.shareVendorMessage}
+      />
+      <ProgressCart VendorDetails={vendor} overlay />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  placeholder: {flex: 1, borderRadius: 0, overflow: 'hidden'},
+});

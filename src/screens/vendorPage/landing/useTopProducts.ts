@@ -1,0 +1,22 @@
+import {useLoad} from '@/hooks/useLoad';
+import {GetGroceryTopProducts} from '@/store/grocery/groceryRequests';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {withVendor} from '@/store/vendor/loadMenu';
+import {buildVendorDetailParams} from '@/store/vendor/vendorRequestParams';
+
+/** A vendor's top products, held by his page: another vendor's may open above it, and rows come and go. */
+export function useTopProducts(vendorId: number, isWanted: boolean) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  return useLoad(
+    async signal => {
+      if (!isWanted) {
+        return undefined;
+      }
+      const {is_reorder: _, ...body} = await buildVendorDetailParams(readState, {vendorId});
+      const {data} = await dispatch(GetGroceryTopProducts(body, {signal})).unwrap();
+      return {...data, products: withVendor(data.products, body)};
+    },
+    [vendorId, isWanted],
+  );
+}
