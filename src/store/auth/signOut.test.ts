@@ -57,6 +57,7 @@ const STAYS: Record<string, 'all' | string[]> = {
   // Baskets wait for whoever signs in next.
   multiCart: 'all',
   vendorProductlist: ['vendorTakeaway'],
+  filter: ['edition'],
   country: 'all',
   services: 'all',
   modal: 'all',

@@ -9,6 +9,7 @@ import {emitAppEvent} from '@/device/appEvents';
 import type {ListingParams} from '@/navigation/params';
 import {point} from '@/records/common';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
 import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
@@ -79,6 +80,11 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
     }
   }, [isCollapsible, status]);
 
+  const Placeholder =
+    target.platformId === PlatformType.STARS
+      ? StarsVendorListEmptyComponent
+      : RestaurantPlatformSkeleton;
+
   // TODO(coffeeStamps): the place's name from `useCurrentLocationName`, and `LocationPermissionBanner` below the header.
   return (
     <ListingTargetContext value={target}>
@@ -91,7 +97,7 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
           currentLocationName={params.stampLocationName}
           title={params.fromMarket ? (params.title ?? '') : undefined}
         />
-        {status === 'loading' && <RestaurantPlatformSkeleton />}
+        {status === 'loading' && <Placeholder />}
         {status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
         {status === 'ready' && (
           <PlatformList
@@ -107,7 +113,9 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
           announcement={announcement}
           onVisibilityChanged={({visible}) => setAnnouncing(visible)}
         />
-        {!isAnnouncing && <ProgressCart overlay={!isTab} />}
+        {!isAnnouncing && (
+          <ProgressCart fromPlatform platformScopeId={target.platformId} overlay={!isTab} />
+        )}
         <OutOfZonePrompt />
       </View>
     </ListingTargetContext>

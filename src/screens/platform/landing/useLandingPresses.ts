@@ -82,10 +82,10 @@ export function useLandingPresses() {
     }
   }
 
-  function applyFilter(id: number) {
+  function applyFilter(id: number, scrollsToHead = true) {
     dispatch(actions.setListingSelectedFilterIdsAction(id));
     dispatch(updateOutOfZone(isOdz()));
-    reload();
+    reload({scrollsToHead});
   }
 
   function openTravel(serviceType: ServiceType.HOSPITALITY | ServiceType.FLIGHTS) {
@@ -134,15 +134,15 @@ export function useLandingPresses() {
   }
 
   /** The pop-up's banner may speak of another vertical. */
-  function unlimitedAction({id, item}: UnlimitedOpening) {
+  function unlimitedAction({id, item, entry_source}: UnlimitedOpening) {
     const filter_id = Number(id) || FilterId.OUT_OF_ZONE;
     const platform_id = Number(item?.platform_id) || target.platformId;
     if (platform_id !== target.platformId) {
       navigateToListing({platform_id, filter_id} as Target);
     } else if (!chosenIds().includes(filter_id)) {
-      applyFilter(filter_id);
+      applyFilter(filter_id, entry_source !== 'platform_listing_filter');
     }
   }
 
-  return {handlePress, openItem, onCollectionPress, unlimitedAction};
+  return {openItem, onCollectionPress, unlimitedAction};
 }

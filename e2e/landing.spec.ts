@@ -1,0 +1,92 @@
+import type {Locator, Page} from '@playwright/test';
+
+import {openApp} from './steps';
+import {expect, test, type World} from './world';
+
+const listRequests = async (world: World) =>
+  (await world.requests())
+    .filter(({path}) => path.endsWith('vendors/list'))
+    .map(({fields}) => fields)
+    .reverse();
+
+const scrollBy = (page: Page, distance: number) =>
+  page
+    .getByTestId('landing_list')
+    .filter({visible: true})
+    .last()
+    .evaluate((list, by) => list.scrollBy(0, by), distance);
+
+/** Rows exist only near the window. */
+async function scrollTo(page: Page, wanted: Locator) {
+  await expect(async () => {
+    await scrollBy(page, 900);
+    await expect(wanted).toBeAttached({timeout: 100});
+  }).toPass({intervals: [0]});
+}
+
+for (const language of ['en', 'ar'] as const) {
+  test.describe(`in ${language}`, () => {
+    test.use({locale: language});
+    test.slow();
+    const say = (english: string, arabic: string) => (language === 'ar' ? arabic : english);
+    test.beforeEach(({world}) => world.change({adverts: [], listing: {restaurants: 120}}));
+
+    test('a customer filters, sorts, pages and opens a vendor', async ({page, world}) => {
+      const button = (name: string) => page.getByRole('button', {name, exact: true});
+      const asked = async () => (await listRequests(world)).at(-1);
+      await openApp(page, '/?platform_id=1');
+
+      const offers = page
+        .getByLabel('filter_scroll_horizontal')
+        .getByRole('button', {name: say('Offers', 'العروض')});
+      await scrollTo(page, offers);
+      await offers.click();
+      await expect.poll(asked).toMatchObject({platform_id: 1, filter_by: [{id: 2}]});
+      await offers.click();
+
+      await button(say('Sort by', 'الترتيب')).click();
+      await page.getByRole('radio', {name: say('Highest rated', 'الأعلى تقييماً')}).click();
+      await button(say('Apply', 'تطبيق')).click();
+      const filter_by = [{id: 9, item_id: 2}];
+      await expect.poll(asked).toMatchObject({start: 0, filter_by});
+
+      await expect(async () => {
+        await scrollBy(page, 100_000);
+        expect(await asked()).toMatchObject({start: 102, filter_by});
+      }).toPass({intervals: [200]});
+      await expect(page.getByRole('progressbar')).toHaveCount(0);
+      const pages = (await listRequests(world)).filter(({start}) => start !== 0);
+      expect(pages.map(({start}) => start)).toEqual([51, 102]);
+
+      await page.mouse.click(195, 420);
+      await expect
+        .poll(async () => (await world.requests()).some(({fields}) => fields.vendor_id))
+        .toBe(true);
+      await expect(offers).toBeHidden();
+    });
+
+    test('a customer adds from a grid, and the cart button follows', async ({page, world}) => {
+      await openApp(page);
+      await page.getByRole('tab', {name: say('Grocery', 'بقالة')}).click();
+      const add = page.getByRole('button', {name: new RegExp(`^${say('Add', 'إضافة')}: `)});
+      // The pages of products follow the last vendor.
+      await expect(async () => {
+        await scrollBy(page, 100_000);
+        expect((await listRequests(world)).map(({start}) => start)).toContain(51);
+      }).toPass({intervals: [500]});
+      await add.first().waitFor();
+      await expect(page.getByRole('progressbar')).not.toBeInViewport();
+      const label = (await add.nth(2).getAttribute('aria-label')) ?? '';
+      const name = label.split(': ')[1];
+      await page.getByRole('button', {name: label, exact: true}).first().click();
+
+      const cart = page.getByRole('button', {name: say('Basket', 'السلة')});
+      await expect(cart).toBeVisible();
+      await page
+        .getByRole('button', {name: `${say('Remove', 'إزالة')}: ${name}`})
+        .first()
+        .click();
+      await expect(cart).toBeHidden();
+    });
+  });
+}

@@ -1,0 +1,217 @@
+import {StackActions} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+
+import {PlatformType} from '@/constants/enumerations';
+import {ChipId, FilterId} from '@/constants/listing';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import FilterCuisinesModal from '@/screens/platform/shared/sheets/FilterCuisinesModal';
+import FilterSelectionsModal from '@/screens/platform/shared/sheets/FilterSelectionsModal';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {setHomeIsLoading, setSelectedFilterByAction} from '@/store/listing/filterSlice';
+import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
+import {selectPlatformFilter} from '@/store/listing/platformFilterSlice';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+import {splashScreenAction} from '@/store/splash/splashRequests';
+import {faultsIn} from '@dev-backend/faults';
+import {Group, SortOrder} from '@dev-backend/listing/filters';
+import {requestsIn} from '@dev-backend/requestLog';
+import {getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import AllVendors from './AllVendors';
+import PlatformDetails from './PlatformDetails';
+import PlatformDetailsGrocery from './PlatformDetailsGrocery';
+import PlatformDetailsMarket from './PlatformDetailsMarket';
+
+const {PHARMACY, FLOWERS, GROCERY, MARKET, COFFEE} = PlatformType;
+const PATH = 'customer/v4/vendors/list';
+const Stack = createStackNavigator();
+const Start = () => null;
+const PAGES = {Start, PlatformDetails, PlatformDetailsGrocery, PlatformDetailsMarket, AllVendors};
+
+async function start() {
+  requestsIn(getWorld('default')).length = 0;
+  const {store, asked} = renderOnScreen(
+    <>
+      <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+        {Object.entries(PAGES).map(([name, Page]) => (
+          <Stack.Screen key={name} name={name} component={Page as ComponentType} />
+        ))}
+      </Stack.Navigator>
+      <FilterCuisinesModal />
+      <FilterSelectionsModal />
+    </>,
+  );
+  await act(async () => {
+    await AnalyticService.initConfig();
+    await store.dispatch(splashScreenAction({}));
+  });
+  const open = (vertical: PlatformType, params?: object, page = 'PlatformDetails') =>
+    act(() => {
+      store.dispatch(updatePlatformId(vertical));
+      rootNavigationRef.dispatch(StackActions.push(page, params));
+    });
+  return {store, asked, open};
+}
+
+const back = () => act(() => rootNavigationRef.goBack());
+const press = async (name: string, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, {name}));
+const pressChip = async (name: string) =>
+  fireEvent.press(within(await screen.findByLabelText('filter_scroll_horizontal')).getByText(name));
+const heading = (name: string) => screen.findByRole('header', {name});
+const fail = () => faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
+/** Newest first. */
+const sent = () =>
+  requestsIn(getWorld('default'))
+    .filter(({path}) => path.endsWith(PATH))
+    .map(({fields}) => fields);
+const expectAsked = (fields: object) =>
+  waitFor(() => {
+    expect(sent()[0]).toMatchObject(fields);
+    expect(screen.queryByRole('progressbar')).toBeNull();
+  });
+
+it('gives each landing its own vendors and choices, and home its own back', async () => {
+  const {store, open} = await start();
+  act(() => void store.dispatch(setSelectedFilterByAction({id: ChipId.PRO})));
+  open(PHARMACY);
+  await expectAsked({platform_id: PHARMACY, filter_by: []});
+  await press('Top rated_button');
+  await pressChip('Offers');
+  const chosen = {filter_id: [Group.TOP_RATED], filter_by: [{id: ChipId.OFFERS}]};
+  await expectAsked(chosen);
+
+  act(() => dispatchPrefetchPlatformListingFilters(store.dispatch, FLOWERS, Group.FAST));
+  open(FLOWERS, {isFilter: true});
+  await heading('All florists');
+  await expectAsked({platform_id: FLOWERS, filter_id: [Group.FAST], filter_by: []});
+
+  const requests = sent().length;
+  back();
+  expect(screen.getByRole('header', {name: 'All pharmacies'})).toBeOnTheScreen();
+  expect(store.getState().platform).toMatchObject({platform_id: PHARMACY, isPlatform: true});
+  expect(sent()).toHaveLength(requests);
+  await pressChip('Pro');
+  await expectAsked({
+    platform_id: PHARMACY,
+    filter_id: chosen.filter_id,
+    filter_by: [...chosen.filter_by, {id: ChipId.PRO}],
+  });
+
+  back();
+  expect(store.getState().filter).toMatchObject({
+    selectedFilterBy: [{id: ChipId.PRO}],
+    selectedFilterIds: [],
+  });
+  expect(store.getState().platform.isPlatform).toBe(false);
+});
+
+it('offers another try for a failed load, and keeps the vendors when a chip fails', async () => {
+  const {open} = await start();
+  fail();
+  open(PHARMACY);
+  await press('Try again');
+  await heading('All pharmacies');
+  const vendors = screen.getAllByRole('checkbox', {name: /Favourite/}).length;
+  fail();
+  await pressChip('Offers');
+  await screen.findByText('Planted fault');
+  expect(screen.getAllByRole('checkbox', {name: /Favourite/})).toHaveLength(vendors);
+});
+
+it('loads once for a new place, a covered landing when it is in front again', async () => {
+  const {store, open} = await start();
+  open(GROCERY, {}, 'PlatformDetailsGrocery');
+  await heading('All supermarkets');
+  open(PHARMACY);
+  await heading('All pharmacies');
+  act(() => void store.dispatch(setHomeIsLoading(true)));
+  await heading('All pharmacies');
+  back();
+  await heading('All supermarkets');
+  expect(sent().map(({platform_id}) => platform_id)).toEqual([5, 4, 4, 5]);
+  // Home has not loaded yet.
+  expect(store.getState().filter.homeIsLoading).toBe(true);
+});
+
+it('applies what the sheets show to the listing that opened them', async () => {
+  const {store, open} = await start();
+  open(MARKET, {}, 'PlatformDetailsMarket');
+  const sorted = {platform_id: MARKET, filter_by: [{id: ChipId.SORT, item_id: SortOrder.NEAREST}]};
+  await pressChip('Sort by');
+  await press('Nearest', 'radio');
+  await press('Apply');
+  await waitFor(() => expect(sent()[0]).toMatchObject(sorted));
+
+  await pressChip('Sort by');
+  expect(await screen.findByRole('radio', {name: 'Nearest'})).toBeChecked();
+  await press('Apply');
+  await waitFor(() => expect(sent()).toHaveLength(3));
+  expect(sent()[0]).toMatchObject(sorted);
+
+  await press('filter_options_button');
+  expect(await screen.findByRole('button', {name: 'Apply'})).toBeDisabled();
+  const [cuisine] = store.getState().modal.cusinesItems?.cuisines?.slice(-1) ?? [];
+  const name = cuisine?.name_english ?? '';
+  fireEvent.changeText(screen.getByLabelText('Search Something Specific'), name.toUpperCase());
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('Apply');
+  await waitFor(() => expect(sent()[0]).toMatchObject({...sorted, cuisines: [cuisine?.id]}));
+  expect(store.getState().filter).toMatchObject({selectedCuisines: [], selectedFilterBy: []});
+
+  await press('filter_options_button');
+  await press('Reset');
+  await waitFor(() => expect(sent()[0]).toMatchObject({cuisines: [], filter_by: []}));
+});
+
+it('lists vendors beyond the zone after asking, and marks the cart until it closes', async () => {
+  const {store, open} = await start();
+  open(PHARMACY);
+  await press('Beyond your area_button');
+  await press('Look around');
+  await expectAsked({filter_id: [FilterId.OUT_OF_ZONE]});
+  expect(sent()).toHaveLength(2);
+  expect(screen.getByRole('button', {name: 'Free delivery_button'})).toBeDisabled();
+  expect(screen.getByRole('button', {name: 'Under 30 mins'})).toBeDisabled();
+
+  await press('Offers_button');
+  await expectAsked({filter_id: [FilterId.OUT_OF_ZONE, Group.OFFERS]});
+  expect(store.getState().cart.is_odz).toBe(true);
+  back();
+  expect(store.getState().cart.is_odz).toBe(false);
+});
+
+it("asks for coffee around the customer's position, also after a chip", async () => {
+  const {open} = await start();
+  const stampCoords = {latitude: 25.31, longitude: 51.49};
+  open(COFFEE, {stampCoords, stampLocationName: 'Palm Gate'});
+  await screen.findByText('Palm Gate');
+  await pressChip('Offers');
+  await expectAsked({...stampCoords, filter_by: [{id: ChipId.OFFERS}]});
+});
+
+it("takes a marketplace section's vertical, filter and title from the route", async () => {
+  const {open} = await start();
+  open(FLOWERS, {platform_id: MARKET, filter_id: Group.NEW, fromMarket: true, title: 'Just in'});
+  await heading('Just in');
+  await expectAsked({platform_id: MARKET, filter_id: [Group.NEW]});
+});
+
+it("keeps the grocery's view apart from the others'", async () => {
+  const {store, open} = await start();
+  open(GROCERY, {fromBottomTab: true}, 'PlatformDetailsGrocery');
+  await press('Card view', 'radio');
+  await press('List view', 'radio');
+  expect(selectPlatformFilter(store.getState())).toMatchObject({groceryToggle: 2, toggleValue: 1});
+});
+
+it("lists a rail's vendors under its title", async () => {
+  const {open} = await start();
+  open(PHARMACY, {vendors: {Header: 'The best', Filter_id: Group.BRANDS}}, 'AllVendors');
+  await heading('The best');
+  await expectAsked({platform_id: PHARMACY, filter_id: [Group.BRANDS], start: 0});
+  expect(screen.getAllByRole('checkbox', {name: /Favourite/}).length).toBeGreaterThan(1);
+});
