@@ -1,6 +1,6 @@
 import {Hono} from 'hono';
 
-import {productGet, productSuggestions} from '@/records/routes/productDetails';
+import {cartSuggestions, productGet, productSuggestions} from '@/records/routes/productDetails';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
 import {payLaterOf} from '@dev-backend/shops/page/payLater';
@@ -40,7 +40,7 @@ function suggestionsFor(asked: Asked, ids: number[]) {
   return {similar, more, records};
 }
 
-serve(productRoutes, productSuggestions, asked => {
+function answerSuggestions(asked: Asked) {
   const {fields, language} = asked;
   const ids = [fields.product_id].flat().flatMap(id => readNumber(id) ?? []);
   const page = readNumber(fields.page) ?? 1;
@@ -57,4 +57,7 @@ serve(productRoutes, productSuggestions, asked => {
   const standIns = page === 1 && !Array.isArray(fields.product_id) ? rail.items : [];
   const data = {products: [...standIns, ...items], has_more};
   return {sections: page === 1 ? [rail, grid] : [grid], data};
-});
+}
+
+serve(productRoutes, productSuggestions, answerSuggestions);
+serve(productRoutes, cartSuggestions, answerSuggestions);

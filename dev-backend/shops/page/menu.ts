@@ -3,7 +3,12 @@ import type {menu, MenuChip, MenuTab} from '@/records/menu';
 import type {Product} from '@/records/product';
 import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
-import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
+import {
+  menuOf,
+  productChangesIn,
+  productRecord,
+  type TownProduct,
+} from '@dev-backend/shops/products';
 import {hasStamps, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {scenePicture} from '@dev-backend/town/pictures';
@@ -104,12 +109,7 @@ export const categoriesOf = (products: TownProduct[]) =>
     .filter((product, index) => product.category.id !== products[index - 1]?.category.id)
     .map(first => ({...first.category, first}));
 
-/** The whole menu, or the one category that is named. */
-export function menuRecord(
-  vendor: TownVendor,
-  asked: Asked,
-  categoryId?: number,
-): Sent<typeof menu> {
+function writeMenu(vendor: TownVendor, asked: Asked, categoryId?: number): Sent<typeof menu> {
   const all = menuOf(asked.world, vendor);
   const named = all.filter(({category}) => category.id === categoryId);
   const products = named.length > 0 ? named : all;
@@ -136,4 +136,27 @@ export function menuRecord(
     filters: hasChips ? chipsOf(products, asked) : null,
     stamps_redeemable_products: hasStamps(vendor) ? all.slice(0, FREE_DRINKS).map(listed) : null,
   };
+}
+
+/** The last menus that were written: one of hundreds of products takes longer than the app to show it. */
+const written = new Map<string, Sent<typeof menu>>();
+const KEPT_MENUS = 20;
+
+/** The whole menu, or the one category that is named. */
+export function menuRecord(vendor: TownVendor, asked: Asked, categoryId?: number) {
+  const {origin, language, place, world} = asked;
+  const key = JSON.stringify([
+    origin,
+    language,
+    place,
+    vendor,
+    categoryId,
+    productChangesIn(world),
+  ]);
+  const record = written.get(key) ?? writeMenu(vendor, asked, categoryId);
+  if (written.size >= KEPT_MENUS) {
+    written.clear();
+  }
+  written.set(key, record);
+  return record;
 }

@@ -35,3 +35,5 @@ export const productSuggestions = route({
   }>(),
   reply: record({sections: orElse(list(section), []), data: record(page), ...page}),
 });
+
+export const cartSuggestions = {...productSuggestions, path: 'customer/v3/product/suggestion/get'};

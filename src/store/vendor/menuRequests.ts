@@ -8,6 +8,8 @@ import {
   publicProducts,
   vendorHistory,
 } from '@/records/routes/menu';
+import {cartSuggestions} from '@/records/routes/productDetails';
+import AnalyticService from '@/services/analytics/AnalyticService';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
 
@@ -42,4 +44,12 @@ export const getVendorProductlistForGroceryPublicProducts = createRequestAction(
 export const getPastOrderDetailsAction = createRouteAction(
   'vendor/pastOrderDetails',
   vendorHistory,
+);
+
+export const getSuggestionsAction = createRouteAction('cart/suggestionlist', cartSuggestions);
+
+/** False until the experiments have loaded. Screens follow the flag with `useExperiment`. */
+export const checkTakeawayFeatureFlagAction = createRequestAction(
+  'vendor/checkTakeawayFeatureFlag',
+  () => AnalyticService.isFeatureEnabled('takeaway'),
 );

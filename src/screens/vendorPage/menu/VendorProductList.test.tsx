@@ -13,6 +13,7 @@ import type {VendorDetailsParams} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import ProductSearchRestaurants from '@/screens/vendorPage/menuSearch/ProductSearchRestaurants';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {getFilterProducts} from '@/store/vendor/filteredSelectors';
@@ -24,7 +25,7 @@ const world = getWorld('default');
 const Stack = createStackNavigator();
 const Home = () => <Text>Home</Text>;
 
-function openApp(customer?: number) {
+function openApp() {
   requestsIn(world).length = 0;
   return renderOnScreen(
     <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
@@ -32,7 +33,6 @@ function openApp(customer?: number) {
       <Stack.Screen name="VendorDetails" component={VendorProductList} />
       <Stack.Screen name="ProductSearchRestaurants" component={ProductSearchRestaurants} />
     </Stack.Navigator>,
-    {customer},
   );
 }
 
@@ -149,10 +149,10 @@ it('takes only the answer to the present filter, also after a failure', async ()
   await press('Under QAR 20_category_button');
   await late.isAnswered();
   await press('For a party_category_button');
-  await screen.findByText('Captain’s Platter');
+  await screen.findByText("Captain's Platter");
   await late.release();
   expect(getFilterProducts(store.getState()).map(one => one.name_english)).toEqual([
-    'Captain’s Platter',
+    "Captain's Platter",
   ]);
 });
 
@@ -176,8 +176,12 @@ it('pages a filtered menu without doubles, and sorts it from the start', async (
   );
 });
 
-it('offers a customer what they have ordered before', async () => {
-  openApp(102);
+it('offers what was ordered before once the customer has signed in', async () => {
+  const {store} = openApp();
   openMenu({vendor_id: 1001, DesignType: 1});
+  await screen.findByText('Garlic Bread');
+  expect(sentTo('vendor/history')).toEqual([]);
+
+  act(() => void store.dispatch(updateAuthToken('t-102')));
   expect(await screen.findByRole('header', {name: 'Order again'})).toBeTruthy();
 });

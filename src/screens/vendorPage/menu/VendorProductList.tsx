@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {PageHeader} from '@/screens/vendorPage/header/PageHeader';
 import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 
@@ -10,6 +11,9 @@ import {TabListID} from './list/TabListID';
 import {AnimatedListProvider, useAnimatedList} from './model/AnimatedListProvider';
 import {useMenuLifecycle} from './useMenuLifecycle';
 import {useVendorDetails} from './useVendorDetails';
+
+/** Going on beyond the zone marks the cart, which the pop-up does itself; the menu stays as it is. */
+const stayHere = () => {};
 
 function MenuPage() {
   const {theme, isPrime} = useVerticalTheme();
@@ -21,9 +25,9 @@ function MenuPage() {
   return (
     <View style={[styles.page, {backgroundColor: theme.background}]}>
       <PageHeader />
-      {/* TODO(home): mount `UnlimitedModal` here, unless the root shows it. */}
       {hasIDFilterEnabled ? <TabListID /> : <TabList menuParams={menuParams} />}
       <ProgressCart VendorDetails={vendor} isPrime={isPrime} overlay />
+      <UnlimitedModal unlimitedAction={stayHere} showODZCautionAlert />
     </View>
   );
 }

@@ -34,7 +34,7 @@ export const knownMenuParams = (params: RouteParams, state: RootState) =>
 export function recordVendorOpen(
   opening: Params,
   vendorId: number,
-  vendor: VendorDetails,
+  vendor: Partial<VendorDetails>,
   utm?: object,
 ) {
   if (typeof opening.discovery_source === 'string') {

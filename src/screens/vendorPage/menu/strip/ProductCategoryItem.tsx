@@ -1,4 +1,4 @@
-import {memo} from 'react';
+import {memo, type Ref} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -18,11 +18,11 @@ type Props = {
   isActive: boolean;
   vendor: PageVendor;
   onPress: (position: number) => void;
-  onMeasured: (position: number, width: number) => void;
+  ref?: Ref<View>;
 };
 
 export const ProductCategoryItem = memo(function ProductCategoryItem(props: Props) {
-  const {title, id, position, isActive, vendor, onPress, onMeasured} = props;
+  const {title, id, position, isActive, vendor, onPress, ref} = props;
   const {theme} = useVerticalTheme();
   return (
     <Pressable
@@ -31,7 +31,7 @@ export const ProductCategoryItem = memo(function ProductCategoryItem(props: Prop
       aria-selected={isActive}
       accessibilityHint="press to choose a category"
       testID={`${title}_category_button`}
-      onLayout={({nativeEvent}) => onMeasured(position, nativeEvent.layout.width)}
+      ref={ref}
       onPress={() => {
         haptic('impactLight');
         onPress(position);

@@ -35,28 +35,33 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
   const hasFilter = useAppSelector(state => getHasFilter(state, vendorId));
   const chips = useRef<ChipsHandle>(null);
   const strip = useSideways();
-  const widths = useRef<number[]>([]);
+  const entries = useRef<View>(null);
+  const activeEntry = useRef<View>(null);
 
   const corners = useAnimatedStyle(() => {
     const radius = interpolate(scrollY.get(), [0, 65], [24, 0], 'clamp');
     return {borderTopStartRadius: radius, borderTopEndRadius: radius};
   });
 
-  const showEntry = useEffectEvent((position: number, animated: boolean) => {
-    const before = widths.current.slice(0, position).reduce((sum, width) => sum + width, 0);
-    strip.scrollTo(before, animated);
-  });
-  useEffect(() => {
-    if (widths.current[activeTabIndex]) {
-      return showEntry(activeTabIndex, true);
+  // Only the active entry is measured: a long menu has dozens.
+  const showActiveEntry = useEffectEvent((animated: boolean) => {
+    if (entries.current) {
+      activeEntry.current?.measureLayout(entries.current, (x, _, width) =>
+        strip.showAtStart({x, width}, animated),
+      );
     }
-    const timer = setTimeout(() => showEntry(activeTabIndex, false), LAYOUT_MS);
+  });
+  const isLaidOut = useRef(false);
+  useEffect(() => {
+    if (isLaidOut.current) {
+      return showActiveEntry(true);
+    }
+    const timer = setTimeout(() => {
+      isLaidOut.current = true;
+      showActiveEntry(false);
+    }, LAYOUT_MS);
     return () => clearTimeout(timer);
   }, [activeTabIndex]);
-
-  function keepWidth(position: number, width: number) {
-    widths.current[position] = width;
-  }
 
   function choose(position: number) {
     const {id, name_english = '', has_info_modal, modal} = tabListData[position] ?? {};
@@ -78,18 +83,20 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
         <View style={styles.strip}>
           <View style={[styles.border, {backgroundColor: theme.card}]} />
           <ScrollView {...strip.props}>
-            {tabListData.map(({id, name_english}, position) => (
-              <ProductCategoryItem
-                key={id}
-                id={id}
-                title={name_english}
-                position={position}
-                isActive={position === activeTabIndex}
-                vendor={vendor}
-                onPress={choose}
-                onMeasured={keepWidth}
-              />
-            ))}
+            <View ref={entries} collapsable={false} style={styles.entries}>
+              {tabListData.map(({id, name_english}, position) => (
+                <ProductCategoryItem
+                  key={id}
+                  id={id}
+                  title={name_english}
+                  position={position}
+                  isActive={position === activeTabIndex}
+                  vendor={vendor}
+                  onPress={choose}
+                  ref={position === activeTabIndex ? activeEntry : undefined}
+                />
+              ))}
+            </View>
           </ScrollView>
         </View>
       )}
@@ -101,6 +108,7 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
 const styles = StyleSheet.create({
   container: {overflow: 'hidden'},
   strip: {height: SECTION_SIZES.TAB},
+  entries: {flexDirection: 'row'},
   // Behind the entries, so that the underline lies on it.
   border: {position: 'absolute', start: 0, end: 0, bottom: 0, height: hp(3)},
 });
