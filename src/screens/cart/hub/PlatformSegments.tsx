@@ -1,9 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
-import {type LayoutRectangle, Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
+import {xOf} from '@/device/scrolling';
+import {sumOf} from '@/store/cart/lines';
 import {hp, wp} from '@/utils/sizing';
 
 const DARK = '#1C1C1C';
@@ -16,23 +17,20 @@ type Props = {
   onSelect: (platformId: number) => void;
 };
 
-type Place = Pick<LayoutRectangle, 'x' | 'width'>;
-
-/** The offset at which a segment starts just inside the row's leading edge. */
-export const offsetFor = ({x, width}: Place, rowWidth: number, isMirrored: boolean) =>
-  Math.max(0, isMirrored ? x + width - rowWidth + MARGIN : x - MARGIN);
-
-/** The hub's tabs. */
+/** The hub's tabs. The active one is brought to the row's leading edge. */
 export function PlatformSegments({segments = [], activePlatformId = 0, onSelect}: Props) {
   const row = useRef<ScrollView>(null);
   const [rowWidth, setRowWidth] = useState(0);
-  const [places, setPlaces] = useState<Record<number, Place | undefined>>({});
-  const place = places[activePlatformId];
+  const [widths, setWidths] = useState<Record<number, number | undefined>>({});
+
+  // From widths, not from positions: a browser does not tell when a segment has only moved.
+  const widthOf = (some: typeof segments) => sumOf(some, one => widths[one.platformId] ?? 0);
+  const active = segments.findIndex(one => one.platformId === activePlatformId);
+  const range = Math.max(0, widthOf(segments) + 2 * MARGIN - rowWidth);
+  const distance = Math.min(range, widthOf(segments.slice(0, Math.max(0, active))));
   useEffect(() => {
-    if (place && rowWidth) {
-      row.current?.scrollTo({x: offsetFor(place, rowWidth, isRTL()), animated: true});
-    }
-  }, [place, rowWidth]);
+    row.current?.scrollTo({x: xOf(distance, range), animated: true});
+  }, [distance, range]);
 
   return (
     segments.length > 0 && (
@@ -54,7 +52,7 @@ export function PlatformSegments({segments = [], activePlatformId = 0, onSelect}
               aria-label={`${name}, ${count}`}
               onPress={() => onSelect(platformId)}
               onLayout={({nativeEvent: {layout}}) =>
-                setPlaces(held => ({...held, [platformId]: layout}))
+                setWidths(held => ({...held, [platformId]: layout.width}))
               }
               style={[styles.segment, isActive && styles.active]}>
               <CustomText type={isActive ? 'P2_BOLD' : 'P2_MEDIUM'} color={isActive ? DARK : GREY}>

@@ -1,5 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
-import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -55,19 +55,18 @@ export function UnavailableItemsSheet({ref, cartData, itemCount = 0, onClearAll}
   }
 
   // Back from a product's page, the sheet stands as it was left.
-  const left = useRef<Mode>('closed');
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        setMode(left.current);
-        left.current = 'closed';
-      }),
-    [navigation],
-  );
+  const isFocused = useIsFocused();
+  const [left, setLeft] = useState<{mode: Mode; isAway: boolean}>();
+  if (left && !left.isAway && !isFocused) {
+    setLeft({...left, isAway: true});
+  } else if (left?.isAway && isFocused) {
+    setMode(left.mode);
+    setLeft(undefined);
+  }
   const handOver = useHandOver(close);
   const openProduct = (item: ProductItem, variables: ProductVariables) =>
     handOver(() => {
-      left.current = mode;
+      setLeft({mode, isAway: false});
       navigation.navigate('PRODUCT_DETAILS', {item, variables});
     });
   const openRow = (row: MissingRow) =>
