@@ -1,7 +1,6 @@
 import {StyleSheet, View, type ViewProps} from 'react-native';
 
 import {MainHeader} from '@/screens/vendorPage/header/MainHeader';
-import {OrderAgain} from '@/screens/vendorPage/menu/orderAgain/OrderAgain';
 import {FlowTypeOne, FlowTypeTwo} from '@/screens/vendorPage/menu/placeholders/VendorPlaceholders';
 import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 
@@ -15,11 +14,7 @@ export function ListHeader({onLayout}: Pick<ViewProps, 'onLayout'>) {
   const isKnown = useIsVendorKnown();
   return (
     <View onLayout={onLayout} style={styles.header}>
-      {isKnown && (
-        <MainHeader>
-          <OrderAgain />
-        </MainHeader>
-      )}
+      {isKnown && <MainHeader />}
     </View>
   );
 }

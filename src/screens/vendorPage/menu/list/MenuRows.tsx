@@ -47,8 +47,6 @@ export function MenuRows({columns, vendor, chooseCategory, ...list}: Props) {
       getItemType={typeOf}
       getItemSize={getItemSize}
       estimatedItemSize={cardLayout(columns).height / 2}
-      // Under a header of fractional height, rows would shine through above the strip.
-      stickyOffset={-1}
       numColumns={columns}
       isFullWidth={isFullWidth}
     />

@@ -38,6 +38,8 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
   const entries = useRef<View>(null);
   const activeEntry = useRef<View>(null);
 
+  // The bar above ends between two pixels: without the rim, rows would shine through there.
+  const ground = {backgroundColor: theme.container, boxShadow: `0 -2px 0 ${theme.container}`};
   const corners = useAnimatedStyle(() => {
     const radius = interpolate(scrollY.get(), [0, 65], [24, 0], 'clamp');
     return {borderTopStartRadius: radius, borderTopEndRadius: radius};
@@ -78,7 +80,7 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
   }
 
   return (
-    <Animated.View style={[styles.container, {backgroundColor: theme.container}, corners]}>
+    <Animated.View style={[styles.container, ground, corners]}>
       {tabListData.length >= 2 && (
         <View style={styles.strip}>
           <View style={[styles.border, {backgroundColor: theme.card}]} />
