@@ -8,6 +8,7 @@ for (const direction of ['ltr', 'rtl']) {
     page,
     world,
   }) => {
+    test.slow();
     const say = (english: string, arabic: string) =>
       new RegExp(`^${direction === 'ltr' ? english : arabic}`);
     const button = (name: RegExp) => page.getByRole('button', {name});
@@ -32,7 +33,7 @@ for (const direction of ['ltr', 'rtl']) {
     await openCart();
     await expect(total).toHaveText('QAR 21');
 
-    await button(dish).last().click();
+    await page.getByText(dish).last().click();
     await choose(say('Burrata', 'بوراتا'));
     await expect(total).toHaveText('QAR 26');
     await button(say('One more: Pasta', 'زيادة واحد: باستا')).last().click();

@@ -49,61 +49,64 @@ export function RowOfProduct({
   const note = {type: 'P3', color: theme.text.secondary, line: 2} as const;
   return (
     <SwipeToRemove onRemove={controls.handleRemoveFromCart}>
-      <View
-        style={[
-          styles.line,
-          {backgroundColor: theme.container, borderColor: theme.blur_light},
-          !isLast && styles.ruled,
-        ]}>
-        <View style={styles.row}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityHint={text('edit', 'Edit')}
-            onPress={() => callDetails(line)}
-            style={[styles.row, styles.filling, Boolean(unavailableText) && styles.dimmed]}>
-            <LinePicture line={line} />
-            <View style={[styles.filling, styles.texts]}>
-              <CustomText type="P2_BOLD" color={theme.text.primary} line={2}>
-                {line.name}
-              </CustomText>
-              {isMulti && <CustomText {...note}>{line.vendor_name}</CustomText>}
-              {line.comments ? <CustomText {...note}>{line.comments}</CustomText> : null}
-              <LinePrice line={line} />
-              <InfoTagV2 tagConfigs={filterTags(line.tags).badgeTags} multiline />
-            </View>
-          </Pressable>
-          <LineCounter line={line} {...controls} />
-        </View>
-        {unavailableText ? (
-          <CustomText type="P3_BOLD" color={colors.danger} style={styles.indented}>
-            {unavailableText}
-          </CustomText>
-        ) : null}
-        {hasExtras(line) && (
-          <Pressable
-            accessibilityRole="button"
-            aria-expanded={isExpanded}
-            hitSlop={8}
-            onPress={() => setExpanded(!isExpanded)}
-            style={[styles.indented, styles.expander]}>
-            <CustomText type="P3_BOLD" color={PRIMARY}>
-              {text('cart_your_choices', 'Your choices')}
+      {isPulled => (
+        <View
+          style={[
+            styles.line,
+            {backgroundColor: theme.container, borderColor: theme.blur_light},
+            !isLast && styles.ruled,
+          ]}>
+          <View style={styles.row}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityHint={text('edit', 'Edit')}
+              disabled={isPulled}
+              onPress={() => callDetails(line)}
+              style={[styles.row, styles.filling, Boolean(unavailableText) && styles.dimmed]}>
+              <LinePicture line={line} />
+              <View style={[styles.filling, styles.texts]}>
+                <CustomText type="P2_BOLD" color={theme.text.primary} line={2}>
+                  {line.name}
+                </CustomText>
+                {isMulti && <CustomText {...note}>{line.vendor_name}</CustomText>}
+                {line.comments ? <CustomText {...note}>{line.comments}</CustomText> : null}
+                <LinePrice line={line} />
+                <InfoTagV2 tagConfigs={filterTags(line.tags).badgeTags} multiline />
+              </View>
+            </Pressable>
+            <LineCounter line={line} {...controls} />
+          </View>
+          {unavailableText ? (
+            <CustomText type="P3_BOLD" color={colors.danger} style={styles.indented}>
+              {unavailableText}
             </CustomText>
-            <Chevron size={14} color={PRIMARY} />
-          </Pressable>
-        )}
-        <ExpandedItems isExpanded={isExpanded} RowItem={line} />
-        {line.has_custom_sticker && (
-          <CustomizeSticker
-            title={line.custom_sticker?.display_name}
-            subtitle={line.custom_sticker?.message}
-            placeholder={
-              line.custom_sticker ? undefined : text('cart_add_greeting', 'Add a greeting')
-            }
-            onPress={() => callDetails(line, {fromCustomSticker: true})}
-          />
-        )}
-      </View>
+          ) : null}
+          {hasExtras(line) && (
+            <Pressable
+              accessibilityRole="button"
+              aria-expanded={isExpanded}
+              hitSlop={8}
+              onPress={() => setExpanded(!isExpanded)}
+              style={[styles.indented, styles.expander]}>
+              <CustomText type="P3_BOLD" color={PRIMARY}>
+                {text('cart_your_choices', 'Your choices')}
+              </CustomText>
+              <Chevron size={14} color={PRIMARY} />
+            </Pressable>
+          )}
+          <ExpandedItems isExpanded={isExpanded} RowItem={line} />
+          {line.has_custom_sticker && (
+            <CustomizeSticker
+              title={line.custom_sticker?.display_name}
+              subtitle={line.custom_sticker?.message}
+              placeholder={
+                line.custom_sticker ? undefined : text('cart_add_greeting', 'Add a greeting')
+              }
+              onPress={() => callDetails(line, {fromCustomSticker: true})}
+            />
+          )}
+        </View>
+      )}
     </SwipeToRemove>
   );
 }

@@ -1,13 +1,18 @@
 import {type ReactNode, useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import {Icon} from '@/components/Icon';
 import {BG_ERROR, colors} from '@/constants/palette';
 
+type Props = {
+  onRemove: () => void;
+  /** A pulled row must take no press: a browser makes a click of the end of a drag. */
+  children: (isPulled: boolean) => ReactNode;
+};
+
 /** A row that shows a bin when it is pulled to either side. Screen readers use the row's own controls. */
-export function SwipeToRemove({onRemove, children}: {onRemove: () => void; children: ReactNode}) {
-  // A browser takes the end of a drag for a click on what was dragged.
+export function SwipeToRemove({onRemove, children}: Props) {
   const [isPulled, setPulled] = useState(false);
   const bin = () => (
     <Pressable aria-hidden tabIndex={-1} onPress={onRemove} style={styles.bin}>
@@ -22,12 +27,11 @@ export function SwipeToRemove({onRemove, children}: {onRemove: () => void; child
       overshootRight={false}
       renderLeftActions={bin}
       renderRightActions={bin}>
-      <View style={isPulled && styles.pulled}>{children}</View>
+      {children(isPulled)}
     </Swipeable>
   );
 }
 
 const styles = StyleSheet.create({
-  pulled: {pointerEvents: 'none'},
   bin: {alignItems: 'center', justifyContent: 'center', width: 50, backgroundColor: BG_ERROR},
 });

@@ -54,18 +54,15 @@ it.each<[string, number[], number, Props, string, string, number | string[], obj
     ['1 x 7001001', '1 x 7002001'],
     NO_MULTIORDER,
   ],
-])(
-  'leads to %s',
-  async (_, ids, vertical, props, words, page, prepared, configuration = undefined) => {
-    const {store, asked} = await show(ids, vertical, props, configuration);
-    expect(button()).toHaveTextContent(words, {exact: false});
-    fireEvent.press(button());
-    expect(asked).toMatchObject([{payload: {params: {screen: page}}}]);
-    expect(
-      page === 'Cart' ? heldBy(store).cart : store.getState().multiCart.pending_segment,
-    ).toEqual(prepared);
-  },
-);
+])('leads to %s', async (_, ids, vertical, props, words, page, prepared, configuration = {}) => {
+  const {store, asked} = await show(ids, vertical, props, configuration);
+  expect(button()).toHaveTextContent(words, {exact: false});
+  fireEvent.press(button());
+  expect(asked).toMatchObject([{payload: {params: {screen: page}}}]);
+  expect(page === 'Cart' ? heldBy(store).cart : store.getState().multiCart.pending_segment).toEqual(
+    prepared,
+  );
+});
 
 it('with an empty cart is absent from a vendor’s page, and opens nothing on a listing', async () => {
   const {asked, redraw} = await show([], 1, pageOf(1001, 1));

@@ -20,6 +20,8 @@ import type {CartFacts} from '@/screens/cart/useCartFacts';
 
 type Props = {facts: CartFacts; bottomSpace: number; orderVerify: () => void};
 
+/** A line takes its direction from its first letter, which here is the currency's. */
+const RIGHT_TO_LEFT_MARK = '\u200F';
 const CAPTION = {type: typography.caption.medium, color: 'text/on-brand'} as const;
 
 /** The checkout button that floats over the upsell's products, and a member's way to free delivery. */
@@ -40,6 +42,7 @@ export function CheckoutUpsaleBasketDock({facts, bottomSpace, orderVerify}: Prop
           {text('Checkout_in_cart', 'Checkout')}
         </TokenText>
         <TokenText {...CAPTION} numberOfLines={1}>
+          {isArabic && RIGHT_TO_LEFT_MARK}
           {showStrikethrough && (
             <>
               <TokenText {...CAPTION} style={styles.struck}>
