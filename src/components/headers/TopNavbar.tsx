@@ -79,7 +79,9 @@ export default function TopNavbar(props: TopNavbarProps) {
                 {isLocationSelectionEnabled ? (
                   <LocationButton {...props} look={look} />
                 ) : (
-                  <Title {...props} look={look} />
+                  (Boolean(props.title) || hasSearchRow || !search) && (
+                    <Title {...props} look={look} />
+                  )
                 )}
                 {!hasSearchRow && search}
               </Animated.View>

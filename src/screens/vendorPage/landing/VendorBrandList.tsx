@@ -43,15 +43,19 @@ function BrandItem({item, form, page}: {item: BrandTile; form: Form; page: Landi
 
   function openList() {
     haptic('impactLight');
-    const size = form === 'custom_list_group_large' ? 'Large' : 'Small';
-    AnalyticService.recordEvent(`Brand Item ${size} Clicked`, null, {
-      'Screen Name': 'Vendor Landing Page',
-      'Vendor Name': vendor_name,
-      'Vendor ID': page.vendorId,
-      'Vendor Location': location_name,
-      'List ID': list_id ?? '',
-      Title: title,
-    });
+    const islarge = form === 'custom_list_group_large';
+    AnalyticService.recordEvent(
+      islarge ? 'Brand Item Large Clicked' : 'Brand Item Small Clicked',
+      null,
+      {
+        'Screen Name': 'Vendor Landing Page',
+        'Vendor Name': vendor_name,
+        'Vendor ID': page.vendorId,
+        'Vendor Location': location_name,
+        'List ID': list_id ?? '',
+        Title: title,
+      },
+    );
     go('Common', 'ProductSearch', {
       categoryPlaceHolder: true,
       vendor_id: page.vendorId,

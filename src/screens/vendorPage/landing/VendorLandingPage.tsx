@@ -63,6 +63,7 @@ export default function VendorLandingPage() {
         mode={TopNavbarMode.Row}
         isBackEnabled
         overrideBackPress={goBack}
+        onInfoPressed={onInfoPressed}
         isFromCart
         isSearchbarEnabled
         searchPlaceHolder={

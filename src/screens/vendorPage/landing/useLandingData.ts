@@ -5,7 +5,11 @@ import {useLoad} from '@/hooks/useLoad';
 import type {VendorLandingPageParams} from '@/navigation/params';
 import {recordVendorOpen} from '@/screens/vendorPage/menu/loadVendorDetails';
 import {resetSection, resetVendorDetails} from '@/store/cart/cartSlice';
-import {selectVendorDetailsOf, selectVendorPageField} from '@/store/cart/openVendor';
+import {
+  selectVendorDetailsOf,
+  selectVendorPageField,
+  selectVendorSections,
+} from '@/store/cart/openVendor';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {AppThunk} from '@/store/store';
@@ -65,7 +69,7 @@ export function useLandingData(params: VendorLandingPageParams) {
   const hasDetails = Boolean(held);
   const details = useLastHeld(held, hasDetails);
   const sections = useLastHeld(
-    useAppSelector(({cart}) => cart.sections),
+    useAppSelector(state => selectVendorSections(state, vendorId)),
     hasSections,
   );
   const payLater = useLastHeld(

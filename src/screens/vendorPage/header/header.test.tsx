@@ -1,0 +1,135 @@
+import {vendorsIn} from '@dev-backend/shops/town';
+import {getWorld} from '@dev-backend/world';
+import {add, heldBy, ware} from '@test/carts';
+import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {act, screen, waitFor} from '@testing-library/react-native';
+
+import {copyText} from '@/device/clipboard';
+import {share} from '@/device/links';
+import VendorProductList from '@/screens/vendorPage/menu/VendorProductList';
+import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
+
+jest.mock('@/device/clipboard', () => ({copyText: jest.fn(async () => true)}));
+jest.mock('@/device/links', () => ({share: jest.fn(async () => true)}));
+
+const world = getWorld('default');
+
+async function openMenu(vendor_id: number, platform_id: number, customer?: number) {
+  const app = await startWithPages({VendorDetails: VendorProductList}, customer);
+  await push('VendorDetails', {vendor_id, platform_id});
+  await screen.findByText('Distance');
+  return app;
+}
+
+describe('the take-away switch', () => {
+  it('keeps mark, cart and details in step, and asks before it clears another vendor’s cart', async () => {
+    const {store, events} = await openMenu(1005, 1);
+    const modes = () => {
+      const {vendorProductlist, cart} = store.getState();
+      return [
+        vendorProductlist.vendorTakeaway[1005],
+        cart.takeaway_id,
+        vendorProductlist.takeAwayId,
+      ];
+    };
+    act(() => void store.dispatch(setTakeAwayId(1005)));
+    await press('Take-away', 'radio');
+    expect(modes()).toEqual([true, 1005, 1005]);
+    await waitFor(() =>
+      expect(sentTo('vendors/detail').map(sent => sent.takeaway_vendor_id)).toEqual([
+        undefined,
+        1005,
+      ]),
+    );
+    expect(screen.getByText('Open map')).toBeOnTheScreen();
+
+    act(() => void add(store, ware(3001001)));
+    await press('Delivery', 'radio');
+    await press('Cancel');
+    expect(screen.getByRole('radio', {name: 'Take-away'})).toBeChecked();
+    expect(heldBy(store)).toEqual({cart: ['1 x 3001001']});
+
+    await press('Delivery', 'radio');
+    await press('Clear');
+    expect(modes()).toEqual([false, null, null]);
+    expect(heldBy(store)).toEqual({});
+    expect(events('takeaway_toggle_clicked')).toEqual(
+      [true, false, false].map(is_takeaway_selected => ({
+        takeaway_id: 1005,
+        click_source: 'vendor_product_list',
+        is_takeaway_selected,
+      })),
+    );
+  });
+
+  it('takes along this vendor’s cross-vertical basket, and no other', async () => {
+    vendorsIn(world)[5001]!.has_takeaway = true;
+    const {store} = await openMenu(5001, 5);
+    act(() => [5001001, 2001001].forEach(id => add(store, ware(id))));
+    await press('Take-away', 'radio');
+    expect(store.getState().multiCart.baskets).toMatchObject({
+      '5001_5': {is_takeaway: true},
+      '2001_2': {is_takeaway: false},
+    });
+  });
+});
+
+describe('the promotion labels', () => {
+  it('open their sheets and pages; a copied code closes its sheet', async () => {
+    const {asked} = await openMenu(1007, 1);
+    expect(screen.queryByText('Earn pearls')).toBeNull();
+
+    await press('10% off with a code');
+    await press('Terms and conditions');
+    expect(screen.getByText(/Applies to this vendor only/)).toBeOnTheScreen();
+    await press(/Copy code/);
+    expect(copyText).toHaveBeenCalledWith('SAVE10');
+    await waitFor(() => expect(screen.queryByText('SAVE10')).toBeNull());
+
+    await press('Order and win');
+    expect(asked).toMatchObject([{payload: {name: 'DrawCouponModal'}}]);
+    await press('Pay in 4 instalments');
+    expect(await screen.findByText('Order now, pay later')).toBeOnTheScreen();
+  });
+
+  it('show the stamp card of a coffee vendor', async () => {
+    const {events} = await openMenu(11201, 112, 102);
+    await press('Collect stamps');
+    expect(await screen.findByLabelText('4/6')).toBeOnTheScreen();
+    expect(events('coffee_stamps_viewed')).toEqual([
+      {surface: 'stamp_info_sheet', entry_point: 'vendor_pill', vendor_id: 11201},
+    ]);
+  });
+
+  it('are the page’s own again after another vendor has lain above it', async () => {
+    await openMenu(1014, 1);
+    await push('VendorDetails', {vendor_id: 1007, platform_id: 1});
+    await screen.findByText('Order and win');
+    await goBack();
+    expect(await screen.findByText('Delivered by the vendor')).toBeOnTheScreen();
+    expect(screen.queryByText('Order and win')).toBeNull();
+  });
+});
+
+it('saves and shares the vendor of the page, and leads from its sheet to the reviews', async () => {
+  const {asked, events} = await openMenu(1008, 1, 102);
+  await press('Add to favourites');
+  await press('Ok');
+  expect(sentTo('favourites/update')).toMatchObject([{vendor_id: 1008, platform_id: 1, status: 1}]);
+  expect(await screen.findByRole('button', {name: 'Remove from favourites'})).toBeOnTheScreen();
+
+  await press('Share');
+  expect(share).toHaveBeenCalledWith("Order from Rooster's on Movaro");
+  await waitFor(() =>
+    expect(sentTo('shares/vendor')).toMatchObject([{vendor_id: 1008, language_id: 0}]),
+  );
+
+  await press(/Free delivery with Pro/);
+  await press(/Rooster's/);
+  await press('View all');
+  expect(asked.map(({payload}) => payload)).toMatchObject([
+    {name: 'MOVARO_PRO', params: {screen: 'MOVARO_PRO'}},
+    {name: 'Common', params: {screen: 'VendorReviews', params: {vendor: {id: 1008}}}},
+  ]);
+  expect(events('Vendor Info screen view')).toMatchObject([{'Vendor ID': 1008}]);
+});

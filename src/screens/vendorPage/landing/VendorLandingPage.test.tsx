@@ -1,0 +1,138 @@
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {heldBy} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
+import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {act, screen, waitFor} from '@testing-library/react-native';
+
+import type {VendorSection} from '@/records/vendorLanding';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {prefetchVendorLandingPageData} from '@/store/vendor/landingPrefetch';
+
+import {withVendorPayLaterSection} from './payLaterSection';
+import {chunkArray} from './VendorBrandList';
+import VendorLandingPage from './VendorLandingPage';
+
+const world = getWorld('default');
+const GROCERY = {vendor_id: 5002, platform_id: 5};
+
+const start = () => startWithPages({VendorLandingPage});
+const open = (params: object) => push('VendorLandingPage', params);
+const requestCounts = () => ['vendor/landing', 'vendors/detail'].map(path => sentTo(path).length);
+
+async function openPrefetched() {
+  const app = await start();
+  act(() =>
+    prefetchVendorLandingPageData(app.store.dispatch, app.store.getState, {
+      vendorId: 1009,
+      platformId: 1,
+    }),
+  );
+  await open({vendor_id: '1009', platform_id: 1, vendor_open_event_params: {From: 'Test'}});
+  return app;
+}
+
+it('asks nothing that its opener has asked, and records the opening once', async () => {
+  const {events} = await openPrefetched();
+  for (const title of [
+    'Most visited',
+    'Top savers',
+    'Top brands',
+    'Collections',
+    'Pay in 4 instalments',
+  ]) {
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+  }
+  expect(requestCounts()).toEqual([1, 1]);
+  expect(events('Vendor Open')).toEqual([{From: 'Test', 'Cuisine Name': 'Breakfast'}]);
+});
+
+it('asks itself for what a prefetch failed to bring, and offers another try', async () => {
+  faultsIn(world).push({path: 'public/vendor/landing', status: 500, times: 2});
+  await openPrefetched();
+  await press('Try again');
+  expect(await screen.findByText('Most visited')).toBeOnTheScreen();
+  expect(requestCounts()).toEqual([3, 1]);
+});
+
+it('loads without a prefetch, and shows no other vendor’s sections, above or beneath', async () => {
+  const {store} = await start();
+  await open({vendor_id: 1009, platform_id: 1});
+  await screen.findByText('Most visited');
+
+  const grocery = holdAnswer('public/vendor/landing');
+  await open(GROCERY);
+  await grocery.isAnswered();
+  expect(screen.getByTestId('landing placeholder')).toBeOnTheScreen();
+  expect(screen.queryByText('Most visited')).toBeNull();
+  await grocery.release();
+  await screen.findByText('Vegetables');
+
+  await goBack();
+  expect(screen.getByText('Most visited')).toBeOnTheScreen();
+  expect(screen.queryByText('Vegetables')).toBeNull();
+  await waitFor(() => expect(store.getState().cart.vendorDetails.id).toBe(1009));
+  expect(store.getState().platform.platform_id).toBe(1);
+  expect(requestCounts()).toEqual([3, 3]);
+});
+
+it('opens categories from the sheet and from a banner, and lists from their tiles', async () => {
+  const {asked, events} = await start();
+  await open(GROCERY);
+  await screen.findByText('Vegetables');
+  expect(screen.queryByText('Frozen')).toBeNull();
+  await press(/^See All$/);
+  await press('Frozen');
+  await press('banner_button');
+  await press('Sunmere');
+  await press('Top savers');
+
+  const menuAt = (category_id: number) => ({
+    screen: 'VendorDetails',
+    params: {vendor_id: 5002, DesignType: 2, category_id, infinite_scroll_disabled: false},
+  });
+  expect(asked.map(({payload}) => payload)).toMatchObject(
+    [
+      menuAt(500211),
+      menuAt(500201),
+      {screen: 'ProductSearch', params: {vendor_id: 5002, list_id: 500261, pageTitle: 'Sunmere'}},
+      {screen: 'ProductSearch', params: {vendor_id: 5002, buttonDetails: {key: 'topSavers'}}},
+    ].map(params => ({name: 'Common', params})),
+  );
+  expect(events('Vendor banner clicked')).toHaveLength(1);
+  expect(events('Category Clicked')).toMatchObject([{'Category Id': 500211, 'Product Count': 4}]);
+});
+
+it('tries the top products again, and adds one of them to the vendor’s basket', async () => {
+  faultsIn(world).push({path: 'product/top-products', status: 500});
+  const {store, events} = await start();
+  await open(GROCERY);
+  await press('Try again');
+  await screen.findByText('Top savers');
+  await press(/^Add/);
+  await waitFor(() =>
+    expect(heldBy(store)).toEqual({'5002_5': [expect.stringMatching(/^1 x 5002\d{3}$/)]}),
+  );
+  expect(events('Add Item to Cart')).toMatchObject([
+    {'Screen Name': 'Vendor Landing Page', 'Vendor ID': 5002, Quantity: '1'},
+  ]);
+});
+
+it.each([
+  [['banners', 'banners', 'categories', 'banners'], 2],
+  [['categories', 'banners'], 0],
+  [['banners', 'custom_list_group_full_width'], 2],
+  [[], -1],
+])('puts the pay-later card among %j at %i', async (types, place) => {
+  await AnalyticService.initConfig();
+  const sections = types.map(item_type => ({item_type, items: []}) as VendorSection);
+  const rows = withVendorPayLaterSection(sections, {subtitle: 'No fees'});
+  expect(rows.findIndex(row => row.item_type === 'pay_later_widget')).toBe(place);
+});
+
+it.each([
+  ['horizontal', [[1, 4], [2, 5], [3]]],
+  [undefined, [[1, 2], [3, 4], [5]]],
+])('makes columns of two brands for the ranking %s', (ranking, columns) => {
+  expect(chunkArray([1, 2, 3, 4, 5], ranking)).toEqual(columns);
+});
