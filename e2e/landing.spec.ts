@@ -75,7 +75,7 @@ for (const language of ['en', 'ar'] as const) {
         expect((await listRequests(world)).map(({start}) => start)).toContain(51);
       }).toPass({intervals: [500]});
       await add.first().waitFor();
-      await expect(page.getByRole('progressbar')).not.toBeInViewport();
+      await expect(page.getByRole('progressbar')).toHaveCount(0);
       const label = (await add.nth(2).getAttribute('aria-label')) ?? '';
       const name = label.split(': ')[1];
       await page.getByRole('button', {name: label, exact: true}).first().click();

@@ -1,20 +1,25 @@
 import {measureList} from '../list.mjs';
 
+const isAwaited = request =>
+  request.resourceType() === 'image' || request.url().includes('vendors/list');
+
 const STEP = 1200;
 
 /** Goes down the whole list, so that every page has come and every picture is drawn and cached. */
 async function warm(page) {
   const waiting = new Set();
-  page.on('request', request => request.resourceType() === 'image' && waiting.add(request));
+  page.on('request', request => isAwaited(request) && waiting.add(request));
   page.on('requestfinished', request => waiting.delete(request));
   page.on('requestfailed', request => waiting.delete(request));
   const list = page.getByTestId('landing_list');
-  const step = (view, by) => {
+  const hasMoved = (view, by) => {
+    const before = view.scrollTop;
     view.scrollTop += by;
-    return view.scrollTop >= view.scrollHeight - view.clientHeight - 1;
+    return view.scrollTop > before;
   };
-  const isLoading = () => list.getByRole('progressbar').count();
-  while (!(await list.evaluate(step, STEP)) || (await isLoading())) {
+  // A page may be asked for a moment after the end has been reached.
+  for (let rests = 0; rests < 10;) {
+    rests = (await list.evaluate(hasMoved, STEP)) ? 0 : rests + 1;
     do {
       await page.waitForTimeout(50);
     } while (waiting.size > 0);

@@ -95,7 +95,7 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
   // Opening a vendor changes the current vertical.
   const [vertical] = useState(() => selectPlatformId(readState()));
   const {body, title} = listOf(route.params, vertical);
-  const {status, sections, hasMore, failure, retry, loadMore} = useAllVendors(body);
+  const {status, sections, isPaging, failure, retry, loadMore} = useAllVendors(body);
   const asksToSignIn = useAppSelector(
     state => !state.auth.isLogin && selectVendors(state).login_modal !== null,
   );
@@ -129,7 +129,7 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
           onEndReached={loadMore}
           onEndReachedThreshold={3}
           ListEmptyComponent={<NoVendors />}
-          ListFooterComponent={<ListEnd hasMore={hasMore} />}
+          ListFooterComponent={<ListEnd isPaging={isPaging} />}
           testID="all_vendors_list"
         />
       )}

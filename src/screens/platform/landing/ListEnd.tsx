@@ -6,13 +6,14 @@ import {PRIMARY} from '@/constants/palette';
 import {hp, wp} from '@/utils/sizing';
 
 const CART_BUTTON = hp(84);
+const MARK = wp(56);
 
-/** Below the last row: the sign of more to come, and room for what floats over the list. */
-export function ListEnd({hasMore}: {hasMore: boolean}) {
-  const paddingBottom = useTabBarSpace() + CART_BUTTON;
+/** Below the last row: the sign of a page on its way, and room for what floats over the list. */
+export function ListEnd({isPaging}: {isPaging: boolean}) {
+  const height = MARK + CART_BUTTON + useTabBarSpace();
   return (
-    <View style={[styles.end, {paddingBottom}]}>
-      {hasMore && <LoadingMark size={wp(56)} color={PRIMARY} />}
+    <View style={[styles.end, {height}]}>
+      {isPaging && <LoadingMark size={MARK} color={PRIMARY} />}
     </View>
   );
 }

@@ -103,6 +103,7 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
           <PlatformList
             sections={sections}
             isHeld={isHeld}
+            isPaging={load.isPaging}
             refreshing={load.refreshing}
             onRefresh={load.refresh}
             onEndReached={load.loadMore}

@@ -12,7 +12,6 @@ import {
 } from '@/screens/platform/shared/vendorList/listingRows';
 import {NoVendors} from '@/screens/platform/shared/vendorList/RestaurantItems';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {selectHasNextPage} from '@/store/listing/listingSteps';
 import {isDefaultVendors, isSortRow} from '@/store/listing/sections';
 import {wp} from '@/utils/sizing';
 
@@ -23,6 +22,7 @@ type Props = {
   sections: ListingSection[];
   /** The listing's partition is this landing's. */
   isHeld: boolean;
+  isPaging: boolean;
   refreshing: boolean;
   onRefresh: () => void;
   onEndReached: () => void;
@@ -30,7 +30,7 @@ type Props = {
 };
 
 /** The sections of a landing, row by row. The chips stay at the top while vendors pass below. */
-export function PlatformList({sections, isHeld, ...list}: Props) {
+export function PlatformList({sections, isHeld, isPaging, ...list}: Props) {
   const dispatch = useAppDispatch();
   const target = useListingTarget();
   const {partition, actions} = usePlatformListingRedux();
@@ -38,7 +38,6 @@ export function PlatformList({sections, isHeld, ...list}: Props) {
     state => isHeld && partition(state).isFilterPlatormLoading,
   );
   const wantsHead = useAppSelector(state => isHeld && partition(state).isPlatformflatListRef);
-  const hasMore = useAppSelector(state => selectHasNextPage(state, target));
   const view = useRef<ListRef>(null);
 
   const rows = flattenDefaultVendorRows(
@@ -78,7 +77,7 @@ export function PlatformList({sections, isHeld, ...list}: Props) {
       stickyHeaderIndices={sortIndex >= 0 ? [sortIndex] : undefined}
       onEndReachedThreshold={3}
       ListEmptyComponent={<NoVendors />}
-      ListFooterComponent={<ListEnd hasMore={hasMore && !isFilterLoading} />}
+      ListFooterComponent={<ListEnd isPaging={isPaging} />}
       testID="landing_list"
     />
   );

@@ -36,6 +36,7 @@ export function useAllVendors(body: ListingRequest) {
     {isDue, subject},
   );
 
+  const [isPaging, setPaging] = useState(false);
   const page = useRef<AbortController>(undefined);
   useEffect(() => () => page.current?.abort(), []);
 
@@ -43,6 +44,7 @@ export function useAllVendors(body: ListingRequest) {
     if (!isHeld || !hasMore || page.current) {
       return;
     }
+    setPaging(true);
     page.current = new AbortController();
     const start = selectVendors(readState()).vendorsStart;
     void dispatch(vendorsloadMoreAction({...body, start}, {signal: page.current.signal}))
@@ -50,13 +52,14 @@ export function useAllVendors(body: ListingRequest) {
       .then(([section]) => setHasMore(isFullPage(section)), tellFailure)
       .finally(() => {
         page.current = undefined;
+        setPaging(false);
       });
   }
 
   return {
     status: isHeld ? 'ready' : status === 'failed' ? 'failed' : 'loading',
     sections: useAppSelector(vendorsList),
-    hasMore,
+    isPaging,
     failure,
     retry,
     loadMore,

@@ -5,17 +5,24 @@ import {useLoad} from '@/hooks/useLoad';
 import type {ListingSection} from '@/records/listing';
 import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {type ListingTarget, loadListing, loadNextPage} from '@/store/listing/listingSteps';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {
+  type ListingTarget,
+  loadListing,
+  loadNextPage,
+  selectHasNextPage,
+} from '@/store/listing/listingSteps';
 
 /** Loads a landing once for each customer and place, while it is in front and holds its partition. */
 export function useLandingSections(target: ListingTarget, isHeld: boolean) {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const tellFailure = useListingFailure();
   const {isScoped, actions, sortAndDefaultSelector} = usePlatformListingRedux();
   const edition = useAppSelector(state => state.filter.edition);
   const [loadedEdition, setLoadedEdition] = useState<number>();
   const [refreshing, setRefreshing] = useState(false);
+  const [pagesAsked, setPagesAsked] = useState(0);
   const isLoaded = loadedEdition === edition;
   const isDue = useIsFocused() && isHeld && !isLoaded;
 
@@ -46,6 +53,7 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
     failure,
     retry,
     refreshing,
+    isPaging: pagesAsked > 0,
     refresh: () => {
       setRefreshing(true);
       void dispatch(loadListing(target))
@@ -53,8 +61,11 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
         .finally(() => setRefreshing(false));
     },
     loadMore: () => {
-      if (isHeld) {
-        void dispatch(loadNextPage(target)).catch(tellFailure);
+      if (isHeld && selectHasNextPage(readState(), target)) {
+        setPagesAsked(count => count + 1);
+        void dispatch(loadNextPage(target))
+          .catch(tellFailure)
+          .finally(() => setPagesAsked(count => count - 1));
       }
     },
   } as const;
