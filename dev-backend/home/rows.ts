@@ -19,8 +19,10 @@ const openIn = (scene: Scene, group: Group) =>
     .filter(vendor => vendor.is_open)
     .sort((one, other) => chance(one.id, group) - chance(other.id, group));
 
+/** No two of one kind of kitchen. */
 const vendorsOf = (scene: Scene, group: Group, count: number) =>
   openIn(scene, group)
+    .filter(({kind}, index, all) => all.findIndex(one => one.kind.menu === kind.menu) === index)
     .slice(0, count)
     .map(vendor => ({...vendorRecord(vendor, scene), ref_id: String(vendor.id), favourite: null}));
 
@@ -94,7 +96,7 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 4,
       type: RowKind.RETRY_PAYMENT,
-      title: say(['A payment did not go through', 'لم تتم إحدى عمليات الدفع']),
+      title: say(['A payment has failed', 'تعذّر إتمام الدفع']),
       description: say(['Have a look at your orders', 'ألقِ نظرة على طلباتك']),
       action: 'navigate',
       items: [{navigateTo: 'Private/Orders'}],
@@ -178,7 +180,7 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 15,
       type: RowKind.FEATURED_SERVICE,
-      items: serviceTiles(scene, 'large', 9160, [
+      items: serviceTiles(scene, 'large', 9155, [
         [['Need a ride?', 'تحتاج مشواراً؟'], '🚕 📍', service(ServiceType.RIDES)],
       ]),
     },

@@ -76,7 +76,7 @@ export function apps(scene: Scene) {
 export const picks = (scene: Scene) =>
   tilesOf(scene, 300, [
     [['Offers', 'العروض'], '🏷️', restaurants(Group.OFFERS)],
-    [['Supermarket', 'سوبرماركت'], '🥑 🍅 🥛', shop(scene, 5001)],
+    [['Fresh', 'طازج'], '🥑 🍅 🥛', shop(scene, 5001)],
     [['Top rated', 'الأفضل'], '🏆', restaurants(Group.TOP_RATED)],
     [['Quick', 'الأسرع'], '⚡', restaurants(Group.FAST)],
     [['Nearby', 'الأقرب'], '📍', restaurants(Group.NEARBY)],
@@ -84,10 +84,10 @@ export const picks = (scene: Scene) =>
   ]);
 
 const FACES = {
-  large: {hSize: 'large', vSize: 'large', shape: 'slim'},
+  large: {hSize: 'large', vSize: 'large', shape: 'wide'},
   medium: {hSize: 'medium', vSize: 'large', shape: 'wide'},
   small: {hSize: 'small', vSize: 'large', shape: 'square'},
-  strip: {hSize: 'large', vSize: 'small', shape: 'strip'},
+  strip: {hSize: 'large', vSize: 'small', shape: 'band'},
 } as const;
 
 export type Offer = [title: Words, motif: string, opens: Target, line?: Words];
@@ -100,7 +100,8 @@ export function serviceTiles(
   offers: Offer[],
 ): SentTile[] {
   const {shape, ...size} = FACES[face];
-  const action = face === 'small' ? null : (['Have a look', 'اكتشف الآن'] as const);
+  const action =
+    face === 'small' || face === 'strip' ? null : (['Have a look', 'اكتشف الآن'] as const);
   return offers.map(([title, motif, opens, line], index) => ({
     item_id: firstId + index,
     name: scene.say(title),

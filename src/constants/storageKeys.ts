@@ -14,6 +14,8 @@ export const STORAGE_KEYS = {
   /** Set once the brands of the first run have been sent. */
   brandsSent: 'isSelectedBrands',
   recentStickerNames: 'recentStickerNames',
+  recentSearches: 'RecentList',
+  recentSearchesCleared: 'isFirstTimeRecentList',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

@@ -2,13 +2,16 @@ import {useLayoutEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
-import {Picture, type ResizeMode} from '@/components/Picture';
+import {Picture, type PictureProps} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 
-type Props = {source?: string; resizeMode?: ResizeMode; inset?: number};
+type Props = Pick<PictureProps, 'resizeMode' | 'contentPosition'> & {
+  source?: string;
+  inset?: number;
+};
 
 /** Fills a tile: grey until the picture is there, which then grows and fades in. */
-export function GrowingPicture({source, resizeMode, inset = 0}: Props) {
+export function GrowingPicture({source, inset = 0, ...fit}: Props) {
   const shown = useSharedValue(0);
   // A list gives a used tile the next entry's picture.
   useLayoutEffect(() => shown.set(0), [source, shown]);
@@ -23,7 +26,7 @@ export function GrowingPicture({source, resizeMode, inset = 0}: Props) {
       <Animated.View style={[StyleSheet.absoluteFill, {margin: inset}, growing]}>
         <Picture
           source={source}
-          resizeMode={resizeMode}
+          {...fit}
           priority="high"
           transition={0}
           onLoad={() => shown.set(withTiming(1, {duration: 300}))}

@@ -6,6 +6,7 @@ import {ColorsSection} from './sections/ColorsSection';
 import {FeedbackSection} from './sections/FeedbackSection';
 import {FormsSection} from './sections/FormsSection';
 import {HeadersSection} from './sections/HeadersSection';
+import {HomeRowsSection} from './sections/HomeRowsSection';
 import {IconsSection} from './sections/IconsSection';
 import {ListsSection} from './sections/ListsSection';
 import {ListingSection} from './sections/ListingSection';
@@ -22,6 +23,7 @@ export const SECTIONS: {title: string; Section: ComponentType}[] = [
   {title: 'Forms', Section: FormsSection},
   {title: 'Cards', Section: CardsSection},
   {title: 'Listing', Section: ListingSection},
+  {title: 'Home rows', Section: HomeRowsSection},
   {title: 'Feedback', Section: FeedbackSection},
   {title: 'Sheets', Section: SheetsSection},
   {title: 'Pages', Section: PagesSection},

@@ -85,14 +85,17 @@ it('keeps what the legacy cart holds of the same vendor', async () => {
 });
 
 it('waits at the basket limit, and goes in after one deletion', async () => {
-  const {store, asked, lines} = await showOrder(2001, {cross_vertical_baskets_max: 1});
+  const {store, asked, lines} = await showOrder(11201, {
+    cross_vertical_baskets_support: [5, 112],
+    cross_vertical_baskets_max: 1,
+  });
   act(() => add(store, ware(5002001)));
   await press('Again');
   await waitFor(() => expect(store.getState().modal.maxBasketPopupVisible).toBe(true));
   expect(asked).toEqual([]);
 
   act(() => store.dispatch(freeBasket('5002_5')));
-  expect(heldBy(store)).toEqual({'2001_2': lines});
+  expect(heldBy(store)).toEqual({'11201_112': lines});
 });
 
 it('offers the vendor in place of an order of which nothing is left', async () => {

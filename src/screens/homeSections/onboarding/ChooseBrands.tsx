@@ -7,6 +7,7 @@ import {BORDER, PRIMARY, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setFavoriteBrands} from '@/store/splash/splashSlice';
+import {wp} from '@/utils/sizing';
 
 import {type PageProps, WelcomePage} from './WelcomePage';
 
@@ -29,6 +30,8 @@ export function ChooseBrands(props: PageProps) {
     <WelcomePage {...props} page={4} onNext={keep}>
       <CustomText
         type="AEONIK_BLACK"
+        fontSize={wp(24)}
+        lineHeight={wp(32)}
         textAlign="center"
         accessibilityRole="header"
         style={styles.title}>

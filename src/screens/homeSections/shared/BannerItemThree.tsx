@@ -24,12 +24,12 @@ type Props<Banner> = {
 export function BannerItemThree<Banner extends CarouselBanner>(props: Props<Banner>) {
   const {items, onItemClicked, isCarousel = false, style, placement} = props;
   const prime = useExperiment('prime');
-  const shown = items.filter(banner => prime.isOn || banner.platform_id !== PlatformType.PRIME);
   return (
     <ParallaxBanners
-      items={shown}
-      width={(isCarousel && shown[0]?.hSize) || wp(343)}
-      height={isCarousel ? shown[0]?.vSize || wp(180) : wp(114.33)}
+      items={items}
+      isWithheld={banner => !prime.isOn && banner.platform_id === PlatformType.PRIME}
+      width={(isCarousel && items[0]?.hSize) || wp(343)}
+      height={isCarousel ? items[0]?.vSize || wp(180) : wp(114.33)}
       style={[isCarousel && styles.sized, style]}
       onPress={banner => onItemClicked(banner, placement)}
     />

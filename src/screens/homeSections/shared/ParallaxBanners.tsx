@@ -29,6 +29,8 @@ function Page({index, count, progress, children}: PageProps) {
 type Props<Banner> = {
   items: readonly Banner[];
   onPress: (banner: Banner) => void;
+  /** Such a banner keeps its page, which stays empty. */
+  isWithheld?: (banner: Banner) => boolean;
   /** Of a banner that stands alone. */
   width: number;
   height: number;
@@ -38,7 +40,7 @@ type Props<Banner> = {
 
 /** Banners that turn by themselves, in a loop, at the operator's interval. */
 export function ParallaxBanners<Banner extends PicturedBanner>(props: Props<Banner>) {
-  const {items, onPress, style} = props;
+  const {items, onPress, isWithheld, style} = props;
   const seconds = useAppSelector(state => state.splash.splashData.bannerBetweenTime);
   const progress = useSharedValue(0);
   const count = items.length;
@@ -57,7 +59,11 @@ export function ParallaxBanners<Banner extends PicturedBanner>(props: Props<Bann
         progress={progress}
         renderItem={({item, index}) => (
           <Page index={index} count={count} progress={progress}>
-            <BannerButton banner={item} onPress={() => onPress(item)} style={[{height}, style]} />
+            {isWithheld?.(item) ? (
+              <View style={{height}} />
+            ) : (
+              <BannerButton banner={item} onPress={() => onPress(item)} style={[{height}, style]} />
+            )}
           </Page>
         )}
       />

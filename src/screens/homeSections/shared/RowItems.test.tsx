@@ -8,7 +8,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {landingRow, RowKind} from '@/records/homeRows';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {getLandingAction} from '@/store/home/landingRequests';
+import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {useAppSelector} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {splashScreenAction} from '@/store/splash/splashRequests';
@@ -33,17 +33,27 @@ const names = () => screen.getAllByRole('button').map(one => one.props.accessibi
 const press = (name: string | RegExp) => act(async () => fireEvent.press(button(name)));
 
 describe('tiles', () => {
-  it.each<[string, object, string, object?]>([
+  it.each<[string, object, string, object]>([
     ['a vertical', {platform_id: 5}, 'PlatformDetailsGrocery', {platform_id: 5}],
     ['the marketplace', {platform_id: '2'}, 'Marketplace', {platform_id: 2}],
     ['a filter', {platform_id: 1, filter_id: 22}, 'PlatformDetails', {isFilter: true}],
-    ['a vendor before his vertical', {platform_id: 1, vendor_id: 1001}, 'VendorDetails'],
+    [
+      'a vendor before his vertical',
+      {platform_id: 1, vendor_id: 1001},
+      'VendorDetails',
+      {vendor_id: 1001},
+    ],
     ['coffee, with a place', {platform_id: 112}, 'PlatformDetails', {stampCoords: {}}],
-    ['a service', {service_type: 9, service_status: 1}, 'EventExplore'],
+    [
+      'a service',
+      {service_type: 2, service_status: 1, enable_info: 3},
+      'PickAndDrop',
+      {enable_info: 3},
+    ],
   ])('opens %s, once for two quick taps', async (_, tile, page, params) => {
     const {asked} = showRow({type: RowKind.APPS, items: {name: 'Tile', ...tile}});
     await act(async () => [1, 2].forEach(() => fireEvent.press(button('Tile'))));
-    const opened = [{payload: {params: {screen: page, ...(params && {params})}}}];
+    const opened = [{payload: {params: {screen: page, params}}}];
     await waitFor(() => expect(asked).toMatchObject(opened), {timeout: 5000});
     expect(events().filter(([name]) => name === 'home_click')).toHaveLength(2);
   });
@@ -82,7 +92,7 @@ describe('tiles', () => {
     expect(names()).toEqual(['Hotels', 'Tickets']);
 
     flagsIn(getWorld('default')).tickets = {value: 'off'};
-    await act(() => AnalyticService.initConfig());
+    act(() => AnalyticService.setUserId('102'));
     await waitFor(() => expect(names()).toEqual(['Hotels']));
   });
 });
@@ -131,10 +141,17 @@ function Landing() {
 it("draws the town's landing, and lists behind More the tile that it replaces", async () => {
   const {store, asked} = renderOnScreen(<Landing />, {customer: 102});
   await act(() => store.dispatch(splashScreenAction({})));
-  await act(() => store.dispatch(getLandingAction()));
+  await act(() => store.dispatch(getLandingDetailsAction()));
   for (const title of ['Order again', 'Top brands', 'Leave it to us', 'Loved in your area']) {
     await screen.findByRole('header', {name: title});
   }
+  // A row draws what lies out of sight once it is moved.
+  const nativeEvent = {
+    contentOffset: {x: 600},
+    contentSize: {width: 1000},
+    layoutMeasurement: {width: 400},
+  };
+  fireEvent.scroll(button('Pharmacy'), {nativeEvent});
   expect(screen.queryByRole('button', {name: 'Tamween'})).toBeNull();
 
   await press('More');

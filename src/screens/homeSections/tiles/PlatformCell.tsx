@@ -31,7 +31,7 @@ export const PlatformCell = memo(function PlatformCell({size, isGrid = false, ..
       ]}>
       <View>
         <View style={[styles.box, box]}>
-          <GrowingPicture source={face.image} resizeMode="contain" />
+          <GrowingPicture source={face.image} resizeMode="contain" inset={size * 0.08} />
         </View>
         <TileBadge badge={face.badge} maxWidth={size} />
       </View>

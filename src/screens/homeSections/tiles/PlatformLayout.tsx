@@ -5,6 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {GrowingPicture} from '@/components/images/GrowingPicture';
 import Loader from '@/components/Loader';
 import {BG_DEFAULT} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {Badge} from '@/screens/platform/shared/tags/Badge';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
@@ -15,6 +16,9 @@ import {type TileProps, useTile} from './useTile';
 export const TILE_SIZE = wp(76.75);
 export const SMALL_BASIS = 70;
 export const LARGE_BASIS = SCREEN_WIDTH / 2.5;
+
+/** Where a picture that is narrower than a large tile keeps clear of its name. */
+const END_SIDE = isRTL() ? 'left' : 'right';
 
 type Props = TileProps & {flexBasis?: number; style?: StyleProp<ViewStyle>};
 
@@ -37,7 +41,12 @@ export const PlatformLayout = memo(function PlatformLayout({
       accessibilityHint={hint}
       style={({pressed}) => [styles.tile, {flexBasis}, style, pressed && styles.pressed]}>
       <View style={[styles.box, {backgroundColor: face.bgColor || BG_DEFAULT}]}>
-        <GrowingPicture source={face.image} resizeMode="contain" inset={isLarge ? 0 : 8} />
+        <GrowingPicture
+          source={face.image}
+          resizeMode="contain"
+          inset={isLarge ? 0 : 8}
+          contentPosition={isLarge ? END_SIDE : undefined}
+        />
         {isLarge && !tile.isMore && (
           <View style={styles.inside}>
             <CustomText type="P1_SB" color={color} line={1}>
