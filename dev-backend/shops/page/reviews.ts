@@ -1,6 +1,6 @@
 import type {Review} from '@/records/vendorReviews';
 import type {Asked} from '@dev-backend/asked';
-import {diceOf} from '@dev-backend/pictures/dice';
+import {diceOf, inTurn} from '@dev-backend/pictures/dice';
 import {menuOf} from '@dev-backend/shops/products';
 import type {TownVendor} from '@dev-backend/shops/town';
 
@@ -93,7 +93,7 @@ export function reviewsOf(vendor: TownVendor, {world, language}: Asked): Review[
     const chips: readonly Words[] = mood.chips;
     return {
       id: String(vendor.id * 1000 + index),
-      first_name: pick(NAMES)[language],
+      first_name: inTurn(NAMES, String(vendor.id + index * 4))[language],
       rating: 5 - off,
       date: index % 4 === 3 ? moment.slice(0, 10) : moment,
       emoji: pick<string>(mood.emoji),

@@ -14,6 +14,8 @@ export function NavButton(props: ComponentProps<typeof CircleButtonV2>) {
     <CircleButtonV2
       variant={isPrime ? 'prime' : 'secondary'}
       blur={isPrime}
+      // Blur alone leaves a white icon unreadable on a pale banner.
+      style={isPrime && {backgroundColor: 'rgba(0, 0, 0, 0.45)'}}
       iconColor={theme.text.primary}
       {...props}
     />

@@ -43,7 +43,7 @@ describe('the take-away switch', () => {
     );
     expect(screen.getByText('Open map')).toBeOnTheScreen();
 
-    act(() => void add(store, ware(3001001)));
+    act(() => add(store, ware(3001001)));
     await press('Delivery', 'radio');
     await press('Cancel');
     expect(screen.getByRole('radio', {name: 'Take-away'})).toBeChecked();

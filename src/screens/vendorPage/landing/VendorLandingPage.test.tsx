@@ -23,7 +23,7 @@ const requestCounts = () => ['vendor/landing', 'vendors/detail'].map(path => sen
 async function openPrefetched() {
   const app = await start();
   act(() =>
-    prefetchVendorLandingPageData(app.store.dispatch, app.store.getState, {
+    prefetchVendorLandingPageData(app.store.dispatch, () => app.store.getState(), {
       vendorId: 1009,
       platformId: 1,
     }),

@@ -30,7 +30,7 @@ export function RatingSummary(props: Props) {
           {Number.isInteger(average) ? average : average.toFixed(1)}
         </CustomText>
         <CustomText style={caption}>
-          {`${count} ${ratingsLabel}, ${reviewCount} ${reviewsLabel}`}
+          {`${count}\u00A0${ratingsLabel}, ${reviewCount}\u00A0${reviewsLabel}`}
         </CustomText>
       </View>
       <View style={styles.rows}>
@@ -69,7 +69,7 @@ export function RatingSummary(props: Props) {
 const {component} = semanticSpacing;
 const styles = StyleSheet.create({
   summary: {flexDirection: 'row', alignItems: 'center', gap: component.m},
-  average: {width: 76},
+  average: {maxWidth: 104},
   figure: {fontSize: 44, lineHeight: 52},
   rows: {flex: 1, gap: component['3xs']},
   row: {flexDirection: 'row', alignItems: 'center', gap: component.xs},
