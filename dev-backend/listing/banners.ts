@@ -43,7 +43,7 @@ const SHAPES: Partial<Record<BannerDesign, BannerShape>> = {
   [BannerDesign.ROW]: 'wide',
   [BannerDesign.CAROUSEL]: 'slim',
   [BannerDesign.SQUARES]: 'square',
-  [BannerDesign.SHOPPING_LIST]: 'strip',
+  [BannerDesign.SHOPPING_LIST]: 'band',
   [BannerDesign.STRIP]: 'strip',
 };
 
@@ -56,7 +56,7 @@ export const banners =
       const banner_id = scene.platform * 1000 + design_type * 10 + index;
       const shape = SHAPES[design_type];
       const {ground, ink} = bannerColours(banner_id);
-      const action = ['Have a look', 'اكتشف الآن'] as const;
+      const action = shape === 'band' ? null : (['Have a look', 'اكتشف الآن'] as const);
       return {
         banner_id,
         design_type,

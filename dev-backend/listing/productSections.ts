@@ -70,7 +70,7 @@ export const productRail =
     Filter_id: shelf,
     showVendorDetails: true,
     showVendorDetail: true,
-    ...(compact && {showType: 4, icon: compact, bg_color: '#FFF1DB'}),
+    ...(compact && {showType: 4, icon: tilePicture(scene, compact), bg_color: '#FFF1DB'}),
     ...(backdrop && {
       bg_image: bannerPicture(scene, {
         shape: 'shelf',

@@ -9,6 +9,7 @@ import {productsOf} from './productSections';
 import type {Scene, SectionMaker, SentSection, Words} from './scene';
 
 const IN_A_RAIL = 10;
+const IN_A_GRID = 6;
 
 /** A vendor with what only listings tell of him. Every seventh has his numbers as texts. */
 function listed(vendor: TownVendor, scene: Scene) {
@@ -60,7 +61,11 @@ type VendorRowKind =
 /** Any section that is just a title and some vendors of a group. */
 export const vendorRow =
   (items_type: VendorRowKind, group: Group, title: Words): SectionMaker =>
-  scene => ({items_type, ...railOf(scene, group, title, group + items_type.length)});
+  scene => {
+    const rail = railOf(scene, group, title, group + items_type.length);
+    const isGrid = items_type === SectionKind.STARS_GRID;
+    return {items_type, ...rail, items: isGrid ? rail.items.slice(0, IN_A_GRID) : rail.items};
+  };
 
 /** What the app asks for reels with. */
 export const reelQuery = ({language, platform}: Scene) => ({

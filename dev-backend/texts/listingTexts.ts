@@ -6,6 +6,7 @@ export const listingTexts: Texts = {
   search_vendor_listing: ['Search for category, products and more', 'ابحث عن فئة أو منتج والمزيد'],
   your_current_location: ['Your current location', 'موقعك الحالي'],
   cuisines: ['Cuisines', 'المطابخ'],
+  Search: ['Search', 'بحث'],
   cuisines_search: ['Search Something Specific', 'ابحث عن شيء محدد'],
   apply_for_cuisines: ['Apply', 'تطبيق'],
   reset: ['Reset', 'إعادة ضبط'],

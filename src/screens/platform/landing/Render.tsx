@@ -3,6 +3,7 @@ import {memo} from 'react';
 import {SectionKind, Slug} from '@/constants/listing';
 import type {SectionOf} from '@/records/listing';
 import {OrderAgain} from '@/screens/homeSections/shared/OrderAgain';
+import {TopBrandsCompactRow} from '@/screens/homeSections/shared/brands/TopBrandsCompactRow';
 import {Filters} from '@/screens/platform/filters/Filters';
 import {CategoriesList} from '@/screens/platform/sections/categories/CategoriesList';
 import {CollectionList} from '@/screens/platform/sections/categories/CollectionList';
@@ -99,7 +100,7 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
     case SectionKind.BRANDS_SQUARE:
       return <BrandsList item={item} compact />;
     case SectionKind.BRANDS_COMPACT:
-      return item.items.length > 0 && <VerticalBrandList item={item} compact />;
+      return <TopBrandsCompactRow RowItem={item} screenName="Platform" />;
     case SectionKind.BRANDS_VERTICAL:
       return <VerticalBrandList item={item} />;
     case SectionKind.VENDOR_CATEGORIES:

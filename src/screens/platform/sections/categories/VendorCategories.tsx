@@ -69,7 +69,7 @@ export const VendorCategories = memo(function VendorCategories({item: {Header, i
   }
 
   const grid = (categories: readonly VendorCategoryItem[], isSmall: boolean) => (
-    <View style={styles.grid}>
+    <View style={[styles.grid, isSmall && styles.inSheet]}>
       {categories.map((category, index) => (
         <VendorCategoryTile key={index} item={category} isSmall={isSmall} onPress={open} />
       ))}
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     paddingVertical: wp(4),
   },
   tile: {alignItems: 'center', gap: wp(6), width: '33.33%', paddingHorizontal: wp(4)},
+  inSheet: {paddingBottom: wp(24)},
   small: {width: '25%'},
   picture: {borderRadius: wp(12), backgroundColor: BG_DEFAULT},
   sheetHeader: {paddingStart: wp(4), paddingBottom: wp(8)},

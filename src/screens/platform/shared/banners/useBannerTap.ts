@@ -81,6 +81,7 @@ export function useBannerTap({screenName, onItemClicked}: Owner) {
 
   function handleProductClicked(banner: BannerListItem) {
     const {product_id, vendor_id, vendor_name} = banner;
+    // TODO(product): `ProductDetailPopup` or `ProductOptionsDetailsPopup` over the page, in place of the product's page.
     // The banner's own `id` is not the product's.
     openProduct(
       {...banner, id: product_id},

@@ -7,10 +7,10 @@ import {offersSeeAll, useShowAllBrands, type VendorsSection} from './seeAllVendo
 
 const MOST_BRANDS = 20;
 
-type Props = {item: VendorsSection; compact?: boolean};
+type Props = {item: VendorsSection};
 
 /** Brands in two rows. The chevron gives way once the rail's own "See All" is in sight. */
-export const VerticalBrandList = memo(function VerticalBrandList({item: section, compact}: Props) {
+export const VerticalBrandList = memo(function VerticalBrandList({item: section}: Props) {
   const [isAtEnd, setIsAtEnd] = useState(false);
   const showAll = useShowAllBrands(section);
   const hasMore = offersSeeAll(section, true);
@@ -21,8 +21,8 @@ export const VerticalBrandList = memo(function VerticalBrandList({item: section,
       seeAllAs="chevron"
       onSeeAll={hasMore && !isAtEnd ? showAll : undefined}>
       <DualRowBrandList
-        data={compact ? section.items : section.items.slice(0, MOST_BRANDS)}
-        variant={compact ? 'compact' : 'full'}
+        data={section.items.slice(0, MOST_BRANDS)}
+        variant="full"
         screenName="Platform"
         showSeeAll={hasMore}
         onSeeAllPress={showAll}
