@@ -39,7 +39,8 @@ export const MainHeader = memo(function MainHeader() {
   const vendor = usePageVendor();
   const details = useAppSelector(state => selectVendorDetailsOf(state, vendorId));
   const isTakeaway = useIsTakeawaySelected(vendorId);
-  const offersTakeaway = useExperiment('takeaway').isOn && Boolean(vendor.has_takeaway);
+  const offersTakeaway =
+    useExperiment('takeaway').isOn && Boolean(vendor.has_takeaway) && !vendor.isMovaroCharity;
   const labels = useVisiblePromoLabels(vendorId, vendor.is_delivery_by_vendor && !isTakeaway);
   const infoSheet = useRef<VendorInfoHandle>(null);
 
