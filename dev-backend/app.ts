@@ -23,6 +23,7 @@ import {flagPictureRoutes} from './routes/flagPictures';
 import {mapRoutes} from './routes/maps';
 import {menuRoutes} from './routes/menus';
 import {outsideRoutes} from './routes/outside';
+import {pearlRoutes} from './routes/pearls';
 import {pictureRoutes} from './routes/pictures';
 import {placeRoutes} from './routes/places';
 import {productRoutes} from './routes/products';
@@ -54,6 +55,7 @@ const CUSTOMER_API = [
   orderListRoutes,
   listingRoutes,
   menuRoutes,
+  pearlRoutes,
   placeRoutes,
   productRoutes,
   profileRoutes,

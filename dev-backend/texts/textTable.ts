@@ -6,6 +6,7 @@ import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
 import {cartTexts} from './cartTexts';
 import {homeRowTexts} from './homeRowTexts';
+import {homeTexts} from './homeTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
@@ -23,6 +24,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   basketTexts,
   cartTexts,
   homeRowTexts,
+  homeTexts,
   listingTexts,
   locationTexts,
   menuTexts,

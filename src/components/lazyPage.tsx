@@ -1,4 +1,4 @@
-import {type ComponentType, lazy} from 'react';
+import {type ComponentType, createElement, lazy} from 'react';
 
 type Load<Props> = () => Promise<{default: ComponentType<Props>}>;
 
@@ -29,8 +29,22 @@ export function lazyPage<Props extends object>(load: Load<Props>) {
           throw error;
         }),
     );
-  let Page = attempt();
-  return function LazyPage(props: Props) {
-    return <Page {...props} />;
+  let Page: ComponentType<Props> = attempt();
+  let isInUse = false;
+  const pageToDraw = () => {
+    isInUse = true;
+    return Page;
   };
+  function LazyPage(props: Props) {
+    return createElement(pageToDraw(), props);
+  }
+  /** Loads ahead, so that the page draws at once. After a failure it loads when it is needed. */
+  const preload = () =>
+    load().then(
+      loaded => {
+        Page = isInUse ? Page : loaded.default;
+      },
+      () => {},
+    );
+  return Object.assign(LazyPage, {preload});
 }

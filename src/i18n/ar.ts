@@ -1,6 +1,7 @@
 import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
 import {homeSections} from './arabic/homeSections';
+import {home} from './arabic/home';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {menu} from './arabic/menu';
@@ -15,6 +16,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   baskets,
   cart,
   homeSections,
+  home,
   kit,
   location,
   menu,

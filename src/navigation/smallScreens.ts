@@ -2,9 +2,9 @@ import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
-import Splash from '@/screens/startup/Splash';
 
 import {commonScreens} from './commonScreens';
+import {SplashBeforeHome} from './homePage';
 import type {
   AddressModalParams,
   ChallengeParams,
@@ -16,7 +16,7 @@ import type {
 import {privateScreens} from './privateScreens';
 
 export const splashScreens: Screens<SplashParams> = {
-  Splash: {component: Splash},
+  Splash: {component: SplashBeforeHome},
   InitialAds: {component: lazyPage(() => import('@/screens/startup/InitialAds'))},
 };
 

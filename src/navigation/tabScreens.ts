@@ -1,16 +1,16 @@
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import {PlatformType} from '@/constants/enumerations';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
 
 import {commonScreens} from './commonScreens';
+import {homePage} from './homePage';
 import type {TabParams} from './params';
 import {privateScreens} from './privateScreens';
 
 /** The home tabs of both sets. */
 export const tabScreens: Screens<TabParams> = {
-  Home: {component: missingScreen, accept: bare},
+  Home: {component: homePage, accept: bare},
   Grocery: {
     component: commonScreens.PlatformDetailsGrocery.component,
     initialParams: {fromBottomTab: true},

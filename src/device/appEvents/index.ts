@@ -7,6 +7,9 @@ export type AppEvents = {
   /** A story or message leads to a page of this app. */
   ownLinkTapped: string;
   onHomeTapped: undefined;
+  /** "left" asks for the next banner of home's hero. */
+  OnHeroBannerSwipe: 'left' | 'right';
+  OnHeroBannerClicked: 'header tabs';
   hotelFloatingChatVisible: boolean;
   PlatformScrollY: number;
   /** For the vendor's menu that is in view. */

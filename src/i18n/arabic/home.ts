@@ -1,0 +1,18 @@
+export const home = {
+  home_choose_place: 'اختر مكان التوصيل',
+  home_search: 'ابحث عن المتاجر والأطباق',
+  home_search_for: 'ابحث عن',
+  home_hint_pizza: 'بيتزا',
+  home_hint_burger: 'برجر',
+  home_hint_pasta: 'باستا',
+  home_your_pearls: 'لآلئك',
+  home_saved_places: 'متاجرك المحببة',
+  home_open_basket: 'افتح سلتك',
+  home_open_banner: 'افتح العرض',
+  home_track_hint: 'اضغط للانتقال إلى صفحة التتبع',
+  home_replacements: 'بدائل للمنتجات الناقصة (###)',
+  home_join_club: 'انضم إلى نادي اللآلئ',
+  home_gift_ready: 'هديتك جاهزة',
+  home_gift_ahead: 'اطلب واربح هدية',
+  home_gift_steps: 'الخطوات المنجزة',
+};

@@ -1,0 +1,66 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+
+import {isRTL} from '@/device/direction';
+import {liveOrder, ongoingOrdersPath} from '@/records/live';
+import {list} from '@/records/shape';
+import {listen} from '@/services/live/documents';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
+import {updateLiveOrder} from '@/store/orders/ordersSlice';
+import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+
+const REFRESH_PAUSE_MS = 30_000;
+
+/** Asks for the current orders when the customer comes to home, but not at every glance. */
+export function useOrdersOnFocus() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const session = useAppSelector(({auth}) => auth.isLogin && auth.token);
+  const asked = useRef({session, at: -Infinity});
+  useEffect(() => {
+    const last = asked.current;
+    const isDue = last.session !== session || Date.now() - last.at >= REFRESH_PAUSE_MS;
+    if (!session || (isFocused && isDue)) {
+      asked.current = {session, at: Date.now()};
+    }
+    if (session && isFocused && isDue) {
+      void dispatch(getOrdersActionHome(CURRENT_ORDERS));
+    }
+  }, [dispatch, isFocused, session]);
+}
+
+/** While orders run, each change of their documents brings new times and a new list. */
+export function useLiveOrders() {
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector(state => state.auth.userData.id);
+  const isWanted = useAppSelector(
+    ({orders, splash}) => orders.ordeListHome.length > 0 && splash.splashData.check_firebase_orders,
+  );
+  useEffect(() => {
+    if (!isWanted || !customerId) {
+      dispatch(updateLiveOrder([]));
+      return undefined;
+    }
+    let refresh: {abort: () => void} | undefined;
+    return listen(ongoingOrdersPath(customerId), documents => {
+      dispatch(updateLiveOrder(list(liveOrder).read(documents) ?? []));
+      // An older list that came late would turn the cards back.
+      refresh?.abort();
+      refresh = dispatch(getOrdersActionHome(CURRENT_ORDERS));
+    });
+  }, [dispatch, isWanted, customerId]);
+}
+
+export function useRideHistoryOnFocus() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const hasRides = useAppSelector(
+    ({auth, splash}) => auth.isLogin && splash.splashData.isGoEnabled,
+  );
+  useEffect(() => {
+    if (isFocused && hasRides) {
+      void dispatch(ridesHistoryAPI({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}));
+    }
+  }, [dispatch, isFocused, hasRides]);
+}

@@ -1,0 +1,72 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+
+import {hasStream, TripStatus} from '@/constants/trip';
+import {useText} from '@/hooks/useText';
+import type {RideTripSummary} from '@/records/rideHistory';
+import {isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {projectGoSubscriptions} from '@/services/live/projectGoSubscriptions';
+import {useAppDispatch} from '@/store/hooks';
+import {getTripEtaAction} from '@/store/rideBooking/rideHistoryRequests';
+
+import {isBelievable, renderRideETA} from './rideEta';
+
+/** What is known of one stage: a trip in one state. The next stage has another stop, and starts anew. */
+type Eta = {stage: string; isKnown: boolean; seconds?: number};
+
+const accepting = (stage: string, seconds?: number) => (last?: Eta) =>
+  last?.stage === stage && !isBelievable(seconds, last.seconds)
+    ? last
+    : {stage, isKnown: true, seconds};
+
+/** The first line of a ride's card; null until its first time of arrival has been answered. */
+export function useRideStatusLine({id, status}: RideTripSummary) {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const isFocused = useIsFocused();
+  const [eta, setEta] = useState<Eta>();
+  const state = status?.progress;
+  const stage = `${id} ${state}`;
+  const hasEta = state === TripStatus.ACCEPTED || state === TripStatus.IN_PROGRESS;
+
+  useEffect(() => {
+    if (!id || !hasEta) {
+      return undefined;
+    }
+    const request = dispatch(getTripEtaAction({tripId: id}));
+    request.unwrap().then(
+      ({eta_s}) => setEta(accepting(stage, eta_s)),
+      (error: unknown) => {
+        if (!isCancelled(error)) {
+          console.warn('Error fetching the ETA:', replyText(error, ''));
+          setEta(last => (last?.stage === stage ? last : {stage, isKnown: false}));
+        }
+      },
+    );
+    return () => request.abort();
+  }, [dispatch, id, stage, hasEta]);
+
+  useEffect(() => {
+    if (!id || !isFocused || !hasStream('tripProgress', state)) {
+      return undefined;
+    }
+    const stream = projectGoSubscriptions.tripProgress(id, ({eta_s}) =>
+      setEta(accepting(stage, eta_s)),
+    );
+    return stream.unsubscribe;
+  }, [id, state, stage, isFocused]);
+
+  const plain = status?.text || text('arriving', 'Arriving');
+  if (!id || !hasEta) {
+    return plain;
+  }
+  if (eta?.stage !== stage) {
+    return null;
+  }
+  const lead =
+    state === TripStatus.ACCEPTED
+      ? text('arriving_in', 'Arriving in')
+      : text('drop_off_by', 'Drop off by');
+  return eta.isKnown ? `${lead} ${renderRideETA(eta.seconds, text)}` : plain;
+}
