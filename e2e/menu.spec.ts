@@ -27,6 +27,8 @@ for (const language of ['en', 'ar'] as const) {
     const say = (english: string, arabic: string) => (language === 'ar' ? arabic : english);
 
     test('a customer jumps to a category, adds, and collects the order', async ({page, world}) => {
+      // The app starts twice.
+      test.slow();
       await openApp(page, '/?vendor_id=1005&platform_id=1');
       const desserts = tabsOf(page).last();
       await desserts.click();
@@ -49,6 +51,7 @@ for (const language of ['en', 'ar'] as const) {
         .toEqual([1005, undefined, undefined]);
 
       await openApp(page, '/?vendor_id=1005&platform_id=1');
+      await takeaway.waitFor();
       await expect(takeaway).toBeChecked();
     });
 
