@@ -4,14 +4,11 @@ import path from 'node:path';
 import {type Context, Hono} from 'hono';
 
 import {readSubject} from '@dev-backend/pictures/address';
+import {archived} from '@dev-backend/pictures/archive';
 import {drawFlag} from '@dev-backend/pictures/flags';
 import {orderPicture} from '@dev-backend/pictures/studio';
 
 const CLIP_FILES = path.join(__dirname, '../clips/files');
-/** About 60 MB, and more than the whole town shows in a long visit. */
-const MOST_KEPT = 4000;
-
-const kept = new Map<string, Promise<Uint8Array | undefined>>();
 
 /** Pictures belong to no world: their address says all about them, so they are kept for good. */
 export const pictureRoutes = new Hono();
@@ -31,16 +28,9 @@ pictureRoutes.get('/clips/:name{[a-z]+\\.(?:mp4|webp)}', async context => {
 pictureRoutes.get('/:drawing/:name{[\\w.-]+\\.webp}', async context => {
   const {drawing, name} = context.req.param();
   const {pathname, search} = new URL(context.req.url);
-  const key = pathname + search;
-  const picture =
-    kept.get(key) ?? orderPicture(drawing, readSubject(path.parse(name).name, context.req.query()));
-  picture.catch(() => kept.delete(key));
-  // Set anew, so that the first key is always the one that was not asked for the longest.
-  kept.delete(key);
-  kept.set(key, picture);
-  if (kept.size > MOST_KEPT) {
-    kept.delete(kept.keys().next().value ?? key);
-  }
+  const picture = archived(pathname + search, () =>
+    orderPicture(drawing, readSubject(path.parse(name).name, context.req.query())),
+  );
   return send(context, 'image/webp', await picture);
 });
 
