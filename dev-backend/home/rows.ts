@@ -106,6 +106,7 @@ export function homeRows(asked: Asked): SentRow[] {
       type: RowKind.TOP_BRANDS,
       title: say(['Top brands', 'أشهر العلامات']),
       pagingEnabled: true,
+      Filter_id: Group.BRANDS,
       items: vendorsOf(scene, Group.BRANDS, 16),
     },
     {
@@ -145,6 +146,7 @@ export function homeRows(asked: Asked): SentRow[] {
       type: RowKind.VENDORS,
       title: say(['Loved in your area', 'المفضّلة في منطقتك']),
       pagingEnabled: true,
+      Filter_id: Group.TOP_RATED,
       items: vendorsOf(scene, Group.TOP_RATED, 10),
     },
     {

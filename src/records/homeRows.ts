@@ -85,6 +85,9 @@ export type OrderAgainPlace = Read<typeof orderAgainPlace>;
 
 const rowFields = {id: needed(either(number, text)), title: text, Header: text};
 
+/** Whether a row of vendors leads to a whole list, and what that asks for. */
+const seeAll = {pagingEnabled: boolean, Filter_id: number, category_slug: text};
+
 /** A single entry may come without its list. */
 const entries = <Entry extends AnyShape>(entry: Entry) =>
   orElse(
@@ -111,8 +114,8 @@ export const landingRow = either(
   tileRowOf(RowKind.APPS),
   tileRowOf(RowKind.PLATFORM_GRID),
   record(rowOf([RowKind.BANNERS], homeBanner)),
-  record({...rowOf([RowKind.TOP_BRANDS], homeVendor), pagingEnabled: boolean}),
-  record({...rowOf([RowKind.VENDORS], homeVendor), pagingEnabled: boolean}),
+  record({...rowOf([RowKind.TOP_BRANDS], homeVendor), ...seeAll}),
+  record({...rowOf([RowKind.VENDORS], homeVendor), ...seeAll}),
   record({
     ...rowOf([RowKind.DEALS], opaque),
     image: text,

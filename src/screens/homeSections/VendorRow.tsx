@@ -1,28 +1,22 @@
 import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
-import {useGo} from '@/hooks/useGo';
 import type {RowKind, RowOf} from '@/records/homeRows';
 import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
 import {RestaurantItemCard} from '@/screens/platform/shared/vendorCard/RestaurantItemCard';
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
 
 import {RowFrame} from './RowFrame';
+import {useShowAll} from './useShowAll';
 
 const CARD_WIDTH = wp(148);
 
 export function VendorRow({row}: {row: RowOf<RowKind.VENDORS>}) {
-  const go = useGo();
+  const showAll = useShowAll(row, 'Landing');
   const favouriteAction = useVendorFavourite(row.id);
   const title = row.title ?? row.Header ?? '';
   if (row.items.length === 0) {
     return null;
-  }
-
-  function showAll() {
-    AnalyticService.recordEvent('Show All', null, {screenName: 'Landing', Name: title});
-    go('Common', 'AllVendors', {vendors: row});
   }
 
   return (

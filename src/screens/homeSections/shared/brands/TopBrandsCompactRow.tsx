@@ -1,14 +1,13 @@
 import {memo, useState} from 'react';
 
-import {useGo} from '@/hooks/useGo';
 import {RowFrame} from '@/screens/homeSections/RowFrame';
+import {useShowAll} from '@/screens/homeSections/useShowAll';
 import {
   offersSeeAll,
   useShowAllBrands,
   type VendorsSection,
 } from '@/screens/platform/shared/brands/seeAllVendors';
 import {TitledSection} from '@/screens/platform/shared/TitledSection';
-import AnalyticService from '@/services/analytics/AnalyticService';
 
 import {BrandColumnsList} from './BrandColumnsList';
 import {DualRowBrandList} from './DualRowBrandList';
@@ -31,16 +30,11 @@ export const TopBrandsCompactRow = memo(function TopBrandsCompactRow({
   const {items, pagingEnabled} = RowItem;
   const title = RowItem.title || RowItem.Header || '';
   const section = {...RowItem, Header: title};
-  const go = useGo();
+  const showAllOfRow = useShowAll(RowItem, screenName);
   const showAllOfVertical = useShowAllBrands(section);
   const [isAtEnd, setAtEnd] = useState(false);
   if (items.length === 0) {
     return null;
-  }
-
-  function showAllOfRow() {
-    AnalyticService.recordEvent('Show All', null, {screenName, Name: title});
-    go('Common', 'AllVendors', {vendors: RowItem});
   }
 
   const isPlatform = screenName === 'Platform';
