@@ -42,6 +42,7 @@ type Props<Banner> = {
 export function ParallaxBanners<Banner extends PicturedBanner>(props: Props<Banner>) {
   const {items, onPress, isWithheld, style} = props;
   const seconds = useAppSelector(state => state.splash.splashData.bannerBetweenTime);
+  // TODO(reels): stop turning while `useIsHomeCellVisible` says that the cell is out of sight.
   const progress = useSharedValue(0);
   const count = items.length;
   const scale = count > 1 ? SCALE : 1;
