@@ -90,3 +90,20 @@ for (const language of ['en', 'ar'] as const) {
     });
   });
 }
+
+test('a banner opens another vertical, and the way back needs no loading', async ({
+  page,
+  world,
+}) => {
+  await world.change({adverts: []});
+  await openApp(page, '/?platform_id=1');
+  // "Flowers with dinner?" is the carousel's second page, and need not be the one in view.
+  await page.getByLabel('1031_banner_button').first().dispatchEvent('click');
+  await expect(page.getByRole('heading', {name: 'For every occasion'})).toBeVisible();
+
+  await page.getByRole('button', {name: 'Go back'}).last().click();
+  await page.getByRole('button', {name: 'Top rated_button'}).click();
+  await expect
+    .poll(async () => (await listRequests(world)).map(({platform_id}) => platform_id))
+    .toEqual([1, 3, 1]);
+});

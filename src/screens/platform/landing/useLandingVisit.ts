@@ -5,6 +5,7 @@ import {FilterId} from '@/constants/listing';
 import type {ListingParams} from '@/navigation/params';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
+import {setNavigation} from '@/store/home/homeSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   closeListing,
@@ -70,6 +71,7 @@ export function useLandingVisit(platformId: number, {isFilter, filter_id}: Listi
       return;
     }
     hasLeft.current = true;
+    dispatch(setNavigation(false));
     dispatch(setPlatformFlag(false));
     dispatch(updateOutOfZone(false));
     if (partition(readState()).visit === visit) {

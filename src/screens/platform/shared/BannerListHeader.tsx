@@ -2,10 +2,10 @@ import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {SeeAllPill} from '@/components/SectionCardButtons';
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
 import {VendorListView} from '@/constants/listing';
-import {BG_DEFAULT_V2, BLACK, colors, PRIMARY, WHITE} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
+import {BG_DEFAULT_V2, BLACK, colors, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
@@ -58,36 +58,27 @@ function ViewToggle({toggleValue, onUserToggle}: Pick<Props, 'toggleValue' | 'on
 /** The header of a section. */
 export function BannerListHeader(props: Props) {
   const {Title, subTitle, showMore, isToggleOn, isInfoOn} = props;
-  const text = useText();
   if (!Title) {
     return null;
   }
-  const button = (name: string) =>
-    ({
-      accessibilityRole: 'button',
-      accessibilityLabel: `${Title}_${name}_button`,
-      accessibilityHint: `press to see all options from ${Title}`,
-      testID: `${Title}_${name}_button`,
-      hitSlop: 12,
-    }) as const;
-
   return (
     <View style={[styles.header, props.styles]}>
       <View style={styles.row}>
-        <CustomText type="H4" line={1} accessibilityRole="header" style={styles.title}>
+        <CustomText type="H3" line={1} accessibilityRole="header" style={styles.title}>
           {Title}
         </CustomText>
         {showMore ? (
-          <Pressable {...button('see_all')} onPress={props.onSeeAllClicked} style={styles.row}>
-            <CustomText type="P2_BOLD" color={PRIMARY}>
-              {text('SEE_ALL', 'See All')}
-            </CustomText>
-            <Icon name={isRTL() ? 'chevron-left' : 'chevron-right'} size={18} color={PRIMARY} />
-          </Pressable>
+          <SeeAllPill of={Title} onPress={props.onSeeAllClicked} />
         ) : isToggleOn ? (
           <ViewToggle {...props} />
         ) : isInfoOn ? (
-          <Pressable {...button('info')} onPress={props.onInfoPressed}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${Title}_info_button`}
+            accessibilityHint={`press to see all options from ${Title}`}
+            testID={`${Title}_info_button`}
+            hitSlop={12}
+            onPress={props.onInfoPressed}>
             <Icon name="information-line" size={20} color={colors.secondary.light} />
           </Pressable>
         ) : null}
