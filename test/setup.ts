@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
+import '@/app/effectEvent';
 
 import {configure} from '@testing-library/react-native';
 import axios from 'axios';

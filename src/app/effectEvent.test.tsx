@@ -1,0 +1,19 @@
+import {render, screen} from '@testing-library/react-native';
+import {forwardRef, memo} from 'react';
+import {Text} from 'react-native';
+
+import {useLoad} from '@/hooks/useLoad';
+
+function useShop(id: number) {
+  return <Text>{useLoad(async () => `Shop ${id}`, id).reply}</Text>;
+}
+
+it.each([
+  ['memo', memo(({id}: {id: number}) => useShop(id))],
+  ['forwardRef', forwardRef(({id}: {id: number}, _) => useShop(id))],
+])('gives an effect the present values inside %s', async (_, Row) => {
+  render(<Row id={1} />);
+  await screen.findByText('Shop 1');
+  screen.rerender(<Row id={2} />);
+  expect(await screen.findByText('Shop 2')).toBeTruthy();
+});
