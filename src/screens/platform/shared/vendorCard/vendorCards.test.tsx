@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
@@ -35,6 +36,8 @@ const tap = (id: number) => fireEvent.press(screen.getByText(`Shop ${id}`));
 
 afterEach(async () => {
   await waitFor(() => expect(globalValues.isNav).toBe(false), {timeout: 5000});
+  // Take-away marks are stored, and would come back in the next test's store.
+  await AsyncStorage.clear();
   jest.restoreAllMocks();
 });
 
