@@ -13,6 +13,8 @@ export type World = {
   requests: () => Promise<{path: string; fields: Record<string, unknown>; token: string}[]>;
   /** Lets the outside world reach the app: a notice, a link or a message. */
   send: (event: Record<string, unknown>) => Promise<unknown>;
+  /** Stops the world's time, or moves it on. */
+  clock: (change: {running?: boolean; advance_s?: number}) => Promise<unknown>;
   /** Changes feature flags, also under a running app. */
   flag: (values: Record<string, string>) => Promise<unknown>;
 };
@@ -57,6 +59,7 @@ export const test = base.extend<{world: World; faults: string[]}>({
         fail: fault => request.post(`${address}/faults`, {data: fault}),
         requests: async () => (await (await request.get(`${address}/log`)).json()).requests,
         send: event => request.post(`${address}/push`, {data: event}),
+        clock: change => request.post(`${address}/clock`, {data: change}),
         flag: values =>
           request.put(`${address}/flags`, {
             data: Object.fromEntries(

@@ -6,6 +6,7 @@ import type {startUp} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
 import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
+import {recordsOf} from '@dev-backend/world';
 import {PLAIN_CUP} from './greetings';
 import {currencyLabel, markets} from './countries';
 import {emptyPlaceholders} from './emptyPlaceholders';
@@ -82,6 +83,9 @@ const UNKNOWN_CARD = {
   numCVV: 3,
   saveCard: true,
 };
+
+/** The latest version in the stores. A higher one brings the update sheet. */
+const releaseIn = recordsOf('release', () => ({app_verion: '1.0.0', force_update: false}));
 
 /** What anybody may know: the public configuration. */
 export function configuration(asked: Asked): Sent<typeof startUp> {
@@ -176,10 +180,10 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     },
     campaign_cart: {
       draw_limit: 50,
-      draw_label: say('draw entry', 'فرصة في السحب'),
+      draw_label: say('in the draw', 'في السحب'),
       zero_draw_lable: say('Spend QAR 50 to enter the draw', 'أنفق 50 ر.ق لدخول السحب'),
-      for_label: say('for', 'مقابل'),
-      entries_label: say('entries', 'فرص'),
+      for_label: say('to have', 'ليصبح لديك'),
+      entries_label: say('in the draw', 'في السحب'),
     },
     cart_progress: {
       description: say('Add QAR ### more for free delivery', 'أضف ### ر.ق للتوصيل المجاني'),
@@ -192,8 +196,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     },
     onBoarding: onBoarding(asked),
 
-    app_verion: '1.0.0',
-    force_update: false,
+    ...releaseIn(world),
     ios_link: `${worldAddress}/site/${say('en', 'ar')}/about-us`,
     android_link: `${worldAddress}/site/${say('en', 'ar')}/about-us`,
     customer_care: '+97455000000',

@@ -4,6 +4,7 @@ import {PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations'
 import {findRoute} from '@/navigation/rootReference';
 import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import {useAppDispatch} from '@/store/hooks';
+import {toIdArray, trackEventDeepLink} from '@/services/links/eventLink';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
 import {canOpen} from '@/store/services/serviceGates';
@@ -15,7 +16,7 @@ import useMovaroServices from './useMovaroServices';
 
 type PendingTarget = {open: () => void; needsSignIn?: boolean; isForVendor?: boolean};
 
-const listOf = (id?: unknown) => (Number(id) ? [String(Number(id))] : undefined);
+const listOf = (ids?: unknown) => (ids ? toIdArray(ids) : undefined);
 
 const listOfVendors = ({filter_id, category_slug, platform_id}: NotificationDetails) => ({
   filter_id: Number(filter_id) || undefined,
@@ -70,17 +71,31 @@ export function useTargetOf() {
     },
   });
 
+  function openEvents(details: NotificationDetails) {
+    const {event_slug, category_id, section_id, filter_id} = details;
+    const firstId = toIdArray(category_id || section_id || filter_id)[0];
+    if (typeof event_slug === 'string') {
+      trackEventDeepLink('event', event_slug, details);
+      go('Events', 'EventDetails', {event_slug});
+    } else if (firstId) {
+      trackEventDeepLink('filter', firstId, details);
+      go('Events', 'EventFilter', {
+        category_id: listOf(category_id),
+        section_id: listOf(section_id),
+        filter_id: listOf(filter_id),
+      });
+    } else {
+      trackEventDeepLink('landing', undefined, details);
+      navigateToService(ServiceType.EVENTS, {});
+    }
+  }
+
   const service = (type: number, details: NotificationDetails): PendingTarget | undefined => {
-    const {event_slug, category_id, filter_id} = details;
     if (!canOpen(type)) {
       return undefined;
     }
-    if (type === ServiceType.EVENTS && typeof event_slug === 'string') {
-      return {open: () => go('Events', 'EventDetails', {event_slug})};
-    }
-    if (type === ServiceType.EVENTS && (category_id || filter_id)) {
-      const filter = {category_id: listOf(category_id), filter_id: listOf(filter_id)};
-      return {open: () => go('Events', 'EventFilter', filter)};
+    if (type === ServiceType.EVENTS) {
+      return {needsSignIn: SERVICES[type]?.signIn, open: () => openEvents(details)};
     }
     return {
       needsSignIn: SERVICES[type]?.signIn,
@@ -135,6 +150,7 @@ export function useTargetOf() {
       return {open: () => go('Common', 'Basket')};
     }
     if (inv) {
+      // TODO(pro): `showProConfigError` tells a refused membership configuration, with its sheets.
       return {open: () => navigation.navigate('ProViewModal', {inv})};
     }
     if (request.route) {

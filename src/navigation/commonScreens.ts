@@ -10,7 +10,7 @@ import type {CommonParams} from './params';
 /** The screens that many features open. */
 export const commonScreens: Screens<CommonParams> = {
   PlatformDetails: {
-    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetails')),
+    component: lazyPage(() => import('@/screens/platform/landing/PlatformDetailsGeneral')),
     again: 'new',
     accept: listing,
   },
@@ -31,7 +31,7 @@ export const commonScreens: Screens<CommonParams> = {
     component: lazyPage(() => import('@/screens/platform/video/VideoPlayer')),
     options: risingModal,
   },
-  StoryView: {component: missingScreen},
+  StoryView: {component: lazyPage(() => import('@/screens/stories/StoryView'))},
   VendorDetails: {
     component: lazyPage(() => import('@/screens/vendorPage/menu/VendorProductList')),
     id: ({vendor_id}) => String(vendor_id),
@@ -48,8 +48,14 @@ export const commonScreens: Screens<CommonParams> = {
     component: lazyPage(() => import('@/screens/vendorPage/landing/VendorLandingPage')),
     id: ({vendor_id}) => String(vendor_id),
   },
-  ProductSearch: {component: missingScreen, again: 'new'},
-  SearchVendor: {component: missingScreen, accept: search},
+  ProductSearch: {
+    component: lazyPage(() => import('@/screens/search/inVendor/ProductSearch')),
+    again: 'new',
+  },
+  SearchVendor: {
+    component: lazyPage(() => import('@/screens/search/appWide/SearchVendor')),
+    accept: search,
+  },
   OrderTrack: {component: missingScreen, signIn: true, id: ({order_id}) => String(order_id)},
   ProductSearchRestaurants: {
     component: lazyPage(() => import('@/screens/vendorPage/menuSearch/ProductSearchRestaurants')),
@@ -71,7 +77,10 @@ export const commonScreens: Screens<CommonParams> = {
   VerifyGuests: {component: missingScreen},
   HotelRooms: {component: missingScreen},
   HotelBookingConfirmed: {component: missingScreen, signIn: true},
-  DealsListingScreen: {component: missingScreen, accept: bare},
+  DealsListingScreen: {
+    component: lazyPage(() => import('@/screens/deals/DealsListingScreen')),
+    accept: bare,
+  },
   TakeWayMap: {component: missingScreen, accept: takeawayMap},
   CoffeeStampMap: {component: missingScreen},
   TAMWEEN_NAVIGATOR: {

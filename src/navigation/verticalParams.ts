@@ -106,6 +106,7 @@ export type EventsParams = Omit<EventTabParams, 'Account'> & {
         search?: string;
         filter_id?: string[];
         category_id?: string[];
+        section_id?: string[];
         filter_start_date?: string;
         filter_end_date?: string;
         date_label?: string;

@@ -2,8 +2,8 @@
 import {startScripts} from '../../startScripts.mjs';
 import {medians, secondsOf, slowDown} from '../timing.mjs';
 
-export default async function start({newPage}) {
-  const {seconds, heap} = await medians(async () => {
+export const measureFirstRun = newPage =>
+  medians(async () => {
     const page = await newPage();
     const devTools = await slowDown(page);
     const taken = await secondsOf(async () => {
@@ -15,6 +15,9 @@ export default async function start({newPage}) {
     await page.close();
     return {seconds: taken, heap: usedSize};
   });
+
+export default async function start({newPage}) {
+  const {seconds, heap} = await measureFirstRun(newPage);
   return {
     'First screen usable': `${seconds.toFixed(2)} s`,
     'Code of every start': `${(startScripts().bytes / 1e6).toFixed(2)} MB`,

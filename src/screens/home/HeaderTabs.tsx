@@ -1,15 +1,19 @@
-import {useEffect} from 'react';
+import {Suspense, useEffect} from 'react';
 
+import {lazyPage} from '@/components/lazyPage';
+import {PageBoundary} from '@/components/PageBoundary';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setTreasureItemVisible} from '@/store/treasure/treasureSlice';
 
 import {useLiveOrders, useRideHistoryOnFocus} from './live/useHomeOrders';
-import {BannerInfoSheet} from './popUps/BannerInfoSheet';
+
+const BannerInfoSheet = lazyPage(() => import('./popUps/BannerInfoSheet'));
 
 /** What runs for as long as home is there. It takes no room. */
 export function HeaderTabs() {
   const dispatch = useAppDispatch();
   const hasTreasureOnTop = useAppSelector(state => state.splash.splashData.showTreasureOnTop);
+  const hasBannerInfo = useAppSelector(state => state.home.bannerInfo !== null);
   useLiveOrders();
   useRideHistoryOnFocus();
   useEffect(() => {
@@ -17,5 +21,13 @@ export function HeaderTabs() {
       dispatch(setTreasureItemVisible(true));
     }
   }, [dispatch, hasTreasureOnTop]);
-  return <BannerInfoSheet />;
+  return (
+    hasBannerInfo && (
+      <PageBoundary fallback={null}>
+        <Suspense fallback={null}>
+          <BannerInfoSheet />
+        </Suspense>
+      </PageBoundary>
+    )
+  );
 }

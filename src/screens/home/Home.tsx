@@ -7,6 +7,7 @@ import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {HOME_LISTING} from '@/store/listing/listingSteps';
 import type {UnlimitedOpening} from '@/store/modal/modalSlice';
 
+import {CartButton} from './CartButton';
 import {AnimationProvider} from './header/AnimationProvider';
 import {AppBar} from './header/AppBar';
 import {SliderBanner} from './header/SliderBanner';
@@ -33,6 +34,7 @@ export default function Home() {
         <AppBar />
         <AnimatedList />
       </AnimationProvider>
+      <CartButton />
       <HeaderTabs />
       <OutOfZonePrompt />
       <StartUpPopUps />

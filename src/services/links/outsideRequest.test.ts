@@ -61,6 +61,11 @@ it.each([
   ['a path instead of a code', {story_id: '../../customer'}, null],
   ['a name given twice', {vendor_id: ['1', '2']}, null],
   ['a route that is an address', {route: 'https://example.com'}, null],
+  [
+    'events by several categories',
+    {service_type: '9', category_id: '3, 7,,x'},
+    {Details: {service_type: 9, category_id: '3,7'}},
+  ],
   ['only a campaign', {utm_source: 'sms'}, null],
 ])('%s', (_, given, request) => {
   expect(readOutsideRequest(given, 'deeplink')).toEqual(request);

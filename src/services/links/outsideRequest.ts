@@ -2,6 +2,8 @@ import {PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations'
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';
 import {isOn} from '@/utils/isOn';
 
+import {toIdArray} from './eventLink';
+
 type Given = Record<string, unknown>;
 type Check = (value: unknown) => number | string | boolean | undefined;
 
@@ -53,8 +55,14 @@ const ORDER_KINDS = [
   ServiceType.HOME_CLEANING,
 ];
 
+/** The events' filter takes several ids of each kind; they travel as "3,7". */
+const ids: Check = value =>
+  id(value) ?? (toIdArray(value).map(id).filter(Boolean).join() || undefined);
+const EVENT_CHECKS = {...CHECKS, category_id: ids, section_id: ids, filter_id: ids};
+
 function readDetails(given: Given): NotificationDetails {
-  const checked = Object.entries(CHECKS).map(
+  const isForEvents = Number(given.service_type) === ServiceType.EVENTS && !given.vendor_id;
+  const checked = Object.entries<Check>(isForEvents ? EVENT_CHECKS : CHECKS).map(
     ([name, check]) => [name, check(given[name])] as const,
   );
   return Object.fromEntries(checked.filter(([, value]) => value !== undefined && value !== false));

@@ -27,6 +27,7 @@ export function HeaderHomeTapArea() {
   const pan = Gesture.Pan()
     .activeOffsetX(SLOP)
     .failOffsetY(SLOP)
+    .onBegin(() => hasSwiped.set(false))
     .onStart(() => hasSwiped.set(true))
     .onEnd(({translationX}) => {
       if (Math.abs(translationX) >= SWIPE_THRESHOLD) {
@@ -40,8 +41,7 @@ export function HeaderHomeTapArea() {
         <Pressable
           accessibilityRole="button"
           aria-label={text('home_open_banner', 'Open the offer')}
-          onPressIn={() => hasSwiped.set(false)}
-          onPress={() => hasSwiped.get() || emitHeroBannerClick()}
+          onPress={() => (hasSwiped.get() ? hasSwiped.set(false) : emitHeroBannerClick())}
           style={styles.strip}
         />
       </GestureDetector>
@@ -49,4 +49,4 @@ export function HeaderHomeTapArea() {
   );
 }
 
-const styles = StyleSheet.create({strip: {height: hp(132)}});
+const styles = StyleSheet.create({strip: {width: '100%', height: hp(132)}});

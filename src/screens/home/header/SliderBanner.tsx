@@ -25,16 +25,17 @@ const SHADE_UPWARDS = [SHADE[1], SHADE[0]] as const;
 const TOWARDS_END = isRTL() ? -1 : 1;
 const MOST_LONG_DOTS = 6;
 
-type SlideProps = {banner?: HeroBanner; page: number; position: SharedValue<number>};
+type SlideProps = {banners: HeroBanner[]; page: number; position: SharedValue<number>};
 
-function Slide({banner, page, position}: SlideProps) {
+function Slide({banners, page, position}: SlideProps) {
+  const index = wrap(page, banners.length);
   const {width} = useScreenSize();
   const placed = useAnimatedStyle(() => ({
     transform: [{translateX: TOWARDS_END * (page - position.get()) * width}],
   }));
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, placed]}>
-      <Picture source={banner?.image} priority="high" style={styles.fill} />
+    <Animated.View testID={`hero_banner_${index}`} style={[StyleSheet.absoluteFill, placed]}>
+      <Picture source={banners[index]?.image} priority="high" style={styles.fill} />
     </Animated.View>
   );
 }
@@ -72,7 +73,7 @@ function Hero({banners}: {banners: HeroBanner[]}) {
       <Animated.View style={[styles.frame, {height: BANNER_HEIGHT}, look.animatedSlide]}>
         <Animated.View style={[styles.fill, look.animatedBanner]}>
           {(count > 1 ? [page - 1, page, page + 1] : [page]).map(one => (
-            <Slide key={one} banner={banners[wrap(one, count)]} page={one} position={position} />
+            <Slide key={one} banners={banners} page={one} position={position} />
           ))}
           <Gradient colors={SHADE} style={[styles.shade, styles.top]} />
           <Gradient colors={SHADE_UPWARDS} style={[styles.shade, styles.bottom]} />

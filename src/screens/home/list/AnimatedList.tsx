@@ -12,6 +12,7 @@ import {RowItems} from '@/screens/homeSections/shared/RowItems';
 import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
 import {isHeaderRow} from '@/screens/platform/shared/vendorList/listingRows';
 import {MainListItem} from '@/screens/platform/shared/vendorList/MainListItem';
+import {HomeCellIndexContext, setVisibleHomeCells} from '@/screens/reels/shared/homeCellVisibility';
 import {selectLandingData} from '@/store/home/homeSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectSortAndDefaultFilters} from '@/store/listing/filterSlice';
@@ -28,12 +29,24 @@ const Cell = memo(function Cell({item}: ListEntry<HomeCell>) {
     state => state.filter.isFilterLoading && item.items_type !== 'landing_row' && isHeaderRow(item),
   );
   if (item.items_type === 'landing_row') {
-    return <RowItems row={item.row} />;
+    return (
+      <View testID="home_row">
+        <RowItems row={item.row} />
+      </View>
+    );
   }
   return <MainListItem item={item} isFilterLoading={isFilterLoading} />;
 });
 
-const renderCell = (entry: ListEntry<HomeCell>) => <Cell {...entry} />;
+const renderCell = (entry: ListEntry<HomeCell>) => (
+  <HomeCellIndexContext value={entry.index}>
+    <Cell {...entry} />
+  </HomeCellIndexContext>
+);
+
+const IN_SIGHT = {itemVisiblePercentThreshold: 25};
+const tellVisibleCells = ({viewableItems}: {viewableItems: ListEntry<HomeCell>[]}) =>
+  setVisibleHomeCells(viewableItems.map(({index}) => index));
 
 /** Home's one list: what is under way, the landing's rows, then the vendors without end. */
 export function AnimatedList() {
@@ -73,6 +86,8 @@ export function AnimatedList() {
       estimatedItemSize={wp(240)}
       stickyHeaderIndices={chipsIndex >= 0 ? [chipsIndex] : undefined}
       scrollOffset={offset}
+      viewabilityConfig={IN_SIGHT}
+      onViewableItemsChanged={tellVisibleCells}
       refreshing={isRefreshing}
       onRefresh={pull}
       onEndReached={() => void dispatch(loadNextPage(HOME_LISTING)).catch(tellFailure)}

@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {View} from 'react-native';
 
 import {RowBoundary} from '@/components/RowBoundary';
 import {FastingTimeBanner} from '@/screens/home/countdown/FastingTimeBanner';
@@ -11,13 +12,13 @@ const PIECES = [HeaderHomeTapArea, OrderTrackHome, HomeBannerPager, FastingTimeB
 /** What stands above the rows. These are no cells: recycling would end their timers and subscriptions. */
 export function ListTop({children}: {children: ReactNode}) {
   return (
-    <>
+    <View>
       {PIECES.map((Piece, index) => (
         <RowBoundary key={index} of={Piece}>
           <Piece />
         </RowBoundary>
       ))}
       {children}
-    </>
+    </View>
   );
 }

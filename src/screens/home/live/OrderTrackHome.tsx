@@ -47,4 +47,4 @@ export function OrderTrackHome() {
   );
 }
 
-const styles = StyleSheet.create({slot: {marginTop: 8, marginBottom: wp(12)}});
+const styles = StyleSheet.create({slot: {marginTop: 8, marginBottom: wp(4)}});

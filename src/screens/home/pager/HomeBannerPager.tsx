@@ -70,11 +70,11 @@ export function HomeBannerPager() {
   return first && <View style={styles.single}>{renderBanner({item: first})}</View>;
 }
 
-const [BELOW, DOT, ABOVE_DOTS] = [wp(8), wp(4), wp(6)];
+const [AROUND, DOT, ABOVE_DOTS] = [wp(8), wp(4), wp(6)];
 
 const styles = StyleSheet.create({
-  pager: {gap: ABOVE_DOTS, paddingBottom: BELOW},
-  single: {paddingHorizontal: wp(8), paddingBottom: ABOVE_DOTS + DOT + BELOW},
+  pager: {gap: ABOVE_DOTS, paddingVertical: AROUND},
+  single: {padding: AROUND, paddingBottom: ABOVE_DOTS + DOT + AROUND},
   page: {height: wp(54)},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: wp(2)},
   dot: {width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: 'rgba(0,0,0,0.16)'},

@@ -26,7 +26,7 @@ const pageOf = (html: string) => `<!doctype html>
 <body>${html}</body></html>`;
 
 /** What a banner has to say before it leads anywhere. */
-export function BannerInfoSheet() {
+export default function BannerInfoSheet() {
   const dispatch = useAppDispatch();
   const {navigateToListing} = useMovaroServices();
   const info = useAppSelector(state => state.home.bannerInfo);

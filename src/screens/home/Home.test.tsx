@@ -1,0 +1,141 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {advanceClock, changeWorld, getWorld, runClock} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {emitAppEvent} from '@/device/appEvents';
+import {deviceInfo} from '@/device/deviceInfo';
+import {RowKind} from '@/records/homeRows';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {ApiClient} from '@/services/api/ApiClient';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {updateUserData} from '@/store/auth/authSlice';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {splashScreenAction} from '@/store/splash/splashRequests';
+import {globalValues} from '@/utils/globalValues';
+
+import Home from './Home';
+
+const world = () => getWorld('default');
+const request = jest.spyOn(ApiClient, 'request');
+const landingFetches = () =>
+  request.mock.calls.filter(([{url}]) => url === 'public/landing').length;
+
+beforeEach(async () => {
+  jest.replaceProperty(deviceInfo, 'appVersion', '1.0.0');
+  await AnalyticService.initConfig();
+  globalValues.isNav = false;
+  request.mockClear();
+});
+
+async function openHome(customer?: number) {
+  const app = renderOnScreen(<></>, {customer});
+  const {store} = app;
+  await act(async () => {
+    await store.dispatch(splashScreenAction({}));
+    store.dispatch(updateUserData({id: customer}));
+  });
+  app.redraw(<Home />);
+  const home = () => store.getState().home;
+  const isLoaded = () =>
+    waitFor(() => expect([home().Loading, home().landingData.length > 0]).toEqual([false, true]));
+  return {...app, home, isLoaded};
+}
+
+const EVEN_RESTAURANTS = Array.from({length: 65}, (_, index) => 1002 + 2 * index);
+
+const moveTo = (latitude: number) => setDeliveryDeatilsAction({latitude, longitude: 51.53});
+
+it('draws the public rows first, then replaces only those that get hearts', async () => {
+  changeWorld(world(), {favourites: {102: {vendors: EVEN_RESTAURANTS}}});
+  const own = holdAnswer('customer/landing');
+  const {home} = await openHome(102);
+  await own.isAnswered();
+  expect(screen.getAllByTestId('home_row').length).toBeGreaterThan(5);
+  expect(screen.queryByText('Your gift is ready')).toBeNull();
+  const painted = home().landingData;
+
+  await own.release();
+  expect(await screen.findByText(/gift/)).toBeVisible();
+  const replaced = home().landingData.filter(row => !painted.includes(row));
+  expect(new Set(replaced.map(({type}) => type))).toEqual(
+    new Set([RowKind.TOP_BRANDS, RowKind.VENDORS]),
+  );
+  const vendors = replaced.flatMap(row => (row.type === RowKind.VENDORS ? row.items : []));
+  expect(vendors.filter(({favourite}) => favourite).map(({id}) => id)).toEqual(
+    vendors.map(({id}) => id).filter(id => EVEN_RESTAURANTS.includes(id)),
+  );
+  expect(vendors.some(({favourite}) => favourite)).toBe(true);
+});
+
+it('loads once for a new address, after the fetch that is running', async () => {
+  const own = holdAnswer('customer/landing');
+  const {store, isLoaded} = await openHome(102);
+  await own.isAnswered();
+  act(() => void store.dispatch(moveTo(25.3)));
+  act(() => void store.dispatch(setHomeIsLoading(true)));
+  expect(landingFetches()).toBe(1);
+
+  await own.release();
+  await waitFor(() => expect(landingFetches()).toBe(2));
+  await isLoaded();
+  expect(landingFetches()).toBe(2);
+});
+
+it('offers another try without rows, and keeps the rows that it has', async () => {
+  faultsIn(world()).push({path: 'public/landing', status: 500});
+  const {store, home, isLoaded} = await openHome();
+  fireEvent.press(await screen.findByRole('button', {name: /try/i}));
+  await isLoaded();
+  const rows = home().landingData;
+
+  faultsIn(world()).push({path: 'public/landing', status: 500});
+  act(() => void store.dispatch(moveTo(25.31)));
+  await waitFor(() => expect(landingFetches()).toBe(3));
+  await isLoaded();
+  expect(home().landingData).toBe(rows);
+  expect(screen.queryByRole('button', {name: /try again/i})).toBeNull();
+});
+
+it('opens the banner that shows, and tells which it was', async () => {
+  const record = jest.spyOn(AnalyticService, 'recordEvent');
+  const {asked, isLoaded} = await openHome();
+  await isLoaded();
+  act(() => emitAppEvent('OnHeroBannerClicked', 'header tabs'));
+  expect(asked.at(-1)?.payload).toMatchObject({params: {params: {vendor_id: 1001}}});
+  expect(record).toHaveBeenCalledWith('home_click', null, {
+    click_source: 'hero_banner',
+    ui_block: 'hero',
+    target_type: 'platform',
+    target_id: 1001,
+  });
+});
+
+it('shows a trip instead of the orders, and the orders as they move on', async () => {
+  runClock(world(), false);
+  // They have been running since an earlier test asked for them.
+  world().records.delete('trips');
+  world().records.delete('orders');
+  const {store} = await openHome(151);
+  expect(await screen.findByText(/^Drop off by/)).toBeVisible();
+  expect(screen.queryByText(/Order placed/)).toBeNull();
+
+  changeWorld(world(), {trips: {7007: null}});
+  await act(() => store.dispatch(ridesHistoryAPI({lang: 'en', page: 1, limit: 50})));
+  expect(await screen.findByText(/Order placed/)).toBeVisible();
+  advanceClock(world(), 16);
+  expect(await screen.findByText(/Order accepted/)).toBeVisible();
+});
+
+it.each([
+  [false, 1],
+  [true, 0],
+])('asks for an update; forced: %s', async (force_update, closeButtons) => {
+  changeWorld(world(), {release: {app_verion: '1.0.1', force_update}});
+  await openHome();
+  expect(await screen.findByRole('button', {name: 'Update now'})).toBeOnTheScreen();
+  expect(screen.queryAllByRole('button', {name: 'Close'})).toHaveLength(closeButtons);
+});
