@@ -28,15 +28,18 @@ import {pictureRoutes} from './routes/pictures';
 import {placeRoutes} from './routes/places';
 import {productRoutes} from './routes/products';
 import {profileRoutes} from './routes/profile';
+import {reelRoutes} from './routes/reels';
 import {shippingAddressRoutes} from './routes/shippingAddresses';
 import {signInRoutes} from './routes/signIn';
 import {siteRoutes} from './routes/site';
 import {startupRoutes} from './routes/startup';
 import {staticRoutes} from './routes/static';
+import {storyRoutes} from './routes/stories';
 import {vendorDetailRoutes} from './routes/vendorDetails';
 import {vendorLandingRoutes} from './routes/vendorLanding';
 import {vendorReviewRoutes} from './routes/vendorReviews';
 import {worldRoutes} from './routes/world';
+import {searchRoutes} from './search/routes';
 import {tripHistoryRoutes} from './trips/history';
 import {getWorld} from './world';
 
@@ -59,9 +62,12 @@ const CUSTOMER_API = [
   placeRoutes,
   productRoutes,
   profileRoutes,
+  reelRoutes,
+  searchRoutes,
   shippingAddressRoutes,
   signInRoutes,
   startupRoutes,
+  storyRoutes,
   vendorDetailRoutes,
   vendorLandingRoutes,
   vendorReviewRoutes,

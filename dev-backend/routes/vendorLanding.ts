@@ -3,6 +3,7 @@ import {Hono} from 'hono';
 import {topProducts} from '@/records/routes/grocery';
 import {vendorLanding} from '@/records/routes/vendorPage';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
+import {byCategory} from '@dev-backend/search/matching';
 import {serve} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {landingSectionsOf} from '@dev-backend/shops/page/landing';
@@ -55,17 +56,13 @@ serve(vendorLandingRoutes, topProducts, asked => {
 
   const [shown, ...others] = groups;
   const wares = shown?.wares.slice(readNumber(fields.start), readNumber(fields.end)) ?? [];
-  const shelves = new Map(wares.map(({category}) => [category.id, category.name[asked.language]]));
   const products = wares.map(ware => productRecord(ware, vendor, asked));
   return {
     data: {
       ...shown?.button,
       products,
       buttons: others.map(({button}) => button),
-      categories: [...shelves].map(([id, name]) => {
-        const own = products.filter(({category_id}) => category_id === id);
-        return {name, products: own, total_products: own.length};
-      }),
+      categories: byCategory(wares, vendor, asked),
     },
   };
 });

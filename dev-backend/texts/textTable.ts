@@ -11,6 +11,7 @@ import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
 import {productTexts} from './productTexts';
+import {searchTexts} from './searchTexts';
 import {startTexts} from './startTexts';
 import {vendorHeaderTexts} from './vendorHeaderTexts';
 
@@ -29,6 +30,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   locationTexts,
   menuTexts,
   productTexts,
+  searchTexts,
   startTexts,
   vendorHeaderTexts,
 ];

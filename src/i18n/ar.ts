@@ -1,5 +1,6 @@
 import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
+import {deals} from './arabic/deals';
 import {homeSections} from './arabic/homeSections';
 import {home} from './arabic/home';
 import {kit} from './arabic/kit';
@@ -7,7 +8,9 @@ import {location} from './arabic/location';
 import {menu} from './arabic/menu';
 import {platform} from './arabic/platform';
 import {product} from './arabic/product';
+import {search} from './arabic/search';
 import {startup} from './arabic/startup';
+import {stories} from './arabic/stories';
 import {vendorHeader} from './arabic/vendorHeader';
 
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
@@ -15,6 +18,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   baskets,
   cart,
+  deals,
   homeSections,
   home,
   kit,
@@ -22,7 +26,9 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   menu,
   platform,
   product,
+  search,
   startup,
+  stories,
   vendorHeader,
 ];
 

@@ -26,6 +26,7 @@ import {
   multiCartMigrations,
   restoreMultiCart,
 } from './multiCart/storedBaskets';
+import type {ProductSearchState} from './search/productSearchSlice';
 import type {SplashState} from './splash/splashSlice';
 import {restoreTakeawayMarks, type VendorProductlistState} from './vendor/vendorProductlistSlice';
 
@@ -36,6 +37,7 @@ type Partitions = {
   splash: SplashState;
   cart: CartState;
   multiCart: MultiCartState;
+  productSearch: ProductSearchState;
   vendorProductlist: VendorProductlistState;
 };
 
@@ -86,6 +88,8 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
     migrations: multiCartMigrations,
     restore: restoreMultiCart,
   },
+  // Those of the app-wide search have a record of their own: `search/recentSearches.ts`.
+  productSearch: {version: 1, fields: ['SearchRecentListByPlatform']},
   // Most baskets follow their vendor's mark: without it a pick-up would come back as a delivery.
   vendorProductlist: {version: 1, fields: ['vendorTakeaway'], restore: restoreTakeawayMarks},
 };

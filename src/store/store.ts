@@ -21,6 +21,7 @@ import {partitionsWith} from './partitions';
 import {persisted} from './persistence';
 import {platformReducer} from './platform/platformSlice';
 import {reactions} from './reactions';
+import {productSearchReducer} from './search/productSearchSlice';
 import {servicesReducer} from './services/servicesSlice';
 import {splashReducer} from './splash/splashSlice';
 import {streamingReducer} from './streaming/streamingSlice';
@@ -46,6 +47,7 @@ const FROM_THE_START = {
   movaroAI: movaroAIReducer,
   streaming: streamingReducer,
   treasure: treasureReducer,
+  productSearch: persisted('productSearch', productSearchReducer),
   vendorProductlist: persisted('vendorProductlist', vendorProductlistReducer),
 };
 

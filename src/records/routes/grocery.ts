@@ -1,7 +1,8 @@
 import {shownText} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
-import {list, needed, number, orElse, record, text} from '@/records/shape';
+import {productCategory} from '@/records/search';
+import {list, needed, orElse, record, text} from '@/records/shape';
 
 import type {VendorDetailParams} from './vendorPage';
 
@@ -21,11 +22,21 @@ export const topProducts = route({
         label: text,
         buttons: orElse(list(record({key: needed(text), label: shownText, iconColor: text})), []),
         /** The same products, by category. */
-        categories: orElse(
-          list(record({name: text, name_english: text, products, total_products: number})),
-          [],
-        ),
+        categories: orElse(list(productCategory), []),
       }),
     ),
   }),
+});
+
+/** A brand's products, or a list that the vendor has put together. */
+export const customList = route({
+  method: 'POST',
+  path: 'customer/product/custom',
+  body: sends<{
+    list_id: number | string;
+    platform_id: number;
+    vendor_id: number;
+    location_id?: number;
+  }>(),
+  reply: record({data: needed(record({categories: orElse(list(productCategory), [])}))}),
 });

@@ -1,9 +1,8 @@
 import {haptic} from '@/device/haptics';
-import {showSystemAlert} from '@/device/systemAlert';
-import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
 import {hasLandingPage, useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
+import {isVendorBusy, useClosedVendorAlert} from '@/screens/vendorPage/shared/useClosedVendorAlert';
 import {useAppDispatch} from '@/store/hooks';
 import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 
@@ -23,7 +22,7 @@ const openEvent = (entry: Partial<Vendor & Product>) => ({
 
 /** Gives the function that opens a favourite's vendor, after a warning if it is busy or closed. */
 export function useOpenFavourite() {
-  const text = useText();
+  const warnIfClosed = useClosedVendorAlert();
   const dispatch = useAppDispatch();
   const openVendor = useOpenVendor();
 
@@ -32,9 +31,8 @@ export function useOpenFavourite() {
     if (vendor_id === undefined) {
       return;
     }
-    const isBusy = entry.busy_by_min !== '0';
     const open = () => {
-      if (!hasLandingPage(entry) && (isBusy || entry.open)) {
+      if (!hasLandingPage(entry) && (isVendorBusy(entry) || entry.open)) {
         dispatch(setTakeAwayId(vendor_id));
       }
       openVendor({...entry, vendor_id}, openEvent(entry), {
@@ -48,22 +46,7 @@ export function useOpenFavourite() {
     };
 
     haptic('impactLight');
-    if (!isBusy && entry.open) {
-      open();
-      return;
-    }
-    const vendorName = entry.vendor_name ?? (isVendor ? entry.name_english : undefined) ?? '';
-    const reason = isBusy
-      ? text('busy_alert_message', ' is busy at the moment.')
-      : text('closed_alert_message', ' is closed at the moment.');
-    showSystemAlert({
-      title: text('busy_and_closed_alert_title', 'Just so you know'),
-      message: `${vendorName}${reason}`,
-      buttons: [
-        {text: text('CANCEL', 'Cancel'), style: 'cancel'},
-        {text: text('busy_and_closed_CONTINUE_alert_button_title', 'Continue'), onPress: open},
-      ],
-      cancellable: true,
-    });
+    const name_english = entry.vendor_name ?? (isVendor ? entry.name_english : undefined);
+    warnIfClosed({...entry, name_english}, open);
   };
 }

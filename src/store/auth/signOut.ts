@@ -49,6 +49,7 @@ export async function signOut(): Promise<void> {
   await Promise.allSettled([
     storage.removeItem(STORAGE_KEYS.token),
     storage.removeItem(STORAGE_KEYS.profileSent),
+    storage.removeItem(STORAGE_KEYS.recentSearches),
     forgetAddress(),
     changeBackgroundUser(GUEST),
   ]);

@@ -1,4 +1,12 @@
-import {topProducts} from '@/records/routes/grocery';
+import {customList, topProducts} from '@/records/routes/grocery';
 import {createRouteAction} from '@/store/createRequestAction';
 
 export const GetGroceryTopProducts = createRouteAction('grocery/top', topProducts);
+
+/** One of the top lists in full. */
+export const getFilterProductForPaginationAction = createRouteAction(
+  'grocery/topProducts',
+  topProducts,
+);
+
+export const getBrandsProducts = createRouteAction('grocery/custom', customList);

@@ -27,18 +27,27 @@ const configuredMarket = ({splash: {splashData}}: RootState) => ({
   currency_code: splashData.currency,
 });
 
+/** The stored delivery place, else where the phone was at the start. */
+export async function readRequestPlace(getState: () => RootState) {
+  const stored = await readRecord(STORAGE_KEYS.deliveryDetails);
+  const {app} = getState();
+  const place = storedPlace.read(stored) ?? app.deliveryDetails;
+  return {
+    longitude: place?.longitude ?? app.current_longitude_only_for_first_load,
+    latitude: place?.latitude ?? app.current_latitude_only_for_first_load,
+    location_id: place?.location_id ?? null,
+  };
+}
+
 export async function buildVendorDetailParams(
   getState: () => RootState,
   {vendorId, platformId, searchTerm, isMovaroAI}: VendorRequest,
 ): Promise<VendorDetailParams> {
-  const stored = await readRecord(STORAGE_KEYS.deliveryDetails);
+  const place = await readRequestPlace(getState);
   const state = getState();
-  const place = storedPlace.read(stored) ?? state.app.deliveryDetails;
   return {
     vendor_id: vendorId,
-    longitude: place?.longitude ?? state.app.current_longitude_only_for_first_load,
-    latitude: place?.latitude ?? state.app.current_latitude_only_for_first_load,
-    location_id: place?.location_id ?? null,
+    ...place,
     has_custom_list: true,
     has_top_selling: true,
     has_top_savers: true,

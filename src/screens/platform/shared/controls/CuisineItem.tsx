@@ -10,7 +10,8 @@ import {wp} from '@/utils/sizing';
 type Props = {
   text: string;
   image?: string;
-  isSelected: boolean;
+  /** Without it the tile is a button, not a choice. */
+  isSelected?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -24,7 +25,7 @@ export function CuisineItem({text, image, isSelected, onPress, style}: Props) {
   );
   return (
     <Pressable
-      accessibilityRole="checkbox"
+      accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
       accessibilityLabel={text}
       aria-checked={isSelected}
       onPress={onPress}

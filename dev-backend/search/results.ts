@@ -1,0 +1,77 @@
+import {PlatformType} from '@/constants/enumerations';
+import type {searchResultItem} from '@/records/search';
+import type {Sent} from '@/records/shape';
+import type {Asked} from '@dev-backend/asked';
+import {chosenVendors} from '@dev-backend/listing/filters';
+import type {Scene} from '@dev-backend/listing/scene';
+import {say} from '@dev-backend/shops/page/details';
+import {menuOf, type TownProduct} from '@dev-backend/shops/products';
+import {flag, vendorRecord} from '@dev-backend/shops/records';
+import type {TownVendor} from '@dev-backend/shops/town';
+import {platformName} from '@dev-backend/town/platforms';
+
+import {FILTERS} from './controls';
+import {findWares, type Matcher, productRecords} from './matching';
+
+type Hit = {vendor: TownVendor; wares: TownProduct[]; rank: number};
+type Entry = Sent<typeof searchResultItem>;
+
+const MOST_VENDORS = 25;
+const MOST_WARES = 24;
+/** With this many vendors, the last of them pay for a lane. */
+const SPONSORED_FROM = 6;
+
+/** Open vendors first; among them those found by name, then by cuisine, then by their wares. */
+export function findHits(scenes: Scene[], matches: Matcher, filterKeys: unknown[]): Hit[] {
+  const filter_id = FILTERS.filter(({key}) => filterKeys.includes(key)).map(({id}) => id);
+  const hits = scenes.flatMap(scene =>
+    chosenVendors(scene, {filter_id, filter_by: [], cuisines: []}).flatMap(vendor => {
+      const found = findWares(scene, vendor, matches);
+      const fit = [matches(vendor.name), matches(vendor.kind.cuisine), found.length > 0].indexOf(
+        true,
+      );
+      if (fit < 0) {
+        return [];
+      }
+      const wares = found.length > 0 ? found : menuOf(scene.world, vendor);
+      return [{vendor, wares: wares.slice(0, MOST_WARES), rank: fit + (vendor.is_open ? 0 : 10)}];
+    }),
+  );
+  return hits.sort((one, other) => one.rank - other.rank).slice(0, MOST_VENDORS);
+}
+
+export const productsOf = (hits: Hit[], asked: Asked) =>
+  hits.flatMap(({vendor, wares}) => productRecords(wares, vendor, asked));
+
+function vendorEntry({vendor, wares}: Hit, asked: Asked): Entry {
+  const products = productRecords(wares, vendor, asked);
+  return {
+    ...vendorRecord(vendor, asked),
+    ...(vendor.id % 2 === 0 && {rate: String(vendor.rating), description: null}),
+    platform_name: platformName(vendor.platform, asked.language),
+    has_promotion: flag(vendor.discount),
+    product_id: products[0]?.id,
+    product_name: products[0]?.name,
+    products,
+  };
+}
+
+/** A search among groceries begins with the best shop's products alone. */
+export function entriesOf(hits: Hit[], asked: Asked, platform?: number): Entry[] {
+  const entries = hits.map(hit => vendorEntry(hit, asked));
+  if (platform === PlatformType.GROCERY && entries.length > 1) {
+    entries[0] = {...entries[0], show_as_products: 1, max_to_show: 4};
+  }
+  if (hits.length >= SPONSORED_FROM) {
+    const sponsors = hits.filter(({vendor}) => vendor.is_open).slice(-4);
+    entries.splice(2, 0, {
+      is_swimline: 1,
+      title: say(asked, 'You may also like', 'قد يعجبك أيضاً'),
+      products: productsOf(
+        sponsors.map(hit => ({...hit, wares: hit.wares.slice(0, 2)})),
+        asked,
+      ),
+    });
+  }
+  return entries;
+}

@@ -1,0 +1,84 @@
+import {Hono} from 'hono';
+
+import {customList} from '@/records/routes/grocery';
+import {search, searchInVendor, searchSuggestions, vendorsFilter} from '@/records/routes/search';
+import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
+import {sceneOf} from '@dev-backend/listing/scene';
+import {serve} from '@dev-backend/serve';
+import {findCustomList} from '@dev-backend/shops/page/customLists';
+import {menuOf} from '@dev-backend/shops/products';
+import {vendorsIn} from '@dev-backend/shops/town';
+
+import {initialView, platformChips, popularTerms, SEARCHED_VERTICALS} from './controls';
+import {byCategory, findWares, matcherOf} from './matching';
+import {entriesOf, findHits, productsOf} from './results';
+
+export const searchRoutes = new Hono<TownEnv>();
+
+const MOST_SUGGESTIONS = 8;
+
+function scenesOf(asked: Asked) {
+  const platform = readNumber(asked.fields.platform_id);
+  return (platform ? [platform] : SEARCHED_VERTICALS).map(id => sceneOf(asked, id));
+}
+
+const vendorOf = ({world, fields}: Asked) => vendorsIn(world)[readNumber(fields.vendor_id) ?? 0];
+
+function resultsOf(asked: Asked) {
+  const {search: text, applied_filters, search_type, platform_id} = asked.fields;
+  const keys = Array.isArray(applied_filters) ? applied_filters : [];
+  const hits = findHits(scenesOf(asked), matcherOf(readText(text)), keys);
+  return search_type === 'product'
+    ? productsOf(hits, asked)
+    : entriesOf(hits, asked, readNumber(platform_id));
+}
+
+serve(searchRoutes, search, asked => ({
+  data: readText(asked.fields.search)
+    ? {platforms: platformChips(asked), items: resultsOf(asked)}
+    : {...initialView(asked, scenesOf(asked)), items: []},
+}));
+
+serve(searchRoutes, vendorsFilter, asked => ({data: {items: resultsOf(asked)}}));
+
+/** Cuisines, vendors and wares; inside a vendor, only his wares. */
+function namesLike(text: string, asked: Asked) {
+  const own = vendorOf(asked);
+  const vendors = own ? [own] : scenesOf(asked).flatMap(scene => scene.vendors);
+  const names = [
+    ...(own ? [] : [...vendors.map(({kind}) => kind.cuisine), ...vendors.map(({name}) => name)]),
+    ...vendors.flatMap(vendor => menuOf(asked.world, vendor).map(({name}) => name)),
+  ];
+  const found = names.filter(matcherOf(text)).map(name => name[asked.language]);
+  return [...new Set(found)].sort((one, other) => one.length - other.length);
+}
+
+serve(searchRoutes, searchSuggestions, asked => {
+  const text = readText(asked.fields.search);
+  const names = text ? namesLike(text, asked) : popularTerms(scenesOf(asked));
+  return {
+    data: {
+      suggestions: names.slice(0, MOST_SUGGESTIONS).map((suggestion, id) => ({id, suggestion})),
+      is_suggestions_empty: names.length === 0,
+    },
+  };
+});
+
+// TODO(shoppingList): with `search_origin` "shopping-list" the items are the products themselves.
+serve(searchRoutes, searchInVendor, asked => {
+  const {search: text, start, end} = asked.fields;
+  const vendor = vendorOf(asked);
+  if (!vendor) {
+    return {data: {items: null}};
+  }
+  const wares = findWares(asked, vendor, matcherOf(readText(text)));
+  const page = wares.slice(readNumber(start), readNumber(end));
+  return {data: {items: byCategory(page, vendor, asked), num_per_page: '20'}};
+});
+
+serve(searchRoutes, customList, asked => {
+  const vendor = vendorOf(asked);
+  const list =
+    vendor && findCustomList(vendor, menuOf(asked.world, vendor), readNumber(asked.fields.list_id));
+  return {data: {categories: list ? byCategory(list.products, vendor, asked) : null}};
+});

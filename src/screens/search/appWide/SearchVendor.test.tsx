@@ -1,0 +1,152 @@
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {heldBy, startWith} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
+import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {storage} from '@/device/storage';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+import {setSearchArray} from '@/store/search/searchSlice';
+
+import SearchVendor from './SearchVendor';
+
+const PATH = 'customer/v2/search';
+const GLOBAL = {its_from_landing_page: true};
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search input'), text);
+async function submit(text: string) {
+  type(text);
+  await act(async () => fireEvent(screen.getByLabelText('Search input'), 'submitEditing'));
+}
+const results = () => screen.findByTestId('search_result_scroll');
+const lastSearch = () => sentTo(PATH).at(-1);
+const chip = (label: string) => screen.getByRole('button', {name: `${label}_filter_button`});
+
+async function open(params: object, customer?: number) {
+  await storage.removeItem('RecentList');
+  const app = await startWithPages({SearchVendor}, customer);
+  await push('SearchVendor', params);
+  await screen.findByText('Offers');
+  return app;
+}
+
+it('shows the placeholder, then results, and never those of an older search', async () => {
+  await open(GLOBAL);
+  const older = holdAnswer(PATH);
+  await submit('margherita');
+  await older.isAnswered();
+  expect(screen.getByRole('progressbar', {name: 'Searching'})).toBeOnTheScreen();
+
+  await submit('rice pudding');
+  await results();
+  await older.release();
+  expect(screen.getAllByText('Rice Pudding')).not.toHaveLength(0);
+  expect(screen.queryByText(/Margherita/)).toBeNull();
+
+  faultsIn(getWorld('default')).push({path: PATH, status: 500});
+  await submit('margherita');
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Rice Pudding')).toBeNull();
+  await press('Try again');
+  expect(await screen.findAllByText(/Margherita/)).not.toHaveLength(0);
+});
+
+it('lets no late suggestion cover the results, and offers the term at the next start', async () => {
+  const {store, events} = await open(GLOBAL);
+  type('zzz');
+  await press("Search for 'zzz'");
+  await waitFor(() => expect(events('Global_Search_Zero_Results')).toHaveLength(1));
+
+  const late = holdAnswer('customer/search/suggestions');
+  type('Pudding');
+  await late.isAnswered();
+  await submit('Pudding');
+  await results();
+  await late.release();
+  expect(await results()).toBeOnTheScreen();
+
+  await goBack();
+  act(() => void store.dispatch(setSearchArray({})));
+  await push('SearchVendor', GLOBAL);
+  await screen.findByText('zzz');
+  type(' pud');
+  expect(screen.getByRole('button', {name: 'Pudding'})).toBeOnTheScreen();
+  expect(screen.queryByText('zzz')).toBeNull();
+});
+
+it('searches a term in the chosen vertical, and the market as products', async () => {
+  const {store, events} = await open(GLOBAL);
+  act(() => void startWith(store, {product_search_verticals: [2]}));
+  await press('Restaurants_category_button');
+  expect(sentTo(PATH)).toHaveLength(1);
+  await press('Pizza');
+  await results();
+  expect(sentTo(PATH)).toMatchObject([
+    {platform_id: null, its_from_landing_page: true, search: ''},
+    {platform_id: 1, its_from_landing_page: false, search: 'Pizza', isSearchTerm: true},
+  ]);
+  expect(events('Global_Search_Performed')).toEqual([
+    {
+      'Screen Name': 'SearchVendor',
+      suggestion_text: 'Pizza',
+      platform_id: 1,
+      search_position: (events('Cuisine Clicked')[0] ?? {})['Search Position'],
+    },
+  ]);
+
+  type('e');
+  await press('Market_category_button');
+  await screen.findByTestId('search_product_grid_scroll');
+  expect(lastSearch()).toMatchObject({platform_id: 2, search: 'e', search_type: 'product'});
+});
+
+it('asks before it leaves the zone, and keeps the cart marked while that filter is chosen', async () => {
+  const {store} = await open(GLOBAL);
+  const outofzone_popup = {continueButtonLabel: 'Go on'};
+  act(() => void startWith(store, {outofzone_popup}));
+  await submit('Pizza');
+  await press('Further away_filter_button');
+  await press('Go on');
+  expect(chip('Free delivery')).toBeDisabled();
+
+  await press('Top rated_filter_button');
+  await waitFor(() =>
+    expect(lastSearch()).toMatchObject({search: 'pizza', applied_filters: ['odz', 'top_rated']}),
+  );
+  expect(store.getState().cart.is_odz).toBe(true);
+
+  await press('Further away_filter_button');
+  expect(store.getState().cart.is_odz).toBe(false);
+  await press('Free delivery_filter_button');
+  expect(chip('Further away')).toBeDisabled();
+});
+
+it('runs the assistant’s search with its filters, and records none', async () => {
+  const search_params = {search: 'chicken', platform: '1', have_discount: true};
+  const {events} = await open({...GLOBAL, search_params});
+  await results();
+  const scope = {platform_id: 1, its_from_landing_page: false};
+  expect(sentTo(PATH)).toMatchObject([
+    {...scope, search: '', applied_filters: []},
+    {...scope, search: 'chicken', applied_filters: ['offers']},
+  ]);
+  expect(chip('Offers')).toBeSelected();
+  expect(events('Global_Search_Performed')).toEqual([]);
+});
+
+it('adds a result to its vendor’s basket, and turns his heart both ways', async () => {
+  const {store} = await open({}, 101);
+  act(() => void store.dispatch(updatePlatformId(1)));
+  await submit('rice pudding');
+  await press('Add: Rice Pudding');
+  expect(Object.values(heldBy(store))).toEqual([[expect.stringMatching(/^1 x 1\d{6}$/)]]);
+  expect(heldBy(store)).not.toHaveProperty('cart');
+
+  const heart = () => screen.getAllByRole('checkbox', {name: /^favourite_/})[0];
+  await press(/^favourite_/, 'checkbox');
+  await waitFor(() => expect(heart()).toBeChecked());
+  await press(/^favourite_/, 'checkbox');
+  await waitFor(() => expect(heart()).not.toBeChecked());
+  expect(sentTo('favourites/update').map(({status}) => status)).toEqual([1, 0]);
+});

@@ -1,0 +1,125 @@
+import {useEffect, useState} from 'react';
+
+import {useLoad} from '@/hooks/useLoad';
+import type {CommonParams} from '@/navigation/params';
+import {useSuggestions} from '@/screens/search/useSuggestions';
+import {updateOutOfZone} from '@/store/cart/cartSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {appliedKeys, toggleFilter} from '@/store/search/filterRules';
+import {rememberSearch} from '@/store/search/recentSearches';
+import {
+  resetSearchState,
+  selectSearch,
+  setSearchLoading,
+  updateSearchFilters,
+} from '@/store/search/searchSlice';
+import {initialSearch, MainSearch, readySearch, scopeOf} from '@/store/search/searchSteps';
+
+import {readySearchOf} from './opening';
+
+const SUGGESTION_DELAY_MS = 300;
+
+/** One search. `turn` tells it from an earlier one of the same text; 0 came with the page. */
+type Asked = {text: string; isSearchTerm: boolean; position: number; turn: number};
+
+/** The state and the requests of the app-wide search. A newer search cancels the one before. */
+export function useAppSearch(params: CommonParams['SearchVendor']) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const isGlobal = params?.its_from_landing_page === true;
+  const ready = readySearchOf(params);
+  const firstText = ready?.text ?? params?.value ?? '';
+  const comesWithSearch = Boolean(ready || firstText.trim());
+
+  const [srch_txt, setTyped] = useState(firstText);
+  const [isTyping, setTyping] = useState(false);
+  const [chosenVertical, setChosenVertical] = useState<number | null>(null);
+  const [asked, setAsked] = useState<Asked | null>(
+    comesWithSearch ? {text: firstText, isSearchTerm: false, position: 0, turn: 0} : null,
+  );
+
+  const scope = () => scopeOf(readState(), isGlobal, chosenVertical);
+  const openingScope = () =>
+    ready ? scopeOf(readState(), Boolean(ready.platformId), ready.platformId ?? null) : scope();
+  const filters = () => selectSearch(readState()).Search_filters;
+
+  const initial = useLoad(signal => dispatch(initialSearch(openingScope(), signal)));
+
+  // A search that came with the page needs the filters of the initial view.
+  const isWaiting = asked?.turn === 0 && initial.status === 'loading';
+  const results = useLoad(
+    async signal => {
+      if (!asked || isWaiting) {
+        return;
+      }
+      if (ready && asked.turn === 0) {
+        await dispatch(readySearch(openingScope(), ready.text, ready.filterKeys, signal));
+        return;
+      }
+      dispatch(rememberSearch(asked.text, isGlobal));
+      const query = {...asked, isGlobal, scope: scope(), filterKeys: appliedKeys(filters())};
+      await dispatch(MainSearch(query, signal));
+    },
+    [asked, isWaiting],
+  );
+
+  useSuggestions(isTyping ? srch_txt : null, SUGGESTION_DELAY_MS, scope);
+
+  const isIdle = !asked && initial.status !== 'loading';
+  useEffect(() => {
+    if (isIdle) {
+      dispatch(setSearchLoading(false));
+    }
+  }, [dispatch, isIdle]);
+
+  useEffect(
+    () => () => {
+      dispatch(updateOutOfZone(false));
+      dispatch(resetSearchState());
+    },
+    [dispatch],
+  );
+
+  /** Searches the text, or without one what stands in the box. */
+  function filterVendorBySearch(given = '', {isSearchTerm = false, position = 0} = {}) {
+    const text = given || srch_txt;
+    if (text.trim()) {
+      setTyping(false);
+      setAsked({text, isSearchTerm, position, turn: (asked?.turn ?? 0) + 1});
+    }
+  }
+
+  return {
+    isGlobal,
+    comesWithSearch,
+    srch_txt,
+    /** What the results belong to. */
+    currentText: asked?.text ?? '',
+    chosenVertical,
+    view: isTyping && srch_txt.trim() ? 'suggestions' : asked ? 'results' : 'terms',
+    initial,
+    results: isWaiting ? ({...results, status: 'loading'} as const) : results,
+    submit: () => filterVendorBySearch(),
+
+    type: (typed: string) => {
+      setTyped(typed);
+      setTyping(true);
+      if (!typed.trim()) {
+        setAsked(null);
+      }
+    },
+    /** A suggestion, recent search or term was tapped. */
+    choose: (text: string, position: number, isSearchTerm = false) => {
+      setTyped(text);
+      filterVendorBySearch(text, {isSearchTerm, position});
+    },
+    SelectFilters: (index: number) => {
+      dispatch(updateSearchFilters(toggleFilter(filters(), index)));
+      filterVendorBySearch(asked?.text.toLowerCase());
+    },
+    selectPlatform: (id: number | null) => {
+      setChosenVertical(id);
+      filterVendorBySearch(asked?.text);
+    },
+  } as const;
+}

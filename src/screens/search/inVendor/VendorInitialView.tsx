@@ -1,0 +1,50 @@
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {ProductRail} from '@/screens/platform/shared/products/ProductRail';
+import {RecentSearches} from '@/screens/search/RecentSearches';
+import {SearchSection} from '@/screens/search/SearchSection';
+import {useVendorProductActions} from '@/screens/search/useProductActions';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {RemoveSearchRecentListByPlatform} from '@/store/search/productSearchSlice';
+import type {Found} from '@/store/search/productSearchSteps';
+import {wp} from '@/utils/sizing';
+
+import type {SearchedVendor} from './useSearchedVendor';
+
+type Props = {topSelling?: Found; seller: SearchedVendor; onSearch: (keyword: string) => void};
+
+/** Before a search: the recent ones of this vertical, and the vendor's best sellers. */
+export function VendorInitialView({topSelling, seller, onSearch}: Props) {
+  const dispatch = useAppDispatch();
+  const actions = useVendorProductActions(seller.vendor);
+  const platform_id = useAppSelector(state => Number(state.platform.platform_id));
+  const recent = useAppSelector(state => state.productSearch.SearchRecentListByPlatform);
+  const products = topSelling?.categories.flatMap(category => category.products) ?? [];
+  return (
+    <ScrollView
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}>
+      <RecentSearches
+        terms={recent
+          .filter(entry => entry.platform_id === platform_id)
+          .map(({keyword}) => keyword)}
+        onSearch={onSearch}
+        onForget={keyword => dispatch(RemoveSearchRecentListByPlatform({keyword, platform_id}))}
+      />
+      {products.length > 0 && (
+        <SearchSection title={topSelling?.title}>
+          <ProductRail
+            name={topSelling?.title ?? ''}
+            products={products.map(seller.complete)}
+            actions={actions}
+            size={wp(128)}
+            hideVendorName
+          />
+        </SearchSection>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({content: {paddingTop: 4, paddingBottom: wp(160)}});

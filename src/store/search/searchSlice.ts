@@ -1,0 +1,155 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {
+  type RecentSearches,
+  type SearchFilter,
+  SearchFilterKey,
+  type SearchPlatform,
+  type SearchResultItem,
+  type SearchResultProduct,
+  type Suggestion,
+  type TermBlock,
+} from '@/records/search';
+import {signedOut} from '@/store/auth/signedOut';
+import {cancelled} from '@/store/outcomes';
+import {joinStore} from '@/store/partitions';
+
+import {selectedFirst, withSelected} from './filterRules';
+import {
+  GetSuggestionsForSearchAction,
+  initialSearchAction,
+  MainSearchAction,
+} from './searchRequests';
+
+export type SearchResult = SearchResultItem | SearchResultProduct;
+
+export type SearchState = {
+  searchPlatforms: SearchPlatform[];
+  resultList: SearchResult[];
+  /** "odz" starts selected in the next initial answer. */
+  selectOutOfZone: boolean;
+  search_terms?: TermBlock[];
+  /** The verticals of the first answer after a reset. */
+  categoryList: SearchPlatform[];
+  initialResult: ReturnType<typeof MainSearchAction.fulfilled>['payload'] | null;
+  searchLoading: boolean;
+  initialLoading: boolean;
+  Search_filters: SearchFilter[];
+  selectedCategoryFromPlatform: number | '';
+  /** Survives a restart through `recentSearches.ts`. */
+  SearchList: RecentSearches;
+  searchSuggestions: Suggestion[];
+  /** The suggestions are newer than the results. */
+  showSuggestions: boolean;
+  searchMode: 'vendor' | 'product';
+};
+
+const OF_ONE_VISIT = {
+  resultList: [],
+  Search_filters: [],
+  categoryList: [],
+  search_terms: [],
+  selectOutOfZone: false,
+  initialResult: null,
+  searchMode: 'vendor',
+} satisfies Partial<SearchState>;
+
+const initialState: SearchState = {
+  ...OF_ONE_VISIT,
+  searchPlatforms: [],
+  searchLoading: true,
+  initialLoading: false,
+  selectedCategoryFromPlatform: '',
+  SearchList: {},
+  searchSuggestions: [],
+  showSuggestions: false,
+};
+
+const set =
+  <Field extends keyof SearchState>(field: Field) =>
+  (state: SearchState, {payload}: PayloadAction<SearchState[Field]>) => {
+    state[field] = payload;
+  };
+
+function endInitialLoading(state: SearchState) {
+  state.initialLoading = false;
+}
+
+function endSearchLoading(state: SearchState) {
+  state.searchLoading = false;
+}
+
+const searchSlice = createSlice({
+  name: 'search',
+  initialState,
+  reducers: {
+    setSearchArray: set('SearchList'),
+    setSelectedCategoryFromPlatform: set('selectedCategoryFromPlatform'),
+    setSelectOutOfZone: set('selectOutOfZone'),
+    setCategoryList: set('categoryList'),
+    updateSearchFilters: set('Search_filters'),
+    setSearchLoading: set('searchLoading'),
+    updateResultList: set('resultList'),
+    updateSearchSuggestions: set('searchSuggestions'),
+    resetSearchState: state => ({...state, ...OF_ONE_VISIT, initialLoading: true}),
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(initialSearchAction.pending, state => {
+        state.initialLoading = true;
+        state.resultList = [];
+      })
+      .addCase(initialSearchAction.fulfilled, (state, {payload: {data}}) => {
+        const preselected = state.selectOutOfZone ? [SearchFilterKey.OUT_OF_ZONE] : [];
+        const sent = data.search_filters && withSelected(data.search_filters, preselected);
+        state.initialLoading = false;
+        state.search_terms = data.search_terms;
+        state.searchPlatforms = data.platforms ?? state.searchPlatforms;
+        state.Search_filters = selectedFirst(sent ?? state.Search_filters);
+      })
+      .addCase(initialSearchAction.rejected, endInitialLoading)
+      .addCase(MainSearchAction.pending, (state, {meta}) => {
+        state.searchLoading = true;
+        state.searchMode = meta.arg.search_type ?? 'vendor';
+      })
+      .addCase(MainSearchAction.fulfilled, (state, {payload}) => {
+        const {items = [], platforms = []} = payload.data;
+        state.initialResult = payload;
+        state.resultList = items;
+        state.showSuggestions = false;
+        state.searchLoading = false;
+        if (state.categoryList.length === 0) {
+          state.categoryList = platforms;
+          state.selectedCategoryFromPlatform =
+            platforms.find(({is_default}) => is_default)?.id ?? state.selectedCategoryFromPlatform;
+        }
+      })
+      .addCase(MainSearchAction.rejected, endSearchLoading)
+      .addCase(cancelled(MainSearchAction), endSearchLoading)
+      .addCase(GetSuggestionsForSearchAction.fulfilled, (state, {payload: {data, searchTxt}}) => {
+        state.searchSuggestions =
+          data.is_suggestions_empty && searchTxt
+            ? [{id: null, suggestion: searchTxt, empty_word: `Search for '${searchTxt}'`}]
+            : data.suggestions;
+        state.showSuggestions = true;
+      });
+  },
+});
+
+export const {
+  resetSearchState,
+  setCategoryList,
+  setSearchArray,
+  setSearchLoading,
+  setSelectedCategoryFromPlatform,
+  setSelectOutOfZone,
+  updateResultList,
+  updateSearchFilters,
+  updateSearchSuggestions,
+} = searchSlice.actions;
+
+export const selectSearch = joinStore(searchSlice);
+
+export const isResultItem = (result: SearchResult): result is SearchResultItem =>
+  'products' in result;
