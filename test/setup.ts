@@ -16,6 +16,7 @@ jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./bottomSheetMock'))
 jest.mock('react-native-maps', () => jest.requireActual('./mapsMock'));
 jest.mock('@legendapp/list/reanimated', () => jest.requireActual('./listMock'));
 jest.mock('@/device/video', () => jest.requireActual('./videoMock'));
+jest.mock('@/device/video/frame', () => jest.requireActual('./videoMock'));
 jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));

@@ -5,6 +5,7 @@ import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {Group, groupOf} from '@dev-backend/listing/filters';
 import {type Scene, sceneOf} from '@dev-backend/listing/scene';
+import {reelQuery} from '@dev-backend/listing/vendorSections';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {chance} from '@dev-backend/shops/town';
@@ -129,7 +130,7 @@ export function homeRows(asked: Asked): SentRow[] {
       id: 7,
       type: RowKind.REELS,
       title: say(['Worth a watch', 'يستحق المشاهدة']),
-      items: [{language_id: scene.language, platform_id: scene.platform, filter_id: null}],
+      items: [reelQuery(scene)],
     },
     {
       id: 8,

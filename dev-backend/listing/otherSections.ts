@@ -2,6 +2,7 @@
 import {SectionKind} from '@/constants/listing';
 import {vendorRef} from '@dev-backend/shops/records';
 import {clip, scenePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {storiesViewedBy, storyIdOf} from '@dev-backend/town/storyViews';
 
 import type {SectionMaker, Words} from './scene';
 import {reelQuery} from './vendorSections';
@@ -18,9 +19,9 @@ export const stories: SectionMaker = scene => ({
     vendorImage: vendorLogo(scene, vendor),
     story_date: scene.say([`Today at ${index + 1}:15 pm`, `اليوم ${index + 1}:15 م`]),
     stories: Array.from({length: (index % 3) + 1}, (_, number) => ({
-      storyId: vendor.id * 10 + number,
+      storyId: storyIdOf(vendor.id, number),
       source: clip(scene, index + number).source,
-      isViewed: index > 5,
+      isViewed: index > 5 || storiesViewedBy(scene).includes(storyIdOf(vendor.id, number)),
     })),
   })),
 });

@@ -2,6 +2,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {chance, type TownVendor} from '@dev-backend/shops/town';
+import {nearestArea} from '@dev-backend/town/areas';
 import {bannerColours, bannerPicture} from '@dev-backend/town/pictures';
 
 import {Group, groupOf} from './filters';
@@ -68,7 +69,10 @@ export const vendorRow =
   };
 
 /** What the app asks for reels with. */
-export const reelQuery = ({language, platform}: Scene) => ({
+export const reelQuery = ({language, platform, place}: Scene) => ({
+  cell_id: nearestArea(place).id,
+  location_id: nearestArea(place).id,
+  has_pro: false,
   language_id: language,
   platform_id: platform,
   filter_id: null,

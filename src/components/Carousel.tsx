@@ -106,6 +106,8 @@ export function Carousel<Item>({ref, ...props}: CarouselProps<Item>) {
         ref={view}
         horizontal={!vertical}
         scrollEnabled={props.scrollEnabled}
+        bounces={!vertical}
+        overScrollMode={vertical ? 'never' : 'auto'}
         onScroll={({nativeEvent}) => onScroll(nativeEvent)}
         scrollEventThrottle={16}
         onContentSizeChange={() => {

@@ -3,6 +3,7 @@ import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
+import type {VendorStoryGroup} from '@/records/listingEntries';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
 import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
@@ -76,6 +77,7 @@ export type VendorDetailsParams = VendorOpening & {
   isVendor?: boolean;
   /** A deal of home opened it, and has asked for its product through `notificationFlow`. */
   fromDeals?: boolean;
+  fromDealsListing?: boolean;
   item?: object;
 };
 export type VendorLandingPageParams = VendorOpening & {cpc_id?: Id; outofzone?: boolean};
@@ -137,7 +139,7 @@ export type CommonParams = Listings & {
     | {isMovaroAI?: boolean; items?: string[]; vendorId?: Id; cpc_id?: Id}
     | undefined;
   VideoPlayer: {item: {source: string; from_chart?: boolean}};
-  StoryView: {item: object};
+  StoryView: {item: VendorStoryGroup};
   VendorDetails: VendorDetailsParams;
   VendorReviews: {vendor: {id?: Id; vendor_id?: Id; name_english?: string}; isMovaroAI?: boolean};
   Location: LocationParams;

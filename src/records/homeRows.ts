@@ -1,5 +1,6 @@
 import {badge, shownText, target} from './common';
 import {product} from './product';
+import {reelQuery} from './reels';
 import {
   type AnyShape,
   boolean,
@@ -132,8 +133,7 @@ export const landingRow = either(
     image: text,
     action: oneOf('retry', 'navigate'),
   }),
-  // Its one entry is the query for the reels.
-  record(rowOf([RowKind.REELS], opaque)),
+  record(rowOf([RowKind.REELS], reelQuery)),
 );
 export type LandingRow = Read<typeof landingRow>;
 export type RowOf<Kind extends RowKind> = Extract<LandingRow, {type: Kind}>;

@@ -14,6 +14,7 @@ import {
   vendorStoryGroup,
 } from './listingEntries';
 import {product} from './product';
+import {reelQuery} from './reels';
 import {
   type AnyShape,
   boolean,
@@ -24,7 +25,6 @@ import {
   needed,
   number,
   oneOf,
-  opaque,
   orElse,
   type Read,
   record,
@@ -48,7 +48,7 @@ const railOf = <Kind extends SectionKind, Entry extends AnyShape>(kind: Kind, en
 export const swimline = either(
   railOf(SectionKind.VENDORS, vendor),
   railOf(SectionKind.PRODUCTS, product),
-  railOf(SectionKind.REELS, opaque),
+  railOf(SectionKind.REELS, reelQuery),
 );
 export type Swimline = Read<typeof swimline>;
 
@@ -113,7 +113,7 @@ const anySection = either(
   sectionOf(SectionKind.STARS_PAGER, vendor),
   sectionOf(SectionKind.STARS_STORIES, vendorStoryGroup),
   sectionOf(SectionKind.STARS_VIDEOS, starsVideo),
-  sectionOf(SectionKind.REELS, opaque),
+  sectionOf(SectionKind.REELS, reelQuery),
   sectionOf(SectionKind.ORDER_AGAIN, card),
   sectionOf(SectionKind.CHALLENGE, card),
   sectionOf(SectionKind.COFFEE_MAP, card),

@@ -3,13 +3,24 @@ import {useVideoPlayer, type VideoPlayer, VideoView} from 'expo-video';
 import {type ComponentProps, useEffect, useImperativeHandle} from 'react';
 import {StyleSheet} from 'react-native';
 
-import type {PlayerProps} from './types';
+import type {BufferConfig, PlayerProps} from './types';
 
 const set = (player: VideoPlayer, settings: Partial<VideoPlayer>) =>
   void Object.assign(player, settings);
 
-export function Player({ref, source, isPlaying, muted, loop, resizeMode, ...told}: PlayerProps) {
-  const player = useVideoPlayer(source, created => set(created, {timeUpdateEventInterval: 0.25}));
+const bufferOptionsOf = ({maxBufferMs, bufferForPlaybackMs}: BufferConfig) => ({
+  preferredForwardBufferDuration: maxBufferMs / 1000,
+  minBufferForPlayback: bufferForPlaybackMs / 1000,
+});
+
+export function Player({ref, buffer, ...props}: PlayerProps) {
+  const {source, isPlaying, muted, loop, resizeMode, ...told} = props;
+  const player = useVideoPlayer(source, created =>
+    set(created, {
+      timeUpdateEventInterval: 0.25,
+      ...(buffer && {bufferOptions: bufferOptionsOf(buffer)}),
+    }),
+  );
   useImperativeHandle(ref, () => ({seekTo: currentTime => set(player, {currentTime})}));
   useEffect(() => set(player, {muted, loop}), [player, muted, loop]);
   useEffect(() => (isPlaying ? player.play() : player.pause()), [player, isPlaying]);

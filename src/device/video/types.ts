@@ -1,3 +1,4 @@
+import type {VideoThumbnail} from 'expo-video';
 import type {Ref} from 'react';
 
 export type PlayerRef = {seekTo: (seconds: number) => void};
@@ -10,6 +11,8 @@ export type PlayerProps = {
   muted: boolean;
   loop: boolean;
   resizeMode: 'cover' | 'contain';
+  /** How much a phone loads ahead; a browser decides for itself. */
+  buffer?: BufferConfig;
   /** The first picture is there. */
   onReady?: () => void;
   /** Some four times a second, both in seconds. */
@@ -18,3 +21,21 @@ export type PlayerProps = {
   onEnd?: () => void;
   onError?: () => void;
 };
+
+export type BufferConfig = {
+  maxBufferMs: number;
+  /** What has to be there before the video starts. */
+  bufferForPlaybackMs: number;
+};
+
+/** One picture of a video, for `Picture`: an address in a browser, a bitmap on a phone. */
+export type Frame = string | VideoThumbnail;
+
+export type FrameConfig = {
+  /** In milliseconds. */
+  timeStamp: number;
+  maxWidth: number;
+  maxHeight: number;
+};
+
+export type TakeFrame = (source: string, config: FrameConfig) => Promise<Frame>;

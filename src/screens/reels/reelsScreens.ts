@@ -1,5 +1,7 @@
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {ReelsParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
-export const reelsScreens: Screens<ReelsParams> = {REELS_DETAILS: {component: missingScreen}};
+export const reelsScreens: Screens<ReelsParams> = {
+  REELS_DETAILS: {component: lazyPage(() => import('./player/StoryDetails'))},
+};

@@ -8,6 +8,7 @@ import {PlatformViewV2} from '@/screens/homeSections/tiles/PlatformLayoutV2';
 import {HorizontalPlatform, PlatformView} from '@/screens/homeSections/tiles/platformRows';
 import {ServiceRow} from '@/screens/homeSections/tiles/ServiceRow';
 import {VendorRow} from '@/screens/homeSections/VendorRow';
+import {Stories} from '@/screens/reels/shared/Stories';
 
 import {TopBrandsCompactRow} from './brands/TopBrandsCompactRow';
 import {OrderAgain} from './OrderAgain';
@@ -48,8 +49,7 @@ function Widget({row}: Props) {
     case RowKind.RETRY_PAYMENT:
       return <RetryPaymentRow row={row} />;
     case RowKind.REELS:
-      // TODO(reels): draw the rail, `Stories`.
-      return null;
+      return <Stories rowItem={row} />;
     case RowKind.TREASURE:
       // TODO(treasure): draw `TreasureItem`, with the first entry's `image` as its `bgImage`.
       return null;

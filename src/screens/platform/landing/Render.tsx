@@ -26,6 +26,7 @@ import type {ListingRow} from '@/screens/platform/shared/vendorList/listingRows'
 import {MainListItem} from '@/screens/platform/shared/vendorList/MainListItem';
 import {RestaurantItems} from '@/screens/platform/shared/vendorList/RestaurantItems';
 import {Swimline} from '@/screens/platform/shared/vendorList/Swimline';
+import {ListingStories} from '@/screens/reels/shared/Stories';
 import {useAppSelector} from '@/store/hooks';
 import {listingOf} from '@/store/listing/listingSteps';
 import {isSwimline} from '@/store/listing/sections';
@@ -116,8 +117,7 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
     case SectionKind.STARS_VIDEOS:
       return <StarsVideoList item={item} />;
     case SectionKind.REELS:
-      // TODO(reels): `Stories`.
-      return null;
+      return <ListingStories rowItem={item} />;
     case SectionKind.ORDER_AGAIN:
       return <OrderAgain RowItem={item} />;
     case SectionKind.CHALLENGE:

@@ -13,6 +13,7 @@ import {
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {AppThunk} from '@/store/store';
+import {resetstorystateAction} from '@/store/stories/storiesSlice';
 import {
   getVendorDetailsAction,
   getVendorLandingPublicSectionsAction,
@@ -40,7 +41,7 @@ const closeLandingPage =
   (vendorId: number, isMovaroAI?: boolean): AppThunk =>
   (dispatch, getState) => {
     const {sectionsVendorId, pageVendorId} = getState().cart;
-    // TODO(stories): dispatch `resetstorystateAction`.
+    dispatch(resetstorystateAction());
     if (sectionsVendorId === vendorId) {
       dispatch(resetSection());
     }

@@ -24,7 +24,7 @@ export function useOpenVendor(navigation?: Parameters<typeof useGo>[0]) {
 
   return function openVendor(
     vendor: OpenedVendor,
-    event: Params,
+    event: Params | undefined,
     more: Partial<VendorDetailsParams> = {},
   ) {
     const {vendor_id, platform_id, image, enable_info, vendor_params = null, menu_params} = vendor;

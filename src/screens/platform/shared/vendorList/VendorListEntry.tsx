@@ -10,6 +10,7 @@ import {ListedVendorProducts} from '@/screens/platform/shared/products/ListedVen
 import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
 import {GroceryItemCard} from '@/screens/platform/shared/vendorCard/GroceryItemCard';
 import {RestaurantItemCard} from '@/screens/platform/shared/vendorCard/RestaurantItemCard';
+import {ListingStories} from '@/screens/reels/shared/Stories';
 import {useAppSelector} from '@/store/hooks';
 import {isSwimline} from '@/store/listing/sections';
 import {wp} from '@/utils/sizing';
@@ -59,8 +60,7 @@ export function VendorListEntry({entry, index, uniqueKey, isOdz, showTreasureLog
     return renderVendor(entry);
   }
   if (entry.items_type === SectionKind.REELS) {
-    // TODO(reels): the rail for {id: category_id, title: Header, items}, while the flag "reels" is on.
-    return null;
+    return <ListingStories rowItem={{id: entry.category_id, items: entry.items}} />;
   }
   if (entry.items_type === SectionKind.VENDORS && entry.items.length === 1 && entry.items[0]) {
     return renderVendor(entry.items[0]);

@@ -1,0 +1,19 @@
+import {done, type Params} from '@/records/common';
+import {product} from '@/records/product';
+import {route, sends} from '@/records/route';
+import {list, record} from '@/records/shape';
+
+export const storiesView = route({
+  method: 'POST',
+  path: 'customer/stories/view',
+  body: sends<{story_id: number; AppVersion: string; device_type: string; device_id: string}>(),
+  reply: done,
+  mayBeEmpty: true,
+});
+
+export const storiesProducts = route({
+  method: 'POST',
+  path: 'customer/stories/products',
+  body: sends<Params>(),
+  reply: record({data: list(product)}),
+});
