@@ -8,7 +8,7 @@ import LanguageOnboardingScreen from '@/screens/startup/LanguageOnboardingScreen
 
 import {BottomNavigator} from './BottomNavigator';
 import type {RootParams} from './params';
-import {rootNavigationRef} from './rootReference';
+import {shownTabs} from './rootReference';
 import {rootScreens} from './rootScreens';
 import {SplashNavigator} from './smallStacks';
 import {screensOf, stackOf} from './stacks';
@@ -24,10 +24,6 @@ const WITHOUT_TAB = {
   Grocery: {name: 'Common', params: {screen: 'PlatformDetailsGrocery'}},
   Market: {name: 'Common', params: {screen: 'PlatformDetailsMarket'}},
 };
-
-/** Read from outside the stack: it does not know the tabs before one of them has been changed. */
-const shownTabs = () =>
-  rootNavigationRef.getRootState()?.routes.find(({name}) => name === 'Bottom')?.state?.routeNames;
 
 /** The whole app, from the splash screen on. */
 export const Navigation = createScreenStack<RootParams>(

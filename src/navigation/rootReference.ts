@@ -6,6 +6,13 @@ import {createNavigationContainerRef} from '@react-navigation/native';
  */
 export const rootNavigationRef = createNavigationContainerRef();
 
+/** The home tabs that this customer has. Only the root knows them before one has been changed. */
+export const shownTabs = () =>
+  rootNavigationRef.isReady()
+    ? rootNavigationRef.getRootState()?.routes.find(({name}) => name === 'Bottom')?.state
+        ?.routeNames
+    : undefined;
+
 export type KnownRoute = {
   root: string;
   /** None for a root route that is a page itself, or opens on its first one. */

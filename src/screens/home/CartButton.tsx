@@ -4,11 +4,7 @@ import {lazyPage} from '@/components/lazyPage';
 import {PageBoundary} from '@/components/PageBoundary';
 import {useCartBadge} from '@/screens/cart/shared/useCartBadge';
 
-const ProgressCartFloating = lazyPage(() =>
-  import('@/screens/cart/shared/ProgressCartFloating').then(loaded => ({
-    default: loaded.ProgressCartFloating,
-  })),
-);
+const ProgressCartFloating = lazyPage(() => import('@/screens/cart/shared/ProgressCartFloating'));
 
 /** Its code loads only once there is something in a cart. */
 export function CartButton() {

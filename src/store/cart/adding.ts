@@ -1,5 +1,6 @@
 import type {AddToCartRequest, CartItem} from '@/records/cart';
 import {showMaxBasketPopup} from '@/store/modal/modalSlice';
+import {basketIdOf} from '@/store/multiCart/baskets';
 import {recordCartClearedEvent} from '@/store/multiCart/cartEvents';
 import {
   deriveVendorTakeaway,
@@ -13,7 +14,7 @@ import {addToBasket, clearAllBaskets} from '@/store/multiCart/multiCartSlice';
 import type {AppDispatch, RootState} from '@/store/store';
 
 import {addToCart, clearMultiCartProxy, resetCartItems, setCartAiAssistantUsed} from './cartSlice';
-import {isShownByProxy} from './selectors';
+import {isShownByProxy, selectOwnLines} from './selectors';
 
 /** Whose products are to join the carts. */
 export type Seller = {vendor_id: number; platform_id: number; multi_basket?: number};
@@ -63,9 +64,18 @@ export function buildBasketAddPayload(
   };
 }
 
-/** The product's lines are kept in a basket. One that the cart screen shows is, in any cart mode. */
-export const goesToBasket = (state: RootState, seller: Seller) =>
-  isShownByProxy(state, seller) || isMultiCartStorageVertical(state, seller.platform_id);
+/**
+ * The product's lines are kept in a basket; those of a basket that the cart screen shows are, in any
+ * cart mode. An order that was begun in the legacy cart stays there when the mode changes: a basket
+ * of the same vendor would hide its lines.
+ */
+export function goesToBasket(state: RootState, seller: Seller) {
+  const isBegun = selectOwnLines(state).some(line => basketIdOf(line) === basketIdOf(seller));
+  return (
+    isShownByProxy(state, seller) ||
+    (!isBegun && isMultiCartStorageVertical(state, seller.platform_id))
+  );
+}
 
 /** Hands a request to the right cart, or to the basket-limit sheet. It checks no compatibility. */
 export const handToCart =

@@ -1,7 +1,7 @@
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {type CartItem, type CartProduct, cartProduct} from '@/records/cart';
 import type {Choices} from '@/records/productDetails';
-import {lineTotal} from '@/utils/price/line';
+import {hasPricePromotion, lineTotal, unitPrice} from '@/utils/price/line';
 
 export const sumOf = <Entry>(entries: readonly Entry[], amount: (entry: Entry) => number) =>
   entries.reduce((sum, entry) => sum + amount(entry), 0);
@@ -31,8 +31,8 @@ export function setLineQuantity(line: CartProduct, quantity: number) {
 
 /** Some products tell their promotion by its price alone; labels and orders also need its value. */
 function workOutPromotion(line: CartProduct) {
-  const off = line.product_price - (line.promotion_price ?? line.product_price);
-  if (!line.has_promotion || line.promotion_value || off <= 0) {
+  const off = line.product_price - unitPrice({...line, adonsList: [], optionList: []});
+  if (line.promotion_value || off <= 0) {
     return;
   }
   if (line.promotion_type_id === PROMOTION_TYPE_IDS.DISC_PERCENT) {
@@ -67,11 +67,14 @@ export function restoreLine(line: CartProduct) {
 export function acceptPrice(line: CartProduct, price: number) {
   line.last_validated_price = price;
   line.promotion_price = price;
-  line.promotion_value = 0;
-  if (line.has_promotion && price < line.product_price) {
+  if (!hasPricePromotion(line)) {
+    line.product_price = price;
+  } else if (price > 0 && price < line.product_price) {
+    line.promotion_value = 0;
     workOutPromotion(line);
   } else {
     line.product_price = price;
+    line.promotion_value = 0;
     line.has_promotion = 0;
   }
   recalculateItemTotal(line);

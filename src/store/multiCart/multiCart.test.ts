@@ -155,6 +155,32 @@ it.each([19, 20, 23])('charges an accepted price of %d for a promoted line', new
   expect(store.getState().multiCart.grand_total).toBeCloseTo(2 * newPrice);
 });
 
+it.each([0, 8])('charges the list price under a promotion that is only a label (%d)', sent => {
+  const label = {has_promotion: 1, promotion_type_id: 2, promotion_price: sent} as const;
+  add(store, ware(1001001, label));
+  expect(basket()?.items).toMatchObject([{itemTotal: 10, promotion_type_id: 2}]);
+
+  store.dispatch(
+    applyVendorPriceChanges([{vendorId: 1001, productId: 1001001, oldPrice: 10, newPrice: 9}]),
+  );
+  expect(basket()?.items).toMatchObject([{itemTotal: 9, has_promotion: 1, promotion_type_id: 2}]);
+});
+
+it('goes on with an order of the legacy cart when its vertical has got baskets', () => {
+  startWith(store, {multiorder_enabled: false});
+  add(store, ware(1001001));
+  add(store, ware(1001002));
+  startWith(store, {multiorder_enabled: true, multiorder_verticals: [1]});
+
+  add(store, ware(1001002), {fromItem: true, RowIndex: 1, quantity: 3});
+  add(store, ware(1002001));
+
+  expect(heldBy(store)).toEqual({
+    cart: ['1 x 1001001', '3 x 1001002'],
+    '1002_1': ['1 x 1002001'],
+  });
+});
+
 it('groups unavailable products, replaces one and drops the others', () => {
   [1001001, 1001002, 1001003].forEach(id => add(store, ware(id)));
   const entries = (basket()?.items ?? []).map((product, index) => ({

@@ -6,12 +6,15 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateUserData} from '@/store/auth/authSlice';
+import {openBasket} from '@/store/cart/basketProxy';
+import {resetVendorDetails} from '@/store/cart/cartSlice';
 import {setPearlsTiers} from '@/store/pearls/pearlsSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 import {lightenHex} from '@/utils/lightenHex';
 
 import {drawProgress} from './progress/progressRules';
+import {TreasureProgress} from './progress/TreasureProgress';
 import {ProgressCart} from './ProgressCart';
 
 type Props = ComponentProps<typeof ProgressCart>;
@@ -58,7 +61,7 @@ it.each<[string, number[], number, Props, string, string, number | string[], obj
   const {store, asked} = await show(ids, vertical, props, configuration);
   expect(button()).toHaveTextContent(words, {exact: false});
   fireEvent.press(button());
-  expect(asked).toMatchObject([{payload: {params: {screen: page}}}]);
+  expect(asked).toMatchObject([{payload: {name: 'Common', params: {screen: page}}}]);
   expect(page === 'Cart' ? heldBy(store).cart : store.getState().multiCart.pending_segment).toEqual(
     prepared,
   );
@@ -104,6 +107,19 @@ it('takes a treasure off its own vendor’s lines only, and tells the pearls of 
 
   redraw(<ProgressCart {...pageOf(1002, 1)} />);
   expect(button()).toHaveTextContent(/^Basket10\.00 QAR/);
+});
+
+it('shows the treasure strip although the vendor’s page has closed', async () => {
+  const {store, redraw} = await show([], 1);
+  await act(() => store.dispatch(getVendorDetailsAction({vendor_id: 1006, treasure_id: 1})));
+  act(() => {
+    add(store, ware(1006001), {quantity: 6});
+    store.dispatch(resetVendorDetails());
+    store.dispatch(openBasket('1006_1'));
+  });
+  redraw(<TreasureProgress />);
+  expect(screen.getByText('QAR 10 off unlocked')).toBeTruthy();
+  expect(screen.getByText(/^Add QAR 40 to save/)).toBeTruthy();
 });
 
 it.each([

@@ -1,17 +1,16 @@
 import {semanticSpacing} from '@brevant/design-system';
 import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
-import {useContext, useState} from 'react';
+import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {PlatformType} from '@/constants/enumerations';
-import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
 import type {CartButtonOptions} from './cartButton/buttonState';
 import {CartCampeignProgress} from './progress/CartCampeignProgress';
 import {ChallengeCartProgress} from './progress/ChallengeCartProgress';
 import {STRIP_COLOUR} from './progress/stripParts';
+import {useStrips} from './progress/useStrips';
 import {ProgressCartCTAButton} from './ProgressCartCTAButton';
 import {useProgressCartCTA} from './useProgressCartCTA';
 
@@ -30,16 +29,7 @@ export function ProgressCart({onPress, isPrime = false, overlay = false, ...opti
   const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
   const {bottom} = useSafeAreaInsets();
   const cta = useProgressCartCTA(options);
-  const campaign = useAppSelector(state => state.splash.splashData.campaign_cart);
-  const [hasCampaign] = useState(Boolean(campaign));
-  const countsForChallenge = useAppSelector(({home, cart, platform}) => {
-    const vertical = cta.firstBasketPlatformId ?? Number(platform.platform_id);
-    return Boolean(
-      home.gift_info &&
-      vertical !== PlatformType.CHARITY &&
-      (!cart.takeaway_id || home.gift_info.include_takeaway),
-    );
-  });
+  const {hasChallenge, hasDraw, campaign} = useStrips(vendor);
   if (!cta.showCart) {
     return null;
   }
@@ -65,20 +55,15 @@ export function ProgressCart({onPress, isPrime = false, overlay = false, ...opti
     );
   }
 
-  const hasPanel =
-    !fromPlatform && !vendor?.isTreasureVendor && (countsForChallenge || hasCampaign);
+  const hasPanel = !fromPlatform && (hasChallenge || hasDraw);
   return (
     <View style={[styles.block, isOverlay && styles.over]}>
       {button(hasPanel ? hp(8) : edge)}
       {hasPanel && (
         <View
-          style={[
-            styles.panel,
-            !hasCampaign && styles.round,
-            {paddingBottom: bottom + PANEL_PADDING},
-          ]}>
-          {countsForChallenge && <ChallengeCartProgress isPrime={isPrime} />}
-          {hasCampaign && (
+          style={[styles.panel, !hasDraw && styles.round, {paddingBottom: bottom + PANEL_PADDING}]}>
+          {hasChallenge && <ChallengeCartProgress isPrime={isPrime} />}
+          {hasDraw && (
             <CartCampeignProgress campaign_cart={campaign} displayTotal={cta.displayTotal} />
           )}
         </View>

@@ -18,7 +18,7 @@ type Props = Pick<
 };
 
 /** The cart button of a tab, just above the tab bar; outside the tabs it draws nothing. */
-export function ProgressCartFloating({
+export default function ProgressCartFloating({
   viewCartScreenName = 'Home Page ',
   onPress,
   ...options

@@ -3,6 +3,7 @@ import {shallowEqual} from 'react-redux';
 import {haptic} from '@/device/haptics';
 import {type Go, useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {shownTabs} from '@/navigation/rootReference';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {discountLevelOf} from '@/store/treasure/discountLevel';
 
@@ -15,8 +16,9 @@ import {
 import {cartEta} from './cartButton/cartEta';
 import {recordViewCart, type Tap, tapCartButton, tapCrossVerticalButton} from './cartButton/taps';
 
-/** Where the home tabs have no "Basket", the root opens the one of the common stack. */
-export const navigateToMultiBasketHub = (go: Go) => go('Bottom', 'Basket');
+/** Where the home tabs have no "Basket", the hub opens over the page, and Back returns to that. */
+export const navigateToMultiBasketHub = (go: Go) =>
+  shownTabs()?.includes('Basket') ? go('Bottom', 'Basket') : go('Common', 'Basket');
 
 /** What a cart button shows, and where it leads. */
 export function useProgressCartCTA(options: CartButtonOptions = {}) {

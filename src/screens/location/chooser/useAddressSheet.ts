@@ -81,7 +81,7 @@ export function useAddressSheet() {
           label: text('CLEAR', 'Clear'),
           onPress: () => {
             closeAlert();
-            dispatch(recordCartClearedEvent());
+            dispatch(recordCartClearedEvent('legacy'));
             dispatch(clearShownCart());
             void pickAddress(address);
           },

@@ -20,7 +20,10 @@ type Props = {
   isCart?: boolean;
 };
 
-/** How far the cart has come through the discounts of a treasure. */
+/**
+ * How far the cart has come through the discounts of a treasure. Only a treasure vendor's lines have
+ * a level, so it shows whether or not that vendor's page is still open.
+ */
 export function TreasureProgress({
   hideOnDiscountAchieved,
   onDiscountAchieved,
@@ -30,7 +33,6 @@ export function TreasureProgress({
   const level = useAppSelector(selectCurrentDiscountLevel, shallowEqual);
   const most = useAppSelector(state => state.treasure.lastDiscountLevel?.discount ?? 0);
   const remainingTime = useAppSelector(state => state.treasure.remainingTime);
-  const isTreasureVendor = useAppSelector(state => state.cart.vendorDetails.isTreasureVendor);
   const share = level?.discount && most ? level.discount / most : 0.01;
   const isAchieved = share >= 1;
   useEffect(() => {
@@ -53,9 +55,6 @@ export function TreasureProgress({
         </CustomText>
       </View>
     );
-  }
-  if (!isTreasureVendor) {
-    return null;
   }
   return (
     <View style={strip.column}>
