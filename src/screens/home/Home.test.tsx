@@ -11,7 +11,7 @@ import {RowKind} from '@/records/homeRows';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
-import {updateUserData} from '@/store/auth/authSlice';
+import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {splashScreenAction} from '@/store/splash/splashRequests';
@@ -36,6 +36,8 @@ async function openHome(customer?: number) {
   const {store} = app;
   await act(async () => {
     await store.dispatch(splashScreenAction({}));
+    // The stored session of the test before has come back meanwhile.
+    store.dispatch(updateAuthToken(customer ? `t-${customer}` : null));
     store.dispatch(updateUserData({id: customer}));
   });
   app.redraw(<Home />);
