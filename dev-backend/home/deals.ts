@@ -35,7 +35,13 @@ serve(dealRoutes, dealsGet, asked => {
         title: say(["Today's deals", 'عروض اليوم']),
         textColor: ink,
         bgColor: ground,
-        image: bannerPicture(asked, {shape: 'wide', motif: '🍕 🍔 🏷️', seed: LOOK}),
+        image: bannerPicture(asked, {
+          shape: 'wide',
+          title: ['Good food for less', 'طعام شهي بسعر أقل'],
+          action: null,
+          motif: '🍕 🍔 🏷️',
+          seed: LOOK,
+        }),
       },
       cuisines: cuisines.map(({id, name, image}) => ({
         id,
@@ -46,7 +52,11 @@ serve(dealRoutes, dealsGet, asked => {
       products: offers
         .filter(({cuisine}) => !chosen || cuisine === chosen.name)
         .slice(start, start + (readNumber(fields.end) ?? 20))
-        .map(({product, vendor}) => productRecord(product, vendor, asked)),
+        .map(({product, vendor}) => ({
+          ...productRecord(product, vendor, asked),
+          free_delivery_text:
+            vendor.delivery_charge === 0 ? say(['Free delivery', 'توصيل مجاني']) : null,
+        })),
     },
   };
 });

@@ -2,6 +2,7 @@ import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import {BannerDesign, SectionKind} from '@/constants/listing';
 import type {Target} from '@/records/common';
 import type {BannerShape} from '@dev-backend/pictures/address';
+import {findProduct, productRecord} from '@dev-backend/shops/products';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {bannerColours, bannerPicture, tilePicture, vendorCover} from '@dev-backend/town/pictures';
@@ -35,6 +36,15 @@ export const toVendor =
           name_english: scene.say(vendor.name),
           image: vendorCover(scene, vendor),
         }
+      : {};
+  };
+
+export const toProduct =
+  (product_id: number): Opens =>
+  scene => {
+    const found = findProduct(scene.world, product_id);
+    return found
+      ? {...productRecord(found.product, found.vendor, scene), product_id, showVendorButton: true}
       : {};
   };
 

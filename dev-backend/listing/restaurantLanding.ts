@@ -1,7 +1,7 @@
 import {PlatformType, ServiceType} from '@/constants/enumerations';
 import {BannerDesign, FilterId, SectionKind} from '@/constants/listing';
 
-import {banners, collections, toGroup, toService, toVendor, toVertical} from './banners';
+import {banners, collections, toGroup, toProduct, toService, toVendor, toVertical} from './banners';
 import {cuisineRail, filterPills, filterTiles, sortRow} from './controls';
 import {Group} from './filters';
 import {cardSection, reels, stories, videos} from './otherSections';
@@ -91,6 +91,8 @@ export const RESTAURANT_LANDING: SectionMaker[] = [
   vendorRow(SectionKind.BRANDS_COMPACT, Group.FAST, ['Quick to your door', 'سريعاً إلى بابك']),
   banners(
     BannerDesign.SQUARES,
+    [['Pasta of the day', 'باستا اليوم'], '🍝 🍅 🌿', toProduct(1001002)],
+    [['Lasagne for less', 'لازانيا بسعر أقل'], '🥘 🧀', toProduct(1001003)],
     [['The house classics', 'أطباق البيت الشهيرة'], '🍕 🍅 🌿', toVendor(1001)],
     [['Something sweet', 'شيء حلو'], '🍰 🍓 🍫', toVendor(1013)],
   ),

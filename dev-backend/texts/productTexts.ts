@@ -21,6 +21,11 @@ export const productTexts: Texts = {
   Texts_exceed_100_words: ['Texts exceed 100 words', 'النص يتجاوز 100 كلمة'],
   show_more: ['Show more', 'عرض المزيد'],
   show_less: ['Show less', 'عرض أقل'],
+  Show_less_in_platfrom: ['Show less', 'عرض أقل'],
+  Required_item_to_be_added: [
+    'Please make the required choices first',
+    'يرجى تحديد الخيارات المطلوبة أولاً',
+  ],
   login_required: ['Login Required', 'تسجيل الدخول مطلوب'],
   full_greetings_list: ['Greeting List', 'قائمة التهاني'],
   no_greeting_found: ['No greetings found', 'لا توجد تهانٍ'],

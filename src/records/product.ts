@@ -1,5 +1,16 @@
 import {shownText, tag, vendorRef} from './common';
-import {boolean, converted, flag, list, number, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  converted,
+  flag,
+  list,
+  nullable,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
 export const productFields = {
   ...vendorRef.fields,
@@ -53,7 +64,8 @@ export const productFields = {
   delivery_time_max: number,
   averageDeliveryTime: number,
   eta: number,
-  free_delivery_text: text,
+  /** Of a deal. Only null says that its delivery is not free. */
+  free_delivery_text: nullable(text),
   showVendorDetails: boolean,
 };
 

@@ -33,6 +33,7 @@ export function SheetView({
   label,
   height,
   isDismissible = true,
+  closingSpeed,
   handle = isDismissible ? 'above' : 'none',
   handleColor = 'rgba(0, 0, 0, 0.16)',
   scrolls = height === undefined,
@@ -54,6 +55,7 @@ export function SheetView({
   const motion = useSheetMotion({
     isOpen,
     canSwipe: isDismissible,
+    closingSpeed,
     scrollY,
     onSwipe: () => ask('swipe'),
     onGone: () => {

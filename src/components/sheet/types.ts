@@ -19,6 +19,8 @@ export type SheetProps = {
   height?: number;
   /** False keeps it open until the app closes it. Back is answered all the same. */
   isDismissible?: boolean;
+  /** In points per second. With it only a release faster than this closes, however far the pull went. */
+  closingSpeed?: number;
   /** Above the content by default; over it for pictures that fill the sheet. */
   handle?: 'above' | 'over' | 'none';
   handleColor?: string;

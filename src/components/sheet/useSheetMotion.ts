@@ -27,6 +27,7 @@ const GIVE = 24;
 type Motion = {
   isOpen: boolean;
   canSwipe: boolean;
+  closingSpeed?: number;
   /** Where the content scrolls: the sheet follows the finger only from its top. */
   scrollY: SharedValue<number>;
   onSwipe: () => void;
@@ -35,7 +36,7 @@ type Motion = {
 };
 
 /** Moves a sheet in, out, and under the finger. */
-export function useSheetMotion({isOpen, canSwipe, scrollY, onSwipe, onGone}: Motion) {
+export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe, onGone}: Motion) {
   const window = useScreenSize().height;
   const height = useSharedValue(0);
   /** How far the sheet stands below its open place. */
@@ -113,7 +114,12 @@ export function useSheetMotion({isOpen, canSwipe, scrollY, onSwipe, onGone}: Mot
         offset.set(canSwipe ? pulled : (pulled * GIVE) / (pulled + GIVE * 3));
       })
       .onEnd(({velocityY}) => {
-        if (canSwipe && offset.get() + velocityY * FLICK > height.get() / 2) {
+        const closes =
+          closingSpeed === undefined
+            ? offset.get() + velocityY * FLICK > height.get() / 2
+            : // A flick that only scrolled the content has not moved the sheet.
+              velocityY > closingSpeed && offset.get() > AT_REST;
+        if (canSwipe && closes) {
           runOnJS(swiped)(velocityY);
         } else {
           offset.set(withSpring(0, {...RISE, velocity: velocityY}));

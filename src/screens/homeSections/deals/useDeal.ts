@@ -1,36 +1,23 @@
-import {VendorDesign} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
-import {useGo} from '@/hooks/useGo';
 import type {Product} from '@/records/product';
 import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
 import {useUnifiedProductQuantity} from '@/screens/cart/shared/useUnifiedCart';
+import {useOpenDeal} from '@/screens/deals/shared/useOpenDeal';
 import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
-import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {isStockExhausted, needsChoice, offerLimit} from '@/utils/productFacts';
 
-function recordClick(deal: Product) {
-  const {vendor_id, platform_id, DesignType, promotion_type, promotion_type_id} = deal;
-  const promotion = {promotion_type, promotion_type_id};
-  AnalyticService.recordEvent('Deals_Product_Click', null, {
-    vendor_id,
-    product_id: String(deal.product_id),
-    platform_id,
-    DesignType,
-    ...promotion,
-    vendor_name: deal.vendor_name,
-    screen: 'Landing',
-  });
+const recordClick = ({vendor_id, platform_id, promotion_type, promotion_type_id}: Product) =>
   AnalyticService.recordEvent('home_click', null, {
     click_source: 'deals',
     ui_block: 'products',
     target_type: 'store',
     target_id: vendor_id ?? platform_id ?? null,
-    ...promotion,
+    promotion_type,
+    promotion_type_id,
   });
-}
 
 const recordRemoval = (deal: Product) =>
   AnalyticService.recordEvent('Remove Item from Cart', null, {
@@ -44,8 +31,8 @@ const recordRemoval = (deal: Product) =>
 
 /** The count of a deal in either cart, and the presses of its card. */
 export function useDeal(deal: Product) {
-  const {vendor_id, platform_id, DesignType, infinite_scroll_disabled = false} = deal;
-  const go = useGo();
+  const {vendor_id, platform_id} = deal;
+  const openDeal = useOpenDeal('Landing');
   const dispatch = useAppDispatch();
   const openProduct = useOpenProduct();
   const {addOne} = useAddToCart();
@@ -58,28 +45,9 @@ export function useDeal(deal: Product) {
     }
   }
 
-  /** Opens the vendor's page, which goes on to the product. */
   function openProductDetail() {
-    if (vendor_id === undefined) {
-      return;
-    }
-    const ofVendor = {vendor_id, platform_id, infinite_scroll_disabled};
-    dispatch(
-      updateNotificationFlow({
-        GoToProductDetails: true,
-        fromDeals: true,
-        Details: {...ofVendor, product_id: String(deal.product_id), DesignType},
-      }),
-    );
-    enterVertical();
+    openDeal(deal);
     recordClick(deal);
-    go('Common', 'VendorDetails', {
-      ...ofVendor,
-      DesignType: DesignType || VendorDesign.MENU,
-      category_id: deal.category_id,
-      fromDeals: true,
-      item: deal,
-    });
   }
 
   function add() {

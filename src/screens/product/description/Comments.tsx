@@ -15,13 +15,18 @@ const MOST_WORDS = 100;
 
 const countWords = (written: string) => written.split(/\s+/).filter(Boolean).length;
 
-/** The special request for this line. */
+/** The special request for the page's line. */
 export function Comments() {
+  const {state, setComments} = useProductDetailsContext();
+  return <CommentsRow comments={state.comments} onChange={setComments} />;
+}
+
+type Props = {comments: string; onChange?: (comments: string) => void};
+
+export function CommentsRow({comments, onChange}: Props) {
   const text = useText();
   const {theme, isPrime} = useVerticalTheme();
   const {openModal, closeModal} = useCustomModal();
-  const {state, setComments} = useProductDetailsContext();
-  const {comments} = state;
   const title = text('special_request', 'Special Request');
   const variant = isPrime ? 'prime' : 'secondary';
 
@@ -41,7 +46,7 @@ export function Comments() {
             background={theme.card}
             color={theme.text.primary}
             onChangeText={written =>
-              countWords(written) <= MOST_WORDS && setComments?.(written.trim())
+              countWords(written) <= MOST_WORDS && onChange?.(written.trim())
             }
           />
           {countWords(comments) >= MOST_WORDS && (

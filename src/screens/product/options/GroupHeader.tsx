@@ -8,8 +8,10 @@ import type {OptionGroup} from '@/records/productDetails';
 import {selectionCount} from '@/utils/price/options';
 import {wp} from '@/utils/sizing';
 
+type Props = {group: OptionGroup; parentName?: string; progressLabel?: string};
+
 /** A group's name; of a required one also how far its choice has come. */
-export function GroupHeader({group, parentName}: {group: OptionGroup; parentName?: string}) {
+export function GroupHeader({group, parentName, progressLabel}: Props) {
   const text = useText();
   const {theme} = useVerticalTheme();
   const {english_name, min_selection, free_selection} = group;
@@ -34,7 +36,7 @@ export function GroupHeader({group, parentName}: {group: OptionGroup; parentName
             accessibilityRole="text"
             focusable={false}
             style={styles.pill}>
-            {`${progress} ${text('selected', 'Selected')}`}
+            {progressLabel ?? `${progress} ${text('selected', 'Selected')}`}
           </ButtonV2>
         ) : group.showParentLabel && parentName ? (
           <CustomText type="P3_MEDIUM" color={theme.text.secondary}>{`(${parentName})`}</CustomText>

@@ -1,67 +1,22 @@
-import {StyleSheet, View} from 'react-native';
-
-import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {haptic} from '@/device/haptics';
-import {OptionDesign, type OptionGroup} from '@/records/productDetails';
+import type {OptionGroup} from '@/records/productDetails';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
-import {parentOptionOf} from '@/utils/price/options';
-import {wp} from '@/utils/sizing';
 
-import {GroupHeader} from './GroupHeader';
-import {DesignType1, DesignType2, DesignType3, DesignType4} from './OptionRows';
-import {TileGrid} from './TileGrid';
+import {OptionGroupView} from './OptionGroupView';
 import {useOptionAlerts} from './useOptionAlerts';
-
-const ROWS: Partial<Record<number, typeof DesignType1>> = {
-  [OptionDesign.RADIO_ROWS]: DesignType2,
-  [OptionDesign.CHECK_ROWS]: DesignType3,
-  [OptionDesign.STEPPER_ROWS]: DesignType4,
-};
 
 /** One option group; `index` is its place among all groups of the page. */
 export function ProductOption({item, index}: {item: OptionGroup; index: number}) {
   const {state, onOptionChange} = useProductDetailsContext();
   const {alertForOptionMaxSelection} = useOptionAlerts();
-  const {theme} = useVerticalTheme();
-  if (item.max_selection === 0) {
-    return null;
-  }
-  const design: OptionDesign = item.DesignType || OptionDesign.TILES;
-  const Row = ROWS[design] ?? DesignType1;
-  const parent = parentOptionOf(state.options, item);
-
-  const rows = item.options.map((option, choiceIndex) => (
-    <Row
-      key={choiceIndex}
-      product={option}
-      max_selection={item.max_selection}
-      isSelected={option.added === true}
-      onPress={(quantity = 1) => {
+  return (
+    <OptionGroupView
+      item={item}
+      groups={state.options}
+      onChoose={(choiceIndex, quantity) => {
         haptic('impactLight');
         onOptionChange?.(choiceIndex, index, quantity, () => alertForOptionMaxSelection(item));
       }}
     />
-  ));
-
-  const isGrid = design === OptionDesign.TILES;
-  return (
-    <View style={isGrid ? styles.grid : styles.list}>
-      <GroupHeader group={item} parentName={parent?.added ? parent.english_name : undefined} />
-      {isGrid ? (
-        <TileGrid columns={3}>{rows}</TileGrid>
-      ) : (
-        rows.map((row, at) => (
-          <View key={row.key} style={at > 0 && [styles.divided, {borderColor: theme.card}]}>
-            {row}
-          </View>
-        ))
-      )}
-    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: {gap: wp(12)},
-  list: {marginBottom: -wp(8)},
-  divided: {borderTopWidth: 1},
-});

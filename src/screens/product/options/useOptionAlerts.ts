@@ -4,7 +4,7 @@ import {useText} from '@/hooks/useText';
 import type {OptionGroup} from '@/records/productDetails';
 
 /** Tells the customer that a group is full, or that it still needs a choice. */
-export function useOptionAlerts() {
+export function useOptionAlerts({nonDismissible = false} = {}) {
   const text = useText();
   const {openAlert, closeAlert} = usePopUpAlert();
 
@@ -14,7 +14,12 @@ export function useOptionAlerts() {
       closeAlert();
     };
     haptic('notificationError');
-    openAlert({title, message, buttons: [{label: text('OK'), variant: 'secondary', onPress}]});
+    openAlert({
+      title,
+      message,
+      nonDismissible,
+      buttons: [{label: text('OK'), variant: 'secondary', onPress}],
+    });
   }
 
   return {
@@ -23,6 +28,7 @@ export function useOptionAlerts() {
         text('title_for_200'),
         `${text('You_can_choose_maximum')} ${max_selection} ${english_name}`,
       ),
+    alertForRequiredItem: () => refuse(text('title_for_200'), text('Required_item_to_be_added')),
     alertForOptionMinSelection: ({min_selection, english_name}: OptionGroup) =>
       refuse(
         english_name,

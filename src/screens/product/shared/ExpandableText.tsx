@@ -9,10 +9,17 @@ import {wp} from '@/utils/sizing';
 type Props = Pick<
   ComponentProps<typeof CustomText>,
   'type' | 'color' | 'textAlign' | 'line' | 'del' | 'enableHighlight'
-> & {children: string; style?: StyleProp<TextStyle>; enableShowMore?: boolean};
+> & {children: string; style?: StyleProp<TextStyle>; enableShowMore?: boolean; lessLabel?: string};
 
 /** A text cut to `line` lines, with a button for the rest when there is more. */
-export function ExpandableText({type = 'P2', line, enableShowMore, children, ...others}: Props) {
+export function ExpandableText({
+  type = 'P2',
+  line,
+  enableShowMore,
+  lessLabel,
+  children,
+  ...others
+}: Props) {
   const text = useText();
   const [isExpanded, setExpanded] = useState(false);
   // Heights and not lines are compared: a browser does not tell a text's lines.
@@ -48,7 +55,9 @@ export function ExpandableText({type = 'P2', line, enableShowMore, children, ...
           onPress={toggle}
           style={styles.more}>
           <CustomText type="P3_BOLD" color={colors.primary_light}>
-            {isExpanded ? text('show_less', 'Show less') : text('show_more', 'Show more')}
+            {isExpanded
+              ? lessLabel || text('show_less', 'Show less')
+              : text('show_more', 'Show more')}
           </CustomText>
         </Pressable>
       )}

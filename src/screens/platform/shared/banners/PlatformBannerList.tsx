@@ -1,4 +1,4 @@
-import {memo} from 'react';
+import {memo, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {SectionCard} from '@/components/SectionCard';
@@ -7,6 +7,7 @@ import {BannerDesign} from '@/constants/listing';
 import {useExperiment} from '@/hooks/useExperiment';
 import type {BannerListItem} from '@/records/listingEntries';
 import {BannerItemThree} from '@/screens/homeSections/shared/BannerItemThree';
+import {BannerProductPopup} from '@/screens/product/shared/BannerProductPopup';
 import {useAppSelector} from '@/store/hooks';
 import {GATES} from '@/store/services/serviceGates';
 
@@ -67,7 +68,12 @@ export const PlatformBannerList = memo(function PlatformBannerList({
   placement,
 }: Props) {
   const items = useOfferedBanners(list.items);
-  const handleItemClicked = useBannerTap({screenName, onItemClicked});
+  const [productBanner, setProductBanner] = useState<BannerListItem>();
+  const handleItemClicked = useBannerTap({
+    screenName,
+    onItemClicked,
+    handleProductClicked: setProductBanner,
+  });
   const [first] = items;
   if (!first) {
     return null;
@@ -107,9 +113,17 @@ export const PlatformBannerList = memo(function PlatformBannerList({
   const content = draw(designOf(first, SelectedFilterIds.length > 0));
   return (
     content && (
-      <SectionCard fullFlow isRounded={!fromMarket} style={fromMarket && styles.close}>
-        {content}
-      </SectionCard>
+      <>
+        <SectionCard fullFlow isRounded={!fromMarket} style={fromMarket && styles.close}>
+          {content}
+        </SectionCard>
+        {productBanner && (
+          <BannerProductPopup
+            banner={productBanner}
+            onCloseClicked={() => setProductBanner(undefined)}
+          />
+        )}
+      </>
     )
   );
 });

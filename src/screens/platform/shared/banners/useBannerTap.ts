@@ -3,7 +3,6 @@ import {useNavigation} from '@react-navigation/native';
 import {PlatformType, ServiceType, type TravelService} from '@/constants/enumerations';
 import {useGo} from '@/hooks/useGo';
 import type {BannerListItem} from '@/records/listingEntries';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import type {EventProperties} from '@/services/analytics/eventProperties';
 import {setPickAndDropPickUpAddress, startFlow} from '@/store/app/appSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -25,15 +24,18 @@ const FLOW_PREFIXES = {
   boats: 'boats',
 };
 
-type Owner = {screenName?: string; onItemClicked?: (banner: BannerListItem) => void};
+type Owner = {
+  screenName?: string;
+  onItemClicked?: (banner: BannerListItem) => void;
+  handleProductClicked: (banner: BannerListItem) => void;
+};
 
 /** What a tap on a banner of a landing does. Unlike on home, guests may enter the errands. */
-export function useBannerTap({screenName, onItemClicked}: Owner) {
+export function useBannerTap({screenName, onItemClicked, handleProductClicked}: Owner) {
   const go = useGo();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const openProduct = useOpenProduct();
 
   function start(flow: keyof typeof FLOW_PREFIXES, source = SOURCE): EventProperties {
     const prefix = FLOW_PREFIXES[flow];
@@ -77,16 +79,6 @@ export function useBannerTap({screenName, onItemClicked}: Owner) {
       pageTitle: title,
       categoryPlaceHolder: true,
     });
-  }
-
-  function handleProductClicked(banner: BannerListItem) {
-    const {product_id, vendor_id, vendor_name} = banner;
-    // TODO(product): `ProductDetailPopup` or `ProductOptionsDetailsPopup` over the page, in place of the product's page.
-    // The banner's own `id` is not the product's.
-    openProduct(
-      {...banner, id: product_id},
-      {vendor: {...banner, id: vendor_id, name_english: vendor_name}},
-    );
   }
 
   return function handleItemClicked(banner: BannerListItem, placement?: string) {

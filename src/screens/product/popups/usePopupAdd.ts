@@ -1,0 +1,109 @@
+import {useRef} from 'react';
+
+import {haptic} from '@/device/haptics';
+import type {Choices} from '@/records/productDetails';
+import {addRequest} from '@/screens/cart/shared/addRequest';
+import {recordAddedItem} from '@/screens/cart/shared/recordAddedItem';
+import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
+import {useOptionAlerts} from '@/screens/product/options/useOptionAlerts';
+import {addToCartCharity} from '@/store/cart/cartSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
+import {cents} from '@/utils/price/cents';
+import {isChoiceComplete} from '@/utils/price/options';
+
+import {type PopupItem, type PopupProps, vendorProperties} from './popupProps';
+import type {PopupQuantity} from './usePopupQuantity';
+
+type Line = {
+  product: PopupItem;
+  count: PopupQuantity;
+  /** A product without options has none. */
+  choices?: Choices;
+  comments: string;
+  total: number;
+  isSoldOut: boolean;
+};
+
+/** Gives what the add button does. */
+export function usePopupAdd(line: Line, props: PopupProps) {
+  const {product, count, choices, comments} = line;
+  const {VendorDetails: vendor, variables = {}, onCloseClicked: close} = props;
+  const {quantity} = count;
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {addToCartWithCheck} = useAddToCart();
+  const {alertForRequiredItem} = useOptionAlerts({nonDismissible: true});
+  const isAdding = useRef(false);
+
+  function requestFor(id: number) {
+    const vendor_id = product.vendor_id ?? vendor?.id;
+    const platform_id = vendor?.platform_id ?? product.platform_id;
+    const {fromItem, RowIndex} = variables;
+    const item = {...product, id, vendor_id, platform_id, use_stock_system: count.use_stock_system};
+    return addRequest(item, vendor, {
+      ...choices,
+      quantity,
+      comments,
+      takeAwayId: deriveVendorTakeaway(readState(), vendor_id) ? vendor_id : null,
+      ...(fromItem && RowIndex !== undefined && {fromItem, RowIndex}),
+    });
+  }
+
+  const recordAdd = () =>
+    dispatch(
+      recordAddedItem({
+        ...vendorProperties(vendor),
+        Name: product.name_english,
+        'Product id': product.id,
+        category_id: product.category_id,
+        Price: product.product_price,
+        ...(choices ? {comments} : {Quantity: quantity}),
+      }),
+    );
+
+  async function cartValidation(id: number) {
+    const request = requestFor(id);
+    if (props.isCharityItem && (choices || !variables.fromItem)) {
+      dispatch(addToCartCharity({...choices, item: request.item, quantity}));
+      close?.();
+      if (!choices) {
+        recordAdd();
+      }
+    } else if (props.cartType === 'tamween') {
+      // TODO(tamween): add through `useTamweenCart`, then `recordAdd()`.
+      close?.();
+    } else if (choices) {
+      // It stays behind the question whether to clear the cart.
+      const isAdded = await addToCartWithCheck(request);
+      close?.();
+      if (isAdded) {
+        recordAdd();
+        props.onAddToCartClicked?.();
+      }
+    } else {
+      close?.();
+      if ((await addToCartWithCheck(request)) && !variables.fromItem) {
+        recordAdd();
+      }
+    }
+  }
+
+  return function add() {
+    if (isAdding.current || count.hasNoStock) {
+      return;
+    }
+    if (line.isSoldOut || product.id === undefined) {
+      close?.();
+      return;
+    }
+    haptic('impactMedium');
+    const lacksPrice = !count.isStockManaged && cents(line.total) === 0;
+    if (choices && (lacksPrice || !isChoiceComplete(choices.optionList))) {
+      alertForRequiredItem();
+      return;
+    }
+    isAdding.current = true;
+    void cartValidation(product.id);
+  };
+}

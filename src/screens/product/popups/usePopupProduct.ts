@@ -1,0 +1,43 @@
+import {useLoad} from '@/hooks/useLoad';
+import {useAppDispatch} from '@/store/hooks';
+import {processOptions} from '@/store/popupOptions/popupOptionsSlice';
+import {getProductDetailsAction} from '@/store/productDetails/productDetailsRequests';
+
+import type {PopupItem, PopupProps} from './popupProps';
+
+const isKnown = (value: unknown) =>
+  Array.isArray(value) ? value.length > 0 : value !== undefined && value !== null && value !== '';
+
+/**
+ * The product as the opener knew it, so that its price does not jump, completed by the details. What
+ * is left on the shelf is taken from the details, which are newer.
+ */
+export function usePopupProduct({item, VendorDetails, variables}: PopupProps) {
+  const dispatch = useAppDispatch();
+  // A banner's own `id` is not the product's.
+  const id = variables?.product_id ?? item.product_id ?? item.id;
+  const request = {
+    vendor_id: item.vendor_id ?? VendorDetails?.id,
+    product_id: id,
+    treasureId: null,
+  };
+
+  const {status, reply, retry} = useLoad(async signal => {
+    const [details] = (await dispatch(getProductDetailsAction(request, {signal})).unwrap()).Product;
+    if (details) {
+      dispatch(processOptions({details, line: variables?.fromItem ? item : undefined}));
+    }
+    return details;
+  }, request);
+
+  const product: PopupItem = {
+    ...reply,
+    ...Object.fromEntries(Object.entries(item).filter(([, value]) => isKnown(value))),
+    id,
+    product_id: id,
+    has_options: reply?.has_options || item.has_options,
+    soldout: reply?.soldout ?? item.soldout,
+    current_stock: reply?.current_stock ?? item.current_stock,
+  };
+  return {product, status, isUnavailable: status === 'ready' && !reply, retry};
+}
