@@ -48,7 +48,7 @@ for (const language of ['en', 'ar'] as const) {
     const texts = TEXTS[language];
 
     test.beforeEach(async ({page, world}) => {
-      await world.change({hero: {auto_scroll_enabled: false}});
+      await world.change({adverts: [], hero: {auto_scroll_enabled: false}});
       await openApp(page);
     });
 
