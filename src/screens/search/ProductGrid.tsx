@@ -56,14 +56,9 @@ export function ProductGridSkeleton() {
       style={styles.bones}>
       {[1, 2, 3, 4, 5, 6].map(tile => (
         <View key={tile} style={styles.bone}>
-          <Bone
-            width={TILE_WIDTH - 1}
-            height={TILE_HEIGHT}
-            radius={16}
-            color={colors.SkeletonBone}
-          />
-          <Bone width="45%" height={16} color={colors.SkeletonBone} />
-          <Bone width="80%" height={14} color={colors.SkeletonBone} />
+          <Bone width={TILE_WIDTH - 1} height={TILE_HEIGHT} radius={16} />
+          <Bone width="45%" height={16} />
+          <Bone width="80%" height={14} />
         </View>
       ))}
     </View>

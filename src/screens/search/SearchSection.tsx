@@ -2,17 +2,12 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {SectionCard} from '@/components/SectionCard';
-import {isRTL} from '@/device/direction';
 import {wp} from '@/utils/sizing';
 
 /** A titled card of the view before a search. Its content runs to the edges. */
 export function SearchSection({title, children}: {title?: string; children: ReactNode}) {
   return (
-    <SectionCard
-      fullFlow
-      title={title}
-      titleAlign={isRTL() ? 'right' : 'left'}
-      titleContainerStyle={styles.title}>
+    <SectionCard fullFlow title={title} titleAlign="left" titleContainerStyle={styles.title}>
       {children}
     </SectionCard>
   );

@@ -38,16 +38,16 @@ it('shows the placeholder, then results, and never those of an older search', as
   await older.isAnswered();
   expect(screen.getByRole('progressbar', {name: 'Searching'})).toBeOnTheScreen();
 
-  await submit('rice pudding');
+  await submit('gyoza');
   await results();
   await older.release();
-  expect(screen.getAllByText('Rice Pudding')).not.toHaveLength(0);
+  expect(screen.getAllByText('Gyoza, 6 pieces')).not.toHaveLength(0);
   expect(screen.queryByText(/Margherita/)).toBeNull();
 
   faultsIn(getWorld('default')).push({path: PATH, status: 500});
   await submit('margherita');
   await screen.findByText('Try again');
-  expect(screen.queryByText('Rice Pudding')).toBeNull();
+  expect(screen.queryByText('Gyoza, 6 pieces')).toBeNull();
   await press('Try again');
   expect(await screen.findAllByText(/Margherita/)).not.toHaveLength(0);
 });
@@ -59,9 +59,9 @@ it('lets no late suggestion cover the results, and offers the term at the next s
   await waitFor(() => expect(events('Global_Search_Zero_Results')).toHaveLength(1));
 
   const late = holdAnswer('customer/search/suggestions');
-  type('Pudding');
+  type('Gyoza');
   await late.isAnswered();
-  await submit('Pudding');
+  await submit('Gyoza');
   await results();
   await late.release();
   expect(await results()).toBeOnTheScreen();
@@ -70,8 +70,8 @@ it('lets no late suggestion cover the results, and offers the term at the next s
   act(() => void store.dispatch(setSearchArray({})));
   await push('SearchVendor', GLOBAL);
   await screen.findByText('zzz');
-  type(' pud');
-  expect(screen.getByRole('button', {name: 'Pudding'})).toBeOnTheScreen();
+  type(' gyo');
+  expect(screen.getByRole('button', {name: 'Gyoza'})).toBeOnTheScreen();
   expect(screen.queryByText('zzz')).toBeNull();
 });
 
@@ -95,10 +95,10 @@ it('searches a term in the chosen vertical, and the market as products', async (
     },
   ]);
 
-  type('e');
+  type('phone');
   await press('Market_category_button');
   await screen.findByTestId('search_product_grid_scroll');
-  expect(lastSearch()).toMatchObject({platform_id: 2, search: 'e', search_type: 'product'});
+  expect(lastSearch()).toMatchObject({platform_id: 2, search: 'phone', search_type: 'product'});
 });
 
 it('asks before it leaves the zone, and keeps the cart marked while that filter is chosen', async () => {
@@ -123,13 +123,13 @@ it('asks before it leaves the zone, and keeps the cart marked while that filter 
 });
 
 it('runs the assistant’s search with its filters, and records none', async () => {
-  const search_params = {search: 'chicken', platform: '1', have_discount: true};
+  const search_params = {search: 'fries', platform: '1', have_discount: true};
   const {events} = await open({...GLOBAL, search_params});
   await results();
   const scope = {platform_id: 1, its_from_landing_page: false};
   expect(sentTo(PATH)).toMatchObject([
     {...scope, search: '', applied_filters: []},
-    {...scope, search: 'chicken', applied_filters: ['offers']},
+    {...scope, search: 'fries', applied_filters: ['offers']},
   ]);
   expect(chip('Offers')).toBeSelected();
   expect(events('Global_Search_Performed')).toEqual([]);
@@ -138,8 +138,8 @@ it('runs the assistant’s search with its filters, and records none', async () 
 it('adds a result to its vendor’s basket, and turns his heart both ways', async () => {
   const {store} = await open({}, 101);
   act(() => void store.dispatch(updatePlatformId(1)));
-  await submit('rice pudding');
-  await press('Add: Rice Pudding');
+  await submit('gyoza');
+  await press('Add: Gyoza, 6 pieces');
   expect(Object.values(heldBy(store))).toEqual([[expect.stringMatching(/^1 x 1\d{6}$/)]]);
   expect(heldBy(store)).not.toHaveProperty('cart');
 

@@ -80,9 +80,7 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
     [dispatch],
   );
 
-  /** Searches the text, or without one what stands in the box. */
-  function filterVendorBySearch(given = '', {isSearchTerm = false, position = 0} = {}) {
-    const text = given || srch_txt;
+  function filterVendorBySearch(text: string, {isSearchTerm = false, position = 0} = {}) {
     if (text.trim()) {
       setTyping(false);
       setAsked({text, isSearchTerm, position, turn: (asked?.turn ?? 0) + 1});
@@ -99,7 +97,7 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
     view: isTyping && srch_txt.trim() ? 'suggestions' : asked ? 'results' : 'terms',
     initial,
     results: isWaiting ? ({...results, status: 'loading'} as const) : results,
-    submit: () => filterVendorBySearch(),
+    submit: () => filterVendorBySearch(srch_txt),
 
     type: (typed: string) => {
       setTyped(typed);
@@ -115,11 +113,11 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
     },
     SelectFilters: (index: number) => {
       dispatch(updateSearchFilters(toggleFilter(filters(), index)));
-      filterVendorBySearch(asked?.text.toLowerCase());
+      filterVendorBySearch(srch_txt.toLowerCase());
     },
     selectPlatform: (id: number | null) => {
       setChosenVertical(id);
-      filterVendorBySearch(asked?.text);
+      filterVendorBySearch(srch_txt);
     },
   } as const;
 }

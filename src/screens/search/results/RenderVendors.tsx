@@ -36,6 +36,7 @@ export const RenderVendors = memo(function RenderVendors({item, isGlobal, action
         .map(product => ({treasureId, ...product}))}
       actions={productActions}
       size={TILE}
+      gap={wp(10)}
       showVendorDetails={is_swimline}
       its_from_landing_page={isGlobal}
       ProductImageValidation={ProductImageValidation}

@@ -6,7 +6,7 @@ import {useText} from '@/hooks/useText';
 import {SCREEN_WIDTH} from '@/utils/sizing';
 
 const bone = (width: DimensionValue, height: number, radius = 10) => (
-  <Bone width={width} height={height} radius={radius} color={colors.SkeletonBone} />
+  <Bone width={width} height={height} radius={radius} />
 );
 
 /** Stands in for vendors with their products while a search runs. */

@@ -20,6 +20,7 @@ type Props = {
   actions: ProductActions;
   /** A tile's width. On a `PictureShelf` it has a card and a size of its own. */
   size: number | 'onPicture';
+  gap?: number;
   /** After the last product. */
   last?: ReactElement | null;
   contentContainerStyle?: StyleProp<ListPadding>;
@@ -42,6 +43,7 @@ export function ProductRail({
   products,
   actions,
   size,
+  gap = wp(4),
   last,
   contentContainerStyle,
   ...tile
@@ -62,7 +64,7 @@ export function ProductRail({
       data={products}
       keyExtractor={productKey}
       estimatedItemSize={isOnPicture ? SHELF_CARD : size}
-      gap={wp(4)}
+      gap={gap}
       ListFooterComponent={last}
       contentContainerStyle={[styles.rail, contentContainerStyle]}
       renderItem={({item}) => (isOnPicture ? <ShelfCard>{draw(item)}</ShelfCard> : draw(item))}
