@@ -1,4 +1,4 @@
-import {PlatformType} from '@/constants/enumerations';
+import {DeliveryType, PlatformType} from '@/constants/enumerations';
 import type {Params} from '@/records/common';
 import {cents, roundToCents} from '@/utils/price/cents';
 import {readNumber} from '@dev-backend/asked';
@@ -10,7 +10,7 @@ import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import type {World} from '@dev-backend/world';
 
-import {type SentOrder, TAKE_AWAY} from './sentOrders';
+import type {SentOrder} from './sentOrders';
 
 export type Words = readonly [english: string, arabic: string];
 
@@ -129,7 +129,7 @@ export function checkOrder(asked: SignedIn, sent: SentOrder, maySchedule: boolea
       ? [{...priced, sent: line}]
       : [];
   });
-  const isTakeaway = sent.delivery_type === TAKE_AWAY;
+  const isTakeaway = sent.delivery_type === DeliveryType.TAKE_AWAY;
   const isCharity = vendor.platform === PlatformType.CHARITY;
   const goods = roundToCents(sum(lines.map(line => (line.isFreeDrink ? 0 : line.total))));
   const hasFreeDrink = lines.some(line => line.isFreeDrink);

@@ -11,9 +11,6 @@ const orderInfo = record({
 });
 export type SentOrder = Read<typeof orderInfo>;
 
-/** The `delivery_type` of an order that the customer collects. */
-export const TAKE_AWAY = 6;
-
 /** The orders of a body: one cart, baskets to verify, or orders to place, which have no wrapping. */
 export function sentOrders({order_info, orders}: Params): SentOrder[] {
   const entries = list(opaque).read(orders) ?? [{order_info}];

@@ -2,12 +2,11 @@ import {Hono} from 'hono';
 
 import {basketItemsVerify, payLaterCheck} from '@/records/routes/cart';
 import {list, number, orElse, record} from '@/records/shape';
-import {countsStock, currentStock, isSoldOut} from '@/utils/productFacts';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
+import {type LostLine, lostLines} from '@dev-backend/checkout/checkOrder';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
-import {findProduct, productRecord} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 
 export const cartRoutes = new Hono<TownEnv>();
@@ -17,24 +16,21 @@ const sentLines = list(
 );
 
 serve(cartRoutes, basketItemsVerify, asked => {
-  const statusOf = (id: number, quantity: number) => {
-    const found = findProduct(asked.world, id);
-    if (!found) {
+  const lines = sentLines.read(asked.fields.basket) ?? [];
+  const statusOf = ({isRemoved, stock}: LostLine) => {
+    if (isRemoved) {
       return say(asked, 'No longer offered', 'لم يعد متوفراً');
     }
-    const product = productRecord(found.product, found.vendor, asked);
-    if (isSoldOut(product)) {
-      return say(asked, 'Sold out', 'نفدت الكمية');
-    }
-    const stock = currentStock(product);
-    return countsStock(product) && stock < quantity
+    return stock > 0
       ? say(asked, `Only ${stock} left`, `بقي ${stock} فقط`)
-      : undefined;
+      : say(asked, 'Sold out', 'نفدت الكمية');
   };
-  const unavailable = (sentLines.read(asked.fields.basket) ?? []).flatMap(line => {
-    const status_text = statusOf(line.id, line.Quantity);
-    return status_text ? [{item_id: line.item_id, status_text}] : [];
-  });
+  // By the rule of the verification, so that the cart marks every line that the checkout would refuse.
+  const unavailable = lostLines(asked.world, lines).flatMap(lost =>
+    lines
+      .filter(({id}) => id === lost.id)
+      .map(({item_id}) => ({item_id, status_text: statusOf(lost)})),
+  );
   return {data: {unavailable}};
 });
 

@@ -82,3 +82,9 @@ export enum VendorDesign {
   MENU = 1,
   LANDING_PAGE = 2,
 }
+
+/** The `delivery_type` of an order. */
+export enum DeliveryType {
+  DELIVERY = 0,
+  TAKE_AWAY = 6,
+}

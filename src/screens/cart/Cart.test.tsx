@@ -11,6 +11,7 @@ import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
+import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 
 import Cart from './Cart';
@@ -89,6 +90,17 @@ describe('the lines', () => {
     expect(screen.getByTestId('checkout_button')).toBeEnabled();
   });
 
+  it('that have sold out lead to similar products, and those to their page', async () => {
+    const {asked} = await showCart([ware(1019002)]);
+    await press('Similar: Ware 1019002');
+    fireEvent.press((await screen.findAllByText('Hummus')).at(-1)!);
+    await waitFor(() =>
+      expect(asked).toMatchObject([
+        {payload: {name: 'PRODUCT_DETAILS', params: {item: {name_english: 'Hummus'}}}},
+      ]),
+    );
+  });
+
   it('of joined Ridir baskets are edited in their own vendor’s basket, and cleared together', async () => {
     const {store, asked} = await showCart([7001001, 7001002, 7002001, 1001001].map(id => ware(id)));
     await act(async () => fireEvent.press(screen.getByText('Ware 7002001')));
@@ -155,6 +167,32 @@ describe('the checkout button', () => {
     expect(verifies()).toBe(0);
     await press('Deliver here');
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+  });
+
+  it('needs no address for an order that is collected', async () => {
+    productChangesIn(getWorld('default'))[1005001] = {choices: null, price: 50};
+    const {store, asked} = await showCart([ware(1005001)], {place: POINT, saved: []});
+    act(() => void store.dispatch(setCartToTakeAway({vendor_id: 1005})));
+    await press('Checkout');
+    await waitFor(() =>
+      expect(asked).toMatchObject(opening('PlaceOrder', {passRespanceData: {total_amount: 50}})),
+    );
+  });
+
+  it('takes the cart of a closed vendor on, to be scheduled', async () => {
+    productChangesIn(getWorld('default'))[1002001] = {choices: null, price: 50};
+    const {asked} = await showCart([ware(1002001)]);
+    await press('Checkout');
+    const passRespanceData = {vendor_status: false, isScheduleOrderFourced: 1};
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder', {passRespanceData})));
+  });
+
+  it('offers another address for one that is refused', async () => {
+    const {store, asked} = await showCart([ware(1004001)]);
+    await press('Checkout');
+    await screen.findByText(/does not deliver to your area/);
+    await press('Change the address');
+    expect([store.getState().modal.isMyAddressModalOpen, asked]).toEqual([true, []]);
   });
 
   it('stays below the minimum order', async () => {

@@ -1,11 +1,12 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {RowBoundary} from '@/components/RowBoundary';
 import {useVerticalTheme} from '@/components/theme';
 import {useText} from '@/hooks/useText';
+import type {CartProduct} from '@/records/cart';
 
 import {CartFooter} from './CartFooter';
 import {ClearCartButton} from './ClearCartButton';
@@ -14,6 +15,7 @@ import {useVerifyCheckout} from './gate/useVerifyCheckout';
 import {CartLines} from './lines/CartLines';
 import {UnavailableNotice} from './lines/UnavailableNotice';
 import {useAvailability} from './lines/useAvailability';
+import {SimilarSheet} from './unavailable/SimilarSheet';
 import {CartLevelProductSuggestion} from './upsell/CartLevelProductSuggestion';
 import {CheckoutUpsaleScreen, type UpsaleHandle} from './upsell/CheckoutUpsaleScreen';
 import {useCartSuggestions} from './upsell/useCartSuggestions';
@@ -32,6 +34,7 @@ export default function Cart() {
   const suggested = useCartSuggestions(lines);
   const upsell = useRef<UpsaleHandle>(null);
   const {handleOnBeforeVerify, orderVerify} = useVerifyCheckout(upsell, suggested.products);
+  const [toReplace, setToReplace] = useState<CartProduct>();
   const hasLines = lines.length > 0;
 
   return (
@@ -48,7 +51,11 @@ export default function Cart() {
             {availability.hasUnavailable && (
               <UnavailableNotice onRemove={availability.handleRemoveUnavailable} />
             )}
-            <CartLines lines={lines} getUnavailableText={availability.getUnavailableText} />
+            <CartLines
+              lines={lines}
+              getUnavailableText={availability.getUnavailableText}
+              onSimilar={setToReplace}
+            />
             <RowBoundary>
               <CartLevelProductSuggestion {...suggested} />
             </RowBoundary>
@@ -62,6 +69,7 @@ export default function Cart() {
       ) : (
         <EmptyCart />
       )}
+      <SimilarSheet product={toReplace} onClose={() => setToReplace(undefined)} />
       <CheckoutUpsaleScreen ref={upsell} {...suggested} facts={facts} orderVerify={orderVerify} />
     </View>
   );

@@ -1,7 +1,8 @@
 import type {PriceChange as AcceptedPrice} from '@/records/cart';
 import type {OrderSummary, SummaryProduct} from '@/records/verify';
 import type {UnifiedBasket, UnifiedCartItem} from '@/store/cart/unifiedCart';
-import {cents, roundToCents} from '@/utils/price/cents';
+import {cents, minorUnits, roundToCents} from '@/utils/price/cents';
+import {unitPrice} from '@/utils/price/line';
 
 /**
  * `oldPrice` and `difference` are of one unit with its choices. `newPrice` is without them, as the
@@ -27,6 +28,19 @@ function summaryOf({vendorName, items}: UnifiedBasket, summaries: readonly Order
   );
 }
 
+/**
+ * The price without choices at which a unit with them costs `quoted`. A percentage may come off the
+ * options too, and ends for them as well when the list price is reached.
+ */
+function basePriceFor(line: UnifiedCartItem, charged: number, quoted: number) {
+  const {price, basePrice, adonsList, optionList} = line;
+  const listed = unitPrice({product_price: price, adonsList, optionList});
+  const isStillPromoted = basePrice < price && cents(quoted) < cents(listed);
+  const productsShare = isStillPromoted ? (price - basePrice) / (listed - charged) : 1;
+  // Finer than cents, or the options' share of the rounding would miss the quote.
+  return minorUnits(price + (quoted - listed) * productsShare, 6) / 1e6;
+}
+
 function changeOf(
   basket: UnifiedBasket,
   line: UnifiedCartItem,
@@ -48,7 +62,7 @@ function changeOf(
       description: quoted.product_description ?? '',
       image: quoted.image || quoted.product_img || line.image || '',
       oldPrice,
-      newPrice: roundToCents(line.basePrice + difference),
+      newPrice: basePriceFor(line, oldPrice, serverUnit),
       difference,
       type: difference > 0 ? 'increased' : 'decreased',
     },

@@ -9,14 +9,8 @@ const determineReason = (product: LostProduct): UnavailableReason =>
     : 'out_of_stock';
 
 /** The back end has no code for why it refuses a whole order, only its English words. */
-export function determineVendorReason(message = ''): UnavailableReason {
-  if (/closed/i.test(message)) {
-    return 'vendor_closed';
-  }
-  if (/minimum/i.test(message)) {
-    return 'minimum_not_met';
-  }
-  return /zone|area/i.test(message) ? 'out_of_zone' : 'vendor_closed';
+function determineVendorReason(message = ''): UnavailableReason {
+  return /zone|area/i.test(message) && !/closed/i.test(message) ? 'out_of_zone' : 'vendor_closed';
 }
 
 const productOf = (line: UnifiedCartItem): CartProduct => ({

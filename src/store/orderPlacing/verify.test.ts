@@ -143,4 +143,18 @@ describe('new prices', () => {
       expect(getPriceChanges(selectUnifiedBaskets(store.getState()), summaries)).toEqual([]);
     },
   );
+
+  it.each([25, 28.8, 30, 33])(
+    'charges the accepted %d for a line whose percentage also lowers its options',
+    async quoted => {
+      const options = [{id: 1, english_name: 'Large', price: 10, added: true}];
+      const optionList = [{promotion_include_options: true, options}] as AddDetails['optionList'];
+      const promotion = {...promoted, promotion_type_id: PROMOTION_TYPE_IDS.DISC_PERCENT};
+      const product = ware(1001001, {...promotion, product_price: 20, promotion_price: 18});
+      const {store, baskets} = await basketsOf([product, {optionList}]);
+      expect(baskets[0]?.subtotal).toBe(27);
+      store.dispatch(applyVendorPriceChanges(getPriceChanges(baskets, quotes('-', [quoted]))));
+      expect(selectUnifiedBaskets(store.getState())[0]?.subtotal).toBeCloseTo(quoted, 4);
+    },
+  );
 });

@@ -1,6 +1,7 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {type RefObject, useEffect, useEffectEvent} from 'react';
 
+import {DeliveryType} from '@/constants/enumerations';
 import {deviceInfo} from '@/device/deviceInfo';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
@@ -13,16 +14,16 @@ import {useCheckoutAddress} from '@/screens/cart/shared/useCheckoutAddress';
 import {useUpSaleOPsettings} from '@/screens/cart/upsell/experiments';
 import type {UpsaleHandle} from '@/screens/cart/upsell/CheckoutUpsaleScreen';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {defaultErrorText} from '@/services/api/errors';
-import {replyText} from '@/services/api/replyText';
 import {
   setProxyCheckoutInProgress,
   setVehicleNumber,
   updateLoadingCart,
 } from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
+import {setOnCheckoutClicked} from '@/store/common/commonSlice';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {failureOf} from '@/store/orderPlacing/findings';
 import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
 
 /** The way from the cart's checkout button: sign-in, upsell, address, one verify, checkout. */
@@ -51,27 +52,27 @@ export function useVerifyCheckout(
     }
   }, [takeAddress]);
 
+  /** The checkout reads the basket's copy, which would otherwise end as the cart leaves the view. */
+  const keepCopy = () => dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
+
   function moveToPlaceOrder(passRespanceData: OrderVerifyResponse) {
-    // The checkout reads the basket's copy, which would otherwise end as the cart leaves the view.
-    dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
+    keepCopy();
     go('Private', 'PlaceOrder', {passRespanceData, ...(isMovaroAI && {isMovaroAI})});
   }
 
   function answer(reply: OrderVerifyResponse) {
-    const {refusal, results} = readVerify(reply);
-    const failed = results.find(({success}) => success === false);
+    const {refusal} = readVerify(reply);
+    const message = refusal?.message ?? failureOf(reply);
     if (refusal?.isAboutAddress) {
       tellRefusedAddress(refusal.message);
-    } else if (refusal || failed) {
-      notify(refusal?.message ?? replyText(failed?.error ?? failed, defaultErrorText()), {
-        title: '',
-      });
+    } else if (message) {
+      notify(message, {title: ''});
     } else {
       moveToPlaceOrder(reply);
     }
   }
 
-  function verify() {
+  function verify(delivery_type: DeliveryType) {
     const body = getCheckoutItems(readState());
     if (!body) {
       return;
@@ -80,7 +81,9 @@ export function useVerifyCheckout(
       dispatch(updateLoadingCart(true));
       dispatch(setVehicleNumber(''));
       const Device_id = await deviceInfo.getUniqueId();
-      return dispatch(OrdersVerifyActionCart({...body, Device_id})).unwrap();
+      const order_info = {...body.order_info, delivery_type};
+      const {utmParams} = readState().services;
+      return dispatch(OrdersVerifyActionCart({...body, order_info, Device_id, utmParams})).unwrap();
     };
     void send({
       request: () => request().finally(() => dispatch(updateLoadingCart(false))),
@@ -95,10 +98,15 @@ export function useVerifyCheckout(
     if (!first) {
       return;
     }
-    if (state.cart.takeaway_id === first.vendor_id && !isGcc(state)) {
-      verify();
+    if (isGcc(state)) {
+      // The address screens verify, and have to know that it is for this cart.
+      dispatch(setOnCheckoutClicked(false));
+      keepCopy();
+      ensureAddress();
+    } else if (state.cart.takeaway_id === first.vendor_id) {
+      verify(DeliveryType.TAKE_AWAY);
     } else if (ensureAddress()) {
-      confirmIfFar(verify);
+      confirmIfFar(() => verify(DeliveryType.DELIVERY));
     }
   }
 

@@ -1,10 +1,10 @@
 import {useText} from '@/hooks/useText';
 import type {VendorStatus} from '@/records/routes/baskets';
 import {useAppSelector} from '@/store/hooks';
+import {selectBasketWarning} from '@/store/orderPlacing/findings';
 import {toImageUrl} from '@/utils/pictures';
 
 import {type BasketCard, STARS_MERGED} from './cards';
-import {selectBasketWarning} from './findings';
 import {MultiCartItem} from './MultiCartItem';
 import {INSTANT} from './useFocusValidation';
 import type {HubList} from './useHubList';

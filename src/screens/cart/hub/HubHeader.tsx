@@ -1,4 +1,7 @@
+import {useNavigation} from '@react-navigation/native';
+
 import TopNavbar from '@/components/headers/TopNavbar';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {sumOf} from '@/store/cart/lines';
 import {useAppSelector} from '@/store/hooks';
@@ -9,6 +12,7 @@ import type {HubList} from './useHubList';
 /** Title, edit mode and segments. */
 export function HubHeader({list, onDelete}: {list: HubList; onDelete: () => void}) {
   const text = useText();
+  const isTab = useNavigation().getState()?.type === 'tab';
   const platforms = useAppSelector(state => state.splash.PlatfromList);
   const {segment, segments, cards, isEditing, setEditing} = list;
 
@@ -21,15 +25,18 @@ export function HubHeader({list, onDelete}: {list: HubList; onDelete: () => void
     itemCount === 1 ? text('hub_item', 'Item') : text('products_list_title_in_placeorder', 'Items');
   const deliveries =
     deliveryCount === 1 ? text('hub_delivery', 'Delivery') : text('deliveries', 'Deliveries');
+  const comma = isRTL() ? '،' : ',';
 
   return (
     <>
       <TopNavbar
         isFromCart
-        isBackEnabled
+        isBackEnabled={!isTab}
         title={text('basket', 'Basket')}
         description={
-          list.isTogether ? `${itemCount} ${items}, ${deliveryCount} ${deliveries}` : undefined
+          list.isTogether
+            ? `${itemCount} ${items}${comma} ${deliveryCount} ${deliveries}`
+            : undefined
         }
         isCancelEnabled={isEditing}
         onCancelPressed={() => setEditing(false)}

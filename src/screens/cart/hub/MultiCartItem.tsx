@@ -8,10 +8,9 @@ import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {usePriceText} from '@/screens/cart/priceChange/usePriceText';
 import {cents} from '@/utils/price/cents';
 import {hp, normalize, wp} from '@/utils/sizing';
-
-import {usePriceText} from '@/screens/cart/priceChange/usePriceText';
 
 const ERROR_RED = '#EB5757';
 

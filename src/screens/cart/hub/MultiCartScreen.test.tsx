@@ -136,6 +136,13 @@ it('keeps the card of a basket below its minimum, and does not check it out', as
   expect(asked).toEqual([]);
 });
 
+it('keeps the card of a basket over an offer’s limit, and does not call its vendor closed', async () => {
+  await showHub([1001012]);
+  await screen.findByText(/You can order up to 2/);
+  expect(screen.getByRole('button', {name: /^View basket/})).toBeEnabled();
+  expect(screen.queryByText('1 item is missing')).toBeNull();
+});
+
 it('sends a guest to sign in', async () => {
   const {asked} = await showHub([1001001], {
     prepare: store => store.dispatch(updateAuthToken(null)),

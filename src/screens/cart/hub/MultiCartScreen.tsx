@@ -1,9 +1,7 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {List} from '@/components/List';
-import Loader from '@/components/Loader';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -12,6 +10,7 @@ import {
   PriceChangedSheet,
   type PriceChangedSheetHandle,
 } from '@/screens/cart/priceChange/PriceChangedSheet';
+import {usePriceText} from '@/screens/cart/priceChange/usePriceText';
 import {MissingItemsCard} from '@/screens/cart/unavailable/MissingItemsCard';
 import {
   UnavailableItemsSheet,
@@ -31,7 +30,6 @@ import {useBasketActions} from './useBasketActions';
 import {useFocusValidation} from './useFocusValidation';
 import {useHubCheckout} from './useHubCheckout';
 import {useHubList} from './useHubList';
-import {usePriceText} from '@/screens/cart/priceChange/usePriceText';
 import {useVendorStatuses} from './useVendorStatuses';
 
 const PAY_COLOR = '#A73AFD';
@@ -42,8 +40,6 @@ export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
   const text = useText();
   const price = usePriceText();
   const covered = useTabBarSpace();
-  const isFocused = useIsFocused();
-  const isLoading = useAppSelector(state => state.cart.isLoading);
   const unavailable = useAppSelector(state => state.multiCart.unavailable_items);
   const groups = useAppSelector(selectUnavailableItemGroups);
   const unavailableSheet = useRef<UnavailableItemsSheetHandle>(null);
@@ -130,14 +126,6 @@ export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
         onClearAll={() => dispatch(clearAllUnavailableItems())}
       />
       <PriceChangedSheet ref={priceSheet} products={priceChanges} onConfirm={acceptPriceChange} />
-      {isLoading && isFocused && (
-        <Loader
-          customMessage={text(
-            'request_processing_message',
-            'Please wait while we are processing your request',
-          )}
-        />
-      )}
     </View>
   );
 }

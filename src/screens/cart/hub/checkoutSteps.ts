@@ -34,7 +34,7 @@ export const selectInStore =
     }
   };
 
-/** Verifies under the hub's loader. */
+/** Verifies under the loader that `ConfirmAddressesModal` shows for the whole app. */
 export const verifyBaskets =
   (baskets: UnifiedBasket[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const Device_id = await deviceInfo.getUniqueId();

@@ -11,10 +11,9 @@ import {setUnavailableItems, setValidating} from '@/store/multiCart/multiCartSli
 import {selectAllBaskets} from '@/store/multiCart/selectors';
 import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
 import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
+import {takeFindings} from '@/store/orderPlacing/findings';
 import {etaLabelOf, OrdersVerifyActionCart} from '@/store/orderPlacing/verify';
 import type {AppDispatch, RootState} from '@/store/store';
-
-import {takeFindings} from './findings';
 
 /** Who only passes through the hub sends no request. */
 const SETTLE_MS = 100;

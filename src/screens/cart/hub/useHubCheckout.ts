@@ -6,7 +6,6 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {OrderVerifyResponse} from '@/records/verify';
 import {useCheckoutAddress} from '@/screens/cart/shared/useCheckoutAddress';
-import {defaultErrorText} from '@/services/api/errors';
 import {setOrderVerificationData} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets, type UnifiedBasket} from '@/store/cart/unifiedCart';
 import {setOnCheckoutClicked} from '@/store/common/commonSlice';
@@ -15,12 +14,12 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {applyVendorPriceChanges} from '@/store/multiCart/multiCartSlice';
 import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
 import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';
+import {addUnavailable, failureOf, takeFindings} from '@/store/orderPlacing/findings';
 import {getPriceChanges, type PriceChange} from '@/store/orderPlacing/priceChanges';
 import {withAvailableLines} from '@/store/orderPlacing/unavailableItems';
 import {readVerify} from '@/store/orderPlacing/verify';
 
 import {recordCheckoutClick, selectInStore, verifyBaskets} from './checkoutSteps';
-import {addUnavailable, inOwnLanguage, takeFindings} from './findings';
 
 /** A reply with the baskets that it answers, in that order. */
 type Verified = {reply: OrderVerifyResponse; baskets: UnifiedBasket[]};
@@ -79,19 +78,19 @@ export function useHubCheckout(options: Options) {
 
   const goOn = (verified: Verified) => {
     const {reply, baskets} = verified;
-    const {refusal, results} = readVerify(reply);
+    const {refusal} = readVerify(reply);
     if (refusal) {
       (refusal.isAboutAddress ? tellRefusedAddress : tell)(refusal.message);
       return;
     }
     dispatch(writeDeliveryTimes(reply, baskets));
     const found = dispatch(takeFindings(reply, baskets));
-    const failed = results.find(result => result.success === false);
+    const failure = failureOf(reply);
     if (found.length > 0) {
       dispatch(addUnavailable(found));
       options.onUnavailable();
-    } else if (failed) {
-      tell(inOwnLanguage(failed.error?.message_en, failed.error?.message_ar) || defaultErrorText());
+    } else if (failure) {
+      tell(failure);
     } else {
       confirmAddress(verified);
     }
@@ -112,6 +111,8 @@ export function useHubCheckout(options: Options) {
       return;
     }
     dispatch(selectInStore(selected));
+    // In a shipping market the address screens verify, and have to know that it is for baskets.
+    dispatch(setOnCheckoutClicked(isGcc(readState())));
     if (!ensureAddress()) {
       return;
     }

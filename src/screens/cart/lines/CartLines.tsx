@@ -13,6 +13,7 @@ import {useLineEditing} from './useLineEditing';
 type Props = {
   lines: readonly CartProduct[];
   getUnavailableText: (line: CartProduct) => string | undefined;
+  onSimilar: (line: CartProduct) => void;
 };
 
 const Entry = ({children}: {children: ReactNode}) => (
@@ -22,7 +23,7 @@ const Entry = ({children}: {children: ReactNode}) => (
 );
 
 /** The cart's lines, and after them the free units that they earn. */
-export function CartLines({lines, getUnavailableText}: Props) {
+export function CartLines({lines, getUnavailableText, onSimilar}: Props) {
   const callDetails = useLineEditing();
   const keys = rowKeys(lines);
   const isMulti = lines.some(({vendor_id}) => vendor_id !== lines[0]?.vendor_id);
@@ -37,6 +38,7 @@ export function CartLines({lines, getUnavailableText}: Props) {
             isLast={index === lines.length - 1 && !lines.some(isBxGx)}
             unavailableText={getUnavailableText(line)}
             callDetails={callDetails}
+            onSimilar={() => onSimilar(line)}
           />
         </Entry>
       ))}

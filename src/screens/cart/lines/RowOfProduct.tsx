@@ -8,6 +8,7 @@ import {colors, PRIMARY} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
+import {SimilarButton} from '@/screens/cart/unavailable/SimilarButton';
 import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
 import {filterTags} from '@/screens/product/shared/cards/filterTags';
 import {CustomizeSticker} from '@/screens/product/shared/CustomizeSticker';
@@ -31,6 +32,7 @@ type Props = {
   /** Why the line cannot be sold. */
   unavailableText?: string;
   callDetails: CallDetails;
+  onSimilar: () => void;
 };
 
 export function RowOfProduct({
@@ -40,6 +42,7 @@ export function RowOfProduct({
   isLast,
   unavailableText,
   callDetails,
+  onSimilar,
 }: Props) {
   const text = useText();
   const {theme} = useVerticalTheme();
@@ -77,9 +80,12 @@ export function RowOfProduct({
             <LineCounter line={line} {...controls} />
           </View>
           {unavailableText ? (
-            <CustomText type="P3_BOLD" color={colors.danger} style={styles.indented}>
-              {unavailableText}
-            </CustomText>
+            <View style={[styles.indented, styles.unavailable]}>
+              <CustomText type="P3_BOLD" color={colors.danger} style={styles.filling}>
+                {unavailableText}
+              </CustomText>
+              <SimilarButton name={line.name} onPress={onSimilar} />
+            </View>
           ) : null}
           {hasExtras(line) && (
             <Pressable
@@ -140,6 +146,7 @@ const styles = StyleSheet.create({
   texts: {gap: 3},
   prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
   indented: {marginStart: wp(76)},
+  unavailable: {flexDirection: 'row', alignItems: 'center', gap: 8},
   expander: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4},
   dimmed: {opacity: 0.45},
 });

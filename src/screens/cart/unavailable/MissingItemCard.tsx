@@ -1,14 +1,14 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
 import {hp, normalize, wp} from '@/utils/sizing';
+
+import {SimilarButton} from './SimilarButton';
 
 /** An unavailable line as a plain product: without its choices, so that its page adds and does not edit. */
 export const missingRowOf = (line: CartProduct) => ({
@@ -46,7 +46,6 @@ export function MissingItemCard({
   onCallSimilar,
 }: Props) {
   const text = useText();
-  const similar = text('similar', 'Similar');
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -85,16 +84,7 @@ export function MissingItemCard({
             accessibilityLabel={`${text('delete', 'Delete')}: ${row.name_english}`}
             onPress={() => onDeleteItem(row.id)}
           />
-          <ButtonV2
-            variant="secondary"
-            size="xs"
-            icon={isRTL() ? 'arrow-left-s-line' : 'arrow-right-s-line'}
-            iconPosition="end"
-            accessibilityLabel={`${similar}: ${row.name_english}`}
-            onPress={() => onCallSimilar(row)}
-            style={styles.pill}>
-            {similar}
-          </ButtonV2>
+          <SimilarButton name={row.name_english} onPress={() => onCallSimilar(row)} />
         </View>
       ))}
     </View>
@@ -118,5 +108,4 @@ const styles = StyleSheet.create({
     borderRadius: normalize(12),
     backgroundColor: colors.background,
   },
-  pill: {gap: wp(2)},
 });

@@ -7,32 +7,40 @@ import type {VerifyBody} from '@/records/routes/verify';
 import {verifyReply} from '@/records/verify';
 import {defaultErrorText, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
-import {updateLoadingCart} from '@/store/cart/cartSlice';
+import {setProxyCheckoutInProgress, updateLoadingCart} from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
 import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {selectSelectedBaskets} from '@/store/multiCart/selectors';
 import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
+import {addUnavailable, failureOf, takeFindings} from '@/store/orderPlacing/findings';
 import {withAvailableLines} from '@/store/orderPlacing/unavailableItems';
 import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
 
+const pageInView = () => rootNavigationRef.getCurrentRoute()?.key;
+
 /**
- * Gives the function that takes an order to checkout for the present delivery place: the legacy cart
- * while it has lines, otherwise the selected baskets.
+ * Gives the function that takes an order to checkout for the present delivery place: the selected
+ * baskets if the hub has asked or the legacy cart is empty, otherwise that cart.
  */
 export function useCheckout() {
   const dispatch = useAppDispatch();
-  // The screen that asked may have closed before the back end answers.
+  // The address list closes before it asks, so what counts is the page in view, not the caller.
   const go = useGo(rootNavigationRef);
   const readState = useReadState();
   const notify = useNotice();
   const {openSnackbar} = useSnackbar();
+  const tell = (message: string) => notify(message, {title: ''});
 
-  /** Nothing when the order cannot go on; the customer has then been told why. */
+  /** Nothing when the customer has gone elsewhere, or has been told why the order cannot go on. */
   const verify = async (body: VerifyBody) => {
+    const page = pageInView();
     dispatch(updateLoadingCart(true));
     const result = await dispatch(OrdersVerifyActionCart(body));
     dispatch(updateLoadingCart(false));
+    if (page !== pageInView()) {
+      return undefined;
+    }
     if (!OrdersVerifyActionCart.fulfilled.match(result)) {
       if (isCancelled(result.error)) {
         return undefined;
@@ -42,29 +50,31 @@ export function useCheckout() {
         // The checkout of the legacy cart tells a failure itself: it reads as a refusal there.
         return verifyReply.read({success: false, message});
       }
-      notify(message, {title: ''});
+      tell(message);
       return undefined;
     }
     const {refusal} = readVerify(result.payload);
     if (refusal?.isAboutAddress) {
       openSnackbar({title: refusal.message, variant: 'error'});
     } else if (refusal) {
-      notify(refusal.message, {title: ''});
+      tell(refusal.message);
     }
     return refusal ? undefined : result.payload;
   };
 
-  return async () => {
-    const Device_id = await deviceInfo.getUniqueId();
-    const state = readState();
-    const cart = getCheckoutItems(state);
-    if (cart && state.multiCart.total_basket_count <= 1) {
-      const reply = await verify({...cart, Device_id});
-      if (reply) {
-        go('Private', 'PlaceOrder', {passRespanceData: reply});
-      }
-      return;
+  const checkOutCart = async (body: VerifyBody) => {
+    const reply = await verify(body);
+    const failure = reply && failureOf(reply);
+    if (failure) {
+      tell(failure);
+    } else if (reply) {
+      dispatch(setProxyCheckoutInProgress(readState().cart.isMultiCartProxy));
+      go('Private', 'PlaceOrder', {passRespanceData: reply});
     }
+  };
+
+  const checkOutBaskets = async (Device_id: string) => {
+    const state = readState();
     const baskets = withAvailableLines(
       selectSelectedBaskets(state).map(convertMultiCartBasketToUnified),
       state.multiCart.unavailable_items,
@@ -72,8 +82,24 @@ export function useCheckout() {
     const reply =
       baskets.length > 0 &&
       (await verify(createVerifyPayload({baskets, Device_id, ...verifySetting(state)})));
-    if (reply) {
+    if (!reply) {
+      return;
+    }
+    dispatch(addUnavailable(dispatch(takeFindings(reply, baskets))));
+    const failure = failureOf(reply);
+    if (failure) {
+      tell(failure);
+    } else {
       go('Private', 'MultiCheckoutScreen', {passResponseData: reply, baskets});
+    }
+  };
+
+  return async () => {
+    const Device_id = await deviceInfo.getUniqueId();
+    const state = readState();
+    const cart = !state.common.checkoutClicked && getCheckoutItems(state);
+    if (!state.cart.isLoading) {
+      await (cart ? checkOutCart({...cart, Device_id}) : checkOutBaskets(Device_id));
     }
   };
 }

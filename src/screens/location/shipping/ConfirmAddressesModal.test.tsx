@@ -1,15 +1,21 @@
+import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, ware} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {rootNavigationRef} from '@/navigation/rootReference';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {openBasket} from '@/store/cart/basketProxy';
+import {setOnCheckoutClicked} from '@/store/common/commonSlice';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
+import type {AppStore} from '@/store/store';
 
 import ConfirmAddressesModal from './ConfirmAddressesModal';
 
@@ -17,18 +23,19 @@ const world = getWorld('default');
 const LINES = [11101001];
 const BASKETS = [1002001];
 
-async function confirm(lines: number[], baskets: number[]) {
+async function confirm(lines: number[], baskets: number[], prepare?: (store: AppStore) => unknown) {
   requestsIn(world).length = 0;
   const {store, asked} = renderOnScreen(<ConfirmAddressesModal />);
   await allowBaskets(store);
   act(() => {
     [...lines, ...baskets].forEach(id => add(store, ware(id)));
     store.dispatch(updateAuthToken('t-141'));
+    prepare?.(store);
     store.dispatch(setConfirmAddressModalAction({isConfirmAddressModalCartOpen: true}));
   });
   fireEvent.press(await screen.findByRole('button', {name: 'Yes, deliver here'}));
   await waitFor(() => expect(requestsIn(world).length).toBeGreaterThan(0));
-  return {asked, sent: requestsIn(world)[0]?.fields};
+  return {store, asked, sent: requestsIn(world)[0]?.fields};
 }
 
 it.each([
@@ -49,4 +56,35 @@ it('says why baskets cannot go on', async () => {
   const {asked} = await confirm([], BASKETS);
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('The shop is closed'));
   expect(asked).toHaveLength(0);
+});
+
+it('verifies the basket that the cart screen shows, whatever other baskets there are', async () => {
+  faultsIn(world).push({path: 'orders/verify', status: 200});
+  const open = (store: AppStore) => store.dispatch(openBasket('1013_1'));
+  const {store, asked, sent} = await confirm([], [1001001, 1013001], open);
+  await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'PlaceOrder'}}}]));
+  expect(sent).toMatchObject({vendor_id: 1013});
+  expect(store.getState().cart.proxyCheckoutInProgress).toBe(true);
+});
+
+it('stays when an order of the hub has failed, and keeps its line out of the next try', async () => {
+  faultsIn(world).length = 0;
+  const alert = jest.spyOn(Alert, 'alert');
+  const {store, asked} = await confirm(LINES, [1019002], ({dispatch}) => {
+    dispatch(updateAuthToken('t-102'));
+    dispatch(setDeliveryDeatilsAction({latitude: 25.38, longitude: 51.52, address_id: 1021}));
+    dispatch(setOnCheckoutClicked(true));
+  });
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/no longer available/));
+  expect(store.getState().multiCart.unavailable_items).toMatchObject([{basket_id: '1019_1'}]);
+  expect(asked).toEqual([]);
+});
+
+it('opens no checkout over a page that has come meanwhile', async () => {
+  faultsIn(world).push({path: 'orders/verify', status: 200});
+  const answer = holdAnswer('customer/v2/orders/verify');
+  const {asked} = await confirm(LINES, []);
+  act(() => rootNavigationRef.dispatch(StackActions.push('Test')));
+  await answer.release();
+  expect(asked).toEqual([]);
 });

@@ -1,27 +1,37 @@
 import {isRTL} from '@/device/direction';
 import type {UnavailableItem} from '@/records/cart';
 import type {OrderVerifyResponse} from '@/records/verify';
+import {defaultErrorText} from '@/services/api/errors';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 import {setUnavailableItems, updateBasketValidation} from '@/store/multiCart/multiCartSlice';
-import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';
-import {parseUnavailableFromVerifyResponse} from '@/store/orderPlacing/unavailableItems';
 import type {AppDispatch, RootState} from '@/store/store';
 
-const isTooSmall = ({reason}: UnavailableItem) => reason === 'minimum_not_met';
+import {mergeStarsVendors} from './createVerifyPayload';
+import {parseUnavailableFromVerifyResponse} from './unavailableItems';
 
-export const inOwnLanguage = (english?: string, arabic?: string) =>
-  (isRTL() && arabic) || english || '';
+/** "vendor_closed" is also the code of every refusal whose words the reader does not know. */
+const isMendable = ({reason, message}: UnavailableItem) =>
+  reason === 'vendor_closed' && Boolean(message) && !/closed|busy/i.test(message ?? '');
+
+const inOwnLanguage = (english?: string, arabic?: string) => (isRTL() && arabic) || english || '';
+
+/** Why the first order that has failed cannot go on; nothing when all can. */
+export function failureOf({orders = []}: OrderVerifyResponse) {
+  const failed = orders.find(result => result.success === false);
+  const {message_en, message_ar} = failed?.error ?? {};
+  return failed && (inOwnLanguage(message_en, message_ar) || defaultErrorText());
+}
 
 /**
- * Gives the unavailable lines of a reply. Those of a basket below its vendor's minimum are not among
- * them: it keeps its card, where the customer can add more, and the card tells what is missing.
+ * Gives the unavailable lines of a reply. A basket that the customer can mend (below the minimum, over
+ * an offer's limit, with a choice missing) has none: it keeps its card, which shows the back end's words.
  */
 export const takeFindings =
   (reply: OrderVerifyResponse, sent: readonly UnifiedBasket[]) => (dispatch: AppDispatch) => {
     const found = parseUnavailableFromVerifyResponse(reply, mergeStarsVendors(sent));
     for (const {basketId} of reply.orders?.length ? sent : []) {
       const own = found.filter(entry => entry.basket_id === basketId);
-      const errors = own.filter(isTooSmall).slice(0, 1);
+      const errors = own.filter(isMendable).slice(0, 1);
       dispatch(
         updateBasketValidation({
           basket_id: basketId,
@@ -30,7 +40,7 @@ export const takeFindings =
         }),
       );
     }
-    return found.filter(entry => !isTooSmall(entry));
+    return found.filter(entry => !isMendable(entry));
   };
 
 /** Keeps the entries found earlier: their lines were not sent this time. */
