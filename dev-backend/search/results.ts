@@ -1,6 +1,7 @@
 import {PlatformType} from '@/constants/enumerations';
 import type {searchResultItem} from '@/records/search';
 import type {Sent} from '@/records/shape';
+import {searchable} from '@/utils/searchable';
 import type {Asked} from '@dev-backend/asked';
 import {chosenVendors} from '@dev-backend/listing/filters';
 import type {Scene} from '@dev-backend/listing/scene';
@@ -11,7 +12,7 @@ import type {TownVendor} from '@dev-backend/shops/town';
 import {platformName} from '@dev-backend/town/platforms';
 
 import {FILTERS} from './controls';
-import {findWares, type Matcher, productRecords} from './matching';
+import {findWares, matcherOf, productRecords} from './matching';
 
 type Hit = {vendor: TownVendor; wares: TownProduct[]; rank: number};
 type Entry = Sent<typeof searchResultItem>;
@@ -21,15 +22,20 @@ const MOST_WARES = 24;
 /** With this many vendors, the last of them pay for a lane. */
 const SPONSORED_FROM = 6;
 
-/** Open vendors first; among them those found by name, then by cuisine, then by their wares. */
-export function findHits(scenes: Scene[], matches: Matcher, filterKeys: unknown[]): Hit[] {
+/** Open vendors first; among them those found by name, by cuisine, by a ware's whole name, by a part of it. */
+export function findHits(scenes: Scene[], text: string, filterKeys: unknown[]): Hit[] {
+  const matches = matcherOf(text);
+  const isNamedSo = ({name}: TownProduct) => name.map(searchable).includes(searchable(text));
   const filter_id = FILTERS.filter(({key}) => filterKeys.includes(key)).map(({id}) => id);
   const hits = scenes.flatMap(scene =>
     chosenVendors(scene, {filter_id, filter_by: [], cuisines: []}).flatMap(vendor => {
       const found = findWares(scene, vendor, matches);
-      const fit = [matches(vendor.name), matches(vendor.kind.cuisine), found.length > 0].indexOf(
-        true,
-      );
+      const fit = [
+        matches(vendor.name),
+        matches(vendor.kind.cuisine),
+        found.some(isNamedSo),
+        found.length > 0,
+      ].indexOf(true);
       if (fit < 0) {
         return [];
       }

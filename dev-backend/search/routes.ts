@@ -27,7 +27,7 @@ const vendorOf = ({world, fields}: Asked) => vendorsIn(world)[readNumber(fields.
 function resultsOf(asked: Asked) {
   const {search: text, applied_filters, search_type, platform_id} = asked.fields;
   const keys = Array.isArray(applied_filters) ? applied_filters : [];
-  const hits = findHits(scenesOf(asked), matcherOf(readText(text)), keys);
+  const hits = findHits(scenesOf(asked), readText(text), keys);
   return search_type === 'product'
     ? productsOf(hits, asked)
     : entriesOf(hits, asked, readNumber(platform_id));

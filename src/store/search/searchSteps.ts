@@ -14,6 +14,14 @@ import {initialSearchAction, MainSearchAction} from './searchRequests';
 import {selectSearch, setSelectOutOfZone, updateSearchFilters} from './searchSlice';
 
 const PRODUCT_SEARCH_FLAG = 'market-product-search';
+const GLOBAL_EVENTS = {
+  performed: 'Global_Search_Performed',
+  zeroResults: 'Global_Search_Zero_Results',
+};
+const PLATFORM_EVENTS = {
+  performed: 'Platform_Search_Performed',
+  zeroResults: 'Platform_Search_Zero_Results',
+};
 
 export const languageId = () => (isRTL() ? ARABIC : ENGLISH);
 
@@ -86,7 +94,7 @@ export const MainSearch =
   (query: Query, signal: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const {text, scope, isSearchTerm} = query;
-    const kind = query.isGlobal ? 'Global' : 'Platform';
+    const names = query.isGlobal ? GLOBAL_EVENTS : PLATFORM_EVENTS;
     const event = {
       'Screen Name': 'SearchVendor',
       suggestion_text: text,
@@ -101,10 +109,10 @@ export const MainSearch =
       ...(searchesProducts(getState(), scope) && {search_type: 'product'}),
     };
     const answer = dispatch(MainSearchAction(body, {signal}));
-    AnalyticService.recordEvent(`${kind}_Search_Performed`, null, event);
+    AnalyticService.recordEvent(names.performed, null, event);
     const {data} = await answer.unwrap();
     if (data.items?.length === 0) {
-      AnalyticService.recordEvent(`${kind}_Search_Zero_Results`, null, {
+      AnalyticService.recordEvent(names.zeroResults, null, {
         ...event,
         results_count: 0,
       });
