@@ -182,7 +182,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
       draw_limit: 50,
       draw_label: say('in the draw', 'في السحب'),
       zero_draw_lable: say('Spend QAR 50 to enter the draw', 'أنفق 50 ر.ق لدخول السحب'),
-      for_label: say('to have', 'ليصبح لديك'),
+      for_label: say('for', 'ليصبح لديك'),
       entries_label: say('in the draw', 'في السحب'),
     },
     cart_progress: {

@@ -96,14 +96,14 @@ const compatibilityOf = (state: RootState, {vendor_id, platform_id, multi_basket
   checkCartCompatibility(state, vendor_id, platform_id, multi_basket);
 
 /**
- * The compatibility. A basket's copy is ended first when a checkout has left it behind in the seller's
- * way, or when it is empty and would hide what the carts really hold.
+ * The compatibility. A basket's copy is ended first when it is in the seller's way and no cart screen
+ * shows it, or when it is empty and would hide what the carts really hold.
  */
 export const checkSeller =
   (seller: Seller) => (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
-    const isLeftBehind =
-      state.cart.proxyCheckoutInProgress && !compatibilityOf(state, seller).canAdd;
+    const isOffScreen = state.cart.proxyCheckoutInProgress || state.cart._isProxyUnseen;
+    const isLeftBehind = isOffScreen && !compatibilityOf(state, seller).canAdd;
     const isEmpty = state.cart.isMultiCartProxy && state.cart.items.length === 0;
     if (isLeftBehind || (isEmpty && !isShownByProxy(state, seller))) {
       dispatch(clearMultiCartProxy());

@@ -51,6 +51,8 @@ export type CartState = {
   multiCartProxySource: ProxySource | null;
   /** The checkout was opened from the copy and has not returned to the cart screen. */
   proxyCheckoutInProgress: boolean;
+  /** No screen has taken the copy yet. None will, if the customer leaves while the cart's code loads. */
+  _isProxyUnseen: boolean;
   _ownCartBeforeProxy: {items: CartProduct[]; cartComments: string} | null;
   _vendorDetailsBeforeProxy: Partial<VendorDetails> | null;
   _takeawayIdBeforeProxy: number | null;
@@ -94,6 +96,7 @@ export const initialState: CartState = {
   isMultiCartProxy: false,
   multiCartProxySource: null,
   proxyCheckoutInProgress: false,
+  _isProxyUnseen: false,
   _ownCartBeforeProxy: null,
   _vendorDetailsBeforeProxy: null,
   _takeawayIdBeforeProxy: null,

@@ -15,6 +15,7 @@ export const proxyReducers = {
     if (!state.isMultiCartProxy) {
       state._ownCartBeforeProxy = {items: state.items, cartComments: state.cartComments};
       state._vendorDetailsBeforeProxy = state.vendorDetails;
+      state._isProxyUnseen = true;
     }
     if (takeaway !== undefined) {
       if (!state._takeawayProxyActive) {
@@ -62,6 +63,7 @@ export const proxyReducers = {
     state.isMultiCartProxy = false;
     state.multiCartProxySource = null;
     state.proxyCheckoutInProgress = false;
+    state._isProxyUnseen = false;
     state._ownCartBeforeProxy = null;
     state._vendorDetailsBeforeProxy = null;
     state._takeawayIdBeforeProxy = null;
@@ -73,7 +75,9 @@ export const proxyReducers = {
     state.vendorDetails = state._vendorDetailsBeforeProxy ?? state.vendorDetails;
   },
 
+  /** The cart screen sends false whenever it comes into view. */
   setProxyCheckoutInProgress(state: CartState, {payload}: PayloadAction<boolean>) {
     state.proxyCheckoutInProgress = payload;
+    state._isProxyUnseen = false;
   },
 };

@@ -60,12 +60,15 @@ it('asks before it clears, and clears all that is in the way', async () => {
   expect(events()).toEqual(['cart_cleared', 'cart_cleared', 'Add Item to Cart']);
 });
 
-it('gives a new vendor a basket after a checkout was left open', async () => {
+it.each([
+  ['a checkout was left open', [setProxyCheckoutInProgress(true)]],
+  ['the cart was left before it had loaded', []],
+])('gives a new vendor a basket after %s', async (_, steps) => {
   const {store} = await showCards([1002001]);
   act(() => {
     add(store, ware(1001001));
     store.dispatch(openBasket('1001_1'));
-    store.dispatch(setProxyCheckoutInProgress(true));
+    steps.forEach(step => store.dispatch(step));
   });
   await press('Add 1002001');
   expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001001'], '1002_1': ['1 x 1002001']});

@@ -11,14 +11,13 @@ import {point} from '@/records/common';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
 import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
+import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
 import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
-import type {AppThunk} from '@/store/store';
 
 import {Announcements} from './Announcements';
 import {PlatformHeader} from './PlatformHeader';
@@ -29,26 +28,19 @@ import {useLandingVisit} from './useLandingVisit';
 
 export type LandingProps = {route: {name: string; params?: ListingParams}};
 
-const setAnalyticsProfile: AppThunk = (_, getState) => {
-  const {app, auth} = getState();
-  const {country_mobile_code, mobile_number = ''} = auth.userData;
-  // The version and the system go along with every profile.
-  AnalyticService.profileSet({
-    Ishuawei: app.isHuawei ? 'Yes' : 'No',
-    Mobile: country_mobile_code ? `${country_mobile_code}${mobile_number}` : '',
-  });
-};
-
 /** The listing that a landing shows. It stays the same, whichever vertical becomes current later. */
-function useOwnListing({fromMarket, platform_id, stampCoords}: ListingParams = {}) {
+function useOwnListing(params: ListingParams, isHomeTab: boolean) {
+  const {fromMarket, platform_id, filter_id, stampCoords} = params;
   const readState = useReadState();
   const {name, platformIdSelector} = usePlatformListingRedux();
   const [target] = useState((): ListingTarget => {
-    // The marketplace prepares no store.
-    const platformId = Number((fromMarket && platform_id) || platformIdSelector(readState()));
+    // Nobody prepares the store for the home tab or for a section of the marketplace.
+    const given = isHomeTab ? PlatformType.RESTAURANT : fromMarket && platform_id;
+    const platformId = Number(given || platformIdSelector(readState()));
+    const titleFilterId = fromMarket ? Number(filter_id) : undefined;
     const position = platformId === PlatformType.COFFEE ? point.read(stampCoords) : undefined;
     const extra = position && {latitude: position.latitude, longitude: position.longitude};
-    return {name, platformId, extra};
+    return {name, platformId, extra, titleFilterId};
   });
   return target;
 }
@@ -61,16 +53,17 @@ function OutOfZonePrompt() {
 /** The landing of a vertical. */
 export default function PlatformDetails({route: {name, params = {}}}: LandingProps) {
   const dispatch = useAppDispatch();
-  const target = useOwnListing(params);
-  const isHeld = useLandingVisit(target.platformId, params);
+  // In a shipping market this screen is the home tab.
+  const isHomeTab = name === 'Home';
+  const target = useOwnListing(params, isHomeTab);
+  const isHeld = useLandingVisit(target, params);
   const {status, sections, ...load} = useLandingSections(target, isHeld);
   const {appAnnouncementSelector} = usePlatformListingRedux();
   const announcement = useAppSelector(state => (isHeld ? appAnnouncementSelector(state) : null));
   const [isAnnouncing, setAnnouncing] = useState(false);
   useEffect(() => dispatch(setAnalyticsProfile), [dispatch]);
 
-  // In a shipping market this screen is the home tab.
-  const isTab = params.fromBottomTab === true || name === 'Home';
+  const isTab = params.fromBottomTab === true || isHomeTab;
   const isShipping = useAppSelector(isGcc);
   // The event reaches every header, so only the one in front listens.
   const isCollapsible = useIsFocused() && !isTab && !isShipping;
@@ -103,10 +96,9 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
           <PlatformList
             sections={sections}
             isHeld={isHeld}
-            isPaging={load.isPaging}
+            nextPage={load.nextPage}
             refreshing={load.refreshing}
             onRefresh={load.refresh}
-            onEndReached={load.loadMore}
             onScroll={isCollapsible ? y => emitAppEvent('PlatformScrollY', y) : undefined}
           />
         )}
@@ -115,7 +107,11 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
           onVisibilityChanged={({visible}) => setAnnouncing(visible)}
         />
         {!isAnnouncing && (
-          <ProgressCart fromPlatform platformScopeId={target.platformId} overlay={!isTab} />
+          <ProgressCart
+            fromPlatform={!isTab}
+            platformScopeId={target.platformId}
+            overlay={!isTab}
+          />
         )}
         <OutOfZonePrompt />
       </View>
