@@ -77,7 +77,7 @@ for (const language of ['en', 'ar'] as const) {
       await submit(page, ware);
       const found = page.getByTestId(`${shop}_button`);
       await found
-        .getByRole('button', {name: `${say('Add', 'أضف')}: ${ware}`})
+        .getByRole('button', {name: `${say('Add', 'إضافة')}: ${ware}`})
         .first()
         .click();
 
