@@ -8,7 +8,8 @@ import type {TownProduct} from './products';
 import {SHOWCASE_GROUPS, SHOWCASE_TRAITS, SHOWCASE_VENDOR} from './showcaseMenu';
 import {chance, type TownVendor} from './town';
 
-const {RESTAURANT, MARKET, FLOWERS, PHARMACY, GROCERY, STARS, PRIME, COFFEE} = PlatformType;
+const {RESTAURANT, MARKET, FLOWERS, PHARMACY, GROCERY, STARS, PRIME, COFFEE, CHARITY} =
+  PlatformType;
 const KITCHENS = [RESTAURANT, STARS, PRIME, COFFEE];
 const SHELVES = [MARKET, PHARMACY, GROCERY];
 /** The first products of every menu are in stock and without a limit, so that a test can take them. */
@@ -50,7 +51,8 @@ function stockOf(id: number, {platform}: TownVendor): number | null {
 /** What chance gives a product of an ordinary menu. */
 function traitsOf(product: TownProduct, vendor: TownVendor): Partial<TownProduct> {
   const {id, category} = product;
-  const share = vendor.discount || (chance(id, 1) > 0.85 ? 10 : 0);
+  const ownShare = vendor.platform !== CHARITY && chance(id, 1) > 0.85 ? 10 : 0;
+  const share = vendor.discount || ownShare;
   const mayRunOut = id % 1000 > ALWAYS_AT_HAND;
   const choices = choicesOf(product, vendor);
   return {

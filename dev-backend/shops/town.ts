@@ -85,7 +85,10 @@ function seedVendor({platform, count, kinds}: Vertical, number: number): TownVen
     delivers_here: true,
     has_takeaway: chance(id, 8) > 0.55,
     is_pro: chance(id, 9) > 0.7,
-    discount: chance(id, 10) > 0.72 ? pick([10, 15, 20, 25, 30], chance(id, 11)) : 0,
+    discount:
+      platform !== PlatformType.CHARITY && chance(id, 10) > 0.72
+        ? pick([10, 15, 20, 25, 30], chance(id, 11))
+        : 0,
     delivery_charge: pick([0, 5, 8, 10, 12], chance(id, 12)),
     free_delivery_above: 80,
     minimum_order: pick([15, 20, 25, 30], chance(id, 13)),

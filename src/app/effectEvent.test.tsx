@@ -10,7 +10,7 @@ function useShop(id: number) {
 
 it.each([
   ['memo', memo(({id}: {id: number}) => useShop(id))],
-  ['forwardRef', forwardRef(({id}: {id: number}, _) => useShop(id))],
+  ['forwardRef', forwardRef(({id}: {id: number}, _ref) => useShop(id))],
 ])('gives an effect the present values inside %s', async (_, Row) => {
   render(<Row id={1} />);
   await screen.findByText('Shop 1');

@@ -1,9 +1,10 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {CartItem} from '@/records/cart';
 import type {Params} from '@/records/common';
 import type {Product} from '@/records/product';
 import {signedOut} from '@/store/auth/signedOut';
+import {setIsTakeAway, settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
 
 import {initialState} from './cartState';
 import {charityReducers} from './charityReducers';
@@ -59,6 +60,13 @@ const cartSlice = createSlice({
   extraReducers: builder => {
     builder.addCase(signedOut, () => initialState);
     takeVendorPageReplies(builder);
+    // The switch sets `takeaway_id` also without lines here; it would outvote a later choice of delivery.
+    builder.addMatcher(isAnyOf(setIsTakeAway, settakeaway_id), (state, {payload}) => {
+      const hasLines = state.items.some(line => line.vendor_id === payload.vendor_id);
+      if (!payload.value && !hasLines && state.takeaway_id === payload.vendor_id) {
+        state.takeaway_id = null;
+      }
+    });
   },
 });
 

@@ -7,21 +7,25 @@ const NO_SECTIONS: VendorSection[] = [];
 
 const isSame = (held: Id, asked: Id) => Boolean(asked) && String(held) === String(asked);
 
-/** The open vendor's record, if it is this vendor's. */
-export function selectVendorDetailsOf({cart: {vendorDetails}}: RootState, vendorId: Id) {
+const keptPage = (state: RootState, vendorId: Id) =>
+  state.vendorProductlist.pages[Number(vendorId)];
+
+/** The open vendor's record, if it is this vendor's; else what a menu page beneath has kept of its own. */
+export function selectVendorDetailsOf(state: RootState, vendorId: Id) {
+  const {vendorDetails} = state.cart;
   const {id, vendor_id, requested_vendor_id} = vendorDetails;
   const isHis = [id, vendor_id, requested_vendor_id].some(held => isSame(held, vendorId));
-  return isHis ? vendorDetails : undefined;
+  return isHis ? vendorDetails : keptPage(state, vendorId)?.vendorDetails;
 }
 
 type PageField = 'promoLabels' | 'pay_later_widget' | 'stamps' | 'bottomDetails';
 
-/** A field of the last details reply, if that was about this vendor. */
+/** A field of the last details reply about this vendor, as long as it is held. */
 export const selectVendorPageField = <Field extends PageField>(
-  {cart}: RootState,
+  state: RootState,
   vendorId: Id,
   field: Field,
-) => (isSame(cart.pageVendorId, vendorId) ? cart[field] : undefined);
+) => (isSame(state.cart.pageVendorId, vendorId) ? state.cart : keptPage(state, vendorId))?.[field];
 
 export const selectVendorSections = ({cart}: RootState, vendorId: Id) =>
   isSame(cart.sectionsVendorId, vendorId) ? cart.sections : NO_SECTIONS;

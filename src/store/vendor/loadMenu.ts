@@ -10,7 +10,7 @@ import {
   getVendorProductListOneAction,
   getVendorProductlistPublicProducts,
 } from './menuRequests';
-import {setMenu} from './vendorProductlistSlice';
+import {type OpenMenu, setMenu} from './vendorProductlistSlice';
 
 export type WantedMenu = MenuRequest & {
   menuParams?: Params | null;
@@ -36,7 +36,8 @@ async function requestMenu(dispatch: AppDispatch, wanted: WantedMenu, signal?: A
   const {menuParams, byCategory, selectedCategory: _, ...request} = wanted;
   if (menuParams) {
     // The stamp mark speaks to the app, not to the back end.
-    const {stamps_vendor: __, ...query} = menuParams;
+    const {stamps_vendor: __, ...more} = menuParams;
+    const query = {vendor_id: request.vendor_id, ...more};
     return byCategory
       ? dispatch(
           getVendorProductlistForGroceryPublicProducts({...query, ...byCategory}, {signal}),
@@ -51,9 +52,9 @@ async function requestMenu(dispatch: AppDispatch, wanted: WantedMenu, signal?: A
   return data;
 }
 
-/** Asks for a vendor's menu with the one request that suits it, and keeps it under that vendor. */
-export const loadMenu =
-  (wanted: WantedMenu, signal?: AbortSignal): AppThunk<Promise<void>> =>
+/** Asks for a vendor's menu with the one request that suits it. */
+export const fetchMenu =
+  (wanted: WantedMenu, signal?: AbortSignal): AppThunk<Promise<OpenMenu>> =>
   async dispatch => {
     const answer: Menu = await requestMenu(dispatch, wanted, signal);
     const categories = answer.product_list.map(category => ({
@@ -61,7 +62,7 @@ export const loadMenu =
       products: withVendor(category.products, wanted),
     }));
     const filled = categories.filter(({products}) => products.length > 0);
-    const menu = {
+    return {
       product_list: categories,
       // The public menu may come without tabs.
       tab_list:
@@ -72,7 +73,14 @@ export const loadMenu =
       stamps_redeemable_products: withVendor(answer.stamps_redeemable_products, wanted),
       selectedCategory: filled.find(({id}) => id === wanted.selectedCategory)?.id,
     };
+  };
+
+/** Keeps the menu under its vendor, for his page. */
+export const loadMenu =
+  (wanted: WantedMenu, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const menu = await dispatch(fetchMenu(wanted, signal));
     // Frozen here, the store does not walk through hundreds of products to freeze each.
-    Object.freeze(categories);
+    Object.freeze(menu.product_list);
     dispatch(setMenu({vendor_id: wanted.vendor_id, menu}));
   };

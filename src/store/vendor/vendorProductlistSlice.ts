@@ -2,10 +2,14 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {SORT_TYPES} from '@/constants/enumerations';
 import type {LandingCategory, Menu} from '@/records/menu';
+import type {ReplyOf} from '@/records/route';
+import type {vendorsDetail} from '@/records/routes/vendorPage';
 import {signedOut} from '@/store/auth/signedOut';
+import type {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {fulfilled} from '@/store/outcomes';
 
 import type {getPastOrderDetailsAction} from './menuRequests';
+import type {getVendorDetailsAction} from './vendorPageRequests';
 
 /** A menu, and what the customer has chosen in it. */
 export type OpenMenu = Menu & {
@@ -23,13 +27,21 @@ export type VendorProductlistState = {
   normalVendorId: number | null;
   /** By vendor, because one vendor's page can open above another's. */
   menus: Record<number, OpenMenu>;
+  /** The last details of each open menu. The cart partition holds only the vendor asked for last. */
+  pages: Record<number, ReplyOf<typeof vendorsDetail>['data']>;
   pastOrderProductIds: Record<number, {id: number}[]>;
   /** The vendor whose menu page was in view last. */
   shownVendorId: number | null;
   categoryDetails: LandingCategory | null;
 };
 
-const noMenus = {menus: {}, pastOrderProductIds: {}, shownVendorId: null, categoryDetails: null};
+const noMenus = {
+  menus: {},
+  pages: {},
+  pastOrderProductIds: {},
+  shownVendorId: null,
+  categoryDetails: null,
+};
 
 const initialState: VendorProductlistState = {
   vendorTakeaway: {},
@@ -84,6 +96,24 @@ const vendorProductlistSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, ({vendorTakeaway}) => ({...initialState, vendorTakeaway}))
+      .addMatcher(
+        fulfilled<typeof getVendorDetailsAction>('vendor/details'),
+        ({pages, shownVendorId}, {payload, meta}) => {
+          const vendorId = Number(meta.arg.vendor_id);
+          if (vendorId === shownVendorId || pages[vendorId]) {
+            pages[vendorId] = payload.data;
+          }
+        },
+      )
+      .addMatcher(
+        fulfilled<typeof addFavoriteVendorAction>('home/favouriteVendor'),
+        ({pages}, {payload}) => {
+          const page = pages[payload.id];
+          if (page) {
+            page.vendorDetails.favourite = payload.favStatus;
+          }
+        },
+      )
       .addMatcher(
         fulfilled<typeof getPastOrderDetailsAction>('vendor/pastOrderDetails'),
         (state, {payload, meta}) => {

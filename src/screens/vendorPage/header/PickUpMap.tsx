@@ -1,26 +1,31 @@
 import {useRef} from 'react';
 
+import {useText} from '@/hooks/useText';
 import {ViewMap} from '@/screens/platform/shared/ViewMap';
 import {MapAppPicker, type MapAppPickerHandle} from '@/screens/vendorPage/shared/MapAppPicker';
 import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 
-import {logoOf} from './vendorFacts';
+import {isClosed, logoOf} from './vendorFacts';
 
 /** Where a take-away order is collected, with the way there. */
 export function PickUpMap({vendor}: {vendor: PageVendor}) {
+  const text = useText();
   const picker = useRef<MapAppPickerHandle>(null);
   const latitude = vendor.latitude ?? vendor.vendor_lat;
   const longitude = vendor.longitude ?? vendor.vendor_lng;
   if (latitude === undefined || longitude === undefined) {
     return null;
   }
+  const state = isClosed(vendor)
+    ? text('vendor_is_closed', 'Closed')
+    : text('vendor_open_now', 'Open now');
   return (
     <>
       <ViewMap
         latitude={latitude}
         longitude={longitude}
         restLogo={logoOf(vendor)}
-        vendorAvailability={vendor.location_name}
+        vendorAvailability={[state, vendor.location_name].filter(Boolean).join(' · ')}
         onPress={() => void picker.current?.open({latitude, longitude})}
       />
       <MapAppPicker ref={picker} />

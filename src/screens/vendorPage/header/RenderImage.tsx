@@ -21,9 +21,9 @@ export const RenderImage = memo(function RenderImage({imageURL}: {imageURL?: str
       style={[styles.banner, {backgroundColor: watermark?.watermarkLogoColorCode}, fading]}>
       <Picture
         source={imageURL || watermark?.watermarklogo}
-        resizeMode={imageURL ? 'cover' : 'center'}
+        resizeMode={imageURL ? 'cover' : 'contain'}
         priority="high"
-        style={StyleSheet.absoluteFill}
+        style={imageURL ? StyleSheet.absoluteFill : styles.watermark}
       />
       <Gradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']} style={StyleSheet.absoluteFill} />
     </Animated.View>
@@ -32,4 +32,6 @@ export const RenderImage = memo(function RenderImage({imageURL}: {imageURL?: str
 
 const styles = StyleSheet.create({
   banner: {position: 'absolute', top: 0, start: 0, end: 0, height: hp(240), pointerEvents: 'none'},
+  // The vendor's card covers the banner's lower edge.
+  watermark: {height: hp(100), marginTop: hp(60)},
 });

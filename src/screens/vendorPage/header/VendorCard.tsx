@@ -10,7 +10,7 @@ import {useText} from '@/hooks/useText';
 import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 import {wp} from '@/utils/sizing';
 
-import {isClosed, logoOf, useVendorFacts} from './vendorFacts';
+import {isBusy, isClosed, logoOf, useVendorFacts} from './vendorFacts';
 
 type Props = {vendor: PageVendor; isTakeaway?: boolean; onPress: () => void};
 
@@ -21,8 +21,8 @@ export function VendorCard({vendor, isTakeaway, onPress}: Props) {
   const {rating, time} = useVendorFacts(vendor, isTakeaway);
   const line = [!vendor.isMovaroCharity && time.value, vendor.slogan_tag_english].filter(Boolean);
   const state = isClosed(vendor)
-    ? {color: '#FF0000', label: text('vendor_closed', 'Closed')}
-    : vendor.is_busy && {color: colors.orange.regular, label: text('vendor_busy', 'Busy')};
+    ? {color: '#FF0000', label: text('vendor_is_closed', 'Closed')}
+    : isBusy(vendor) && {color: colors.orange.regular, label: text('vendor_busy', 'Busy')};
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -33,7 +33,7 @@ export function VendorCard({vendor, isTakeaway, onPress}: Props) {
       <Picture source={logoOf(vendor)} style={[styles.logo, {backgroundColor: theme.card}]} />
       <View style={styles.words}>
         <CustomText type="H3" line={1} adjustsFontSizeToFit color={theme.text.primary}>
-          {vendor.name_english}
+          {vendor.name_english || vendor.name}
         </CustomText>
         <View style={styles.details}>
           {rating.value ? (

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {StackActions} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
@@ -5,6 +6,8 @@ import {Text} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
+import {menuOf} from '@dev-backend/shops/products';
+import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
@@ -14,9 +17,11 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 import ProductSearchRestaurants from '@/screens/vendorPage/menuSearch/ProductSearchRestaurants';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {getFilterProducts} from '@/store/vendor/filteredSelectors';
+import {getProductList} from '@/store/vendor/menuSelectors';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 import VendorProductList from './VendorProductList';
@@ -24,6 +29,9 @@ import VendorProductList from './VendorProductList';
 const world = getWorld('default');
 const Stack = createStackNavigator();
 const Home = () => <Text>Home</Text>;
+
+// Baskets and take-away marks are stored, and would come back in the middle of the next test.
+beforeEach(() => AsyncStorage.clear());
 
 function openApp() {
   requestsIn(world).length = 0;
@@ -104,6 +112,43 @@ it('keeps its own menu and basket under another vendor, and adds one line from m
   goBack();
   await waitFor(() => expect(store.getState().vendorProductlist.menus).toEqual({}));
   expect(store.getState().cart.vendorDetails).toEqual({});
+});
+
+it('stays whole under another vendor, also when its details do not come again', async () => {
+  openApp();
+  openMenu({vendor_id: 1007});
+  await screen.findByText('Pad Thai');
+  openMenu({vendor_id: 1001});
+  await screen.findByText('Garlic Bread');
+  faultsIn(world).push({path: 'customer/vendors/detail', status: 500, message: 'Try later.'});
+  goBack();
+  await screen.findByText('Try later.');
+  expect(screen.getByText('Dragon Wok')).toBeTruthy();
+  expect(screen.getByRole('button', {name: /^Treasure/})).toBeTruthy();
+});
+
+it('is a delivery again after a listing has said so', async () => {
+  const {store} = openApp();
+  store.dispatch(setIsTakeAway({vendor_id: 1005, value: true}));
+  store.dispatch(setCartToTakeAway({vendor_id: 1005}));
+  store.dispatch(setIsTakeAway({vendor_id: 1005, value: false}));
+  openMenu({vendor_id: 1005});
+  await screen.findByText('Koi');
+  expect(sentTo('vendors/detail').map(one => one.takeaway_vendor_id)).toEqual([undefined]);
+});
+
+it("searches the whole menu from a landing page's category, which stays alone on its page", async () => {
+  const {store} = openApp();
+  const products = menuOf(world, vendorsIn(world)[1009]!);
+  const [first, last] = [products[0]!, products.at(-1)!];
+  // The params need not name the vendor.
+  const menuParams = {stamps_vendor: 0};
+  openMenu({vendor_id: 1009, DesignType: 2, category_id: first.category.id, menuParams});
+  await screen.findByText(first.name[0]);
+  push('ProductSearchRestaurants');
+  fireEvent.changeText(await screen.findByLabelText('Search input'), last.name[0]);
+  expect(await screen.findByText(last.name[0])).toBeTruthy();
+  expect(getProductList(store.getState(), 1009)).toHaveLength(1);
 });
 
 it('closes itself, and not the page above, when the details fail', async () => {

@@ -46,6 +46,7 @@ export function useVendorDetails() {
   const tell = (message: string) =>
     openSnackbar({
       variant: 'error',
+      title: text('error', 'Error!'),
       message: message || text('something_went_wrong', 'Something went wrong'),
     });
 

@@ -4,9 +4,10 @@ import {useDeferredValue, useState} from 'react';
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
 import {Helper} from '@/screens/vendorPage/menu/model/Helper';
+import {hasLandingPage} from '@/screens/vendorPage/shared/openVendor';
 import {useVendorOf} from '@/screens/vendorPage/shared/useVendorOf';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {loadMenu} from '@/store/vendor/loadMenu';
+import {fetchMenu} from '@/store/vendor/loadMenu';
 import {getProductList, selectHasMenu} from '@/store/vendor/menuSelectors';
 
 /** Searches the menu that the phone already holds, so every letter answers at once. */
@@ -19,15 +20,17 @@ export function useMenuSearch() {
     Number(vendor_id ?? readState().vendorProductlist.shownVendorId),
   );
   const vendor = useVendorOf(vendorId, {platform_id: platformId, DesignType});
-  const hasMenu = useAppSelector(state => selectHasMenu(state, vendorId));
-  const categories = useAppSelector(state => getProductList(state, vendorId));
+  // The page beneath may hold less: a landing page's one category, filtered pages, or nothing yet.
+  const hasMenu =
+    useAppSelector(state => selectHasMenu(state, vendorId)) && !hasLandingPage(vendor);
+  const held = useAppSelector(state => getProductList(state, vendorId));
 
-  // A filtered menu comes page by page, and any other may have failed.
-  const {status, failure, retry} = useLoad(async signal => {
-    if (!hasMenu) {
-      await dispatch(loadMenu({vendor_id: vendorId, platform_id: vendor.platform_id}, signal));
-    }
-  }, vendorId);
+  const wanted = {vendor_id: vendorId, platform_id: vendor.platform_id};
+  const {status, reply, failure, retry} = useLoad(
+    async signal => (hasMenu ? undefined : dispatch(fetchMenu(wanted, signal))),
+    [vendorId, hasMenu],
+  );
+  const categories = hasMenu ? held : reply?.product_list;
 
   const [typed, setTyped] = useState('');
   // The field takes the next letter before the rows of the last one are drawn.

@@ -6,14 +6,21 @@ import {reportError} from '@/services/reportError';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {ShareVendorAction} from '@/store/vendor/vendorPageRequests';
 
-type Shared = {id?: number; name_english?: string; location_name?: string};
+type Shared = {
+  id?: number;
+  name_english?: string;
+  location_name?: string;
+  /** The message's older name. */
+  share_vendor_message?: string;
+};
 
 /** Gives the function behind a vendor's share button. Without a message it only ticks. */
 export function useShareVendor() {
   const dispatch = useAppDispatch();
   const language_id = useAppSelector(state => state.app.languageId);
 
-  return function shareVendor({id, name_english, location_name}: Shared, message?: string) {
+  return function shareVendor(vendor: Shared, message = vendor.share_vendor_message) {
+    const {id, name_english, location_name} = vendor;
     haptic('impactLight');
     if (!message || !id) {
       return;

@@ -16,7 +16,7 @@ export function cartEta(
   const vendorId = vendor?.id ?? line?.vendor_id;
   const basket = selectUnifiedBaskets(state).find(one => one.vendorId === vendorId);
   return resolveVendorEtaDisplay({
-    takeaway: state.cart.takeaway_id,
+    takeaway: state.cart.takeaway_id === vendorId,
     deliveryTimeMin:
       vendor?.delivery_time_min ?? line?.delivery_time_min ?? basket?.deliveryTimeMin,
     deliveryTimeMax:

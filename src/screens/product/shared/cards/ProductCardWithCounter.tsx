@@ -99,7 +99,7 @@ export const ProductCardWithCounter = memo(function ProductCardWithCounter(props
             {item.name_english}
           </CustomText>
           {isRow && item.description_english ? (
-            <CustomText type="P3" line={2} color={theme.text.secondary}>
+            <CustomText type="P3" line={2} enableHighlight color={theme.text.secondary}>
               {item.description_english}
             </CustomText>
           ) : null}

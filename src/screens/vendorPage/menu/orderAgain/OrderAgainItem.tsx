@@ -58,7 +58,7 @@ export function OrderAgainItem({item, VendorDetails, onProductPress}: Props) {
           <CustomText type="P2_SB" line={1} color={theme.text.primary}>
             {item.name_english}
           </CustomText>
-          <CustomText type="P3" line={2} color={theme.text.secondary}>
+          <CustomText type="P3" line={2} enableHighlight color={theme.text.secondary}>
             {item.description_english}
           </CustomText>
         </View>
