@@ -1,7 +1,10 @@
 import type {Page} from '@playwright/test';
 
 import {openApp} from './steps';
-import {expect, test} from './world';
+import {expect as expectSoon, test} from './world';
+
+// Several videos take their time to start on a busy machine.
+const expect = expectSoon.configure({timeout: 30_000});
 
 /** How many videos are running, and how many of them with sound. */
 const running = (page: Page) =>
@@ -55,7 +58,7 @@ for (const language of ['en', 'ar'] as const) {
       ).toBeVisible();
       await expect.poll(() => running(page)).toEqual({silent: 0, heard: 0});
 
-      await page.keyboard.press('Escape');
+      await page.goBack();
       await expect(reel).toBeInViewport({ratio: 0.9});
       await expect(reel).toHaveText(shown, {useInnerText: true});
       await expect.poll(() => running(page)).toEqual({silent: 0, heard: 1});
