@@ -8,6 +8,7 @@ import Animated, {
 
 import {Carousel} from '@/components/Carousel';
 import {PageDots, pagesAway} from '@/components/PageDots';
+import {useIsHomeCellVisible} from '@/screens/reels/shared/homeCellVisibility';
 import {useAppSelector} from '@/store/hooks';
 import {SCREEN_WIDTH} from '@/utils/sizing';
 
@@ -42,7 +43,7 @@ type Props<Banner> = {
 export function ParallaxBanners<Banner extends PicturedBanner>(props: Props<Banner>) {
   const {items, onPress, isWithheld, style} = props;
   const seconds = useAppSelector(state => state.splash.splashData.bannerBetweenTime);
-  // TODO(reels): stop turning while `useIsHomeCellVisible` says that the cell is out of sight.
+  const isCellVisible = useIsHomeCellVisible();
   const progress = useSharedValue(0);
   const count = items.length;
   const scale = count > 1 ? SCALE : 1;
@@ -54,7 +55,7 @@ export function ParallaxBanners<Banner extends PicturedBanner>(props: Props<Bann
         {...BANNER_LIST}
         data={items}
         loop
-        autoAdvanceMs={(seconds || USUAL_SECONDS) * 1000}
+        autoAdvanceMs={isCellVisible ? (seconds || USUAL_SECONDS) * 1000 : undefined}
         itemSize={width}
         inset={(SCREEN_WIDTH - width) / 2}
         progress={progress}
