@@ -16,6 +16,9 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
+/** Room for three lines of address on a small phone. */
+const LEAST_HEIGHT = 280;
+
 /** Before a parcel leaves the country the customer confirms where it goes. */
 export default function ConfirmAddressesModal() {
   const text = useText();
@@ -50,7 +53,7 @@ export default function ConfirmAddressesModal() {
       isOpen={isOpen && isSignedIn}
       onClose={close}
       label={text('Confirm_the_Address', 'Is this the right address?')}
-      height={SCREEN_HEIGHT * 0.4}
+      height={Math.max(SCREEN_HEIGHT * 0.4, LEAST_HEIGHT)}
       cornerRadius={25}>
       <View style={[styles.content, {paddingBottom: Math.max(bottom, hp(16))}]}>
         <View style={styles.texts}>
