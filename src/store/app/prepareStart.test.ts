@@ -1,7 +1,10 @@
+import {add, allowBaskets, restartedStore, ware} from '@test/carts';
+
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {readRecord, storage} from '@/device/storage';
 import {setUTMParams} from '@/store/services/servicesRequests';
 import {createAppStore} from '@/store/store';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 import {setDeliveryDeatilsAction} from './appSlice';
 import {prepareStart} from './prepareStart';
@@ -17,4 +20,16 @@ it('gives a new run the campaign of yesterday, and requests the place that scree
 
   expect(store.getState().services.utmParams).toMatchObject({utm_source: 'sms'});
   expect(await readRecord(STORAGE_KEYS.deliveryDetails)).toEqual(place);
+});
+
+it('keeps take-away only for a vendor whose basket is still there', async () => {
+  const {store} = await restartedStore();
+  await allowBaskets(store);
+  add(store, ware(1_005_001));
+  store.dispatch(setIsTakeAway({vendor_id: 1005, value: true}));
+  store.dispatch(setIsTakeAway({vendor_id: 1007, value: true}));
+
+  await prepareStart(store);
+
+  expect(store.getState().vendorProductlist.vendorTakeaway).toEqual({1005: true, 1007: false});
 });

@@ -7,6 +7,7 @@ import {marketFields} from '@/store/country/market';
 import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
 import {primeSplashPublicData} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 import {setDeliveryDeatilsAction} from './appSlice';
 
@@ -24,11 +25,25 @@ async function matchDeliveryPlace(store: AppStore) {
   }
 }
 
+/** A mark is stored for its basket. Without one it would make a pick-up of some later order. */
+function endIdleTakeawayMarks(store: AppStore) {
+  const {cart, multiCart, vendorProductlist} = store.getState();
+  const inUse = [...cart.items, ...Object.values(multiCart.baskets)].map(one =>
+    Number(one.vendor_id),
+  );
+  for (const vendor_id of Object.keys(vendorProductlist.vendorTakeaway).map(Number)) {
+    if (!inUse.includes(vendor_id)) {
+      store.dispatch(setIsTakeAway({vendor_id, value: false}));
+    }
+  }
+}
+
 /**
  * Writes the stored records that every request reads (start-up information, delivery place), once the
  * stored partitions are back. A damaged record would stop each request, so it is replaced here.
  */
 export async function prepareStart(store: AppStore): Promise<void> {
+  endIdleTakeawayMarks(store);
   const info = {
     ...marketFields(store.getState()),
     AppVersion: deviceInfo.appVersion,

@@ -5,7 +5,7 @@ import {getItemQuantity, getItemQuantityq} from '@/screens/platform/shared/produ
 import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import type {EventProperties} from '@/services/analytics/eventProperties';
 import {useReadState} from '@/store/hooks';
-import {selectVendorProductlist} from '@/store/vendor/vendorProductlistSlice';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import type {PictureSize} from '@/utils/pictures';
 
 /** How a list adds and opens its products. */
@@ -41,10 +41,9 @@ export function useSectionProductActions(
   return {
     cartValidationFunc(product) {
       haptic('impactLight');
-      const {takeAwayId} = selectVendorProductlist(readState());
+      const isTakeaway = deriveVendorTakeaway(readState(), product.vendor_id);
       return addOne(product, null, screenName, {
-        // Another vendor's id would turn this order into a pick-up there.
-        takeAwayId: takeAwayId === product.vendor_id ? takeAwayId : undefined,
+        takeAwayId: isTakeaway ? product.vendor_id : undefined,
         event: {'Product id': product.product_id, ...extras},
         sendToFirebase: true,
       });
