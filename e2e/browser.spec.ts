@@ -32,7 +32,7 @@ for (const [direction, onwards] of [
     const rail = page.getByLabel('Rail');
     await drag(rail, 200 * onwards);
     await expect(page.getByText('Card 5')).toBeInViewport();
-    await page.mouse.wheel(0, 2000);
+    await page.mouse.wheel(2000 * onwards, 0);
     await expect(page.getByText('Card 12')).toBeInViewport();
 
     await drag(page.getByLabel('Pages', {exact: true}), -100 * onwards);
@@ -47,6 +47,17 @@ for (const [direction, onwards] of [
     }
   });
 }
+
+test('the wheel moves home, whatever rail lies under the mouse', async ({page}) => {
+  await openApp(page);
+  // The second row of tiles is a rail.
+  const tile = page.getByText('Pharmacy', {exact: true}).first();
+  await tile.hover();
+  const before = (await tile.boundingBox())!;
+  await page.mouse.wheel(0, 120);
+  await expect.poll(async () => (await tile.boundingBox())!.y).toBeLessThan(before.y - 60);
+  expect((await tile.boundingBox())!.x).toBe(before.x);
+});
 
 test('in a wide window the app is a column, also after resizing', async ({page}) => {
   await page.setViewportSize({width: 1400, height: 800});

@@ -121,25 +121,18 @@ export function followDrag(signal: AbortSignal) {
 }
 
 /**
- * The wheel moves the sideways list that the mouse was brought to, up to its end. A list that only
- * passes under a resting mouse is left alone, or it would catch the page in its scrolling.
+ * The upright wheel belongs to the page. Only where nothing round the mouse scrolls upright does it
+ * move a sideways list; the sideways wheel and the wheel with Shift are the browser's own.
  */
 export function followWheel(signal: AbortSignal) {
-  let restsAt: {x: number; y: number} | undefined;
-  const onWheel = (event: WheelEvent) => {
-    const {clientX: x, clientY: y, deltaX, deltaY} = event;
-    const isResting = restsAt && Math.hypot(x - restsAt.x, y - restsAt.y) < DRAG_FROM;
-    if (isResting || event.ctrlKey || Math.abs(deltaX) >= Math.abs(deltaY)) {
+  const onWheel = ({target, deltaX, deltaY, ctrlKey, shiftKey}: WheelEvent) => {
+    if (ctrlKey || shiftKey || Math.abs(deltaX) >= Math.abs(deltaY) || scrollerOf(target, 'y')) {
       return;
     }
-    const view = scrollerOf(event.target, 'x');
-    const distance = Math.abs(view?.scrollLeft ?? 0);
-    if (view && !isPager(view) && (deltaY > 0 ? rangeOf(view, 'x') - distance : distance) > 1) {
-      event.preventDefault();
+    const view = scrollerOf(target, 'x');
+    if (view && !isPager(view)) {
       view.scrollLeft += isRTL() ? -deltaY : deltaY;
-    } else if (!view || scrollerOf(view, 'y')) {
-      restsAt = {x, y};
     }
   };
-  addEventListener('wheel', onWheel, {passive: false, signal});
+  addEventListener('wheel', onWheel, {passive: true, signal});
 }
