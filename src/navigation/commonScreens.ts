@@ -28,7 +28,7 @@ export const commonScreens: Screens<CommonParams> = {
   GROCERY_SHOPPING_LIST: {component: missingScreen},
   GROCERY_LIST_RESULTS: {component: missingScreen},
   VideoPlayer: {
-    component: lazyPage(() => import('@/screens/platform/video/VideoPlayer')),
+    component: lazyPage(() => import('@/screens/platform/video/VideoPlayerScreen')),
     options: risingModal,
   },
   StoryView: {component: lazyPage(() => import('@/screens/stories/StoryView'))},

@@ -1,15 +1,19 @@
-import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CircleButton} from '@/components/buttons/CircleButton';
 import {CustomText} from '@/components/CustomText';
+import {lazyPage} from '@/components/lazyPage';
 import {Sheet} from '@/components/Sheet';
-import {SheetList, type SheetListProps} from '@/components/sheet/SheetScroll';
+import type {SheetListProps} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {type ActionButtonProps, OveridedButton} from './OveridedButton';
+
+// This sheet is part of every start, and the list package is not.
+const ModalList = lazyPage(() => import('./ModalList'));
 
 const {prime, pearls} = colors.app;
 /** The ground behind header and panels, the panels, the title, the handle, the top corners. */
@@ -159,7 +163,13 @@ export function CustomModalize({
           </View>
         ) : null
       }>
-      {flatListProps ? <SheetList {...flatListProps} /> : body}
+      {flatListProps ? (
+        <Suspense>
+          <ModalList {...(flatListProps as SheetListProps<unknown>)} />
+        </Suspense>
+      ) : (
+        body
+      )}
     </Sheet>
   );
 }

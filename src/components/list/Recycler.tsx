@@ -5,7 +5,7 @@ import {distanceOf} from '@/device/scrolling';
 import type {RecyclerProps} from './recyclerProps';
 
 export function Recycler<Item>(props: RecyclerProps<Item>) {
-  const {options, padding, gap, style, scrollOffset, onScroll, ...others} = props;
+  const {options, padding, gap, style, scrollOffset, scrollView, onScroll, ...others} = props;
   return (
     <AnimatedLegendList
       {...options}
@@ -19,6 +19,9 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
         paddingStart: padding.start,
         paddingEnd: padding.end,
       }}
+      // The package's type of this ref resolves to `never`.
+      refScrollView={scrollView as undefined}
+      overScrollMode={props.bounces === false ? 'never' : undefined}
       sharedValues={scrollOffset && {scrollOffset}}
       onScroll={
         onScroll &&

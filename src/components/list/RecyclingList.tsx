@@ -61,6 +61,8 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
       padding={horizontal ? {...padding, end: Math.max(0, padding.end - gap)} : padding}
       gap={horizontal ? 0 : gap}
       scrollOffset={props.scrollOffset}
+      scrollView={props.scrollView}
+      bounces={props.bounces}
       onScroll={props.onScroll}
       onScrollBeginDrag={props.onScrollBeginDrag}
       onRefresh={props.onRefresh}

@@ -11,6 +11,8 @@ export type RecyclerProps<Item> = Pick<
   ListProps<Item>,
   | 'style'
   | 'scrollOffset'
+  | 'scrollView'
+  | 'bounces'
   | 'onScroll'
   | 'onScrollBeginDrag'
   | 'onRefresh'

@@ -1,6 +1,7 @@
 import type {ReactElement, ReactNode, Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import type {SharedValue} from 'react-native-reanimated';
+import type Animated from 'react-native-reanimated';
+import type {AnimatedRef, SharedValue} from 'react-native-reanimated';
 
 export type ListRef = {
   /** `viewPosition`: 0 brings the item to the start, 0.5 to the middle. `viewOffset` keeps room before it. */
@@ -68,7 +69,11 @@ export type ListProps<Item> = {
   viewabilityConfig?: {itemVisiblePercentThreshold?: number; minimumViewTime?: number};
   /** Follows the distance from the start on the UI thread, for a header that collapses. */
   scrollOffset?: SharedValue<number>;
-  /** The same distance, for what is no animation. */
+  /** Phones only: the scroll view itself, for a worklet that holds it still. */
+  scrollView?: AnimatedRef<Animated.ScrollView>;
+  /** False keeps a phone from stretching the list beyond its ends. */
+  bounces?: boolean;
+  /** The distance from the start, for what is no animation. */
   onScroll?: (offset: number) => void;
   /** The customer, not a call through `ref`, begins to move the list. */
   onScrollBeginDrag?: () => void;

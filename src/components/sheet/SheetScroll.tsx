@@ -1,12 +1,11 @@
 import {createContext, useContext} from 'react';
-import type {FlatList, FlatListProps, ScrollView, ScrollViewProps} from 'react-native';
+import type {ScrollViewProps} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
   scrollTo,
   type SharedValue,
   useAnimatedRef,
   useAnimatedScrollHandler,
-  useSharedValue,
 } from 'react-native-reanimated';
 
 type SheetScrolling = {
@@ -22,56 +21,40 @@ export const AT_REST = 1;
 /** Lets a sheet and what scrolls in it share one finger. */
 export const SheetScrollContext = createContext<SheetScrolling | null>(null);
 
-/** What a scrolling view needs to do its part. */
-function useSheetScroller<View extends ScrollView | FlatList>() {
+/** What a scrolling view needs to do its part: its gesture, its ref, and where to tell its offset. */
+export function useSheetScroller() {
   const sheet = useContext(SheetScrollContext);
-  const ownY = useSharedValue(0);
-  const ref = useAnimatedRef<View>();
-  const scrollY = sheet?.scrollY ?? ownY;
-  const offset = sheet?.offset ?? ownY;
-  const onScroll = useAnimatedScrollHandler(({contentOffset}) => {
-    if (sheet && offset.get() > AT_REST && contentOffset.y > 0) {
+  const view = useAnimatedRef<Animated.ScrollView>();
+  const scrollY = sheet?.scrollY;
+  const offset = sheet?.offset;
+  const follow = (y: number) => {
+    'worklet';
+    if (offset && offset.get() > AT_REST && y > 0) {
       // The finger brings the sheet back up first.
-      scrollTo(ref, 0, 0, false);
+      scrollTo(view, 0, 0, false);
     } else {
-      scrollY.set(contentOffset.y);
+      scrollY?.set(y);
     }
-  });
-  return {
-    native: sheet?.native ?? Gesture.Native(),
-    props: {
-      ref,
-      onScroll,
-      scrollEventThrottle: 16,
-      bounces: false,
-      overScrollMode: 'never',
-      keyboardShouldPersistTaps: 'handled',
-      showsVerticalScrollIndicator: false,
-    } as const,
   };
+  return {native: sheet?.native ?? Gesture.Native(), view, follow};
 }
 
 /** Scrolls inside a sheet; pulled down at its top, it takes the sheet along. */
 export function SheetScroll(props: ScrollViewProps) {
-  const scroller = useSheetScroller<ScrollView>();
+  const {native, view, follow} = useSheetScroller();
+  const onScroll = useAnimatedScrollHandler(({contentOffset}) => follow(contentOffset.y));
   return (
-    <GestureDetector gesture={scroller.native} touchAction="pan-y">
-      <Animated.ScrollView {...scroller.props} {...props} />
-    </GestureDetector>
-  );
-}
-
-export type SheetListProps<Item> = Omit<
-  FlatListProps<Item>,
-  'onScroll' | 'CellRendererComponent' | 'bounces'
->;
-
-/** The same for a list. */
-export function SheetList<Item>(props: SheetListProps<Item>) {
-  const scroller = useSheetScroller<FlatList>();
-  return (
-    <GestureDetector gesture={scroller.native} touchAction="pan-y">
-      <Animated.FlatList {...scroller.props} {...props} />
+    <GestureDetector gesture={native} touchAction="pan-y">
+      <Animated.ScrollView
+        ref={view}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        bounces={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        {...props}
+      />
     </GestureDetector>
   );
 }

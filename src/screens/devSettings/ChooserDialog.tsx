@@ -1,4 +1,5 @@
-import {FlatList, Pressable, StyleSheet, View} from 'react-native';
+import {Fragment} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
@@ -34,31 +35,31 @@ export function ChooserDialog<Item extends Choice>({
           <CustomText type="H4" textAlign="center" accessibilityRole="header">
             {title}
           </CustomText>
-          <FlatList
-            style={styles.list}
-            data={choices}
-            keyExtractor={({label, detail}) => `${label}${detail ?? ''}`}
-            ItemSeparatorComponent={Divider}
-            renderItem={({item, index}) => (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={item.label}
-                onPress={() => onChoose(item)}
-                style={({pressed}) => [styles.row, pressed && styles.pressed]}>
-                <CustomText type="P2" color={colors.TextUnselected} style={styles.number}>
-                  {index + 1}
-                </CustomText>
-                <View style={styles.texts}>
-                  <CustomText type="P1_MEDIUM">{item.label}</CustomText>
-                  {item.detail ? (
-                    <CustomText selectable type="P3" color={colors.TextUnselected}>
-                      {item.detail}
-                    </CustomText>
-                  ) : null}
-                </View>
-              </Pressable>
-            )}
-          />
+          {/* The card is as high as its few choices, which a `List` cannot be. */}
+          <ScrollView style={styles.list}>
+            {choices.map((item, index) => (
+              <Fragment key={`${item.label}${item.detail ?? ''}`}>
+                {index > 0 && <View style={styles.divider} />}
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={item.label}
+                  onPress={() => onChoose(item)}
+                  style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+                  <CustomText type="P2" color={colors.TextUnselected} style={styles.number}>
+                    {index + 1}
+                  </CustomText>
+                  <View style={styles.texts}>
+                    <CustomText type="P1_MEDIUM">{item.label}</CustomText>
+                    {item.detail ? (
+                      <CustomText selectable type="P3" color={colors.TextUnselected}>
+                        {item.detail}
+                      </CustomText>
+                    ) : null}
+                  </View>
+                </Pressable>
+              </Fragment>
+            ))}
+          </ScrollView>
         </View>
       </Animated.View>
     </Layer>
@@ -66,8 +67,6 @@ export function ChooserDialog<Item extends Choice>({
 }
 
 const DIALOG = {role: 'dialog', 'aria-modal': true} as const;
-
-const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
   backdrop: {

@@ -1,9 +1,10 @@
-import {FlatList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {TitleHeader} from '@/components/headers/TitleHeader';
+import {List} from '@/components/List';
 import {OverlayLayout} from '@/components/OverlayLayout';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
@@ -17,6 +18,7 @@ export default function ChooseCountry() {
   const text = useText();
   const insets = useSafeAreaInsets();
   const {countries, chosen, selectCountry, save, isSaving, canSave} = useChooseCountry();
+  const last = countries.length - 1;
 
   return (
     <OverlayLayout
@@ -42,18 +44,19 @@ export default function ChooseCountry() {
           </ButtonV2>
         </View>
       }>
-      <FlatList
+      <List
         data={countries}
         keyExtractor={({code}) => String(code)}
         renderItem={({item, index}) => (
-          <RenderCountry
-            country={item}
-            isChosen={item.code === chosen?.code}
-            isLast={index === countries.length - 1}
-            onPress={selectCountry}
-          />
+          <View style={[styles.card, index === 0 && styles.top, index === last && styles.bottom]}>
+            <RenderCountry
+              country={item}
+              isChosen={item.code === chosen?.code}
+              isLast={index === last}
+              onPress={selectCountry}
+            />
+          </View>
         )}
-        style={styles.list}
         contentContainerStyle={styles.rows}
       />
     </OverlayLayout>
@@ -67,14 +70,11 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: 16,
     backgroundColor: colors.white,
   },
-  list: {flex: 1},
-  rows: {
-    marginVertical: hp(24),
-    paddingVertical: 10,
-    paddingHorizontal: wp(10),
-    borderRadius: 16,
-    backgroundColor: colors.white,
-  },
+  rows: {paddingVertical: hp(24)},
+  // Together the rows make one card.
+  card: {paddingHorizontal: wp(10), backgroundColor: colors.white},
+  top: {paddingTop: 10, borderTopStartRadius: 16, borderTopEndRadius: 16},
+  bottom: {paddingBottom: 10, borderBottomStartRadius: 16, borderBottomEndRadius: 16},
   footer: {
     paddingTop: wp(16),
     paddingHorizontal: wp(10),

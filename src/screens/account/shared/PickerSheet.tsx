@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
@@ -7,7 +7,7 @@ import {SearchInput} from '@/components/form/SearchInput';
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
-import {SheetList} from '@/components/sheet/SheetScroll';
+import {SheetList} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
@@ -97,8 +97,8 @@ export function PickerSheet<Item extends Option>({
           data={found}
           keyExtractor={({key}) => String(key)}
           renderItem={({item}) => renderRow(item)}
-          keyboardDismissMode="on-drag"
-          initialNumToRender={14}
+          estimatedItemSize={hp(56)}
+          onScrollBeginDrag={Keyboard.dismiss}
           ListEmptyComponent={
             <CustomText color={colors.TextUnselected} textAlign="center" style={styles.nothing}>
               {text('nothing_found', 'Nothing found')}

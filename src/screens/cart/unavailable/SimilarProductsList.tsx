@@ -1,4 +1,4 @@
-import {SheetList} from '@/components/sheet/SheetScroll';
+import {SheetList} from '@/components/sheet/SheetList';
 import type {Product} from '@/records/product';
 import {updateBottomPanelStatus, updateDetailsPannelStatus} from '@/store/cart/cartSlice';
 import {useAppDispatch} from '@/store/hooks';

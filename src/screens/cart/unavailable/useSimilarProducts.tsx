@@ -2,7 +2,7 @@ import {Spinner} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
-import type {SheetListProps} from '@/components/sheet/SheetScroll';
+import type {SheetListProps} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
@@ -33,13 +33,11 @@ export function useSimilarProducts(
   const flatListProps: SheetListProps<Product> = {
     data: suggestions,
     keyExtractor: ({id}) => String(id),
-    renderItem: ({item}) => (
-      <View style={styles.cell}>
-        <ProductListItem RowItem={item} callDetails={onOpen} />
-      </View>
-    ),
+    renderItem: ({item}) => <ProductListItem RowItem={item} callDetails={onOpen} />,
     numColumns: COLUMNS,
-    columnWrapperStyle: styles.columns,
+    gap: hp(12),
+    columnGap: wp(12),
+    recycle: false,
     contentContainerStyle: styles.grid,
     onEndReached: loadMore,
     onEndReachedThreshold: 0.5,
@@ -65,9 +63,6 @@ export function useSimilarProducts(
 }
 
 const styles = StyleSheet.create({
-  grid: {flexGrow: 1, paddingHorizontal: wp(16), paddingBottom: hp(32)},
-  // Three cells and two gaps fill the row; a last row of two keeps its columns.
-  columns: {columnGap: '3.5%', marginBottom: hp(12)},
-  cell: {width: '31%'},
+  grid: {paddingHorizontal: wp(16), paddingBottom: hp(32)},
   centre: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: wp(16)},
 });

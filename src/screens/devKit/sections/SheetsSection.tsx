@@ -108,6 +108,7 @@ function CustomSheetPiece() {
             ...values,
             flatListProps: {
               data: ROWS,
+              keyExtractor: String,
               renderItem: ({item}) => (
                 <CustomText color={color} style={{padding: wp(16)}}>
                   {item}

@@ -1,4 +1,4 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
@@ -7,13 +7,12 @@ import {Layer} from '@/components/LayerHost';
 import {useBackRequest} from '@/device/backRequest';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
-import type {CommonParams} from '@/navigation/params';
 import {SCREEN_HEIGHT} from '@/utils/sizing';
 
 import {type PlayedVideo, VideoWindow} from './VideoWindow';
 
 /** Gives the press that leaves a video for its vendor's menu. */
-function useOpenProducts(item: PlayedVideo, close: () => void) {
+export function useOpenProducts(item: PlayedVideo, close: () => void) {
   const go = useGo();
   const {vendor_id, DesignType, infinite_scroll_disabled = false} = item;
   return () => {
@@ -44,17 +43,5 @@ export function VideoPlayer({item, onModelclosed}: Props) {
         </Animated.View>
       </Layer>
     )
-  );
-}
-
-/** The same player as a page of its own. */
-export default function VideoPlayerScreen() {
-  const {item} = useRoute<RouteProp<CommonParams, 'VideoPlayer'>>().params;
-  const navigation = useNavigation();
-  // The film may end while its page is already sliding away.
-  const close = () => navigation.isFocused() && navigation.goBack();
-  const openProducts = useOpenProducts(item, close);
-  return (
-    <VideoWindow key={item.source} item={item} onClose={close} onOpenProducts={openProducts} />
   );
 }

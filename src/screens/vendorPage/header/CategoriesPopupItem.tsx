@@ -17,7 +17,7 @@ export const CategoriesPopupItem = ({image, title, onPress}: Props) => (
 );
 
 const styles = StyleSheet.create({
-  cell: {width: '25%', gap: wp(6), padding: wp(4), paddingBottom: wp(12)},
+  cell: {gap: wp(6), padding: wp(4), paddingBottom: wp(12)},
   picture: {
     width: '100%',
     aspectRatio: 1,

@@ -41,6 +41,7 @@ export function NavbarTitle({vendorName}: {vendorName?: string}) {
       title: text('categories', 'Categories'),
       flatListProps: {
         data: categories?.items ?? [],
+        keyExtractor: (_, index) => String(index),
         numColumns: 4,
         style: styles.grid,
         contentContainerStyle: styles.cells,

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {Sheet} from '@/components/Sheet';
-import {SheetList} from '@/components/sheet/SheetScroll';
+import {SheetList} from '@/components/sheet/SheetList';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {CuisineItem} from '@/screens/platform/shared/controls/CuisineItem';
@@ -93,10 +93,12 @@ function Cuisines({listing}: {listing: ListingTarget}) {
       }
       footer={<ModalFooter hasSelection={cuisines.length > 0} onApply={handleOnApplyClicked} />}>
       <SheetList
-        data={offered?.filter(({name_english}) => name_english.toLowerCase().includes(wanted))}
+        data={
+          offered?.filter(({name_english}) => name_english.toLowerCase().includes(wanted)) ?? []
+        }
         numColumns={4}
-        initialNumToRender={6}
-        maxToRenderPerBatch={5}
+        gap={wp(12)}
+        columnGap={0}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (
           <CuisineItem
@@ -115,6 +117,6 @@ function Cuisines({listing}: {listing: ListingTarget}) {
 
 const styles = StyleSheet.create({
   header: {paddingTop: wp(16)},
-  grid: {gap: wp(12), paddingHorizontal: wp(12), paddingVertical: wp(8)},
-  cell: {width: '25%'},
+  grid: {paddingHorizontal: wp(12), paddingVertical: wp(8)},
+  cell: {width: '100%'},
 });
