@@ -60,6 +60,25 @@ describe('useLoad', () => {
     expect(selectMenu(store.getState())).toBe('second');
   });
 
+  it('loads again for a subject that comes back', async () => {
+    const {result, rerender} = await open();
+    await act(async () => waiting[0]!.reject('No connection'));
+    await act(async () => rerender({id: 2}));
+    await act(async () => rerender({id: 1}));
+
+    expect([waiting.length, result.current.status]).toEqual([3, 'loading']);
+  });
+
+  it("reports a fault of the app's own code once, and keeps its words from the customer", async () => {
+    const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const {result} = await open();
+    await act(async () => waiting[0]!.reject(new TypeError('menu is undefined')));
+
+    expect(result.current).toMatchObject({status: 'failed', failure: ''});
+    expect(logged.mock.calls).toEqual([[expect.stringMatching(/menu\/get.*menu is undefined/)]]);
+    logged.mockRestore();
+  });
+
   it('ends the loading mark, without a failure, when the page closes', async () => {
     const {unmount} = await open();
 

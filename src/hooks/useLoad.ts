@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
+import {reportIfOwnFault} from '@/services/reportError';
 
 type Outcome<Reply> = {of: string; reply?: Reply; failure?: string};
 
@@ -25,9 +26,15 @@ export function useLoad<Reply>(
       !signal.aborted && setOutcome({of: current, ...end});
     request(signal).then(
       reply => settle({reply}),
-      (error: unknown) =>
-        // A sign-out cancelled it, and the page is still open: it asks again, for the guest.
-        isCancelled(error) && !signal.aborted ? retry() : settle({failure: replyText(error, '')}),
+      (error: unknown) => {
+        reportIfOwnFault('Loading', error);
+        if (isCancelled(error) && !signal.aborted) {
+          // A sign-out cancelled it, and the page is still open: it asks again, for the guest.
+          retry();
+        } else {
+          settle({failure: replyText(error, '')});
+        }
+      },
     );
   });
   useEffect(() => {
@@ -37,6 +44,10 @@ export function useLoad<Reply>(
   }, [current]);
 
   const settled = outcome?.of === current ? outcome : undefined;
+  if (outcome && !settled) {
+    // The earlier subject may come back, and is then asked for anew.
+    setOutcome(undefined);
+  }
   return {
     status: !settled ? 'loading' : settled.failure === undefined ? 'ready' : 'failed',
     /** For what only this page shows; the rest belongs to a slice. */

@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {defaultErrorText, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
-import {reportError} from '@/services/reportError';
+import {reportError, reportIfOwnFault} from '@/services/reportError';
 
 import {useNotice} from './useNotice';
 import {usePresence} from './usePresence';
@@ -32,7 +32,10 @@ export function useSend() {
     const isWatched = () => isSameCustomer() && isPresent();
     const outcome = await request().then(
       reply => ({reply}),
-      (error: unknown) => ({error}),
+      (error: unknown) => {
+        reportIfOwnFault('Sending', error);
+        return {error};
+      },
     );
     if ('reply' in outcome) {
       await (isSameCustomer() && keep?.(outcome.reply));

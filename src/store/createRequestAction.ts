@@ -1,8 +1,14 @@
-import {type AsyncThunk, type AsyncThunkPayloadCreator, createAsyncThunk} from '@reduxjs/toolkit';
+import {
+  type AsyncThunk,
+  type AsyncThunkPayloadCreator,
+  createAsyncThunk,
+  miniSerializeError,
+} from '@reduxjs/toolkit';
 
 import type {Route} from '@/records/route';
 import type {AnyShape, Read} from '@/records/shape';
 import {ask} from '@/services/api/ask';
+import {reportIfOwnFault} from '@/services/reportError';
 
 import type {AppDispatch, RootState} from './store';
 
@@ -21,7 +27,12 @@ export function createRequestAction<Reply, Given = void, Name extends string = s
   name: Name,
   request: AsyncThunkPayloadCreator<Reply, Given, Config>,
 ) {
-  return createAsyncThunk<Reply, Given, Config>(name, request) as RequestAction<Reply, Given, Name>;
+  const serializeError = (error: unknown) => {
+    reportIfOwnFault(`The request ${name}`, error);
+    return miniSerializeError(error);
+  };
+  const action = createAsyncThunk<Reply, Given, Config>(name, request, {serializeError});
+  return action as RequestAction<Reply, Given, Name>;
 }
 
 /** A request that sends what it is given to one route, and ends with the reply. */

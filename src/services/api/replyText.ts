@@ -1,9 +1,22 @@
+import {isRecord} from '@/records/shape';
+
 const textOf = (value: unknown): string | undefined =>
   typeof value === 'string' && value !== '' ? value : undefined;
 
-/** What to tell the customer about a refused reply or a failed request. Logs show it, never the
- * error itself, which may hold a token or a card. */
+const ENGINE_ERRORS: unknown[] = ['TypeError', 'ReferenceError', 'RangeError', 'SyntaxError'];
+
+/** A fault of the app's own code, also as the plain record that a request action makes of it. */
+export const isOwnFault = (error: unknown): error is {message?: string; stack?: string} =>
+  isRecord(error) && ENGINE_ERRORS.includes(error.name);
+
+/**
+ * What to tell the customer about a refused reply or a failed request. Logs show it, never the error
+ * itself, which may hold a token or a card.
+ */
 export function replyText(replyOrError: unknown, fallback: string): string {
+  if (isOwnFault(replyOrError)) {
+    return fallback;
+  }
   if (typeof replyOrError !== 'object' || replyOrError === null) {
     return textOf(replyOrError) ?? fallback;
   }
