@@ -8,6 +8,7 @@ import {
 import {done} from '@/records/common';
 import {route, sends} from '@/records/route';
 import {
+  converted,
   list,
   needed,
   number,
@@ -88,7 +89,6 @@ export const addressItems = route({
   reply: record({data: record({items: list(addressTypeSetting)})}),
 });
 
-/** After any readable 2xx the address counts as gone, whatever the body says. */
 const deletion = <IsFromGcc extends boolean>(path: string) =>
   route({
     method: 'POST',
@@ -96,7 +96,6 @@ const deletion = <IsFromGcc extends boolean>(path: string) =>
     body: sends<{address_id: number; language_id: number; isFromGcc: IsFromGcc}>(),
     reply: done,
     mayBeEmpty: true,
-    keepsRefusals: true,
   });
 
 export const addressDelete = deletion<false>('customer/address/delete');
@@ -133,12 +132,11 @@ export const shippingAdd = route({
   method: 'POST',
   path: 'customer/address/shipping/add',
   body: sends<ShippingPayload & Anywhere>(),
-  reply: record({
-    message_en: text,
-    address_id: number,
-    address: text,
-    addressObject: shippingAddress,
-  }),
+  // Without an id the newest address of the list is taken, so a reply that says nothing is a failure.
+  reply: converted(
+    record({message_en: text, address_id: number, address: text, addressObject: shippingAddress}),
+    added => (Object.keys(added).length > 0 ? added : undefined),
+  ),
 });
 
 export const shippingEdit = route({

@@ -7,14 +7,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
-import {LoadFailure} from '@/components/LoadStates';
-import {PageLoading} from '@/components/PageLoading';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {AppMap, MapMarker} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {LocationParams} from '@/navigation/params';
+import {StartPage} from '@/screens/startup/shared/StartPage';
 import {hp, wp} from '@/utils/sizing';
 
 import {CenterPin} from './picker/CenterPin';
@@ -43,13 +42,13 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
 
   if (firstStart.retry) {
     return (
-      <View style={styles.screen}>
-        {firstStart.isRetrying ? (
-          <PageLoading />
-        ) : (
-          <LoadFailure message={text('start_failed_text')} onRetry={firstStart.retry} />
-        )}
-      </View>
+      <>
+        <FocusedStatusBar barStyle="light-content" />
+        <StartPage
+          status={firstStart.isRetrying ? 'retrying' : 'failed'}
+          onRetry={firstStart.retry}
+        />
+      </>
     );
   }
   return (

@@ -6,6 +6,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {bookOf} from '@dev-backend/town/addresses';
 import {getWorld} from '@dev-backend/world';
+import {add, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {storage} from '@/device/storage';
@@ -22,9 +23,6 @@ import Addresses from './Addresses';
 import AddressFields from './AddressFields';
 import AddressLocationChoose from './AddressLocationChoose';
 import NewAddress from './NewAddress';
-
-const mockCheckOut = jest.fn(async () => {});
-jest.mock('./shared/useCheckout', () => ({useCheckout: () => mockCheckOut}));
 
 const world = getWorld('default');
 const alert = jest.spyOn(Alert, 'alert');
@@ -173,6 +171,7 @@ describe('the map', () => {
 describe('the shipping form', () => {
   const ADD = 'customer/address/shipping/add';
   const EDIT = 'customer/address/shipping/edit';
+  const VERIFY = 'customer/v2/orders/verify';
 
   async function fillIn(params = {}) {
     const shown = await open(141, <NewAddress route={{params}} />);
@@ -228,13 +227,18 @@ describe('the shipping form', () => {
   });
 
   it('stays for a cart that is refused, and then corrects the address instead of adding another', async () => {
-    await fillIn({from_cart_set: true});
+    const {store, asked} = await fillIn({from_cart_set: true});
+    act(() => add(store, ware(11101001)));
+    faultsIn(world).push({path: VERIFY, status: 302, message: 'We do not ship to Jeddah'});
     await press('Save address');
-    await waitFor(() => expect(mockCheckOut).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('We do not ship to Jeddah'));
+    expect(asked).toEqual([]);
     await type('City', 'Taif');
     await press('Save address');
 
-    await waitFor(() => expect(mockCheckOut).toHaveBeenCalledTimes(2));
+    await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'PlaceOrder'}}}]));
+    const verified = {fields: {order_info: {address_id: 1413}}};
+    expect(sentTo(VERIFY)).toMatchObject([verified, verified]);
     expect(bookOf(world, 141).shipping.map(({state}) => state)).toEqual([
       'Taif',
       'Riyadh',

@@ -1,12 +1,7 @@
-import {LaunchBackdrop} from './LaunchBackdrop';
-import {StartFailure} from './StartFailure';
+import {StartPage} from './shared/StartPage';
 import {useSplash} from './useSplash';
 
 export default function Splash() {
   const {status, retry} = useSplash();
-  return (
-    <LaunchBackdrop isWaiting={status !== 'failed'}>
-      {status !== 'running' && <StartFailure isRetrying={status === 'retrying'} onRetry={retry} />}
-    </LaunchBackdrop>
-  );
+  return <StartPage status={status} onRetry={retry} />;
 }
