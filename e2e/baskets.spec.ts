@@ -37,7 +37,10 @@ for (const language of ['en', 'ar'] as const) {
         await adds.first().click();
       }
       await expect(adds).toHaveCount(0);
+      // The hub checks its baskets as it opens; what a test changes must come after that.
+      const checked = page.waitForResponse(/orders\/verify/);
       await world.send({kind: 'link', url: 'https://movaro.app/?route=Basket'});
+      await checked;
       await expect(page.getByRole('button', {name: checkOut})).toBeVisible();
     });
 

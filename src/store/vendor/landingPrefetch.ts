@@ -45,7 +45,7 @@ export function prefetchVendorLandingPageData(
     }
   };
   // Loaded at the tap: every banner of home can open a vendor, and a start does not pay for his records.
-  import('./vendorRequestParams')
+  import('./landingPrefetchRequests')
     .then(({dispatchPublicVendorLandingSections, dispatchVendorDetails}) =>
       Promise.all([
         dispatchPublicVendorLandingSections(dispatch, getState, request),
