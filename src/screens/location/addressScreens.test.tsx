@@ -11,6 +11,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {storage} from '@/device/storage';
 import {shippingAdd} from '@/records/routes/addresses';
+import {ApiClient} from '@/services/api/ApiClient';
 import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {selectAll} from '@/store/addresses/addressesSlice';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
@@ -94,6 +95,19 @@ describe('the list', () => {
 
     await waitFor(() => expect(screen.queryByRole('radio', {name: /^Office/})).toBeNull());
     expect(sentTo(path)).toMatchObject([{fields}]);
+  });
+
+  it('keeps an address whose deletion is refused inside a success', async () => {
+    const {store} = await open(102, list);
+    await press('More for Office');
+    await press('Delete');
+    await screen.findByText('Delete this address?');
+    const data = {success: false, message_en: 'An order is on its way there'};
+    jest.spyOn(ApiClient, 'request').mockResolvedValueOnce({status: 200, data});
+    await press('Delete');
+
+    await screen.findByText(data.message_en);
+    expect(selectAll(store.getState()).map(({id}) => id)).toContain(1022);
   });
 });
 
