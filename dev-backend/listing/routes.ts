@@ -53,11 +53,13 @@ function sectionsFor(scene: Scene, landing: Landing, wish: Wish): SentSection[] 
 
 serve(listingRoutes, vendorsListRoute, asked => {
   const wish = request.read(asked.fields);
-  const landing: Landing | undefined = wish && LANDINGS[wish.platform_id as PlatformType];
-  if (!wish || !landing) {
+  // Only the stars ship abroad.
+  const platform = asked.market === 1 ? wish?.platform_id : PlatformType.STARS;
+  const landing: Landing | undefined = LANDINGS[platform as PlatformType];
+  if (!wish || !platform || !landing) {
     return {data: {app_categories: []}};
   }
-  const scene = sceneOf(asked, wish.platform_id);
+  const scene = sceneOf(asked, platform);
   const {announcement} = landing;
   return {
     data: {

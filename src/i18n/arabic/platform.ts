@@ -9,6 +9,7 @@ export const platform = {
   treasure_login_description: 'سجّل الدخول أولاً للاستفادة من العروض',
   vendor_view_cards: 'عرض البطاقات',
   vendor_view_list: 'عرض القائمة',
+  listing_clear_filter: 'إزالة التصفية',
   all_vendors_title: 'كل المتاجر',
   tile_sold_out: 'نفدت الكمية',
   tile_price_on_selection: 'السعر حسب الاختيار',

@@ -6,6 +6,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setTreasureItemVisible} from '@/store/treasure/treasureSlice';
 
 import {useLiveOrders, useRideHistoryOnFocus} from './live/useHomeOrders';
+import {useHomeVertical} from './useHomeVertical';
 
 const BannerInfoSheet = lazyPage(() => import('./popUps/BannerInfoSheet'));
 
@@ -14,6 +15,7 @@ export function HeaderTabs() {
   const dispatch = useAppDispatch();
   const hasTreasureOnTop = useAppSelector(state => state.splash.splashData.showTreasureOnTop);
   const hasBannerInfo = useAppSelector(state => state.home.bannerInfo !== null);
+  useHomeVertical();
   useLiveOrders();
   useRideHistoryOnFocus();
   useEffect(() => {

@@ -1,12 +1,11 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {PAGE_LENGTH} from '@/constants/listing';
-import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
-import AnalyticService from '@/services/analytics/AnalyticService';
+import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {setFilterStartAction} from '@/store/listing/filterSlice';
 import {HOME_LISTING, loadListing} from '@/store/listing/listingSteps';
-import type {AppThunk, RootState} from '@/store/store';
+import type {AppThunk} from '@/store/store';
 
 /** Searches that an earlier version stored are dropped, once. */
 async function ClearRecents() {
@@ -18,16 +17,6 @@ async function ClearRecents() {
   } catch (error) {
     console.warn('Error clearing recents:', error);
   }
-}
-
-function recordProfile({app, auth}: RootState) {
-  const {country_mobile_code, mobile_number = ''} = auth.userData;
-  AnalyticService.profileSet({
-    AppVersion: deviceInfo.appVersion,
-    DeviceOS: deviceInfo.systemName,
-    Ishuawei: app.isHuawei ? 'Yes' : 'No',
-    Mobile: country_mobile_code ? `${country_mobile_code}${mobile_number}` : '',
-  });
 }
 
 /** One job at a time. Whoever asks while it runs gets one further run after it, shared with all others. */
@@ -54,7 +43,7 @@ export const createDataStep =
       const landing = isWanted ? fetchLanding() : Promise.resolve();
       dispatch(setFilterStartAction(PAGE_LENGTH));
       const listing = dispatch(loadListing(HOME_LISTING));
-      recordProfile(getState());
+      dispatch(setAnalyticsProfile);
       void ClearRecents();
       return {landing, listing};
     };

@@ -19,6 +19,8 @@ export type ListingTarget = {
   platformId: number;
   /** Goes into every request, such as the customer's position on the coffee landing. */
   extra?: Partial<ListingRequest>;
+  /** The filter that the page's title speaks of. */
+  titleFilterId?: number;
 };
 
 export const HOME_LISTING: ListingTarget = {name: 'home', platformId: PlatformType.RESTAURANT};
@@ -104,8 +106,12 @@ export const loadNextPage =
     const body = bodyOf(target, state);
     if (target.name === 'home' || hasMoreVendors(target, state)) {
       const start = listing.partition(state).platformFilterStart;
-      await dispatch(listing.thunks.loadMore({...body, start})).unwrap();
+      const page = await dispatch(listing.thunks.loadMore({...body, start})).unwrap();
       dispatch(listing.actions.setPlatformFilterStartAction(start + PAGE_LENGTH));
+      // A list that has not grown does not report its end again.
+      if (!page?.items.length) {
+        await dispatch(loadNextPage(target));
+      }
     } else {
       const {partition, thunks, actions} = LANDINGS[target.name];
       const start = partition(state).platformPaginatedProductsStart;

@@ -9,7 +9,7 @@ const determineReason = (product: LostProduct): UnavailableReason =>
     : 'out_of_stock';
 
 /** The back end has no code for why it refuses a whole order, only its English words. */
-function determineVendorReason(message = ''): UnavailableReason {
+export function determineVendorReason(message = ''): UnavailableReason {
   return /zone|area/i.test(message) && !/closed/i.test(message) ? 'out_of_zone' : 'vendor_closed';
 }
 

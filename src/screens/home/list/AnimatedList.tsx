@@ -9,10 +9,10 @@ import {useAnimationContext} from '@/screens/home/header/AnimationProvider';
 import {useHomeData} from '@/screens/home/useHomeData';
 import {LandingRowSkeleton} from '@/screens/homeSections/shared/LandingRowSkeleton';
 import {RowItems} from '@/screens/homeSections/shared/RowItems';
-import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
 import {isHeaderRow} from '@/screens/platform/shared/vendorList/listingRows';
 import {MainListItem} from '@/screens/platform/shared/vendorList/MainListItem';
 import {HomeCellIndexContext, setVisibleHomeCells} from '@/screens/reels/shared/homeCellVisibility';
+import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {selectLandingData} from '@/store/home/homeSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectSortAndDefaultFilters} from '@/store/listing/filterSlice';
@@ -51,7 +51,7 @@ const tellVisibleCells = ({viewableItems}: {viewableItems: ListEntry<HomeCell>[]
 /** Home's one list: what is under way, the landing's rows, then the vendors without end. */
 export function AnimatedList() {
   const dispatch = useAppDispatch();
-  const tellFailure = useListingFailure();
+  const nextPage = useNextPage(() => dispatch(loadNextPage(HOME_LISTING)));
   const {offset} = useAnimationContext();
   const {landing, listing, refresh, retry} = useHomeData();
   const rows = useAppSelector(selectLandingData);
@@ -90,7 +90,7 @@ export function AnimatedList() {
       onViewableItemsChanged={tellVisibleCells}
       refreshing={isRefreshing}
       onRefresh={pull}
-      onEndReached={() => void dispatch(loadNextPage(HOME_LISTING)).catch(tellFailure)}
+      onEndReached={nextPage.loadMore}
       onEndReachedThreshold={3}
       ListHeaderComponent={
         <ListTop>
@@ -102,7 +102,9 @@ export function AnimatedList() {
           )}
         </ListTop>
       }
-      ListFooterComponent={isEndShown ? <ListEnd {...end} onRetry={retry} /> : null}
+      ListFooterComponent={
+        isEndShown ? <ListEnd {...end} nextPage={nextPage} onRetry={retry} /> : null
+      }
       testID="home_list"
     />
   );

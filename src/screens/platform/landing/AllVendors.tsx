@@ -95,7 +95,7 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
   // Opening a vendor changes the current vertical.
   const [vertical] = useState(() => selectPlatformId(readState()));
   const {body, title} = listOf(route.params, vertical);
-  const {status, sections, isPaging, failure, retry, loadMore} = useAllVendors(body);
+  const {status, sections, nextPage, failure, retry} = useAllVendors(body);
   const asksToSignIn = useAppSelector(
     state => !state.auth.isLogin && selectVendors(state).login_modal !== null,
   );
@@ -126,10 +126,10 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
           getItemType={typeOfRow}
           estimatedItemSize={wp(240)}
           renderItem={({item}) => <Render item={item} showTreasureLoginModal={asksToSignIn} />}
-          onEndReached={loadMore}
+          onEndReached={nextPage.loadMore}
           onEndReachedThreshold={3}
           ListEmptyComponent={<NoVendors />}
-          ListFooterComponent={<ListEnd isPaging={isPaging} />}
+          ListFooterComponent={<ListEnd nextPage={nextPage} />}
           testID="all_vendors_list"
         />
       )}

@@ -1,21 +1,17 @@
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
-import {LoadingMark} from '@/components/LoadingMark';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
-import {PRIMARY} from '@/constants/palette';
-import {hp, wp} from '@/utils/sizing';
+import {type NextPage, NextPageMark} from '@/screens/platform/shared/vendorList/nextPage';
+import {hp} from '@/utils/sizing';
 
 const CART_BUTTON = hp(84);
-const MARK = wp(56);
 
-/** Below the last row: the sign of a page on its way, and room for what floats over the list. */
-export function ListEnd({isPaging}: {isPaging: boolean}) {
-  const height = MARK + CART_BUTTON + useTabBarSpace();
+/** Below the last row: how the next page stands, and room for what floats over the list. */
+export function ListEnd({nextPage}: {nextPage: NextPage}) {
+  const paddingBottom = CART_BUTTON + useTabBarSpace();
   return (
-    <View style={[styles.end, {height}]}>
-      {isPaging && <LoadingMark size={MARK} color={PRIMARY} />}
+    <View style={{paddingBottom}}>
+      <NextPageMark {...nextPage} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({end: {alignItems: 'center'}});

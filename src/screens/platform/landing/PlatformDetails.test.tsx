@@ -17,7 +17,8 @@ import {splashScreenAction} from '@/store/splash/splashRequests';
 import {faultsIn} from '@dev-backend/faults';
 import {Group, SortOrder} from '@dev-backend/listing/filters';
 import {requestsIn} from '@dev-backend/requestLog';
-import {getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import AllVendors from './AllVendors';
@@ -29,7 +30,14 @@ const {PHARMACY, FLOWERS, GROCERY, MARKET, COFFEE} = PlatformType;
 const PATH = 'customer/v4/vendors/list';
 const Stack = createStackNavigator();
 const Start = () => null;
-const PAGES = {Start, PlatformDetails, PlatformDetailsGrocery, PlatformDetailsMarket, AllVendors};
+const PAGES = {
+  Start,
+  PlatformDetails,
+  PlatformDetailsGrocery,
+  PlatformDetailsMarket,
+  AllVendors,
+  Home: PlatformDetails,
+};
 
 async function start() {
   requestsIn(getWorld('default')).length = 0;
@@ -107,6 +115,38 @@ it('gives each landing its own vendors and choices, and home its own back', asyn
     selectedFilterIds: [],
   });
   expect(store.getState().platform.isPlatform).toBe(false);
+});
+
+it('finishes a reload that another landing cut short, and leaves that one in its zone', async () => {
+  const {store, open} = await start();
+  open(PHARMACY);
+  await press('Beyond your area_button');
+  const late = holdAnswer(PATH);
+  await press('Look around');
+  await late.isAnswered();
+  open(FLOWERS);
+  await late.release();
+  await heading('All florists');
+  expect(store.getState().cart.is_odz).toBe(false);
+
+  back();
+  await expectAsked({platform_id: PHARMACY, filter_id: [FilterId.OUT_OF_ZONE]});
+  expect(store.getState().cart.is_odz).toBe(true);
+});
+
+it("lets the customer take back a banner's filter that no tile shows", async () => {
+  const {store, open} = await start();
+  act(() => dispatchPrefetchPlatformListingFilters(store.dispatch, MARKET, Group.TOP_RATED));
+  open(MARKET, {fromBottomTab: true}, 'PlatformDetailsMarket');
+  await press('Clear filter');
+  await expectAsked({platform_id: MARKET, filter_id: []});
+  expect(screen.queryByText('Clear filter')).toBeNull();
+});
+
+it('does not make the vertical visited last the home tab of a shipping market', async () => {
+  const {open} = await start();
+  open(FLOWERS, undefined, 'Home');
+  await expectAsked({platform_id: PlatformType.RESTAURANT});
 });
 
 it('offers another try for a failed load, and keeps the vendors when a chip fails', async () => {
@@ -198,6 +238,7 @@ it("takes a marketplace section's vertical, filter and title from the route", as
   open(FLOWERS, {platform_id: MARKET, filter_id: Group.NEW, fromMarket: true, title: 'Just in'});
   await heading('Just in');
   await expectAsked({platform_id: MARKET, filter_id: [Group.NEW]});
+  expect(screen.queryByText('Clear filter')).toBeNull();
 });
 
 it("keeps the grocery's view apart from the others'", async () => {
@@ -206,6 +247,28 @@ it("keeps the grocery's view apart from the others'", async () => {
   await press('Card view', 'radio');
   await press('List view', 'radio');
   expect(selectPlatformFilter(store.getState())).toMatchObject({groceryToggle: 2, toggleValue: 1});
+});
+
+it('refreshes with what is chosen', async () => {
+  const {open} = await start();
+  open(PHARMACY);
+  await pressChip('Offers');
+  await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
+  fireEvent(screen.getByTestId('landing_list'), 'refresh');
+  await waitFor(() => expect(sent()).toHaveLength(3));
+  await expectAsked({platform_id: PHARMACY, start: 0, filter_by: [{id: ChipId.OFFERS}]});
+});
+
+it('offers another try for a page that failed', async () => {
+  changeWorld(getWorld('default'), {listing: {restaurants: 120}});
+  const {open} = await start();
+  open(PlatformType.RESTAURANT, {}, 'AllVendors');
+  const list = await screen.findByTestId('all_vendors_list');
+  fail();
+  fireEvent(list, 'endReached');
+  await press('Try again');
+  await waitFor(() => expect(sent().map(({start}) => start)).toEqual([51, 51, 0]));
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 it("lists a rail's vendors under its title", async () => {

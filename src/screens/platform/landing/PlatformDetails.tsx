@@ -29,7 +29,7 @@ import {useLandingVisit} from './useLandingVisit';
 export type LandingProps = {route: {name: string; params?: ListingParams}};
 
 /** The listing that a landing shows. It stays the same, whichever vertical becomes current later. */
-function useOwnListing(params: ListingParams, isHomeTab: boolean) {
+function useOwnListing(params: NonNullable<ListingParams>, isHomeTab: boolean) {
   const {fromMarket, platform_id, filter_id, stampCoords} = params;
   const readState = useReadState();
   const {name, platformIdSelector} = usePlatformListingRedux();

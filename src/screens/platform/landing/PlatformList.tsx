@@ -10,6 +10,7 @@ import {
   keyOfRow,
   typeOfRow,
 } from '@/screens/platform/shared/vendorList/listingRows';
+import type {NextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {NoVendors} from '@/screens/platform/shared/vendorList/RestaurantItems';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {isDefaultVendors, isSortRow} from '@/store/listing/sections';
@@ -22,15 +23,14 @@ type Props = {
   sections: ListingSection[];
   /** The listing's partition is this landing's. */
   isHeld: boolean;
-  isPaging: boolean;
+  nextPage: NextPage;
   refreshing: boolean;
   onRefresh: () => void;
-  onEndReached: () => void;
   onScroll?: (offset: number) => void;
 };
 
 /** The sections of a landing, row by row. The chips stay at the top while vendors pass below. */
-export function PlatformList({sections, isHeld, isPaging, ...list}: Props) {
+export function PlatformList({sections, isHeld, nextPage, ...list}: Props) {
   const dispatch = useAppDispatch();
   const target = useListingTarget();
   const {partition, actions} = usePlatformListingRedux();
@@ -75,9 +75,10 @@ export function PlatformList({sections, isHeld, isPaging, ...list}: Props) {
         />
       )}
       stickyHeaderIndices={sortIndex >= 0 ? [sortIndex] : undefined}
+      onEndReached={nextPage.loadMore}
       onEndReachedThreshold={3}
       ListEmptyComponent={<NoVendors />}
-      ListFooterComponent={<ListEnd isPaging={isPaging} />}
+      ListFooterComponent={<ListEnd nextPage={nextPage} />}
       testID="landing_list"
     />
   );

@@ -4,7 +4,7 @@ import {useEffect, useRef, useState} from 'react';
 import {PAGE_LENGTH} from '@/constants/listing';
 import {useLoad} from '@/hooks/useLoad';
 import type {ListingRequest, ListingSection} from '@/records/listing';
-import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
+import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {vendorAllListAction, vendorsloadMoreAction} from '@/store/listing/listingRequests';
 import {resetVendorsrAdapter, selectVendors, vendorsList} from '@/store/listing/vendorsSlice';
@@ -13,7 +13,6 @@ import {resetVendorsrAdapter, selectVendors, vendorsList} from '@/store/listing/
 export function useAllVendors(body: ListingRequest) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const tellFailure = useListingFailure();
   const edition = useAppSelector(state => state.filter.edition);
   const subject = JSON.stringify([body, edition]);
   // Another such list may open over this one, and takes the partition.
@@ -36,33 +35,29 @@ export function useAllVendors(body: ListingRequest) {
     {isDue, subject},
   );
 
-  const [isPaging, setPaging] = useState(false);
   const page = useRef<AbortController>(undefined);
   useEffect(() => () => page.current?.abort(), []);
 
-  function loadMore() {
+  const nextPage = useNextPage(() => {
     if (!isHeld || !hasMore || page.current) {
-      return;
+      return undefined;
     }
-    setPaging(true);
     page.current = new AbortController();
     const start = selectVendors(readState()).vendorsStart;
-    void dispatch(vendorsloadMoreAction({...body, start}, {signal: page.current.signal}))
+    return dispatch(vendorsloadMoreAction({...body, start}, {signal: page.current.signal}))
       .unwrap()
-      .then(([section]) => setHasMore(isFullPage(section)), tellFailure)
+      .then(([section]) => setHasMore(isFullPage(section)))
       .finally(() => {
         page.current = undefined;
-        setPaging(false);
       });
-  }
+  });
 
   return {
     status: isHeld ? 'ready' : status === 'failed' ? 'failed' : 'loading',
     sections: useAppSelector(vendorsList),
-    isPaging,
+    nextPage,
     failure,
     retry,
-    loadMore,
   } as const;
 }
 

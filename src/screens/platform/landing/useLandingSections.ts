@@ -5,6 +5,7 @@ import {useLoad} from '@/hooks/useLoad';
 import type {ListingSection} from '@/records/listing';
 import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
+import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   type ListingTarget,
@@ -22,7 +23,6 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
   const edition = useAppSelector(state => state.filter.edition);
   const [loadedEdition, setLoadedEdition] = useState<number>();
   const [refreshing, setRefreshing] = useState(false);
-  const [pagesAsked, setPagesAsked] = useState(0);
   const isLoaded = loadedEdition === edition;
   const isDue = useIsFocused() && isHeld && !isLoaded;
 
@@ -47,26 +47,22 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
     setSections(held);
   }
 
+  const nextPage = useNextPage(() =>
+    isHeld && selectHasNextPage(readState(), target) ? dispatch(loadNextPage(target)) : undefined,
+  );
+
   return {
     status: isLoaded ? 'ready' : status === 'failed' ? 'failed' : 'loading',
     sections,
     failure,
     retry,
     refreshing,
-    isPaging: pagesAsked > 0,
+    nextPage,
     refresh: () => {
       setRefreshing(true);
       void dispatch(loadListing(target))
         .catch(tellFailure)
         .finally(() => setRefreshing(false));
-    },
-    loadMore: () => {
-      if (isHeld && selectHasNextPage(readState(), target)) {
-        setPagesAsked(count => count + 1);
-        void dispatch(loadNextPage(target))
-          .catch(tellFailure)
-          .finally(() => setPagesAsked(count => count - 1));
-      }
     },
   } as const;
 }

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {FilterId} from '@/constants/listing';
 import type {ListingParams} from '@/navigation/params';
+import {useListingControls} from '@/screens/platform/shared/controls/listingTarget';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {setNavigation} from '@/store/home/homeSlice';
@@ -13,19 +14,21 @@ import {
   openListing,
   snapshotOfLanding,
 } from '@/store/listing/landingVisits';
+import type {ListingTarget} from '@/store/listing/listingSteps';
 import {setPlatformFlag, updatePlatformId} from '@/store/platform/platformSlice';
 
 /**
  * Makes the store this landing's whenever it is in front: its vertical, its sections and what is
  * chosen in it. Tells whether the partition holds this landing now.
  */
-export function useLandingVisit(platformId: number, {isFilter, filter_id}: ListingParams = {}) {
+export function useLandingVisit(target: ListingTarget, {isFilter, filter_id}: ListingParams = {}) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const navigation = useNavigation();
   const visit = useRoute().key;
   const isFocused = useIsFocused();
   const {name, partition, selectedFilterIdsSelector} = usePlatformListingRedux();
+  const {reload} = useListingControls(target);
   const isHeld = useAppSelector(state => partition(state).visit === visit);
   const snapshot = useRef<LandingSnapshot>(undefined);
   const hasLeft = useRef(false);
@@ -51,12 +54,16 @@ export function useLandingVisit(platformId: number, {isFilter, filter_id}: Listi
     if (partition(readState()).visit !== visit) {
       const filterId = Number(filter_id) || undefined;
       dispatch(openListing(name, {visit, snapshot: snapshot.current, isFilter, filterId}));
+      // The landing that covered this one cancelled its reload: the vendors do not fit the chips yet.
+      if (snapshot.current?.landing.isFilterPlatormLoading) {
+        reload({scrollsToHead: false});
+      }
     }
-    dispatch(updatePlatformId(platformId));
+    dispatch(updatePlatformId(target.platformId));
     dispatch(setPlatformFlag(true));
-    if (selectedFilterIdsSelector(readState()).includes(FilterId.OUT_OF_ZONE)) {
-      dispatch(updateOutOfZone(true));
-    }
+    dispatch(
+      updateOutOfZone(selectedFilterIdsSelector(readState()).includes(FilterId.OUT_OF_ZONE)),
+    );
   });
   // A banner makes its own vertical current before the out-of-zone pop-up asks.
   const isAsking = useAppSelector(state => state.modal.isUnlimitedModalShow);

@@ -5,16 +5,18 @@ import {ChipId, GROCERY_PLATFORM_ID} from '@/constants/listing';
 import {useAppSelector} from '@/store/hooks';
 import type {PlatformListingConfig} from '@/store/listing/listings';
 
+import {useListingTarget} from './controls/listingTarget';
+
 /** The grocery and market landings run inside their scope; everywhere else there is none. */
 export const PlatformListingScopeContext = createContext<PlatformListingConfig | null>(null);
 
 export const useListingScope = () => useContext(PlatformListingScopeContext);
 
-/** Grocery lists have their own view and pictures. Outside a scope only the route can tell. */
+/** Grocery lists have their own view and pictures. Outside a landing only the route can tell. */
 export function useIsGroceryList() {
-  const scope = useListingScope();
+  const {name, platformId} = useListingTarget();
   const params: {platform_id?: unknown} | undefined = useContext(NavigationRouteContext)?.params;
-  return Number(scope?.platformId ?? params?.platform_id) === GROCERY_PLATFORM_ID;
+  return Number(name === 'home' ? params?.platform_id : platformId) === GROCERY_PLATFORM_ID;
 }
 
 export function useIsTakeAwayChosen() {

@@ -14,6 +14,7 @@ import type {FilterChipItem} from '@/records/listingEntries';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
+import {ClearFilterChip} from './ClearFilterChip';
 import {CHIP_HEIGHT, FilterChip} from './FilterChip';
 import {useIsOutOfZone, useListingControls, useListingTarget} from './listingTarget';
 import {useChipPress} from './useChipPress';
@@ -97,9 +98,12 @@ export function TabSortItemsList({list}: {list: SectionOf<SectionKind.SORT>}) {
       keyExtractor={({id}) => String(id)}
       renderItem={renderChip}
       ListHeaderComponent={
-        hasCuisines ? (
-          <FilterOptionsButton count={cuisineCount} onPress={() => openCuisines(list.items)} />
-        ) : null
+        <>
+          {hasCuisines && (
+            <FilterOptionsButton count={cuisineCount} onPress={() => openCuisines(list.items)} />
+          )}
+          <ClearFilterChip />
+        </>
       }
       gap={wp(8)}
       accessibilityLabel="filter_scroll_horizontal"

@@ -1,4 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import {StackActions} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
@@ -8,6 +10,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId} from '@/constants/listing';
+import {rootNavigationRef} from '@/navigation/rootReference';
 import {type Vendor, vendor} from '@/records/vendor';
 import {PlatformListingScopeContext} from '@/screens/platform/shared/listingScope';
 import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
@@ -99,6 +102,30 @@ it('opens a café for stamps from its row, and leaves its pick-up mark alone', a
     expect(asked[0]?.payload).toMatchObject({params: {params: {is_stamp: true}}}),
   );
   expect(selectVendorProductlist(store.getState()).vendorTakeaway).toEqual({});
+});
+
+it('closes the treasure pop-up, and opens the vendor when its card is gone', async () => {
+  const Stack = createStackNavigator();
+  const {asked} = renderOnScreen(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="Below">{() => null}</Stack.Screen>
+      <Stack.Screen name="PopUp">
+        {() => <GroceryItemCard item={listed(3001, {treasureId: 9})} v2 fromTreasure />}
+      </Stack.Screen>
+    </Stack.Navigator>,
+  );
+  act(() => rootNavigationRef.dispatch(StackActions.push('PopUp')));
+  tap(3001);
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe('Below');
+  expect(asked).toEqual([]);
+  const params = {
+    vendor_id: 3001,
+    treasureId: 9,
+    vendor_open_event_params: {From: 'Treasure Popup'},
+  };
+  await waitFor(() =>
+    expect(asked).toMatchObject([{payload: {params: {screen: 'VendorDetails', params}}}]),
+  );
 });
 
 it('asks a guest to sign in for a treasure, and opens no vendor', async () => {
