@@ -29,14 +29,14 @@ export const RestaurantItemCardImage = memo(function RestaurantItemCardImage({
   showAdBadgeOnImage = true,
 }: Props) {
   const width = COVER_WIDTH[isNarrow ? 'narrow' : isHorizontal ? 'rail' : 'list'];
-  const overlayWidth = width - wp(16);
+  const overlayWidth = width - wp(isNarrow ? 10 : 16);
   const isPrime = item.platform_id === PlatformType.PRIME;
   return (
     <View style={[styles.cover, isHorizontal && styles.inRail]}>
       <OverlayFastImage uri={item.image} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <StateVeil item={item} />
       {(isPrime || item.tags.length > 0) && (
-        <View style={[styles.overlay, {width: overlayWidth}]}>
+        <View style={[styles.overlay, isNarrow && styles.nearEdge, {width: overlayWidth}]}>
           {isPrime && !isNarrow && <PrimeBadge />}
           <InfoTagV2
             tagConfigs={item.tags}
@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
   cover: {height: wp(171), borderRadius: 20, overflow: 'hidden', backgroundColor: BG_DEFAULT},
   inRail: {height: wp(140)},
   overlay: {position: 'absolute', top: wp(12), start: wp(12)},
+  // A tag needs nearly all of a narrow cover.
+  nearEdge: {top: wp(8), start: wp(7)},
   logo: {
     position: 'absolute',
     bottom: wp(8),

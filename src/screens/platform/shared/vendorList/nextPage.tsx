@@ -37,8 +37,8 @@ export function useNextPage(ask: () => Promise<unknown> | undefined): NextPage {
 const HEIGHT = wp(56);
 
 /**
- * The sign of a page on its way, or another try for one that failed: a list reports its end only
- * once. The height never changes, or the list would take it for new content and ask without end.
+ * The sign of a page on its way, or another try for one that failed: a list at rest does not
+ * report its end again. The height never changes, or the list would take that for new content.
  */
 export function NextPageMark({isPaging, hasFailed, loadMore}: NextPage) {
   const text = useText();
