@@ -1,5 +1,6 @@
 import {Hono} from 'hono';
 
+import {RowKind} from '@/records/homeRows';
 import type {SentBy} from '@/records/route';
 import {
   customerLandingGet,
@@ -17,17 +18,25 @@ import {pastOrders} from './orderAgain';
 import {homeRows} from './rows';
 import {ownLanding} from './widgets';
 
+const CUSTOMER_WITH_FAILED_RENEWAL = 123;
+
 export const homeRoutes = new Hono<TownEnv>();
 
+/** The public landing is asked without a token: this answer, sent on as its query, picks the rows. */
 serve(homeRoutes, landingConfigGet, ({account}) => ({
-  data: {audience: account ? 'customer' : 'guest'},
+  data: {
+    audience: account ? 'customer' : 'guest',
+    ...(account?.id === CUSTOMER_WITH_FAILED_RENEWAL && {payment: 'failed'}),
+  },
 }));
 
 serve(homeRoutes, publicLandingGet, asked => ({
   status: 200,
   data: {
     landing_header: heroHeader(asked),
-    landing_screen: homeRows(asked),
+    landing_screen: homeRows(asked).filter(
+      ({type}) => type !== RowKind.RETRY_PAYMENT || asked.fields.payment === 'failed',
+    ),
     ramadan_countdown: currentCountdown(asked),
   },
 }));

@@ -73,6 +73,15 @@ it('draws the public rows first, then replaces only those that get hearts', asyn
   expect(vendors.some(({favourite}) => favourite)).toBe(true);
 });
 
+it.each([
+  [102, false],
+  [123, true],
+])('sends on what picks the rows: customer %i, failed payment %s', async (customer, isTold) => {
+  const {home, isLoaded} = await openHome(customer);
+  await isLoaded();
+  expect(home().landingData.some(({type}) => type === RowKind.RETRY_PAYMENT)).toBe(isTold);
+});
+
 it('loads once for a new address, after the fetch that is running', async () => {
   const own = holdAnswer('customer/landing');
   const {store, isLoaded} = await openHome(102);

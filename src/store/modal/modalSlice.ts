@@ -58,6 +58,8 @@ export type ModalState = {
   pendingReorder: ReorderDetails | null;
   /** The splash has gone; only then may the address check open a sheet. */
   splashUnmount: boolean;
+  /** The update sheet is open or about to open; the welcome pages wait for it. */
+  isUpdateSheetDue: boolean;
 };
 
 const initialState: ModalState = {
@@ -84,6 +86,7 @@ const initialState: ModalState = {
   pendingBasketAdd: null,
   pendingReorder: null,
   splashUnmount: false,
+  isUpdateSheetDue: false,
 };
 
 type Some<Field extends keyof ModalState> = PayloadAction<Partial<Pick<ModalState, Field>>>;
@@ -176,6 +179,9 @@ const modalSlice = createSlice({
     setSplashUnmount(state, {payload}: PayloadAction<boolean>) {
       state.splashUnmount = payload;
     },
+    setUpdateSheetDue(state, {payload}: PayloadAction<boolean>) {
+      state.isUpdateSheetDue = payload;
+    },
   },
 });
 
@@ -196,6 +202,7 @@ export const {
   clearPendingBasketAdd,
   clearPendingReorder,
   setSplashUnmount,
+  setUpdateSheetDue,
 } = modalSlice.actions;
 export const modalReducer = modalSlice.reducer;
 

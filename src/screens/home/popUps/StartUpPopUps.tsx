@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
-import {useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {setUpdateSheetDue} from '@/store/modal/modalSlice';
 import {compareVersions} from '@/utils/compareVersions';
 
 import {UpdateComponent} from './UpdateComponent';
@@ -10,17 +11,27 @@ const CHECK_AFTER_MS = 100;
 
 /** What home shows unasked, one after the other: nothing opens over or under the update sheet. */
 export function StartUpPopUps() {
+  const dispatch = useAppDispatch();
   const latest = useAppSelector(state => state.splash.splashData.app_verion);
   const [update, setUpdate] = useState<'unchecked' | 'open' | 'closing' | 'done'>('unchecked');
+  const isOutdated = compareVersions(deviceInfo.appVersion, latest, '<');
+  const isDue = update === 'unchecked' ? isOutdated : update !== 'done';
+
+  useEffect(() => {
+    if (!isDue) {
+      return undefined;
+    }
+    dispatch(setUpdateSheetDue(true));
+    return () => void dispatch(setUpdateSheetDue(false));
+  }, [dispatch, isDue]);
 
   useEffect(() => {
     if (update !== 'unchecked') {
       return undefined;
     }
-    const isOutdated = compareVersions(deviceInfo.appVersion, latest, '<');
     const timer = setTimeout(() => setUpdate(isOutdated ? 'open' : 'done'), CHECK_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [update, latest]);
+  }, [update, isOutdated]);
 
   if (update !== 'done') {
     return (

@@ -3,7 +3,9 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {startWith} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
+import {StartUpPopUps} from '@/screens/home/popUps/StartUpPopUps';
 
 import {OnBoarding} from './OnBoarding';
 
@@ -33,6 +35,26 @@ it('leads through its pages, and keeps the brands in the order of their choice',
   expect(store.getState().splash.favoriteBrands).toEqual([9, 7]);
   await press(/Next/);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('waits until the update sheet has been closed', async () => {
+  jest.replaceProperty(deviceInfo, 'appVersion', '1.0.0');
+  const {store, redraw} = renderOnScreen(<></>);
+  act(() => void startWith(store, {app_verion: '2.0.0', onBoarding: {favoriteBrands}}));
+  await act(async () =>
+    redraw(
+      <>
+        <StartUpPopUps />
+        <OnBoarding />
+      </>,
+    ),
+  );
+  await screen.findByRole('button', {name: 'Update now'});
+  expect(screen.queryByRole('button', {name: /Explore/})).toBeNull();
+  expect(await storage.getItem('isFirstTime')).toBeNull();
+
+  await press(/^Close$/);
+  expect(await screen.findByRole('button', {name: /Explore/})).toBeOnTheScreen();
 });
 
 it('counts as shown only when its delay has passed, and then never returns', async () => {

@@ -6,7 +6,7 @@ import {preloadPictures} from '@/components/Picture';
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import {reportError} from '@/services/reportError';
-import {useReadState} from '@/store/hooks';
+import {useAppSelector, useReadState} from '@/store/hooks';
 
 const WelcomeScreen = lazyPage(() => import('./WelcomeScreen'));
 
@@ -21,7 +21,9 @@ const isFirstTime = () =>
 export function OnBoarding() {
   const readState = useReadState();
   const readSettings = useEffectEvent(() => readState().splash.splashData.onBoarding);
-  const [isVisible, setVisible] = useState(false);
+  const [isWanted, setWanted] = useState(false);
+  const isUpdateFirst = useAppSelector(state => state.modal.isUpdateSheetDue);
+  const isVisible = isWanted && !isUpdateFirst;
 
   useEffect(() => {
     const settings = readSettings();
@@ -32,15 +34,9 @@ export function OnBoarding() {
     preloadPictures([page1, page2, page3, page5]);
     let isMounted = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const show = () => {
-      setVisible(true);
-      storage
-        .setItem(STORAGE_KEYS.welcomeShown, 'false')
-        .catch((error: unknown) => reportError('Marking the welcome pages', error));
-    };
     void isFirstTime().then(isDue => {
       if (isDue && isMounted) {
-        timer = setTimeout(show, (settings.delay ?? 0) * 1000);
+        timer = setTimeout(() => setWanted(true), (settings.delay ?? 0) * 1000);
       }
     });
     return () => {
@@ -49,11 +45,19 @@ export function OnBoarding() {
     };
   }, []);
 
+  useEffect(() => {
+    if (isVisible) {
+      storage
+        .setItem(STORAGE_KEYS.welcomeShown, 'false')
+        .catch((error: unknown) => reportError('Marking the welcome pages', error));
+    }
+  }, [isVisible]);
+
   return (
     isVisible && (
       <PageBoundary fallback={null}>
         <Suspense fallback={null}>
-          <WelcomeScreen onClose={() => setVisible(false)} />
+          <WelcomeScreen onClose={() => setWanted(false)} />
         </Suspense>
       </PageBoundary>
     )
