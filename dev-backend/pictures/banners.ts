@@ -19,7 +19,7 @@ type Layout = {
 };
 
 export const LAYOUTS: Record<BannerShape | 'advert', Layout> = {
-  hero: {art: [590, 375, 350], words: [36, 380, 370], title: [54, 2], small: 25},
+  hero: {art: [590, 375, 350], words: [36, 384, 380], title: [46, 1], small: 25},
   wide: {art: [552, 188, 310], words: [36, 186, 350], title: [52, 2], small: 24},
   slim: {art: [596, 120, 216], words: [32, 120, 430], title: [44, 1], small: 22},
   strip: {art: [676, 60, 116], words: [28, 60, 380], title: [34, 1], small: 20, button: [430, 38]},
