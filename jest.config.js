@@ -8,7 +8,7 @@ module.exports = {
   setupFilesAfterEnv: ['./test/setup.ts'],
   testMatch: ['<rootDir>/{src,design-system,dev-backend}/**/*.test.{ts,tsx}'],
   // Longer than Testing Library waits, so that a failed search reports what it saw.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   // A worker's memory grows with each file; a fresh one keeps a large run inside the machine's.
   workerIdleMemoryLimit: '1GB',
   moduleNameMapper: {

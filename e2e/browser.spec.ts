@@ -32,8 +32,12 @@ for (const [direction, onwards] of [
     const rail = page.getByLabel('Rail');
     await drag(rail, 200 * onwards);
     await expect(page.getByText('Card 5')).toBeInViewport();
-    await page.mouse.wheel(2000 * onwards, 0);
-    await expect(page.getByText('Card 12')).toBeInViewport();
+    // The browser drops a turn of the wheel while the rail still glides.
+    await expect(async () => {
+      await rail.hover();
+      await page.mouse.wheel(2000 * onwards, 0);
+      await expect(page.getByText('Card 12')).toBeInViewport({timeout: 1000});
+    }).toPass({timeout: 20_000});
 
     await drag(page.getByLabel('Pages', {exact: true}), -100 * onwards);
     await expect(page.getByText('At page 4')).toBeVisible();

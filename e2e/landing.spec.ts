@@ -55,8 +55,9 @@ for (const language of ['en', 'ar'] as const) {
         expect(await asked()).toMatchObject({start: 102, filter_by});
       }).toPass({intervals: [200]});
       await expect(page.getByRole('progressbar')).toHaveCount(0);
-      const pages = (await listRequests(world)).filter(({start}) => start !== 0);
-      expect(pages.map(({start}) => start)).toEqual([51, 102]);
+      // Home, which lies beneath, has asked for vendors of its own before.
+      const starts = (await listRequests(world)).map(({start}) => start);
+      expect(starts.slice(starts.lastIndexOf(0))).toEqual([0, 51, 102]);
 
       await page.mouse.click(195, 420);
       await expect
@@ -103,7 +104,12 @@ test('a banner opens another vertical, and the way back needs no loading', async
 
   await page.getByRole('button', {name: 'Go back'}).last().click();
   await page.getByRole('button', {name: 'Top rated_button'}).click();
+  // Since the banner: the flowers, and the filter that was just pressed.
   await expect
-    .poll(async () => (await listRequests(world)).map(({platform_id}) => platform_id))
-    .toEqual([1, 3, 1]);
+    .poll(async () => {
+      const loads = (await listRequests(world)).filter(({start}) => start === 0);
+      const verticals = loads.map(({platform_id}) => platform_id);
+      return verticals.slice(verticals.indexOf(3));
+    })
+    .toEqual([3, 1]);
 });

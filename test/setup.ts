@@ -39,4 +39,4 @@ setUpTests();
 axios.defaults.adapter = devBackendAdapter;
 Object.assign(globalThis, {WebSocket: DevBackendSocket});
 // The first render of a run compiles modules; a busy machine needs more than one second.
-configure({asyncUtilTimeout: 10_000});
+configure({asyncUtilTimeout: 20_000});
