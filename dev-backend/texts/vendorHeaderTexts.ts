@@ -6,7 +6,7 @@ export const vendorHeaderTexts: Texts = {
   Close: ['Close', 'إغلاق'],
   google_maps: ['Google Maps', 'خرائط Google'],
   apple_maps: ['Apple Maps', 'خرائط Apple'],
-  waze: ['Waze', 'Waze'],
+  waze: ['Waze', 'ويز'],
   chef: ['Chef', 'الشيف'],
   ratings: ['ratings', 'تقييماً'],
   reviews: ['reviews', 'مراجعة'],

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {AppRegistry} from 'react-native';
 
+import {storage} from '@/device/storage';
 import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 import {openQuestions} from '@test/androidPhone';
@@ -55,6 +56,8 @@ it('starts on a phone, from the first question to a customer who has signed in',
       errors.push(given.map(String).join(' '));
     }
   });
+  // The welcome pages come by a timer, and would cover whichever step is under way.
+  await storage.setItem('isFirstTime', 'false');
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('../../index');
   const Root = register.mock.calls.findLast(([name]) => name === 'main')![1]();

@@ -7,7 +7,7 @@ import type {SectionKind} from '@/constants/listing';
 import {section, type SectionOf} from '@/records/listing';
 import {type Vendor, vendor} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
+import {setIsTakeAway, setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 
 import {formatPrice} from './formatPrice';
 import {MarketplaceVendorRow} from './MarketplaceVendorRow';
@@ -66,7 +66,10 @@ it.each([
 ])('adds in place; the pick-up of vendor %i holds for it: %p', async (takeAwayId, isPickUp) => {
   const recorded = jest.spyOn(AnalyticService, 'recordEvent');
   const {store} = renderOnScreen(<RecommendedList item={rail({items: wares(1)})} fromMarket />);
-  act(() => void store.dispatch(setTakeAwayId(takeAwayId)));
+  act(() => {
+    store.dispatch(setTakeAwayId(takeAwayId));
+    store.dispatch(setIsTakeAway({vendor_id: takeAwayId, value: true}));
+  });
   fireEvent.press(screen.getByLabelText(/^Add.*Ware 1|Ware 1.*add/i));
   const added = () => recorded.mock.calls.find(([name]) => name === 'Add Item to Cart')?.[2];
   await waitFor(() =>
