@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {AppRegistry} from 'react-native';
 
+import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
 import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
@@ -58,6 +59,8 @@ it('starts on a phone, from the first question to a customer who has signed in',
   });
   // The welcome pages come by a timer, and would cover whichever step is under way.
   await storage.setItem('isFirstTime', 'false');
+  // A phone with the newest version, or the update sheet would cover home.
+  jest.replaceProperty(deviceInfo, 'appVersion', '1.0.0');
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('../../index');
   const Root = register.mock.calls.findLast(([name]) => name === 'main')![1]();
