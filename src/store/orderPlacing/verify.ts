@@ -44,6 +44,12 @@ export const OrdersVerifyActionCart = createRequestAction(
   (body: Parameters<typeof askVerify>[0], {signal}) => askVerify(body, {signal}),
 );
 
+/** Asks again from a checkout: for another code, or another way of getting the order. */
+export const OrdersVerifyAction = createRequestAction(
+  'orderPlacing/ordersVerify',
+  (body: Parameters<typeof askVerify>[0], {signal}) => askVerify(body, {signal}),
+);
+
 export type VerifyRefusal = {
   message: string;
   /** Another delivery address may help. */

@@ -1,0 +1,133 @@
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {OrderVerifyResponse} from '@/records/verify';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+
+import {
+  choiceIn,
+  initialState,
+  type OrderPlacingState,
+  type ScheduleChoice,
+} from './orderPlacingState';
+import {VerifyPaymentAction} from './placeRequests';
+import {ScheduleOrderTimingListAction} from './scheduleRequests';
+import {OrdersVerifyAction, OrdersVerifyActionCart, readVerify} from './verify';
+
+type State = OrderPlacingState;
+
+const sets =
+  <Field extends keyof State>(field: Field) =>
+  (state: State, {payload}: PayloadAction<State[Field]>) => {
+    state[field] = payload;
+  };
+
+const copies =
+  <Fields extends Partial<State>>() =>
+  (state: State, {payload}: PayloadAction<Fields>) => {
+    Object.assign(state, payload);
+  };
+
+const orderPlacingSlice = createSlice({
+  name: 'orderPlacing',
+  initialState,
+  reducers: {
+    /** A checkout opens or closes: only what the customer has written on a gift outlasts it. */
+    resetCheckout: ({CardMessage, Others_Mobile_Number}) => ({
+      ...initialState,
+      CardMessage,
+      Others_Mobile_Number,
+    }),
+    /** Keeps an accepted verify reply. Its code or treasure may be new, so the payment is checked anew. */
+    responseOperation(state, {payload: {data}}: PayloadAction<{data: OrderVerifyResponse}>) {
+      state.initaldata = data;
+      state.charity = data.charity ?? null;
+      state.skipToday = data.skipToday ?? null;
+      state.tipping = data.tipping ?? null;
+      state.PaymentConfirmation = {
+        shouldVerifyPayment: data.shouldVerifyPayment,
+        isConfirmed: false,
+      };
+    },
+    setConfirmed({PaymentConfirmation}, {payload}: PayloadAction<boolean>) {
+      PaymentConfirmation.isConfirmed = payload;
+      PaymentConfirmation.confirmation = undefined;
+    },
+    confirmPayment({PaymentConfirmation}) {
+      PaymentConfirmation.isConfirmed = true;
+      PaymentConfirmation.confirmation = undefined;
+    },
+    changeLoadingStatus: sets('isLoading'),
+    updateCardMessage: sets('CardMessage'),
+    updateOthersMobileNumber: sets('Others_Mobile_Number'),
+    updateIsLoadingWebView: sets('isLoadingWebView'),
+    updatePlaceHolderButtonEnabled: sets('PlaceHolderButtonEnabled'),
+    updateSaveTheCard: sets('saveTheCard'),
+    updateShowDibsyCardEntryViewPopup: sets('showDibsyCardEntryViewPopup'),
+    updateShowDibsySecurityPopup: sets('showDibsySecurityPopup'),
+    updateShowCardChooseViewPopup: sets('showCardChooseViewPopup'),
+    updateDibsyCardToken: sets('DibsyCardToken'),
+    updateShowCouponAddedAlert: sets('showCouponAddedAlert'),
+    updateTipping: sets('tipping'),
+    updateSaveTipAmount: sets('save_tip_amount'),
+    updateAddressValidation: sets('addressValidation'),
+    updateCurrentLocation: sets('currentLocation'),
+    updateShowComments: copies<Pick<State, 'show_comments_popup_view'>>(),
+    updateSheduledOrderStatus: copies<Pick<State, 'isScheduleOrder'>>(),
+    updateSheduledOrderProperties: copies<ScheduleChoice>(),
+    updateApplyTipValue: copies<Pick<State, 'tip_amount'>>(),
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(ScheduleOrderTimingListAction.fulfilled, (state, {payload: {data}}) => {
+        state.ScheduleDateAndTimeList = data;
+        state.ScheduleDateList = data.map(({date}) => ({value: date}));
+        Object.assign(state, choiceIn(data, state));
+      })
+      .addCase(VerifyPaymentAction.fulfilled, ({PaymentConfirmation}, {payload: {data}}) => {
+        PaymentConfirmation.confirmation = data?.confirmation;
+        PaymentConfirmation.isConfirmed = !data?.confirmation;
+      })
+      .addMatcher(
+        isAnyOf(OrdersVerifyAction.fulfilled, OrdersVerifyActionCart.fulfilled),
+        (state, {payload}) => {
+          if (!readVerify(payload).refusal) {
+            state.charity = payload.charity ?? null;
+            state.skipToday = payload.skipToday ?? null;
+          }
+        },
+      );
+  },
+});
+
+export const {
+  resetCheckout,
+  responseOperation,
+  setConfirmed,
+  confirmPayment,
+  changeLoadingStatus,
+  updateCardMessage,
+  updateOthersMobileNumber,
+  updateIsLoadingWebView,
+  updatePlaceHolderButtonEnabled,
+  updateSaveTheCard,
+  updateShowDibsyCardEntryViewPopup,
+  updateShowDibsySecurityPopup,
+  updateShowCardChooseViewPopup,
+  updateDibsyCardToken,
+  updateShowCouponAddedAlert,
+  updateTipping,
+  updateSaveTipAmount,
+  updateAddressValidation,
+  updateCurrentLocation,
+  updateShowComments,
+  updateSheduledOrderStatus,
+  updateSheduledOrderProperties,
+  updateApplyTipValue,
+} = orderPlacingSlice.actions;
+
+export const selectOrderPlacing = joinStore(orderPlacingSlice);
+export const selectVerified = (state: object) => selectOrderPlacing(state).initaldata;
+export const selectVendorLocation = (state: object) => selectVerified(state)?.vendor_location;
+export const selectVendorLogo = (state: object) => selectVerified(state)?.map_pin_icon;
