@@ -2,10 +2,13 @@ import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 import {Image} from 'react-native';
 
 import {colors} from '@/constants/palette';
+import {FoodDelivery} from '@/device/liveActivity';
 import {endLiveChannels} from '@/services/live/reconnect';
 
 import {signedOut} from './auth/signedOut';
 import {reportInteraction} from './interactions/reportInteraction';
+import type {getOrdersActionHome} from './orders/homeOrdersRequest';
+import {fulfilled} from './outcomes';
 import {type RefusedOrder, showRefusedOrder} from './splash/refusedOrderAlert';
 import {splashScreenAction} from './splash/splashRequests';
 import {setWbUrl} from './splash/splashSlice';
@@ -19,6 +22,13 @@ const REACTIONS: Reaction[] = [
   action => {
     if (signedOut.match(action)) {
       endLiveChannels();
+      FoodDelivery?.endAllActivities();
+    }
+  },
+  action => {
+    const isHomeList = fulfilled<typeof getOrdersActionHome>('orders/home');
+    if (isHomeList(action) && action.payload.order_list.length === 0) {
+      FoodDelivery?.endAllActivities();
     }
   },
   (action, state) => {

@@ -6,22 +6,47 @@ import {signedOut} from '@/store/auth/signedOut';
 import {fulfilled} from '@/store/outcomes';
 
 import type {getOrdersActionHome} from './homeOrdersRequest';
+import type {getOrdersAction, loadMoreOrdersAction} from './ordersRequests';
+
+/** What has been loaded for one segment of the orders list. */
+export type Segment = {id: string; platformId: string; orderList: OrderRow[]; timestamp: number};
 
 export type OrdersState = {
+  /** The segments, by `segmentKey`. */
+  ids: string[];
+  entities: Record<string, Segment>;
   /** The customer's running orders. */
   ordeListHome: OrderRow[];
   /** Their times, as the cloud store tells them. */
   live_orders: LiveOrder[];
   /** Tab of the orders list; 0 shows the running ones. */
   fragmentIndex: number;
+  activityStarted: boolean;
 };
 
-const initialState: OrdersState = {ordeListHome: [], live_orders: [], fragmentIndex: 0};
+const initialState: OrdersState = {
+  ids: [],
+  entities: {},
+  ordeListHome: [],
+  live_orders: [],
+  fragmentIndex: 0,
+  activityStarted: false,
+};
+
+export const segmentKey = (segment = 0) => `platform_${segment}`;
+
+function file(state: OrdersState, id: string, orderList: OrderRow[]) {
+  if (!state.ids.includes(id)) {
+    state.ids.push(id);
+  }
+  state.entities[id] = {id, platformId: id, orderList, timestamp: Date.now()};
+}
 
 const ordersSlice = createSlice({
   name: 'orders',
   initialState,
   reducers: {
+    resetOrdersAction: () => initialState,
     updateLiveOrder(state, {payload}: PayloadAction<LiveOrder[]>) {
       state.live_orders = payload;
     },
@@ -34,9 +59,21 @@ const ordersSlice = createSlice({
       .addCase(signedOut, () => initialState)
       .addMatcher(fulfilled<typeof getOrdersActionHome>('orders/home'), (state, {payload}) => {
         state.ordeListHome = payload.order_list;
+      })
+      .addMatcher(fulfilled<typeof getOrdersAction>('orders'), (state, {payload, meta}) => {
+        file(state, segmentKey(meta.arg.segment), payload.order_list);
+      })
+      .addMatcher(fulfilled<typeof loadMoreOrdersAction>('loadMoreOrders'), (state, action) => {
+        const key = segmentKey(action.meta.arg.segment);
+        const held = state.entities[key]?.orderList ?? [];
+        // An order placed between two pages pushes the last of one page onto the next.
+        const added = action.payload.order_list.filter(({id}) => !held.some(one => one.id === id));
+        if (added.length > 0) {
+          file(state, key, [...held, ...added]);
+        }
       });
   },
 });
 
-export const {setFragmentIndex, updateLiveOrder} = ordersSlice.actions;
+export const {resetOrdersAction, setFragmentIndex, updateLiveOrder} = ordersSlice.actions;
 export const ordersReducer = ordersSlice.reducer;

@@ -1,0 +1,17 @@
+import {shownText} from './common';
+import {list, needed, number, orElse, type Read, record} from './shape';
+
+/** What is asked after one star. */
+export const ratingQuestion = record({
+  question_id: number,
+  question: shownText,
+  rating: number,
+  answers: orElse(list(record({answer_id: needed(number), answer: shownText})), []),
+});
+export type RatingQuestion = Read<typeof ratingQuestion>;
+
+/** Questions meet their stars by position, so one that cannot be read keeps its place. */
+export const ratingQuestions = list(orElse(ratingQuestion, {question: '', answers: []}));
+
+export const ratingFeedback = record({order: ratingQuestions, rider: ratingQuestions});
+export type RatingFeedback = Read<typeof ratingFeedback>;

@@ -1,0 +1,16 @@
+import {
+  errandFeedback,
+  orderCancel,
+  orderFeedback,
+  ordersTrack,
+  streetRoute,
+  trackingBanner,
+} from '@/records/routes/orderTrack';
+import {createRouteAction} from '@/store/createRequestAction';
+
+export const trackOrderAction = createRouteAction('track_order', ordersTrack);
+export const getRoutesAction = createRouteAction('track_order/routes', streetRoute);
+export const getBannerDetailsAction = createRouteAction('track_order/banner', trackingBanner);
+export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel);
+export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback);
+export const feedbackActionFromHome = createRouteAction('home_rating/feedback', orderFeedback);
