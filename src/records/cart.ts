@@ -158,7 +158,14 @@ export type BasketPriceChange = {
   acknowledged: boolean;
 };
 
-export type PriceChange = {vendorId: number; productId: number; newPrice: number; oldPrice: number};
+export type PriceChange = {
+  vendorId: number;
+  productId: number;
+  /** The line's place in its own basket. Without it the price is that of every line of the product. */
+  lineIndex?: number;
+  newPrice: number;
+  oldPrice: number;
+};
 
 export type AlternativeProduct = {
   id: number;

@@ -75,18 +75,16 @@ export const validationReducers = {
   },
   applyVendorPriceChanges(state: State, {payload = []}: PayloadAction<PriceChange[] | undefined>) {
     for (const basket of Object.values(state.baskets)) {
-      const prices = new Map(
-        payload
-          .filter(change => change.vendorId === basket.vendor_id)
-          .filter(change => Number.isFinite(change.newPrice))
-          .map(change => [change.productId, change.newPrice]),
+      const own = payload.filter(
+        ({vendorId, newPrice}) => vendorId === basket.vendor_id && Number.isFinite(newPrice),
       );
       changeBasket(state, basket.basket_id, ({items}) => {
-        for (const line of items) {
-          const price = prices.get(line.product_id);
-          if (price !== undefined) {
-            acceptPrice(line, price);
-          }
+        for (const {productId, lineIndex, newPrice} of own) {
+          items
+            .filter(
+              (line, index) => line.product_id === productId && index === (lineIndex ?? index),
+            )
+            .forEach(line => acceptPrice(line, newPrice));
         }
       });
     }

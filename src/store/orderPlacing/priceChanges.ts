@@ -58,6 +58,7 @@ function changeOf(
       vendorName: basket.vendorName,
       vendorId: line.vendorId,
       productId: line.productId,
+      lineIndex: line.index,
       productName: quoted.product_name || line.name,
       description: quoted.product_description ?? '',
       image: quoted.image || quoted.product_img || line.image || '',

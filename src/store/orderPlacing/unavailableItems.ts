@@ -44,6 +44,22 @@ const productOf = (line: UnifiedCartItem): CartProduct => ({
 const isLineOf = (product: LostProduct) => (line: UnifiedCartItem) =>
   line.productId === product.id || line.id === product.id;
 
+/**
+ * The lines that the refusal of a whole order is about. A Ridir order has several vendors, and only the
+ * words tell which of them is meant; when they name none, all are.
+ */
+function refusedLines({items}: UnifiedBasket, error: VerifiedOrder['error']) {
+  const words = [error?.message_en, error?.message_ar].join(' ').toLowerCase();
+  const nameOf = (line: UnifiedCartItem) => line.vendorName.toLowerCase();
+  const named = items.filter(line => line.vendorName && words.includes(nameOf(line)));
+  // "Noor Home is closed" is not about "Noor".
+  const meant = named.filter(
+    line => !named.map(nameOf).some(name => name !== nameOf(line) && name.includes(nameOf(line))),
+  );
+  const vendors = new Set(meant.map(line => line.vendorId));
+  return vendors.size > 0 ? items.filter(line => vendors.has(line.vendorId)) : items;
+}
+
 function entriesOf({error}: VerifiedOrder, basket: UnifiedBasket, pool: LostProduct[]) {
   const entry = (line: UnifiedCartItem, reason: UnavailableReason): UnavailableItem => ({
     // In the merged Ridir order each line goes back to its own vendor's basket.
@@ -61,7 +77,8 @@ function entriesOf({error}: VerifiedOrder, basket: UnifiedBasket, pool: LostProd
     error?.product_details,
   ].find(products => products?.length);
   if (!lost) {
-    return basket.items.map(line => entry(line, determineVendorReason(error?.message_en)));
+    const reason = determineVendorReason(error?.message_en);
+    return refusedLines(basket, error).map(line => entry(line, reason));
   }
   return lost.flatMap(product => {
     const line = basket.items.find(isLineOf(product));

@@ -99,6 +99,11 @@ it.each<[string, object, string[]]>([
       '7002_7 7002001 out_of_zone',
     ],
   ],
+  [
+    'only the Ridir vendor that the refusal names',
+    {orders: [{}, refused({message_en: 'Shop 7002 is closed right now.'})]},
+    ['7002_7 7002001 vendor_closed'],
+  ],
   ['nothing for a product that no line has', {orders: [refused({product_details: {id: 5}})]}, []],
 ])('reads as unavailable: %s', async (_, reply, expected) => {
   const merged = mergeStarsVendors((await mixed()).baskets);
@@ -124,6 +129,16 @@ describe('new prices', () => {
       {oldPrice: 12, newPrice: 11, difference: 1, type: 'increased'},
     ]);
   });
+
+  it.each([[[10, 13]], [[11, 15]]])(
+    'gives each line of a product its own price: %j',
+    async quoted => {
+      const {store, baskets} = await basketsOf([ware(1001001)], [ware(1001001), cheese]);
+      store.dispatch(applyVendorPriceChanges(getPriceChanges(baskets, quotes('-', quoted))));
+      const [basket] = selectUnifiedBaskets(store.getState());
+      expect(basket?.items.map(line => line.itemTotal)).toEqual(quoted);
+    },
+  );
 
   it.each([
     [10.5, PROMOTION_TYPE_IDS.DISC_PERCENT],
