@@ -13,7 +13,6 @@ const LOCAL_TOKENS = {
   shareVendor: 'shvend',
   shareProduct: 'shprod',
   addItemToCart: 'addcrt',
-  // TODO(checkout): record the events from here to `firstPurchaseStars` with their tokens.
   enterPromoCode: 'promoc',
   placingOrder: 'placng',
   placedOrder: 'placed',

@@ -31,6 +31,8 @@ type Month = Parameters<typeof Braze.setDateOfBirth>[1];
 
 export const messaging: Messaging = {
   logCustomEvent: (name, properties) => braze().logCustomEvent(name, properties),
+  logPurchase: ({product, price, currency, quantity, properties}) =>
+    braze().logPurchase(product, price, currency, quantity, properties),
   changeUser: id => braze().changeUser(id),
   setCustomUserAttribute: (name, value) => braze().setCustomUserAttribute(name, value),
   setStandardProfile(profile) {

@@ -13,6 +13,7 @@ const tell = (type: string, name?: string, properties?: Record<string, unknown>)
 
 const standIn: Messaging = {
   logCustomEvent: (name, properties) => tell('event', name, properties),
+  logPurchase: ({product, ...purchase}) => tell('purchase', product, purchase),
   changeUser: id => tell('user', id),
   setCustomUserAttribute: (name, value) => tell('attribute', name, {value}),
   setStandardProfile: profile => tell('profile', undefined, profile),

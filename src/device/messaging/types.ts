@@ -12,11 +12,20 @@ export type StandardProfile = {
   home_city: string;
 };
 
+export type Purchase = {
+  product: string;
+  price: string;
+  currency: string;
+  quantity: number;
+  properties: Record<string, string>;
+};
+
 export type MessageListener = (message: InAppMessage | null) => void;
 
 /** Messages to customers, and what they are chosen by. */
 export type Messaging = {
   logCustomEvent: (name: string, properties: Record<string, unknown>) => void;
+  logPurchase: (purchase: Purchase) => void;
   changeUser: (id: string) => void;
   setCustomUserAttribute: (name: string, value: string) => void;
   setStandardProfile: (profile: Partial<StandardProfile>) => void;

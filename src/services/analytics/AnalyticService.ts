@@ -7,6 +7,7 @@ import {attribution} from '@/device/attribution';
 import type {Attribution} from '@/device/attribution/types';
 import {deviceInfo} from '@/device/deviceInfo';
 import {messaging} from '@/device/messaging';
+import type {Purchase} from '@/device/messaging/types';
 import {sessionAnalytics} from '@/device/sessionAnalytics';
 import {storage} from '@/device/storage';
 import type {Point} from '@/records/common';
@@ -244,6 +245,10 @@ class AnalyticService {
         }
       }
     });
+  }
+
+  logPurchase(purchase: Purchase) {
+    attempt('Braze logPurchase error:', () => messaging.logPurchase(purchase));
   }
 
   /** Accepts the charge of a paid order; no service wants it any more. */

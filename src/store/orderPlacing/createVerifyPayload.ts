@@ -18,7 +18,7 @@ export function mergeStarsVendors(baskets: readonly UnifiedBasket[]): readonly U
   return [...others, {...first, items: ridir.flatMap(({items}) => items)}];
 }
 
-const orderLine = (line: UnifiedCartItem) => ({
+export const orderLine = (line: UnifiedCartItem) => ({
   vendor_id: line.vendorId,
   name_english: line.name || line.vendorName,
   product_name: line.name,

@@ -53,7 +53,6 @@ function promoted(base: number, product: Read<typeof pricedLine>['Product']): nu
  * product and its required options, never the extras. Customers pay by another rule.
  */
 export function ProductTotalPrice(given: PricedLine): number {
-  // TODO(checkout): the events of a placed order report this as "Product price".
   const line = pricedLine.read(given);
   if (!line) {
     return 0;

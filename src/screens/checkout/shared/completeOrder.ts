@@ -1,0 +1,81 @@
+import {resetTo} from '@/hooks/moves';
+import {attempt} from '@/services/analytics/attempt';
+import {resetFlow} from '@/store/app/appSlice';
+import {
+  clearMultiCartProxy,
+  resetCartItems,
+  resetCharityItems,
+  setCartComments,
+  setVehicleNumber,
+} from '@/store/cart/cartSlice';
+import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
+import {basketIdOf} from '@/store/multiCart/baskets';
+import {removeSuccessfulBaskets} from '@/store/multiCart/multiCartSlice';
+import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
+import {
+  updateApplyTipValue,
+  updateCardMessage,
+  updateOthersMobileNumber,
+  updateTipping,
+} from '@/store/orderPlacing/orderPlacingSlice';
+import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';
+import {setFragmentIndex} from '@/store/orders/ordersSlice';
+import {clearUTMParams} from '@/store/services/servicesRequests';
+import type {AppDispatch, RootState} from '@/store/store';
+import {settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
+
+import type {OrderFacts} from './events/orderFacts';
+import {logPlaceOrderEvent, type Placed} from './events/placedEvents';
+
+/** Empties the carts that were paid for, and no other: the legacy cart may hold an order of its own. */
+const clearPaidCarts =
+  ({cartLines, baskets, isTakeaway}: CheckoutOrder) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const paid = new Set(cartLines.map(basketIdOf));
+    const holdsPaidLines = () => getState().cart.items.some(line => paid.has(basketIdOf(line)));
+    if (holdsPaidLines()) {
+      dispatch(resetCartItems());
+    }
+    dispatch(removeSuccessfulBaskets([...paid]));
+    dispatch(clearMultiCartProxy());
+    if (getState().cart.items.length === 0) {
+      dispatch(setCartComments(''));
+    }
+    if (isTakeaway) {
+      baskets.forEach(({vendorId}) =>
+        dispatch(settakeaway_id({vendor_id: vendorId, value: false})),
+      );
+    }
+  };
+
+/** Leaves the checkout for good: going back from the order leads home. */
+export const handleOnSuccess = (order_id: number, from?: 'tamween') => (dispatch: AppDispatch) => {
+  dispatch(updateApplyTipValue({tip_amount: 0}));
+  dispatch(updateTipping(null));
+  const home = {name: 'Bottom', params: {screen: 'Home'}} as const;
+  const params = {order_id, isFromPlaceOrder: true};
+  if (from === 'tamween') {
+    resetTo(home);
+  } else {
+    resetTo(home, {name: 'Private', params: {screen: 'OrderTrack', params}});
+  }
+};
+
+/** Ends an order that is placed and paid, whether at once or on the payment page. */
+export const completeOrder = (facts: OrderFacts, placed: Placed) => (dispatch: AppDispatch) => {
+  dispatch(setIsThankYouPageShow({isThankYouPageShow: true}));
+  // TODO(tamween): a ration-card order sends `tamweenClearCart` and `tamweenGetProducts` instead.
+  dispatch(clearPaidCarts(facts));
+  dispatch(resetCharityItems());
+  dispatch(setVehicleNumber(''));
+  dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
+  dispatch(updateOthersMobileNumber(''));
+  attempt('Order events failed:', () => logPlaceOrderEvent(facts, placed));
+  if (facts.isCharityOrder) {
+    dispatch(resetFlow());
+  }
+  void dispatch(clearUTMParams());
+  dispatch(handleOnSuccess(placed.order_id, facts.from));
+  void dispatch(getOrdersAction(FIRST_ORDERS));
+  dispatch(setFragmentIndex(0));
+};
