@@ -1,6 +1,7 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import {
   createMigrate,
+  getStoredState,
   type MigrationManifest,
   type PersistedState,
   persistReducer,
@@ -25,6 +26,7 @@ import {
   MULTI_CART_PERSIST_WHITELIST,
   multiCartMigrations,
   restoreMultiCart,
+  salvageMultiCart,
 } from './multiCart/storedBaskets';
 import type {ProductSearchState} from './search/productSearchSlice';
 import type {SplashState} from './splash/splashSlice';
@@ -50,6 +52,8 @@ type Kept<State> = {
   migrations?: Record<number, (stored: Stored) => Stored>;
   /** Makes the partition from the stored record, after the migrations. Without it the fields come back as they are. */
   restore?: (stored: Stored) => State;
+  /** What can be saved of a record that is not JSON. It goes through all migrations. */
+  salvage?: (damaged: string) => Stored;
   /** Nothing listed keeps the whole partition. */
   fields?: (keyof State)[];
   isSecret?: true;
@@ -87,6 +91,7 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
     fields: MULTI_CART_PERSIST_WHITELIST,
     migrations: multiCartMigrations,
     restore: restoreMultiCart,
+    salvage: salvageMultiCart,
   },
   // Those of the app-wide search have a record of their own: `search/recentSearches.ts`.
   productSearch: {version: 1, fields: ['SearchRecentListByPlatform']},
@@ -99,13 +104,20 @@ export function persisted<Name extends keyof Partitions>(
   name: Name,
   reducer: Reducer<Partitions[Name]>,
 ) {
-  const {version, migrations = {}, restore, fields, isSecret}: Kept<Partitions[Name]> = KEPT[name];
+  const kept: Kept<Partitions[Name]> = KEPT[name];
+  const {version, migrations = {}, restore, salvage, fields, isSecret} = kept;
   const migrate = createMigrate(migrations as unknown as MigrationManifest);
   return persistReducer(
     {
       key: name,
       storage: isSecret ? secretStorage : storage,
       version,
+      getStoredState:
+        salvage &&
+        (config =>
+          getStoredState(config).catch(async () =>
+            salvage((await storage.getItem(`persist:${name}`)) ?? ''),
+          ) as Promise<PersistedState>),
       migrate: async (stored, current) => {
         const migrated = await migrate(stored, current);
         return (migrated && restore ? restore(migrated) : migrated) as PersistedState;

@@ -1,5 +1,6 @@
 import {add, allowBaskets, heldBy, keepRecord, restartedStore, startWith, ware} from '@test/carts';
 
+import {storage} from '@/device/storage';
 import {openBasket} from '@/store/cart/basketProxy';
 import {decreaseQuantity, setCartComments} from '@/store/cart/cartSlice';
 import {selectCartBadge} from '@/store/cart/selectors';
@@ -89,6 +90,26 @@ it('restores a record of version 1, and a damaged basket or line costs only itse
     is_validating: false,
     is_multi_ordering_enabled: false,
   });
+});
+
+it.each<[string, (record: string) => string, string]>([
+  ['is cut off', record => record.slice(0, record.lastIndexOf('1002001')), '1001_1'],
+  ['has a stray quote', record => record.replace('1001001', '"'), '1002_1'],
+])('keeps the whole baskets of a record that %s', async (_, damage, whole) => {
+  const before = await restartedStore();
+  await allowBaskets(before.store);
+  const comments = 'A "big" } one \\';
+  add(before.store, ware(1001001), {comments});
+  add(before.store, ware(1002001), {comments});
+  await before.save();
+  const record = await storage.getItem('persist:multiCart');
+  await storage.setItem('persist:multiCart', damage(record ?? ''));
+
+  const {baskets, total_item_count} = (await restartedStore()).store.getState().multiCart;
+
+  expect(baskets).toEqual({[whole]: expect.objectContaining({subtotal: 10})});
+  expect(baskets[whole]?.items).toMatchObject([{comments}]);
+  expect(total_item_count).toBe(1);
 });
 
 it('restores the records of the time when baskets were a list', async () => {

@@ -95,5 +95,34 @@ export function restoreMultiCart(stored: Stored): MultiCartState {
   return state;
 }
 
+const BASKET_START = /"\d+_\d+":(?=\{)/g;
+const TEXT_OR_BRACE = /"(?:[^"\\]|\\.)*"|[{}]/g;
+
+/** The JSON object with which the text begins, if it is whole. */
+function leadingObject(text: string): unknown {
+  let depth = 0;
+  for (const {0: token, index} of text.matchAll(TEXT_OR_BRACE)) {
+    depth += Number(token === '{') - Number(token === '}');
+    if (depth === 0) {
+      try {
+        return JSON.parse(text.slice(0, index + 1));
+      } catch {
+        break;
+      }
+    }
+  }
+  return undefined;
+}
+
+/** The baskets that are still whole in a record that is no longer JSON, as after a write that was cut off. */
+export function salvageMultiCart(damaged: string): Stored {
+  // The record holds each field as a JSON text of its own, so the baskets are quoted twice.
+  const text = damaged.replace(/\\(["\\])/g, '$1');
+  const baskets = [...text.matchAll(BASKET_START)].map(({0: key, index}) =>
+    leadingObject(text.slice(index + key.length)),
+  );
+  return {baskets};
+}
+
 export const clearMultiCartPersistedData = () =>
   storage.removeItem('persist:multiCart').catch(() => {});
