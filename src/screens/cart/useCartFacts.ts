@@ -22,7 +22,7 @@ export function useCartFacts(lines: readonly CartProduct[]) {
   const displayEta = useAppSelector(state => cartEta(state, lines, unit));
   const treasureDiscount = useAppSelector(state => discountLevelOf(state, lines)?.discount);
 
-  // A treasure's levels come with its vendor's details, and go with those of the next vendor.
+  // A treasure's levels come with its vendor's details, which also tell when it has ended.
   const loadLevels = useEffectEvent(() => {
     if (first?.treasureId && readState().treasure.levelsVendorId !== first.vendor_id) {
       void dispatch(loadVendorOf(first));

@@ -6,19 +6,25 @@ import {roundToCents} from '@/utils/price/cents';
 
 /**
  * The treasure level that these lines have reached, with its label filled in. It is worked out and
- * not stored, so it can never outlast its vendor or lower another one's total. Select it with
+ * not stored, so it can never lower another vendor's total. Select it with
  * `shallowEqual`.
  */
 export function discountLevelOf(
   {treasure}: RootState,
   lines: readonly CartProduct[],
 ): TreasureLevel | null {
-  const own = lines.filter(({vendor_id}) => vendor_id === treasure.levelsVendorId);
-  const total = roundToCents(totalOf(own));
-  const level = treasure.discountLevels?.find(
-    ({min, max = Infinity}) => min <= total && total <= max,
-  );
-  if (!level || (own.length === 0 && lines.length > 0)) {
+  const levelsOf = ({vendor_id, treasureId}: CartProduct) =>
+    (vendor_id === treasure.levelsVendorId && treasure.discountLevels) ||
+    (treasureId ? treasure.levelsByVendor[vendor_id] : undefined);
+  const first = lines.find(levelsOf);
+  if (!first && lines.length > 0) {
+    return null;
+  }
+  // Without lines it is the first level of the open vendor.
+  const levels = first ? levelsOf(first) : treasure.discountLevels;
+  const total = roundToCents(totalOf(lines.filter(line => line.vendor_id === first?.vendor_id)));
+  const level = levels?.find(({min, max = Infinity}) => min <= total && total <= max);
+  if (!level) {
     return null;
   }
   const label = level.label

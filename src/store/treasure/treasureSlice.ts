@@ -13,6 +13,8 @@ export type TreasureState = {
   discountLevels: TreasureLevel[] | null;
   levelsVendorId: number | null;
   lastDiscountLevel: TreasureLevel | null;
+  /** By vendor, for the lines that were added from a treasure: they outlast the vendor's page. */
+  levelsByVendor: Partial<Record<number, TreasureLevel[]>>;
   // TODO(treasure): the countdown writes it.
   remainingTime: string;
 };
@@ -23,6 +25,7 @@ const initialState: TreasureState = {
   discountLevels: null,
   levelsVendorId: null,
   lastDiscountLevel: null,
+  levelsByVendor: {},
   remainingTime: '',
 };
 
@@ -50,7 +53,11 @@ const treasureSlice = createSlice({
       fulfilled<typeof getVendorDetailsAction>('vendor/details'),
       (state, {payload, meta}) => {
         state.levelsVendorId = Number(meta.arg.vendor_id);
-        takeLevels(state, payload.data.treasure?.discountLevels);
+        const levels = payload.data.treasure?.discountLevels;
+        takeLevels(state, levels);
+        if (levels || meta.arg.treasure_id) {
+          state.levelsByVendor[state.levelsVendorId] = levels;
+        }
       },
     );
   },

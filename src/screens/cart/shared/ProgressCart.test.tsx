@@ -109,6 +109,19 @@ it('takes a treasure off its own vendor’s lines only, and tells the pearls of 
   expect(button()).toHaveTextContent(/^Basket10\.00 QAR/);
 });
 
+it('keeps the discount of a treasure’s lines after another vendor was opened', async () => {
+  const {store} = await show([], 1, pageOf(1006, 1));
+  const open = (vendor_id: number, treasure_id?: number) =>
+    act(() => store.dispatch(getVendorDetailsAction({vendor_id, treasure_id})));
+  await open(1006, 1);
+  act(() => add(store, ware(1006001, {treasureId: 1}), {quantity: 6}));
+  const discounted = /60\.00 \d+\.00 QAR/;
+  expect(button()).toHaveTextContent(discounted);
+
+  await open(1020);
+  expect(button()).toHaveTextContent(discounted);
+});
+
 it('shows the treasure strip although the vendor’s page has closed', async () => {
   const {store, redraw} = await show([], 1);
   await act(() => store.dispatch(getVendorDetailsAction({vendor_id: 1006, treasure_id: 1})));
