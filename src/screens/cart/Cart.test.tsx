@@ -119,6 +119,16 @@ describe('the lines', () => {
     expect(screen.getByText('Your basket is empty')).toBeTruthy();
   });
 
+  it('are edited with their choices, though they lack the mark of a product with options', async () => {
+    const {store, asked} = await showCart([ware(1001001)]);
+    const adonsList = [{id: 1, name_english: 'Cheese', price: 2, added: true}];
+    act(() => add(store, ware(1001002, {has_options: 0}), {adonsList}));
+    await act(async () => fireEvent.press(screen.getByText('Ware 1001002')));
+    await waitFor(() =>
+      expect(asked).toMatchObject([{payload: {params: {item: {has_options: 1, adonsList}}}}]),
+    );
+  });
+
   it('are no copy any more once the screen has closed', async () => {
     const {store, redraw} = await showCart([ware(1001001)]);
     redraw(<></>);

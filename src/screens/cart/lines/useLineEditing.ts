@@ -14,6 +14,12 @@ export type CallDetails = (line: CartProduct, how?: {fromCustomSticker?: boolean
 export const loadVendorOf = ({vendor_id, platform_id, treasureId}: CartProduct) =>
   getVendorDetailsAction({vendor_id, platform_id, treasure_id: treasureId});
 
+/** A reordered line may hold choices without the mark; the page would hide them, and an update drop them. */
+const withOptionsMark = (line: CartProduct): CartProduct =>
+  [line.optionList, line.adonsList, line.removeList].some(list => list.length > 0)
+    ? {...line, has_options: 1}
+    : line;
+
 /** Gives `callDetails`, which opens a line in the product page. */
 export function useLineEditing(): CallDetails {
   const dispatch = useAppDispatch();
@@ -30,7 +36,7 @@ export function useLineEditing(): CallDetails {
       if (index < 0) {
         return;
       }
-      const params = productPageParams(line, {
+      const params = productPageParams(withOptionsMark(line), {
         vendor: {vendor_id, vendor_name},
         quantity: line.quantity,
         variables: {RowIndex: editPosition(readState(), index), zone_name: '', cpc_id: null},

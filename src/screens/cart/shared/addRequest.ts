@@ -33,7 +33,8 @@ function summaryOf(item: CartItem, vendor: KnownVendor): VendorInfo {
     DesignType: item.DesignType,
     is_open: (vendor.open ?? item.open) !== 0,
     is_busy: Number(vendor.busy_by_min ?? item.busy_by_min) > 0,
-    is_pro_vendor: vendor.is_pro_vendor ?? item.is_pro_vendor ?? false,
+    is_pro_vendor:
+      vendor.is_pro_vendor ?? vendor.pro_data?.is_pro_vendor ?? item.is_pro_vendor ?? false,
     multi_basket: item.multi_basket ?? 0,
     delivery_time_min: item.delivery_time_min ?? average,
     delivery_time_max: item.delivery_time_max ?? average,

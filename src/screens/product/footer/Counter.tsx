@@ -2,7 +2,6 @@ import {ButtonPrimary} from '@brevant/design-system';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {colors} from '@/constants/palette';
@@ -12,9 +11,9 @@ import {useProductParams} from '@/screens/product/useProductParams';
 import {wp} from '@/utils/sizing';
 
 import {FooterBar} from './FooterBar';
+import {Stepper, STEPPER_WIDTH} from './Stepper';
 
 const HEIGHT = wp(52);
-const STEPPER_WIDTH = wp(120);
 
 export type CounterProps = {
   quantity: number;
@@ -71,7 +70,15 @@ export function Counter(props: CounterProps) {
   const action = props.addedQuantityFromCart ? update : text('Label_add', 'Add');
   return (
     <FooterBar>
-      {!isRefused && <Stepper {...props} />}
+      {!isRefused && (
+        <Stepper
+          quantity={props.quantity}
+          isAtMost={props.isEnabledStockSystem && props.itemCurrentStock === props.quantity}
+          height={HEIGHT}
+          onDecrease={props.handleDecrement}
+          onIncrease={props.handleIncrement}
+        />
+      )}
       <TouchableOpacity
         accessibilityRole="button"
         testID="add_to_cart_button"
@@ -97,53 +104,13 @@ export function Counter(props: CounterProps) {
   );
 }
 
-function Stepper({quantity, isEnabledStockSystem, itemCurrentStock, ...on}: CounterProps) {
-  const text = useText();
-  const {theme} = useVerticalTheme();
-  const ink = (isAtEnd: boolean) => (isAtEnd ? colors.text.disable : theme.text.primary);
-  return (
-    <View style={[styles.stepper, {backgroundColor: theme.card}]}>
-      <CircleButtonV2
-        variant="transparent"
-        iconName="subtract-line"
-        iconColor={ink(quantity <= 1)}
-        accessibilityLabel={text('product_one_less', 'One less')}
-        onPress={on.handleDecrement}
-      />
-      <CustomText
-        testID="product_quantity"
-        type="P1_BOLD"
-        color={theme.text.primary}
-        aria-live="polite">
-        {quantity}
-      </CustomText>
-      <CircleButtonV2
-        variant="transparent"
-        iconName="add-line"
-        iconColor={ink(isEnabledStockSystem && itemCurrentStock === quantity)}
-        accessibilityLabel={text('product_one_more', 'One more')}
-        onPress={on.handleIncrement}
-      />
-    </View>
-  );
-}
-
-const pill = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  height: HEIGHT,
-  borderRadius: HEIGHT / 2,
-} as const;
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  stepper: {
-    ...pill,
-    justifyContent: 'space-between',
-    minWidth: STEPPER_WIDTH,
-    paddingHorizontal: wp(4),
-  },
   button: {
-    ...pill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
     flex: 1,
     justifyContent: 'center',
     gap: wp(8),

@@ -1,15 +1,11 @@
-import {StyleSheet, View} from 'react-native';
-
 import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
-import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
-import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
 import {PopupQtyFireworks} from '@/screens/product/fireworks/PopupQtyFireworks';
 import {FooterBar} from '@/screens/product/footer/FooterBar';
+import {Stepper} from '@/screens/product/footer/Stepper';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
@@ -27,34 +23,6 @@ type Props = {
   onAdd: () => void;
   onRetry: () => void;
 };
-
-function Stepper({count}: Pick<Props, 'count'>) {
-  const text = useText();
-  const {theme} = useVerticalTheme();
-  const ink = (isAtEnd: boolean) => (isAtEnd ? colors.text.disable : theme.text.primary);
-  return (
-    <View style={[styles.stepper, {backgroundColor: theme.card}]}>
-      <CircleButtonV2
-        variant="transparent"
-        iconName="subtract-line"
-        iconColor={ink(count.quantity <= 1)}
-        accessibilityLabel={text('product_one_less', 'One less')}
-        onPress={count.decrease}
-      />
-      <CustomText type="P1_BOLD" color={theme.text.primary} aria-live="polite">
-        {count.quantity}
-      </CustomText>
-      <CircleButtonV2
-        variant="transparent"
-        iconName="add-line"
-        iconColor={ink(count.isAtMost)}
-        accessibilityLabel={text('product_one_more', 'One more')}
-        onPress={count.increase}
-      />
-      <PopupQtyFireworks playKey={count.increases} />
-    </View>
-  );
-}
 
 export function PopupFooter({status, count, total, isSoldOut, isEditing, onAdd, onRetry}: Props) {
   const text = useText();
@@ -80,23 +48,19 @@ export function PopupFooter({status, count, total, isSoldOut, isEditing, onAdd, 
   const action = isEditing ? text('update', 'Update') : text('Label_add', 'Add');
   return (
     <FooterBar>
-      {!isSoldOut && <Stepper count={count} />}
+      {!isSoldOut && (
+        <Stepper
+          quantity={count.quantity}
+          isAtMost={count.isAtMost}
+          height={HEIGHT}
+          onDecrease={count.decrease}
+          onIncrease={count.increase}>
+          <PopupQtyFireworks playKey={count.increases} />
+        </Stepper>
+      )}
       <ButtonV2 flex size="medium" variant={isSoldOut ? 'secondary' : 'primary'} onPress={onAdd}>
         {isSoldOut ? text('sold_out') : `${action} · ${twoDecimals(total)} ${currency}`}
       </ButtonV2>
     </FooterBar>
   );
 }
-
-const styles = StyleSheet.create({
-  stepper: {
-    zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minWidth: wp(120),
-    height: HEIGHT,
-    paddingHorizontal: wp(4),
-    borderRadius: HEIGHT / 2,
-  },
-});

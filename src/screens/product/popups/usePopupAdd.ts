@@ -52,14 +52,17 @@ export function usePopupAdd(line: Line, props: PopupProps) {
 
   const recordAdd = () =>
     dispatch(
-      recordAddedItem({
-        ...vendorProperties(vendor),
-        Name: product.name_english,
-        'Product id': product.id,
-        category_id: product.category_id,
-        Price: product.product_price,
-        ...(choices ? {comments} : {Quantity: quantity}),
-      }),
+      recordAddedItem(
+        {
+          ...vendorProperties(vendor),
+          Name: product.name_english,
+          'Product id': product.id,
+          category_id: product.category_id,
+          Price: product.product_price,
+          ...(choices ? {comments} : {Quantity: quantity}),
+        },
+        {sendToFirebase: true},
+      ),
     );
 
   async function cartValidation(id: number) {
