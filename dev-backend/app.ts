@@ -12,7 +12,9 @@ import {reorderRoutes} from './home/reorder';
 import {homeRoutes} from './home/routes';
 import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
+import {alternativeRoutes} from './orders/alternatives';
 import {orderListRoutes} from './orders/orderList';
+import {ratingRoutes} from './orders/ratings';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
@@ -56,6 +58,8 @@ const CUSTOMER_API = [
   homeRoutes,
   reorderRoutes,
   orderListRoutes,
+  alternativeRoutes,
+  ratingRoutes,
   listingRoutes,
   menuRoutes,
   pearlRoutes,

@@ -10,6 +10,7 @@ import {
 } from '@/records/routes/home';
 import type {TownEnv} from '@dev-backend/asked';
 import {askedBy, customersOnly} from '@dev-backend/guards';
+import {reviewFeatureOf} from '@dev-backend/orders/ratings';
 import {serve} from '@dev-backend/serve';
 
 import {currentCountdown} from './countdown';
@@ -50,11 +51,10 @@ homeRoutes.post(`/${orderAgainList.path}`, customersOnly, (context, next) => {
     return next();
   }
   const reply: SentBy<typeof orderAgainList> = {
-    // TODO(orders): `reviewFeature` names the last order while it waits for its rating.
     data: {
       orders: pastOrders(asked, asked.account.id),
       reorder_orders_limit: 8,
-      reviewFeature: null,
+      reviewFeature: reviewFeatureOf(asked),
     },
   };
   return Promise.resolve(context.json(reply));

@@ -4,6 +4,7 @@ import type {SentBy} from '@/records/route';
 import type {customStickersConfig} from '@/records/routes/configs';
 import {type Asked, readText, type TownEnv} from '@dev-backend/asked';
 import {countdownReply} from '@dev-backend/home/countdown';
+import {onTimeReply} from '@dev-backend/orders/onTimePage';
 import {refuse} from '@dev-backend/refuse';
 import {GREETINGS} from '@dev-backend/town/greetings';
 
@@ -12,6 +13,7 @@ export const configRoutes = new Hono<TownEnv>();
 /** The reply for each `c`; a feature adds its line, typed by its own `configRoute`. */
 const CONFIGS: Record<string, (asked: Asked) => object> = {
   'ramadan-countdown': countdownReply,
+  ontime: onTimeReply,
   custom_stickers: (): SentBy<typeof customStickersConfig> => ({data: GREETINGS}),
 };
 

@@ -8,6 +8,7 @@ import {serve} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {landingSectionsOf} from '@dev-backend/shops/page/landing';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
+import {vendorRecord} from '@dev-backend/shops/records';
 import {chance, vendorsIn} from '@dev-backend/shops/town';
 
 export const vendorLandingRoutes = new Hono<TownEnv>();
@@ -63,6 +64,7 @@ serve(vendorLandingRoutes, topProducts, asked => {
       products,
       buttons: others.map(({button}) => button),
       categories: byCategory(wares, vendor, asked),
+      vendordetails: fields.inc_vendor_details ? vendorRecord(vendor, asked) : undefined,
     },
   };
 });

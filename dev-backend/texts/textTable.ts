@@ -10,6 +10,7 @@ import {homeTexts} from './homeTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
+import {orderListTexts} from './orderListTexts';
 import {productTexts} from './productTexts';
 import {searchTexts} from './searchTexts';
 import {startTexts} from './startTexts';
@@ -29,6 +30,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   listingTexts,
   locationTexts,
   menuTexts,
+  orderListTexts,
   productTexts,
   searchTexts,
   startTexts,

@@ -18,6 +18,7 @@ const FilterCuisinesModal = lazyPage(
 const FilterSelectionsModal = lazyPage(
   () => import('@/screens/platform/shared/sheets/FilterSelectionsModal'),
 );
+const RatingHost = lazyPage(() => import('@/screens/orders/shared/rating/RatingHost'));
 
 type AppModal = {
   Modal: ComponentType;
@@ -31,6 +32,8 @@ const APP_MODALS: AppModal[] = [
   {Modal: FilterCuisinesModal, isOpen: state => state.isCuisinesModalOpen},
   {Modal: FilterSelectionsModal, isOpen: state => state.filterSelectionsObject !== null},
   {Modal: MaxBasketPopup, isOpen: state => state.maxBasketPopupVisible},
+  // Its flags are in partitions that load with it, so it mounts once the start has settled.
+  {Modal: RatingHost, isOpen: () => false},
 ];
 
 /** The first page has better things to load than sheets that nobody has asked for. */

@@ -6,6 +6,7 @@ import {home} from './arabic/home';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {menu} from './arabic/menu';
+import {orderList} from './arabic/orderList';
 import {platform} from './arabic/platform';
 import {product} from './arabic/product';
 import {search} from './arabic/search';
@@ -24,6 +25,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   kit,
   location,
   menu,
+  orderList,
   platform,
   product,
   search,

@@ -1,6 +1,7 @@
 import {giftInfo} from './challenge';
 import {shownText, target, terms, vendorRef} from './common';
 import {landingRow} from './homeRows';
+import {ratedOrder, ratingFeedback} from './rating';
 import {
   type AnyShape,
   boolean,
@@ -128,18 +129,10 @@ export const pastOrder = record({
 });
 export type PastOrder = Read<typeof pastOrder>;
 
-const ratingQuestion = record({
-  question_id: number,
-  question: shownText,
-  rating: number,
-  answers: orElse(list(record({answer_id: needed(number), answer: shownText})), []),
-});
-const questions = orElse(list(ratingQuestion), []);
-
 /** The last order, while it waits for its rating. */
 export const reviewFeature = record({
   enableOrderReview: boolean,
-  vendorDetails: record({order_id: number, image: text, title: shownText}),
-  feedback: orElse(list(record({order: questions, rider: questions})), []),
+  vendorDetails: ratedOrder,
+  feedback: orElse(list(ratingFeedback), []),
 });
 export type ReviewFeature = Read<typeof reviewFeature>;

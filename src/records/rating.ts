@@ -1,5 +1,5 @@
 import {shownText} from './common';
-import {list, needed, number, orElse, type Read, record} from './shape';
+import {list, needed, number, orElse, type Read, record, text} from './shape';
 
 /** What is asked after one star. */
 export const ratingQuestion = record({
@@ -15,3 +15,7 @@ export const ratingQuestions = list(orElse(ratingQuestion, {question: '', answer
 
 export const ratingFeedback = record({order: ratingQuestions, rider: ratingQuestions});
 export type RatingFeedback = Read<typeof ratingFeedback>;
+
+/** The order that a rating is about; picture and name are its vendor's. */
+export const ratedOrder = record({order_id: needed(number), image: text, title: shownText});
+export type RatedOrder = Read<typeof ratedOrder>;

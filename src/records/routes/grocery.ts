@@ -1,4 +1,4 @@
-import {shownText} from '@/records/common';
+import {shownText, vendorRef} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {productCategory} from '@/records/search';
@@ -12,7 +12,7 @@ const products = orElse(list(product), []);
 export const topProducts = route({
   method: 'POST',
   path: 'customer/v2/product/top-products',
-  body: sends<VendorDetailParams>(),
+  body: sends<VendorDetailParams & {inc_vendor_details?: boolean}>(),
   reply: record({
     data: needed(
       record({
@@ -23,6 +23,8 @@ export const topProducts = route({
         buttons: orElse(list(record({key: needed(text), label: shownText, iconColor: text})), []),
         /** The same products, by category. */
         categories: orElse(list(productCategory), []),
+        /** Only with `inc_vendor_details`. */
+        vendordetails: record({...vendorRef.fields, name: shownText, logo: text}),
       }),
     ),
   }),

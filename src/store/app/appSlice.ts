@@ -18,7 +18,6 @@ import {
 import {buildPublicAlert, type PublicAlert, type PublicAlertPayload} from './publicAlert';
 
 export type AppToast = {text1?: string; text2?: string; type?: string};
-// TODO(orders): the list starts one with "orders_list".
 // TODO(boats): a vertical's banner starts one with "boats_platform_banner".
 export type ServiceFlow = {flow: string; source: string};
 

@@ -9,4 +9,9 @@ export const getFilterProductForPaginationAction = createRouteAction(
   topProducts,
 );
 
+export const getSuggestedProductsForTrackingScreen = createRouteAction(
+  'tracking/topProducts',
+  topProducts,
+);
+
 export const getBrandsProducts = createRouteAction('grocery/custom', customList);

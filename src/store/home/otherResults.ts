@@ -1,4 +1,5 @@
 // What the challenge, "Order again" and the deals page keep in the home partition.
+import type {feedbackActionFromHome} from '@/store/orders/trackRequests';
 import {fulfilled, pending, rejected} from '@/store/outcomes';
 
 import type {getDealsProductsAction, getMoreDealsProductsAction} from './dealsRequests';
@@ -59,6 +60,14 @@ export function addOrderAgainResults(builder: Results) {
         state.reviewFeature = data.reviewFeature ?? null;
         state.MaxReordersToShow = data.reorder_orders_limit;
         state.orderAgainList = data.orders.slice(0, data.reorder_orders_limit);
+      },
+    )
+    .addMatcher(
+      fulfilled<typeof feedbackActionFromHome>('home_rating/feedback'),
+      (state, {meta}) => {
+        if (state.reviewFeature?.vendorDetails?.order_id === Number(meta.arg.order_id)) {
+          state.reviewFeature = null;
+        }
       },
     )
     .addMatcher(fulfilled<typeof GetReordersList>('home/reorderList'), (state, {payload}) => {

@@ -60,6 +60,8 @@ export type ModalState = {
   splashUnmount: boolean;
   /** The update sheet is open or about to open; the welcome pages wait for it. */
   isUpdateSheetDue: boolean;
+  /** The welcome pages are open or about to open; the last order's rating waits for them. */
+  isWelcomeDue: boolean;
 };
 
 const initialState: ModalState = {
@@ -87,6 +89,7 @@ const initialState: ModalState = {
   pendingReorder: null,
   splashUnmount: false,
   isUpdateSheetDue: false,
+  isWelcomeDue: false,
 };
 
 type Some<Field extends keyof ModalState> = PayloadAction<Partial<Pick<ModalState, Field>>>;
@@ -182,6 +185,9 @@ const modalSlice = createSlice({
     setUpdateSheetDue(state, {payload}: PayloadAction<boolean>) {
       state.isUpdateSheetDue = payload;
     },
+    setWelcomeDue(state, {payload}: PayloadAction<boolean>) {
+      state.isWelcomeDue = payload;
+    },
   },
 });
 
@@ -203,6 +209,7 @@ export const {
   clearPendingReorder,
   setSplashUnmount,
   setUpdateSheetDue,
+  setWelcomeDue,
 } = modalSlice.actions;
 export const modalReducer = modalSlice.reducer;
 

@@ -5,6 +5,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setUpdateSheetDue} from '@/store/modal/modalSlice';
 import {compareVersions} from '@/utils/compareVersions';
 
+import {LastOrderRating} from './LastOrderRating';
 import {UpdateComponent} from './UpdateComponent';
 
 const CHECK_AFTER_MS = 100;
@@ -42,6 +43,5 @@ export function StartUpPopUps() {
       />
     );
   }
-  // TODO(orders): the rating of the last order opens here, after the welcome pages.
-  return null;
+  return <LastOrderRating />;
 }

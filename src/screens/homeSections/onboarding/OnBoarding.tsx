@@ -6,7 +6,8 @@ import {preloadPictures} from '@/components/Picture';
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import {reportError} from '@/services/reportError';
-import {useAppSelector, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {setWelcomeDue} from '@/store/modal/modalSlice';
 
 const WelcomeScreen = lazyPage(() => import('./WelcomeScreen'));
 
@@ -19,6 +20,7 @@ const isFirstTime = () =>
 
 /** Shows the welcome pages once in the life of an installation, soon after the main tabs. */
 export function OnBoarding() {
+  const dispatch = useAppDispatch();
   const readState = useReadState();
   const readSettings = useEffectEvent(() => readState().splash.splashData.onBoarding);
   const [isWanted, setWanted] = useState(false);
@@ -36,14 +38,16 @@ export function OnBoarding() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     void isFirstTime().then(isDue => {
       if (isDue && isMounted) {
+        dispatch(setWelcomeDue(true));
         timer = setTimeout(() => setWanted(true), (settings.delay ?? 0) * 1000);
       }
     });
     return () => {
       isMounted = false;
       clearTimeout(timer);
+      dispatch(setWelcomeDue(false));
     };
-  }, []);
+  }, [dispatch]);
 
   useEffect(() => {
     if (isVisible) {
@@ -53,11 +57,16 @@ export function OnBoarding() {
     }
   }, [isVisible]);
 
+  function close() {
+    setWanted(false);
+    dispatch(setWelcomeDue(false));
+  }
+
   return (
     isVisible && (
       <PageBoundary fallback={null}>
         <Suspense fallback={null}>
-          <WelcomeScreen onClose={() => setWanted(false)} />
+          <WelcomeScreen onClose={close} />
         </Suspense>
       </PageBoundary>
     )

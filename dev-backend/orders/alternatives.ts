@@ -1,0 +1,187 @@
+import {Hono} from 'hono';
+
+import {suggestionsGet, suggestionsPlace, suggestionsVerify} from '@/records/routes/alternatives';
+import {list, needed, number, orElse, record} from '@/records/shape';
+import {roundToCents} from '@/utils/price/cents';
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import {balanceOf, balancesIn} from '@dev-backend/checkout/means';
+import type {SignedIn} from '@dev-backend/guards';
+import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/shops/page/details';
+import {findProduct, menuOf, productRecord, promotionFields} from '@dev-backend/shops/products';
+import {warePicture} from '@dev-backend/town/pictures';
+import {now} from '@dev-backend/world';
+
+import {orderTotal, type TownLine, type TownOrder} from './order';
+import {isCurrentOrder} from './orderClock';
+import {ordersOf, resumeOrder} from './orders';
+
+export const alternativeRoutes = new Hono<TownEnv>();
+
+const CASH = 1;
+const OFFERED = 6;
+const NOTHING_MISSING = ['Nothing is missing from this order.', 'لا ينقص هذا الطلب شيء.'] as const;
+const UNDECIDED = [
+  'Please replace or remove each missing item.',
+  'يرجى استبدال كل صنف ناقص أو إزالته.',
+] as const;
+
+const waitingOrder = ({world, account, fields}: SignedIn) =>
+  ordersOf(world, account.id).find(
+    order =>
+      order.id === readNumber(fields.order_id) &&
+      order.missing.length > 0 &&
+      isCurrentOrder(order, now(world).getTime()),
+  );
+
+/** A line's `reference_id` is its position in the order, from 1. */
+const missingLines = (order: TownOrder) =>
+  order.lines
+    .map((line, index) => ({line, reference_id: index + 1}))
+    .filter(({line}) => order.missing.includes(line.product_id));
+
+/** From the same shelf first, then the nearest in price. */
+function offersFor({world}: SignedIn, order: TownOrder, line: TownLine) {
+  const found = findProduct(world, line.product_id);
+  if (!found) {
+    return [];
+  }
+  const {vendor, product: lost} = found;
+  const distance = ({category, price}: typeof lost) =>
+    (category.id === lost.category.id ? 0 : 1000) + Math.abs(price - line.price);
+  return menuOf(world, vendor)
+    .filter(({id, stock, price}) => !order.missing.includes(id) && stock !== 0 && price > 0)
+    .sort((one, other) => distance(one) - distance(other))
+    .slice(0, OFFERED)
+    .map(product => ({product, vendor}));
+}
+
+serveCustomer(alternativeRoutes, suggestionsGet, (asked, context) => {
+  const order = waitingOrder(asked);
+  if (!order) {
+    return refuse(context, 400, NOTHING_MISSING);
+  }
+  const suggestions = missingLines(order).map(({line, reference_id}) => {
+    const lost = findProduct(asked.world, line.product_id);
+    return {
+      product_id: line.product_id,
+      reference_id,
+      product_name: line.name[asked.language],
+      product_image: lost && warePicture(asked, lost.product),
+      product_price: line.price.toFixed(2),
+      quantity: line.quantity,
+      suggested_products: offersFor(asked, order, line).map(({product, vendor}) => ({
+        ...promotionFields(product),
+        product_id: product.id,
+        reference_id,
+        product_name: product.name[asked.language],
+        product_image: warePicture(asked, product),
+        tags: productRecord(product, vendor, asked).tags,
+      })),
+    };
+  });
+  return {data: {numSuggestions: suggestions.length, suggestions}};
+});
+
+const answers = orElse(list(record({product_id: needed(number), reference_id: number})), []);
+const choices = record({selected_products: answers, removed_products: answers});
+
+/** The order as the choices would leave it; nothing unless each missing line has exactly one answer. */
+function changedOrder(asked: SignedIn) {
+  const order = waitingOrder(asked);
+  const chosen = choices.read(asked.fields);
+  if (!order || !chosen) {
+    return undefined;
+  }
+  const lines = order.lines.filter(line => !order.missing.includes(line.product_id));
+  for (const {line, reference_id} of missingLines(order)) {
+    const selected = chosen.selected_products.find(one => one.reference_id === reference_id);
+    const isRemoved = chosen.removed_products.some(one => one.reference_id === reference_id);
+    const offer = offersFor(asked, order, line).find(
+      one => one.product.id === selected?.product_id,
+    );
+    if (Boolean(offer) === isRemoved) {
+      return undefined;
+    }
+    if (offer) {
+      const {id, name} = offer.product;
+      const price = promotionFields(offer.product).promotion_price;
+      lines.push({product_id: id, name, quantity: 1, price});
+    }
+  }
+  const total = orderTotal({...order, lines});
+  return {order, lines, total, difference: roundToCents(total - orderTotal(order))};
+}
+
+const amount = (asked: SignedIn, value: number) =>
+  say(asked, `QAR ${Math.abs(value).toFixed(2)}`, `${Math.abs(value).toFixed(2)} ر.ق`);
+
+const walletCovers = (asked: SignedIn, difference: number) =>
+  difference > 0 && balanceOf(asked) >= difference;
+
+serveCustomer(alternativeRoutes, suggestionsVerify, (asked, context) => {
+  const changed = changedOrder(asked);
+  if (!changed) {
+    return refuse(context, 400, UNDECIDED);
+  }
+  const {difference, total} = changed;
+  const [by, sum] = [amount(asked, difference), amount(asked, total)];
+  if (walletCovers(asked, difference)) {
+    const walletConfirmMessage = {
+      title: say(asked, 'Pay the difference', 'ادفع الفرق'),
+      description: say(
+        asked,
+        `Your order costs **${by}** more. Take it from your wallet?`,
+        `زادت قيمة طلبك **${by}**. هل نخصمها من محفظتك؟`,
+      ),
+      confirmButton: say(asked, 'Use my wallet', 'استخدم محفظتي'),
+      cancelButton: say(asked, 'Pay on delivery', 'الدفع عند الاستلام'),
+    };
+    return {data: {confirmUseWalletBalance: true, walletConfirmMessage}};
+  }
+  const change =
+    difference > 0
+      ? say(asked, `Your order costs **${by}** more. `, `زادت قيمة طلبك **${by}**. `)
+      : say(asked, `Your order costs **${by}** less. `, `قلّت قيمة طلبك **${by}**. `);
+  const confirmMessage = {
+    title: say(asked, 'Confirm your changes', 'أكّد التغييرات'),
+    description:
+      (difference === 0 ? '' : change) +
+      say(asked, `Its total is **${sum}**.`, `الإجمالي **${sum}**.`),
+    confirmButton: say(asked, 'Confirm', 'تأكيد'),
+    cancelButton: say(asked, 'Not yet', 'ليس الآن'),
+  };
+  return {data: {confirmUseWalletBalance: false, confirmMessage}};
+});
+
+serveCustomer(alternativeRoutes, suggestionsPlace, (asked, context) => {
+  const changed = changedOrder(asked);
+  if (!changed) {
+    return refuse(context, 400, UNDECIDED);
+  }
+  const {world, account, fields} = asked;
+  const {order, lines, difference} = changed;
+  const isFromWallet = fields.useWalletBalance === true && walletCovers(asked, difference);
+  const isRefunded = difference < 0 && order.payment_mode !== CASH;
+  if (isFromWallet || isRefunded) {
+    balancesIn(world)[account.id] = roundToCents(balanceOf(asked) - difference);
+  }
+  order.lines = lines;
+  resumeOrder(world, order);
+
+  const title = isRefunded
+    ? say(asked, 'Back in your wallet:', 'أُعيد إلى محفظتك:')
+    : isFromWallet
+      ? say(asked, 'Paid from your wallet:', 'خُصم من محفظتك:')
+      : difference > 0 && say(asked, 'To pay on delivery:', 'يُدفع عند الاستلام:');
+  return {
+    data: {
+      message: {
+        title: say(asked, 'Your order is updated', 'تم تحديث طلبك'),
+        subtitle: say(asked, 'The shop is getting it ready.', 'يعمل المتجر على تجهيزه.'),
+      },
+      paymentMessage: title ? {title, description: amount(asked, difference)} : null,
+    },
+  };
+});

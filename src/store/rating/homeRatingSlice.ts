@@ -1,0 +1,129 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {RatedOrder, RatingQuestion} from '@/records/rating';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+
+export type HomeRatingState = {
+  /** The rating is open, asked for by home or the assistant. Tracking has `reviewModal`. */
+  ratingModal: boolean;
+  /** The driver's step has taken the place of the order's. */
+  pickerRatingModal: boolean;
+  vendorDetails: RatedOrder | null;
+  /** One question for each star, one star first. */
+  orderFeedback: RatingQuestion[] | null;
+  driverFeedback: RatingQuestion[] | null;
+  /** Stars of the order and of the driver; 0 until one is pressed. */
+  platformRating: number;
+  pickerRating: number;
+  vendorComment: string;
+  pickerComment: string;
+  orderQuestionId: number | null;
+  driverQuestionId: number | null;
+  orderRatingAnswers: number[];
+  driverRatingAnswers: number[];
+  /** Empty until the rating has been sent. */
+  successMessage: string;
+};
+
+const NOTHING_SAID = {
+  platformRating: 0,
+  pickerRating: 0,
+  vendorComment: '',
+  pickerComment: '',
+  orderQuestionId: null,
+  driverQuestionId: null,
+  orderRatingAnswers: [],
+  driverRatingAnswers: [],
+} satisfies Partial<HomeRatingState>;
+
+const initialState: HomeRatingState = {
+  ...NOTHING_SAID,
+  ratingModal: false,
+  pickerRatingModal: false,
+  vendorDetails: null,
+  orderFeedback: null,
+  driverFeedback: null,
+  successMessage: '',
+};
+
+type Answers = 'orderRatingAnswers' | 'driverRatingAnswers';
+
+const store =
+  <Field extends keyof HomeRatingState>(field: Field) =>
+  (state: HomeRatingState, {payload}: PayloadAction<HomeRatingState[Field]>) => {
+    state[field] = payload;
+  };
+
+/** Each star has its own question, so the answers to another star's go. */
+const storeStars =
+  (field: 'platformRating' | 'pickerRating', answers: Answers) =>
+  (state: HomeRatingState, {payload}: PayloadAction<number>) => {
+    if (state[field] !== payload) {
+      state[field] = payload;
+      state[answers] = [];
+    }
+  };
+
+const toggle =
+  (answers: Answers) =>
+  (state: HomeRatingState, {payload}: PayloadAction<number>) => {
+    const chosen = state[answers];
+    state[answers] = chosen.includes(payload)
+      ? chosen.filter(id => id !== payload)
+      : [...chosen, payload];
+  };
+
+const homeRatingSlice = createSlice({
+  name: 'rating',
+  initialState,
+  reducers: {
+    resetHomeRatingStateAction: () => initialState,
+    resetReviewQuestionAnswers: state => ({...state, ...NOTHING_SAID}),
+    /** A rating opens at its first step, without what was said in an earlier one. */
+    setRatingModal: (state, {payload}: PayloadAction<boolean>) => ({
+      ...state,
+      ...(payload &&
+        !state.ratingModal && {...NOTHING_SAID, pickerRatingModal: false, successMessage: ''}),
+      ratingModal: payload,
+    }),
+    openPickerRating: store('pickerRatingModal'),
+    setVendorDetails: store('vendorDetails'),
+    setOrderFeedback: store('orderFeedback'),
+    setDriverFeedback: store('driverFeedback'),
+    setSuccessMessage: store('successMessage'),
+    // These are actions too, not selectors: "select" is what the customer does.
+    selectPlatformRating: storeStars('platformRating', 'orderRatingAnswers'),
+    selectPickerRating: storeStars('pickerRating', 'driverRatingAnswers'),
+    selectOrderQuestionId: store('orderQuestionId'),
+    selectDriverQuestionId: store('driverQuestionId'),
+    selectVendorComment: store('vendorComment'),
+    selectPickerComment: store('pickerComment'),
+    SetOrderReviewAnswers: toggle('orderRatingAnswers'),
+    SetDriverReviewAnswers: toggle('driverRatingAnswers'),
+  },
+  extraReducers: builder => {
+    builder.addCase(signedOut, () => initialState);
+  },
+});
+
+export const {
+  openPickerRating,
+  resetHomeRatingStateAction,
+  resetReviewQuestionAnswers,
+  selectDriverQuestionId,
+  selectOrderQuestionId,
+  selectPickerComment,
+  selectPickerRating,
+  selectPlatformRating,
+  selectVendorComment,
+  setDriverFeedback,
+  SetDriverReviewAnswers,
+  setOrderFeedback,
+  SetOrderReviewAnswers,
+  setRatingModal,
+  setSuccessMessage,
+  setVendorDetails,
+} = homeRatingSlice.actions;
+
+export const selectHomeRating = joinStore({...homeRatingSlice, name: 'homeRating'});

@@ -1,0 +1,104 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {
+  AlternativeItem,
+  MissingProduct,
+  OrderSuggestions,
+  VerifiedSuggestions,
+} from '@/records/alternatives';
+import type {ChosenAlternative} from '@/records/routes/alternatives';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+
+import {getSuggestionsAPI, verifySuggestionsAPI} from './suggestionsRequests';
+
+/** One visit of the alternatives screen. */
+export type SuggestionsState = {
+  orderSuggestions: OrderSuggestions | null;
+  /** The missing items, one page each. */
+  suggestions: MissingProduct[] | null;
+  /** At most one replacement for each missing item. */
+  addedItems: ChosenAlternative[];
+  /** Dropped without a replacement. */
+  removedItems: MissingProduct[];
+  verifySuggestion: VerifiedSuggestions | null;
+  currentIndex: number;
+  /** The last item has been answered: the choices are being verified or confirmed. */
+  callVerify: boolean;
+};
+
+const initialState: SuggestionsState = {
+  orderSuggestions: null,
+  suggestions: null,
+  addedItems: [],
+  removedItems: [],
+  verifySuggestion: null,
+  currentIndex: 0,
+  callVerify: false,
+};
+
+type Item = Pick<AlternativeItem, 'product_id' | 'reference_id'>;
+
+export const itemsEqual = (one: Item | undefined, other: Item | undefined) =>
+  one !== undefined &&
+  other !== undefined &&
+  one.product_id === other.product_id &&
+  one.reference_id === other.reference_id;
+
+/** By the order's line where both name it: two missing items may be offered the same product. */
+export const replaces = (alternative: Item, missing: MissingProduct) =>
+  alternative.reference_id !== undefined && missing.reference_id !== undefined
+    ? alternative.reference_id === missing.reference_id
+    : itemsEqual(alternative, missing) ||
+      missing.suggested_products.some(({product_id}) => product_id === alternative.product_id);
+
+const suggestionsSlice = createSlice({
+  name: 'suggestions',
+  initialState,
+  reducers: {
+    resetAlternativeProductsStateAction: () => initialState,
+    addAlternativeItem(state, {payload}: PayloadAction<AlternativeItem>) {
+      const line = payload.reference_id;
+      if (line !== undefined) {
+        state.addedItems = state.addedItems.filter(item => item.reference_id !== line);
+      }
+      if (!state.addedItems.some(item => itemsEqual(item, payload))) {
+        state.addedItems.push({...payload, quantity: 1, Quantity: 1});
+      }
+      state.removedItems = state.removedItems.filter(missing => !replaces(payload, missing));
+    },
+    addRemovedItem(state, {payload}: PayloadAction<MissingProduct>) {
+      if (!state.removedItems.some(item => itemsEqual(item, payload))) {
+        state.removedItems.push(payload);
+        state.addedItems = state.addedItems.filter(item => !replaces(item, payload));
+      }
+    },
+    updateIndex(state, {payload}: PayloadAction<number>) {
+      state.currentIndex = payload;
+    },
+    callVerifyApi(state, {payload}: PayloadAction<boolean>) {
+      state.callVerify = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(getSuggestionsAPI.fulfilled, (state, {payload: {data}}) => {
+        state.orderSuggestions = data;
+        state.suggestions = data.suggestions;
+      })
+      .addCase(verifySuggestionsAPI.fulfilled, (state, {payload}) => {
+        state.verifySuggestion = payload.data;
+      });
+  },
+});
+
+export const {
+  addAlternativeItem,
+  addRemovedItem,
+  callVerifyApi,
+  resetAlternativeProductsStateAction,
+  updateIndex,
+} = suggestionsSlice.actions;
+
+export const selectSuggestions = joinStore(suggestionsSlice);
