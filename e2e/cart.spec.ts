@@ -15,7 +15,7 @@ for (const direction of ['ltr', 'rtl']) {
     const dish = say('Pasta of the Day', 'باستا اليوم');
     const total = page.getByTestId('cart_total');
     const choose = async (name: RegExp) => {
-      await page.getByRole('checkbox', {name}).click();
+      await page.getByRole('checkbox', {name}).check();
       await page.getByTestId('add_to_cart_button').click();
     };
     // A restaurant's button leads to the hub.

@@ -116,6 +116,15 @@ it.each([1, 2, 3, 4, 5, 6, 7, 9, 10, 12, 13, 14, 15])(
   },
 );
 
+it('adds an option that was tapped too shortly before to have been drawn', async () => {
+  const {lines} = await startApp();
+  await open(1001002);
+  const burrata = await screen.findByRole('checkbox', {name: /^Burrata/});
+  const button = screen.getByTestId('add_to_cart_button');
+  await act(async () => [burrata, button].forEach(control => fireEvent.press(control)));
+  expect(lines()).toMatchObject([{itemTotal: 23}]);
+});
+
 it('refuses an incomplete choice and a full group', async () => {
   const {lines} = await startApp();
   await open(1001005);

@@ -58,8 +58,9 @@ export function AppBar({scrollY}: {scrollY: SharedValue<number>}) {
 
   const plain = {variant: 'transparent', iconColor: theme.text.primary} as const;
   return (
+    // It takes touches even while it is clear: `hasAnimated` lags behind the scrolling, and a change
+    // between press and release would lose the tap on the option beneath.
     <Animated.View
-      pointerEvents={hasAnimated ? 'auto' : 'box-none'}
       style={[styles.bar, {paddingTop: insets.top + wp(10), borderColor: theme.card}, filling]}>
       <AnimatedIconButton hasAnimated={hasAnimated}>
         <CircleButtonV2

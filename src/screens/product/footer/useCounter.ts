@@ -10,6 +10,7 @@ import {calculateChoiceTotal} from '@/utils/price/line';
 import {firstIncompleteGroup} from '@/utils/price/options';
 
 import type {CounterProps} from './Counter';
+import {usePressAfterDrawing} from './usePressAfterDrawing';
 import {useProductAdd} from './useProductAdd';
 import {useProductInfo} from './useProductInfo';
 
@@ -34,7 +35,7 @@ export function useCounter(choices?: Choices): CounterProps {
     }
   }
 
-  function handleAddToCart() {
+  const handleAddToCart = usePressAfterDrawing(() => {
     haptic('impactMedium');
     if (isClosing.current || (isEnabledStockSystem && itemCurrentStock === 0)) {
       return;
@@ -49,7 +50,7 @@ export function useCounter(choices?: Choices): CounterProps {
     }
     isClosing.current = true;
     navigation.goBack();
-  }
+  });
 
   return {
     quantity,

@@ -5,6 +5,7 @@ import type {Choices} from '@/records/productDetails';
 import {addRequest} from '@/screens/cart/shared/addRequest';
 import {recordAddedItem} from '@/screens/cart/shared/recordAddedItem';
 import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
+import {usePressAfterDrawing} from '@/screens/product/footer/usePressAfterDrawing';
 import {useOptionAlerts} from '@/screens/product/options/useOptionAlerts';
 import {addToCartCharity} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -92,7 +93,7 @@ export function usePopupAdd(line: Line, props: PopupProps) {
     }
   }
 
-  return function add() {
+  return usePressAfterDrawing(() => {
     if (isAdding.current || count.hasNoStock) {
       return;
     }
@@ -108,5 +109,5 @@ export function usePopupAdd(line: Line, props: PopupProps) {
     }
     isAdding.current = true;
     void cartValidation(product.id);
-  };
+  });
 }
