@@ -2,7 +2,7 @@ import type {ViewProps, ViewStyle} from 'react-native';
 
 import {isRTL} from '../direction';
 
-import {followDrag, followWheel} from './mouse';
+import {followDrag, followPull, followWheel} from './mouse';
 import type {Scrolling} from './types';
 
 // A mirrored page counts from the right edge, downwards from zero.
@@ -24,6 +24,7 @@ export const {distanceOf, xOf, paging, ownDirection, followMouse}: Scrolling = {
   followMouse: () => {
     const listening = new AbortController();
     followDrag(listening.signal);
+    followPull(listening.signal);
     followWheel(listening.signal);
     return () => listening.abort();
   },

@@ -2,6 +2,8 @@ import {isRTL} from '../direction';
 
 /** A shorter move is a click by an unsteady hand. */
 const DRAG_FROM = 6;
+/** From here on a sheet follows the mouse. */
+const PULL_FROM = 10;
 /** A drag of this length turns a page. */
 const TURN_FROM = 40;
 /** A list that is let go runs on for as far as this time takes it at its last speed. */
@@ -43,6 +45,16 @@ function stepOf(view: HTMLElement, axis: Axis) {
   return Math.abs((second ?? 0) - (first ?? 0)) || 1;
 }
 
+/** The click that follows the end of a drag is no tap on what lies under the mouse. */
+function swallowClick() {
+  const moment = new AbortController();
+  addEventListener('click', click => click.stopPropagation(), {
+    capture: true,
+    signal: moment.signal,
+  });
+  setTimeout(() => moment.abort());
+}
+
 /** Moves the view with the mouse until its button is let go. */
 function drag(view: HTMLElement, axis: Axis, press: PointerEvent) {
   const {side, offset, pointer} = AXES[axis];
@@ -65,13 +77,9 @@ function drag(view: HTMLElement, axis: Axis, press: PointerEvent) {
     getSelection()?.removeAllRanges();
   };
   const release = (event: PointerEvent) => {
-    // The click that follows the release is no tap on the row under the mouse.
-    addEventListener('click', click => click.stopPropagation(), {
-      capture: true,
-      signal: held.signal,
-    });
+    swallowClick();
     removeEventListener('pointermove', move);
-    setTimeout(() => held.abort());
+    held.abort();
     if (hasPages) {
       const step = stepOf(view, axis);
       const moved = press[pointer] - last[pointer];
@@ -118,6 +126,23 @@ export function followDrag(signal: AbortSignal) {
   addEventListener('pointermove', onMove, {capture: true, signal});
   // The browser would lift a picture out of its row.
   addEventListener('dragstart', event => event.preventDefault(), {signal});
+}
+
+/** A sheet takes its content along, so a mouse that has pulled it is let go over what it pressed. */
+export function followPull(signal: AbortSignal) {
+  let startY: number | undefined;
+  let hasPulled = false;
+  const onPress = ({pointerType, target, clientY}: PointerEvent) => {
+    const isInSheet = target instanceof Element && target.closest('[role="dialog"]');
+    startY = pointerType === 'mouse' && isInSheet ? clientY : undefined;
+    hasPulled = false;
+  };
+  const onMove = ({clientY}: PointerEvent) => {
+    hasPulled ||= startY !== undefined && Math.abs(clientY - startY) > PULL_FROM;
+  };
+  addEventListener('pointerdown', onPress, {capture: true, signal});
+  addEventListener('pointermove', onMove, {capture: true, signal});
+  addEventListener('pointerup', () => hasPulled && swallowClick(), {capture: true, signal});
 }
 
 /**
