@@ -6,6 +6,7 @@ import type {Params} from '@/records/common';
 import {readRequest, type TownEnv} from './asked';
 import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
 import {checkoutRoutes} from './checkout/routes';
+import {sectionRoutes} from './checkout/sectionRoutes';
 import {applyFaults, NoAnswer} from './faults';
 import {dealRoutes} from './home/deals';
 import {reorderRoutes} from './home/reorder';
@@ -51,6 +52,7 @@ const CUSTOMER_API = [
   addressRoutes,
   basketRoutes,
   checkoutRoutes,
+  sectionRoutes,
   cartRoutes,
   configRoutes,
   dealRoutes,

@@ -27,6 +27,8 @@ export const PROMO_CODES: Record<string, PromoCode> = {
     isSuggested: true,
   },
   MINUS5: {about: ['QAR 5 off', 'خصم 5 ر.ق'], amount: 5, isSuggested: true},
+  // The app asks before it applies this one.
+  NZU67: {about: ['QAR 15 off', 'خصم 15 ر.ق'], amount: 15},
   FREEDEL: {about: ['Free delivery', 'توصيل مجاني'], freesDelivery: true, isSuggested: true},
   MIN100: {
     about: ['QAR 25 off orders from QAR 100', 'خصم 25 ر.ق للطلبات من 100 ر.ق'],

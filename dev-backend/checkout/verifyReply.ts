@@ -16,6 +16,7 @@ import type {Check} from './checkOrders';
 import {balanceOf, cardNoticeOf, savedCardsOf} from './means';
 import {charityOfferOf, shipmentRatesFor, tippingOf} from './offers';
 import {lostRecord, resultOf, summaryOf} from './orderResults';
+import {expressChargeOf} from './priceCheckout';
 import {PROMO_CODES} from './promoCodes';
 
 type Reply = Sent<typeof verifyReply>;
@@ -35,7 +36,7 @@ function amounts(asked: SignedIn, orders: CheckedOrder[]): Reply {
     // The operator writes this one as text.
     sub_total: added(orders, order => order.goods).toFixed(2),
     delivery_charge: added(orders, deliveryChargeOf),
-    express_delivery_charge: 0,
+    express_delivery_charge: expressChargeOf(orders),
     total_discount: added(orders, discountOf),
     total_cashback: added(orders, order => cashbackFor(asked, order)),
     is_free_order: orders.length > 0 && total === 0 && asked.market === 1,

@@ -5,6 +5,7 @@ import type {TextTable} from '@/records/startup';
 import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
 import {cartTexts} from './cartTexts';
+import {checkoutSectionTexts} from './checkoutSectionTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
 import {listingTexts} from './listingTexts';
@@ -25,6 +26,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   accountTexts,
   basketTexts,
   cartTexts,
+  checkoutSectionTexts,
   homeRowTexts,
   homeTexts,
   listingTexts,

@@ -152,3 +152,8 @@ export const FLAG_PICTURES = {
 export const HOME_COUNTRY_NAMES = listOf(
   required(process.env.EXPO_PUBLIC_COUNTRY_NAMES, 'Vudiv,فوديف'),
 );
+
+/** The promo code that is applied only after a question. */
+export const CONFIRMED_PROMO_CODE = (
+  optional(process.env.EXPO_PUBLIC_CONFIRMED_PROMO_CODE) || 'nzu67'
+).toLowerCase();

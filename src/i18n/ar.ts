@@ -1,5 +1,6 @@
 import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
+import {checkoutSections} from './arabic/checkoutSections';
 import {deals} from './arabic/deals';
 import {homeSections} from './arabic/homeSections';
 import {home} from './arabic/home';
@@ -19,6 +20,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   baskets,
   cart,
+  checkoutSections,
   deals,
   homeSections,
   home,

@@ -18,3 +18,12 @@ export function showMoment(time: number): string {
     ? `${day} ${month}، ${hour}:${minute} ${hours < 12 ? 'ص' : 'م'}`
     : `${month} ${day}, ${hour}:${minute} ${hours < 12 ? 'am' : 'pm'}`;
 }
+
+/** "6:05 pm" */
+export function showClock(time: number): string {
+  const date = new Date(time);
+  const hours = date.getHours();
+  const [morning, evening] = isRTL() ? ['ص', 'م'] : ['am', 'pm'];
+  const minute = String(date.getMinutes()).padStart(2, '0');
+  return `${hours % 12 || 12}:${minute} ${hours < 12 ? morning : evening}`;
+}

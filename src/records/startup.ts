@@ -30,6 +30,7 @@ export const country = record({
   currency_en: text,
   /** A shipping market: its addresses have no point on the map. */
   GCC: orElse(boolean, false),
+  count_of_mobile_digit: number,
 });
 export type Country = Read<typeof country>;
 

@@ -202,7 +202,7 @@ const amounts = {
   total_to_be_paid: number,
   sub_total: amount,
   delivery_charge: amount,
-  express_delivery_charge: amount,
+  express_delivery_charge: number,
   total_discount: amount,
   total_cashback: amount,
   is_free_order: yesOrNo,

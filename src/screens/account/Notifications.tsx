@@ -13,6 +13,7 @@ import {Fragment} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {Toggle} from '@/components/form/Toggle';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Icon} from '@/components/Icon';
@@ -26,7 +27,6 @@ import type {Preference} from '@/records/customer';
 
 import {PreferenceRow} from './notifications/PreferenceRow';
 import {type PreferenceKind, resolveKind} from './notifications/preferenceRules';
-import {Toggle} from './notifications/Toggle';
 import {useNotifications} from './notifications/useNotifications';
 
 const ICONS: Record<PreferenceKind, string | typeof Letter> = {

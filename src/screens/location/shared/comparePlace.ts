@@ -9,7 +9,7 @@ import type {AppDispatch, RootState} from '@/store/store';
 import {calculateDistance} from '@/utils/geo';
 
 /** Up to so many kilometres the phone counts as near, unless the start-up data say otherwise. */
-const MAX_DISTANCE = 10;
+export const MAX_DISTANCE = 10;
 
 type Comparison = {
   /** "doubtful": the phone has moved away, or does not tell where it is. */

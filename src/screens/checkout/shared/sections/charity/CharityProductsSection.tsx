@@ -1,0 +1,39 @@
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
+import {getItemQuantity} from '@/screens/platform/shared/productTile/quantities';
+import {RenderProductsInsidePlatform} from '@/screens/platform/shared/productTile/RenderProductsInsidePlatform';
+import {productImageValidation} from '@/utils/pictures';
+import {wp} from '@/utils/sizing';
+
+import {useCharity} from './useCharity';
+
+type Props = {isOnCashOnDelivery: boolean; isTakeAway?: boolean};
+
+/** Keep it mounted while it draws nothing: it empties the charity cart. */
+export function CharityProductsSection({isOnCashOnDelivery, isTakeAway = false}: Props) {
+  const {offer, lines, add, open} = useCharity(isOnCashOnDelivery, isTakeAway);
+  if (!offer?.products.length) {
+    return null;
+  }
+  return (
+    <CheckoutCard title={offer.title} subtitle={offer.subTitle}>
+      <SidewaysRow gap={12}>
+        {offer.products.map(product => (
+          <RenderProductsInsidePlatform
+            key={product.id}
+            RowItem={product}
+            width={wp(104)}
+            isCharityItem
+            hideVendorName
+            ItemQuantity={getItemQuantity(lines, product.id)}
+            product_image={product.product_img}
+            ProductImageValidation={productImageValidation}
+            cartValidation={() => add(product)}
+            callDetails={() => open(product)}
+            openProductDetails={() => open(product)}
+          />
+        ))}
+      </SidewaysRow>
+    </CheckoutCard>
+  );
+}

@@ -1,0 +1,53 @@
+import {useState} from 'react';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {Sheet} from '@/components/Sheet';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import type {Confirmation} from '@/records/routes/placeOrder';
+import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
+import {useAppSelector} from '@/store/hooks';
+import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
+
+type Props = {
+  /** For the customer's press alone. The sheet stays, busy, until the confirmation is gone. */
+  onConfirmPressed: () => unknown;
+  onCancel?: () => void;
+};
+
+/** The back end's question before a payment that would lose its discount. */
+export function PaymentConfirmationSheet({onConfirmPressed, onCancel}: Props) {
+  const text = useText();
+  const confirmation = useAppSelector(
+    state => selectOrderPlacing(state).PaymentConfirmation.confirmation,
+  );
+  // An answer belongs to one question: the next check opens the sheet afresh.
+  const [answer, setAnswer] = useState<{to?: Confirmation; isYes: boolean}>();
+  const given = answer?.to === confirmation ? answer : undefined;
+
+  const cancel = () => {
+    setAnswer({to: confirmation, isYes: false});
+    onCancel?.();
+  };
+  const confirm = () => {
+    haptic('impactLight');
+    setAnswer({to: confirmation, isYes: true});
+    onConfirmPressed();
+  };
+
+  return (
+    <Sheet
+      isOpen={confirmation !== undefined && given?.isYes !== false}
+      onClose={cancel}
+      label={confirmation?.title}>
+      <SheetBody title={confirmation?.title ?? ''} subtitle={confirmation?.description}>
+        <ButtonV2 size="medium" isLoading={given?.isYes} onPress={confirm}>
+          {confirmation?.confirmText || text('OK', 'OK')}
+        </ButtonV2>
+        <ButtonV2 size="medium" variant="primary_text" onPress={cancel}>
+          {confirmation?.cancelText || text('CANCEL', 'Cancel')}
+        </ButtonV2>
+      </SheetBody>
+    </Sheet>
+  );
+}

@@ -1,0 +1,44 @@
+import {useText} from '@/hooks/useText';
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {SwitchRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
+import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
+
+import type {DeliveryOptionsState} from './useDeliveryOptions';
+
+export function DeliveryOptions({options}: {options: DeliveryOptionsState}) {
+  const text = useText();
+  const amountText = useAmountText();
+  const {offersExpress, offersContactless, surcharge} = options;
+  if (!offersExpress && !offersContactless) {
+    return null;
+  }
+  return (
+    <CheckoutCard>
+      {offersExpress && (
+        <SwitchRow
+          icon="fire"
+          title={text('checkout_express', 'Express delivery')}
+          subtitle={
+            surcharge > 0
+              ? text('checkout_express_for', 'Comes first, for ### more').replace(
+                  '###',
+                  amountText(surcharge),
+                )
+              : text('checkout_express_free', 'Comes first, at no extra charge')
+          }
+          isOn={options.express_delivery}
+          onToggle={options.toggleExpress}
+        />
+      )}
+      {offersContactless && (
+        <SwitchRow
+          icon="home"
+          title={text('checkout_contactless', 'Contactless delivery')}
+          subtitle={text('checkout_contactless_about', 'The rider leaves it at your door')}
+          isOn={options.isContactless === 1}
+          onToggle={options.toggleContactless}
+        />
+      )}
+    </CheckoutCard>
+  );
+}

@@ -1,0 +1,62 @@
+import {semanticCornerRadius, shadowS, Success, typography} from '@brevant/design-system';
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {useDesignSystem} from '@/components/theme';
+import {TokenText} from '@/components/TokenText';
+
+/** The pill that holds `Option`s side by side. */
+export function Segments({children}: {children: ReactNode}) {
+  const {colors} = useDesignSystem();
+  return (
+    <View style={[styles.track, {backgroundColor: colors['surface/secondary']}]}>{children}</View>
+  );
+}
+
+type Props = {label: string; subtitle?: string; isSelected: boolean; onPress: () => void};
+
+export function Option({label, subtitle, isSelected, onPress}: Props) {
+  const {colors} = useDesignSystem();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={subtitle ? `${label}, ${subtitle}` : label}
+      aria-selected={isSelected}
+      onPress={() => onPress()}
+      style={[
+        styles.option,
+        isSelected && [styles.selected, shadowS, {backgroundColor: colors['surface/base']}],
+      ]}>
+      <View style={styles.label}>
+        {isSelected && <Success size={16} color={colors['icon/brand']} />}
+        <TokenText type={typography.bodyS.bold} numberOfLines={1} isCentred>
+          {label}
+        </TokenText>
+      </View>
+      {subtitle ? (
+        <TokenText
+          type={typography.caption.medium}
+          color="text/tertiary"
+          numberOfLines={2}
+          isCentred>
+          {subtitle}
+        </TokenText>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {flexDirection: 'row', padding: 4, borderRadius: semanticCornerRadius.full},
+  option: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 2,
+    minHeight: 40,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: semanticCornerRadius.full,
+  },
+  selected: {zIndex: 1},
+  label: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
+});

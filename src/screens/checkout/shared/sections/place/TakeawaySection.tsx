@@ -1,0 +1,96 @@
+import {useRef} from 'react';
+
+import {Input} from '@/components/form/Input';
+import {useText} from '@/hooks/useText';
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {Option, Segments} from '@/screens/checkout/shared/sections/parts/Segments';
+import {ViewMap} from '@/screens/platform/shared/ViewMap';
+import {MapAppPicker, type MapAppPickerHandle} from '@/screens/vendorPage/shared/MapAppPicker';
+import {setVehicleNumber} from '@/store/cart/cartSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectOrderPlacing, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {metres} from '@/utils/geo';
+
+import {ArrivalTimeSection} from './ArrivalTimeSection';
+import {useIsFarFromPhone} from './farFromPhone';
+import {TakeawayPickupCard} from './TakeawayPickupCard';
+import {useDeliveryPoint} from './useDeliveryPoint';
+import type {Takeaway} from './useTakeaway';
+import {WarningLabel} from './WarningLabel';
+
+const ARRIVAL_MINUTES = [10, 15, 20, 30, 45];
+
+type Props = {takeaway: Takeaway; vendorName?: string};
+
+export function TakeawaySection({takeaway, vendorName = ''}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const picker = useRef<MapAppPickerHandle>(null);
+  const reply = useAppSelector(selectVerified);
+  const isScheduled = useAppSelector(state => selectOrderPlacing(state).isScheduleOrder);
+  const vehicleNumber = useAppSelector(state => state.cart.vehicleNumber);
+  const door = useDeliveryPoint();
+  const vendor = reply?.vendor_location?.latitude ? reply.vendor_location : undefined;
+  const isFar = useIsFarFromPhone(takeaway.isTakeaway ? vendor : undefined);
+  if (!takeaway.isTakeaway || !reply) {
+    return null;
+  }
+
+  const hours = reply.vendor_timing;
+  const vendorAvailability = hours?.openAllDay
+    ? hours.timings.join(', ')
+    : `${text('Label_AvailableUntil')} ${hours?.closing_time ?? ''}`;
+  const distance = door && vendor && (metres(door, vendor) / 1000).toFixed(1);
+
+  return (
+    <>
+      <TakeawayPickupCard
+        locationTitle={text('checkout_pickup_from', 'Pick up from')}
+        locationValue={vendorName}
+        distanceTitle={text('checkout_distance', 'Distance')}
+        distanceValue={distance ? text('checkout_km', '### km').replace('###', distance) : '–'}>
+        <Segments>
+          <Option
+            label={text('checkout_delivery', 'Delivery')}
+            isSelected={false}
+            onPress={takeaway.backToDelivery}
+          />
+          <Option label={text('checkout_takeaway', 'Takeaway')} isSelected onPress={() => {}} />
+        </Segments>
+        <WarningLabel
+          showDistanceWarning={isFar}
+          distanceWarningLabel={text('checkout_vendor_far', 'This place is far from where you are')}
+        />
+        {vendor && (
+          <ViewMap
+            {...vendor}
+            restLogo={reply.map_pin_icon}
+            vendorAvailability={vendorAvailability}
+            fromPlaceOrder
+            onPress={() => void picker.current?.open(vendor)}
+          />
+        )}
+      </TakeawayPickupCard>
+      <CheckoutCard>
+        {!isScheduled && (
+          <ArrivalTimeSection
+            title={text('checkout_arrival', 'Your arrival')}
+            options={ARRIVAL_MINUTES.map(value => ({
+              value,
+              text: text('checkout_minutes', '### min').replace('###', `${value}`),
+            }))}
+            selectedValue={takeaway.arrivalMinutes}
+            onSelect={takeaway.toggleArrival}
+          />
+        )}
+        <Input
+          label={text('checkout_vehicle', 'Vehicle number (optional)')}
+          autoCapitalize="characters"
+          value={vehicleNumber}
+          onChangeText={typed => dispatch(setVehicleNumber(typed))}
+        />
+      </CheckoutCard>
+      <MapAppPicker ref={picker} />
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import type {ShipmentRate} from '@/records/verify';
+import {roundToCents} from '@/utils/price/cents';
+
+export type ShipmentProvider = ShipmentRate & {delivery_charge: number};
+
+/** How the order is paid, as far as a courier cares. */
+export type PaymentKind = 'cash' | 'online' | 'none';
+
+enum PaymenMode {
+  ON_DELIVERY = 1,
+  IN_ADVANCE = 2,
+}
+
+const PROVIDERS = ['aramex', 'dhl'];
+
+export const providerListOf = (rates: readonly ShipmentRate[]): ShipmentProvider[] =>
+  PROVIDERS.flatMap(name => rates.filter(({provider}) => provider === name)).map(
+    ({id, provider, paymenMode, price}) => ({
+      id,
+      provider,
+      paymenMode,
+      price,
+      delivery_charge: price,
+    }),
+  );
+
+export const fits = ({paymenMode}: ShipmentRate, kind: PaymentKind) =>
+  paymenMode === (kind === 'cash' ? PaymenMode.ON_DELIVERY : PaymenMode.IN_ADVANCE);
+
+/** The cheapest rate that fits, of equals the later; the first when none fits. */
+export const shipmentProvidersMode = (list: readonly ShipmentProvider[], kind: PaymentKind) =>
+  list
+    .filter(rate => fits(rate, kind))
+    .reduce<ShipmentProvider | undefined>(
+      (best, rate) => (best && best.price < rate.price ? best : rate),
+      undefined,
+    ) ?? list[0];
+
+/** What the courier alone costs: Aramex's cash price has the goods in it. */
+export const shippingCostOf = (rate: ShipmentRate, kind: PaymentKind, sub_total: number) =>
+  rate.provider === 'aramex' && kind === 'cash' ? roundToCents(rate.price - sub_total) : rate.price;

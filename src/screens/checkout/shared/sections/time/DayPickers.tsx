@@ -1,0 +1,82 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {useText} from '@/hooks/useText';
+import {IconBadge} from '@/screens/checkout/shared/sections/parts/OptionRow';
+import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
+
+import {dayParts, longDay} from './dayTexts';
+
+type Props = {dates: string[]; shown: string; onShow: (date: string) => void};
+
+/** One day at a time, between two arrows. */
+export function DaySwitcher({dates, shown, onShow}: Props) {
+  const text = useText();
+  const index = dates.indexOf(shown);
+  const arrow = (date: string | undefined, label: string, pointsLeft: boolean) => (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={!date}
+      onPress={() => date && onShow(date)}
+      style={!date && styles.off}>
+      <IconBadge name={pointsLeft ? 'arrow-left-s' : 'arrow-right-s'} />
+    </Pressable>
+  );
+  return (
+    <View style={styles.switcher}>
+      {arrow(dates[index - 1], text('checkout_previous_day', 'Previous day'), !isRTL())}
+      <CustomText type="P1_SB" aria-live="polite">
+        {longDay(shown)}
+      </CustomText>
+      {arrow(dates[index + 1], text('checkout_next_day', 'Next day'), isRTL())}
+    </View>
+  );
+}
+
+/** All offered days as leaves of a calendar. */
+export function DayCalendar({dates, shown, onShow}: Props) {
+  return (
+    <SidewaysRow>
+      {dates.map(date => {
+        const parts = dayParts(date);
+        const isShown = date === shown;
+        const faint = isShown ? colors.white : colors.TextUnselected;
+        return (
+          <Pressable
+            key={date}
+            accessibilityRole="radio"
+            accessibilityLabel={longDay(date)}
+            aria-checked={isShown}
+            onPress={() => onShow(date)}
+            style={[styles.leaf, isShown && styles.shownLeaf]}>
+            <CustomText type="P3" color={faint}>
+              {parts?.shortWeekday}
+            </CustomText>
+            <CustomText type="H4" color={isShown ? colors.white : colors.black}>
+              {parts?.number ?? date}
+            </CustomText>
+            <CustomText type="P3" color={faint}>
+              {parts?.month}
+            </CustomText>
+          </Pressable>
+        );
+      })}
+    </SidewaysRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  switcher: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  off: {opacity: 0.35},
+  leaf: {
+    alignItems: 'center',
+    minWidth: 60,
+    padding: 10,
+    borderRadius: 16,
+    backgroundColor: colors.background,
+  },
+  shownLeaf: {backgroundColor: colors.primary},
+});

@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react';
+
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {Option, Segments} from '@/screens/checkout/shared/sections/parts/Segments';
+
+type Props = {
+  title: string;
+  deliverNowLabel: string;
+  deliverNowSubtitle: string;
+  deliverLaterLabel: string;
+  deliverLaterSubtitle: string;
+  isScheduleOrder: boolean | 0 | 1;
+  showDeliverNow: boolean;
+  onDeliverNowPress: () => void;
+  onDeliverLaterPress: () => void;
+  children?: ReactNode;
+};
+
+export function DeliveryTime(props: Props) {
+  return (
+    <CheckoutCard title={props.title}>
+      <Segments>
+        {props.showDeliverNow && (
+          <Option
+            label={props.deliverNowLabel}
+            subtitle={props.deliverNowSubtitle}
+            isSelected={!props.isScheduleOrder}
+            onPress={props.onDeliverNowPress}
+          />
+        )}
+        <Option
+          label={props.deliverLaterLabel}
+          subtitle={props.deliverLaterSubtitle}
+          isSelected={Boolean(props.isScheduleOrder)}
+          onPress={props.onDeliverLaterPress}
+        />
+      </Segments>
+      {props.children}
+    </CheckoutCard>
+  );
+}

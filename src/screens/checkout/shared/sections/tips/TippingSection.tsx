@@ -1,0 +1,113 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {Toggle} from '@/components/form/Toggle';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {useText} from '@/hooks/useText';
+import type {Tipping} from '@/records/verify';
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
+import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
+import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
+import {useAppSelector} from '@/store/hooks';
+
+import type {TipOption} from './useTip';
+
+type Props = {
+  tipping: Tipping;
+  /** Of all orders together. */
+  tipAmount: number;
+  isMultiOrder: boolean;
+  onTipChange: (option: TipOption) => void;
+  onCustomPress: () => void;
+  onInfoPress: () => void;
+  onSwitchChange: (isOn: boolean) => void;
+};
+
+export function TippingSection({tipping, tipAmount, isMultiOrder, ...on}: Props) {
+  const text = useText();
+  const currency = useCurrency();
+  const isThanking = useAppSelector(state => state.app.showsTipAnimation);
+  const {info} = tipping;
+  const defaultLabel = text('label_default_tip', 'Use as default tip for next orders');
+
+  const total = isMultiOrder && tipAmount > 0 && (
+    <View style={styles.total}>
+      <CustomText type="P2_BOLD">{`${currency} ${tipAmount}`}</CustomText>
+      <CustomText type="P3" color={colors.TextUnselected}>
+        {text('Total_in_track')}
+      </CustomText>
+    </View>
+  );
+  const infoButton = !isMultiOrder && tipAmount === 0 && (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text('checkout_tip_info', 'How tips work')}
+      hitSlop={10}
+      onPress={on.onInfoPress}>
+      <Icon name="information" color={colors.TextUnselected} />
+    </Pressable>
+  );
+
+  return (
+    <CheckoutCard title={info?.title} end={infoButton}>
+      <OptionRow
+        icon={isThanking ? 'heart-fill' : 'e-bike'}
+        iconColor={colors.primary}
+        title={info?.sub_title ?? ''}
+        subtitle={info?.description}
+        end={total}
+      />
+      <SidewaysRow>
+        {tipping.amounts.map(option => {
+          const {label, value, is_selected, is_custom} = option;
+          return (
+            <Pressable
+              key={label}
+              accessibilityRole="checkbox"
+              aria-checked={is_selected}
+              hitSlop={10}
+              onPress={() =>
+                is_custom && !is_selected
+                  ? on.onCustomPress()
+                  : on.onTipChange({...option, is_selected: !is_selected})
+              }
+              style={[styles.chip, is_selected && styles.selected]}>
+              <CustomText type="P2_MEDIUM" color={is_selected ? colors.white : colors.black}>
+                {is_custom && is_selected ? `${currency} ${value}` : label}
+              </CustomText>
+            </Pressable>
+          );
+        })}
+      </SidewaysRow>
+      {tipping.show_savedefault_switch && (
+        <View style={styles.switchRow}>
+          <CustomText type="P2" color={colors.TextUnselected} style={styles.switchLabel}>
+            {defaultLabel}
+          </CustomText>
+          <Toggle
+            value={tipping.save_tip_amount}
+            onValueChange={on.onSwitchChange}
+            arabic={isRTL()}
+            accessibilityLabel={defaultLabel}
+          />
+        </View>
+      )}
+    </CheckoutCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: {alignItems: 'flex-end'},
+  chip: {
+    paddingVertical: 10,
+    paddingHorizontal: 18,
+    borderRadius: 100,
+    backgroundColor: colors.background,
+  },
+  selected: {backgroundColor: '#9719B9'},
+  switchRow: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  switchLabel: {flex: 1},
+});
