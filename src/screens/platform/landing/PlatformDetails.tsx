@@ -19,7 +19,7 @@ import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
 
-import {Announcements} from './Announcements';
+import {Announcements} from '@/screens/platform/shared/Announcements';
 import {PlatformHeader} from './PlatformHeader';
 import {PlatformList} from './PlatformList';
 import {useLandingPresses} from './useLandingPresses';
