@@ -115,7 +115,7 @@ function changedOrder(asked: SignedIn) {
 }
 
 const amount = (asked: SignedIn, value: number) =>
-  say(asked, `QAR ${Math.abs(value).toFixed(2)}`, `${Math.abs(value).toFixed(2)} ر.ق`);
+  say(asked, `QAR\u00A0${Math.abs(value).toFixed(2)}`, `${Math.abs(value).toFixed(2)}\u00A0ر.ق`);
 
 const walletCovers = (asked: SignedIn, difference: number) =>
   difference > 0 && balanceOf(asked) >= difference;

@@ -13,4 +13,9 @@ export const en = {
   no_phone_calls: 'This device does not support phone calls.',
   care_number: 'Please contact our customer support at {{number}} for assistance.',
   close: 'Close',
+  orders_segment_all: 'All',
+  orders_segment_food: 'Restaurants',
+  orders_segment_grocery: 'Grocery',
+  orders_segment_market: 'Market',
+  orders_segment_rides: 'Rides',
 };

@@ -11,7 +11,11 @@ const byOrder = ({order_id}: {order_id: number | string}) => String(order_id);
 
 /** The customer's own screens. */
 export const privateScreens: Screens<PrivateParams> = {
-  Orders: {component: missingScreen, signIn: true, accept: bare},
+  Orders: {
+    component: lazyPage(() => import('@/screens/orders/list/OrdersScreen')),
+    signIn: true,
+    accept: bare,
+  },
   Addresses: {
     component: lazyPage(() => import('@/screens/location/Addresses')),
     signIn: true,
@@ -25,7 +29,10 @@ export const privateScreens: Screens<PrivateParams> = {
     component: lazyPage(() => import('@/screens/location/AddressFields')),
     signIn: true,
   },
-  AlternativeProducts: {component: missingScreen, signIn: true},
+  AlternativeProducts: {
+    component: lazyPage(() => import('@/screens/orders/alternatives/AlternativeProducts')),
+    signIn: true,
+  },
   OrderTrack: commonScreens.OrderTrack,
   ServiceTrack: {component: missingScreen, signIn: true, id: byOrder},
   PickAndDrop: {component: missingScreen},
@@ -57,5 +64,8 @@ export const privateScreens: Screens<PrivateParams> = {
   BookingList: {component: missingScreen, signIn: true, accept: bare},
   BookingDetail: {component: missingScreen, signIn: true},
   LaundryDetailsPage: {component: missingScreen, signIn: true},
-  OnTimeLandingPage: {component: missingScreen, accept: bare},
+  OnTimeLandingPage: {
+    component: lazyPage(() => import('@/screens/orders/onTime/OnTimeLandingPage')),
+    accept: bare,
+  },
 };

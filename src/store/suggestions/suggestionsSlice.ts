@@ -9,6 +9,7 @@ import type {
 import type {ChosenAlternative} from '@/records/routes/alternatives';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import type {AppDispatch, RootState} from '@/store/store';
 
 import {getSuggestionsAPI, verifySuggestionsAPI} from './suggestionsRequests';
 
@@ -102,3 +103,15 @@ export const {
 } = suggestionsSlice.actions;
 
 export const selectSuggestions = joinStore(suggestionsSlice);
+
+/** Never more than there are items to show. */
+export function selectMissingCount(state: object) {
+  const {orderSuggestions, suggestions} = selectSuggestions(state);
+  return Math.min(orderSuggestions?.numSuggestions ?? Infinity, suggestions?.length ?? 0);
+}
+
+/** After an answer: to the next missing item, or after the last to the verification. */
+export const moveOn = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const next = selectSuggestions(getState()).currentIndex + 1;
+  dispatch(next < selectMissingCount(getState()) ? updateIndex(next) : callVerifyApi(true));
+};

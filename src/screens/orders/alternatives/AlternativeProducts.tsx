@@ -1,0 +1,78 @@
+import type {RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {EmptyScreen} from '@/components/EmptyScreen';
+import TopNavBarV2 from '@/components/headers/TopNavBarV2';
+import Loader from '@/components/Loader';
+import {FormBones} from '@/components/LoadStates';
+import {BG_DEFAULT} from '@/constants/palette';
+import {showSystemAlert} from '@/device/systemAlert';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import type {PrivateParams} from '@/navigation/params';
+import {defaultErrorText} from '@/services/api/errors';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {getSuggestionsAPI} from '@/store/suggestions/suggestionsRequests';
+import {
+  resetAlternativeProductsStateAction,
+  selectMissingCount,
+  selectSuggestions,
+} from '@/store/suggestions/suggestionsSlice';
+
+import {SuggestedItem} from './SuggestedItem';
+import {useConfirmChoices} from './useConfirmChoices';
+
+type Props = {route: RouteProp<PrivateParams, 'AlternativeProducts'>};
+
+/** The missing items of an order, one at a time: each is replaced or removed. */
+export default function AlternativeProducts({route: {params}}: Props) {
+  const {order_id} = params;
+  const text = useText();
+  const goBack = useGoBack();
+  const dispatch = useAppDispatch();
+  const {suggestions, currentIndex} = useAppSelector(selectSuggestions);
+  const count = useAppSelector(selectMissingCount);
+  const {isLoading} = useConfirmChoices(params);
+
+  useEffect(() => () => void dispatch(resetAlternativeProductsStateAction()), [dispatch, order_id]);
+  const {status, failure} = useLoad(
+    signal => dispatch(getSuggestionsAPI({order_id}, {signal})).unwrap(),
+    order_id,
+  );
+  const giveUp = useEffectEvent(() => {
+    showSystemAlert({message: failure || defaultErrorText()});
+    goBack();
+  });
+  useEffect(() => {
+    if (status === 'failed') {
+      giveUp();
+    }
+  }, [status]);
+
+  const item = suggestions?.[currentIndex];
+  return (
+    <View style={styles.page}>
+      {isLoading && <Loader />}
+      <TopNavBarV2
+        isBackEnabled
+        title={text('alternative_products', 'Alternative Products')}
+        pageCount={count > 1}
+        currentPage={currentIndex + 1}
+        totalPages={count}
+      />
+      {status === 'loading' && <FormBones />}
+      {item && <SuggestedItem key={currentIndex} item={item} index={currentIndex} />}
+      {suggestions?.length === 0 && (
+        <EmptyScreen
+          placeholderObject={{
+            title: text('alternatives_nothing_missing', 'Nothing is missing from your order'),
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: BG_DEFAULT}});

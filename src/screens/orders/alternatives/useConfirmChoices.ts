@@ -1,0 +1,121 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useModalizeAlert} from '@/components/feedback';
+import {resetTo, returnTo} from '@/hooks/moves';
+import {useGo} from '@/hooks/useGo';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {PrivateParams} from '@/navigation/params';
+import type {PlacedSuggestions, VerifiedSuggestions} from '@/records/alternatives';
+import {setToast} from '@/store/app/appSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import {placeSuggestionsAPI, verifySuggestionsAPI} from '@/store/suggestions/suggestionsRequests';
+import {callVerifyApi, selectSuggestions} from '@/store/suggestions/suggestionsSlice';
+
+const VERIFY_AFTER_MS = 2000;
+
+/** After the last item: verifies the choices, has the customer confirm them, and places them. */
+export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['AlternativeProducts']) {
+  const text = useText();
+  const go = useGo();
+  const goBack = useGoBack();
+  const dispatch = useAppDispatch();
+  const {openAlert, closeAlert} = useModalizeAlert();
+  const {send, isBusy} = useSend();
+  const {callVerify, addedItems, removedItems} = useAppSelector(selectSuggestions);
+  const [isVerified, setVerified] = useState(false);
+  const choices = {order_id, selected_products: addedItems, removed_products: removedItems};
+
+  /** However a round ends, another answer can start the next. */
+  function endRound() {
+    dispatch(callVerifyApi(false));
+    setVerified(false);
+  }
+
+  function fail(message: string) {
+    closeAlert();
+    dispatch(setToast({text1: message}));
+  }
+
+  function goHome() {
+    closeAlert();
+    returnTo('Bottom', 'Home');
+  }
+
+  /** This screen closes on the way: its order has nothing left to choose. */
+  function track() {
+    closeAlert();
+    const params = {order_id, isFromPlaceOrder: true};
+    if (isMovaroAI) {
+      goBack();
+      go('Private', 'OrderTrack', {...params, isMovaroAI});
+    } else {
+      resetTo({name: 'Private', params: {screen: 'OrderTrack', params}});
+    }
+    dispatch(setHomeIsLoading(true));
+  }
+
+  function showPlaced({message, paymentMessage: payment}: PlacedSuggestions = {}) {
+    const paid = payment ? `\n\n${payment.title} **${payment.description}**` : '';
+    openAlert({
+      variant: 'success',
+      subtitle: message?.title,
+      message: `${message?.subtitle ?? ''}${paid}`,
+      nonDismissible: true,
+      primaryButton: {label: text('Home', 'Home'), onPress: goHome},
+      secondaryButton: {label: text('TRACK_ORDER', 'Track order'), onPress: track},
+    });
+  }
+
+  function place(useWalletBalance: boolean) {
+    closeAlert();
+    void send({
+      request: () => dispatch(placeSuggestionsAPI({...choices, useWalletBalance})).unwrap(),
+      onDone: ({data}) => showPlaced(data),
+      onFailed: fail,
+    });
+  }
+
+  function ask({confirmUseWalletBalance: hasWallet = false, ...reply}: VerifiedSuggestions) {
+    const question = hasWallet ? reply.walletConfirmMessage : reply.confirmMessage;
+    openAlert({
+      variant: 'warning',
+      title: question?.title,
+      message: question?.description,
+      primaryButton: {
+        label: question?.confirmButton || text('ContinueButton', 'Continue'),
+        onPress: () => place(hasWallet),
+      },
+      secondaryButton: {
+        label: question?.cancelButton || text('CANCEL', 'Cancel'),
+        // Saying no to the wallet is not saying no to the choices.
+        onPress: hasWallet ? () => place(false) : closeAlert,
+      },
+      onDismiss: endRound,
+    });
+  }
+
+  const verify = useEffectEvent(async () => {
+    let isAsked = false;
+    await send({
+      request: () => dispatch(verifySuggestionsAPI({...choices, final_verify: true})).unwrap(),
+      onDone({data}) {
+        isAsked = true;
+        ask(data);
+      },
+      onFailed: fail,
+    });
+    return isAsked ? setVerified(true) : endRound();
+  });
+  useEffect(() => {
+    if (!callVerify) {
+      return undefined;
+    }
+    const timer = setTimeout(() => void verify(), VERIFY_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [callVerify]);
+
+  return {isLoading: isBusy || (callVerify && !isVerified)};
+}

@@ -1,0 +1,53 @@
+import {useIsFocused} from '@react-navigation/native';
+
+import {RowBoundary} from '@/components/RowBoundary';
+import {isRTL} from '@/device/direction';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
+import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+
+import {CurrentBlock} from './Blocks';
+import {PastList} from './PastList';
+import {RidesItem} from './RidesItem';
+
+export function RideSegment() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const history = useAppSelector(selectRidesHistory);
+  const image = useAppSelector(
+    state => state.splash.splashData.empty_placeholders?.current_orders?.image,
+  );
+  const query = {lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50} as const;
+  const first = useLoad(
+    async signal => isFocused && dispatch(ridesHistoryAPI(query, {signal})).unwrap(),
+    isFocused,
+  );
+  const active = history?.activeTrips ?? [];
+  return (
+    <PastList
+      first={first}
+      isLoaded={history !== null}
+      current={
+        active.length > 0 ? (
+          <CurrentBlock title={text('Current_Order', 'Current orders')}>
+            {active.map((trip, index) => (
+              <RowBoundary key={trip.id ?? index}>
+                <RidesItem currentRide item={trip} />
+              </RowBoundary>
+            ))}
+          </CurrentBlock>
+        ) : null
+      }
+      past={history?.completedTrips ?? []}
+      renderPast={trip => <RidesItem item={trip} />}
+      empty={{
+        image,
+        title: text('orders_no_rides', 'No rides yet'),
+        message: text('orders_no_rides_line', 'Your rides appear here, ready to be booked again.'),
+      }}
+    />
+  );
+}
