@@ -61,7 +61,7 @@ export function savedCardsOf({world, account}: SignedIn): SavedCards {
 }
 
 export const cardNoticeOf = (asked: SignedIn): CardNotice => ({
-  ZiredUrudirCardStatus: true,
+  ZiredUrudirCardStatus: false,
   ZiredUrudirCard: {
     ZiredUrudirCardTitle: say(asked, 'Enter this card again', 'أدخل هذه البطاقة من جديد'),
     ZiredUrudirCardMessage: say(

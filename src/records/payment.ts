@@ -37,3 +37,71 @@ export const cardNotice = record({
   dibsy_security_description: text,
 });
 export type CardNotice = Read<typeof cardNotice>;
+
+const yesOrNo = orElse(boolean, false);
+
+/** What a booking, a top-up or a membership may be paid with. Orders have `verifyReply` for it. */
+export const paymentOptions = record({
+  total_amount: number,
+  walletAmount: orElse(number, 0),
+  currency: text,
+  order_id: number,
+  isOnOnlinePayment: yesOrNo,
+  applePayEnabled: yesOrNo,
+  googlePayEnabled: yesOrNo,
+  payLaterEnabled: yesOrNo,
+  isOnWalletPlusOnlinePayment: yesOrNo,
+  isOnWalletPlusAppPayPayment: yesOrNo,
+  isOnWalletPlusGooglePayPayment: yesOrNo,
+  /** A card, through the vault. */
+  OP_CS: orElse(boolean, true),
+  /** A debit card, on the bank's own page. */
+  OP_QP: orElse(boolean, true),
+  /** Where the switch "save the card" starts. */
+  save_card: boolean,
+  isEnableSaveTheCard: yesOrNo,
+  cards: orElse(savedCards, {data: [], data2: []}),
+  ...cardNotice.fields,
+});
+export type PaymentOptions = Read<typeof paymentOptions>;
+
+/** The answer to such a payment: paid, or the page on which to pay. Neither is a refusal. */
+export const payReply = record({
+  payment_successful: yesOrNo,
+  payment_status: text,
+  html: record({href: text}),
+  message_en: text,
+});
+export type PayReply = Read<typeof payReply>;
+
+/** The payment's part of the body of a booking, a top-up or a membership. */
+export type PaymentFields = {
+  language_id: number;
+  save_card: boolean;
+  token_id: number;
+  cardToken: string;
+  payment_type: number;
+  newCard: boolean;
+  master_card: boolean;
+  /** Unset, so that the client does not add the delivery place. */
+  location_id: undefined;
+  provider: Provider;
+  applePaymentToken: string;
+  googlePaymentToken: string;
+  order_id?: number;
+  /** The older saved card that the new one replaces. */
+  TokenToDeleteId?: number;
+};
+
+/** "OP_CS" for a card of the vault, "OP_QP" for a debit card on the bank's page. */
+export type Provider = 'OP_CS' | 'OP_QP' | '';
+
+export type VaultCard = {
+  cardNumber: string;
+  cardCVC: string;
+  cardExpiryMonth: string;
+  cardExpiryYear: string;
+};
+
+/** A reply with a `status` is a refusal, whatever else it holds. */
+export const vaultReply = record({cardToken: text, status: text, message: text, error: text});

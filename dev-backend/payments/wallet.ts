@@ -1,0 +1,20 @@
+import {roundToCents} from '@/utils/price/cents';
+import {balancesIn} from '@dev-backend/checkout/means';
+import {now, recordsOf, type World} from '@dev-backend/world';
+
+export type Words = readonly [english: string, arabic: string];
+
+/** `amount` is negative for money that leaves. */
+export type WalletMovement = {amount: number; title: Words; at: string};
+
+const movementsIn = recordsOf('walletMovements', (): Record<number, WalletMovement[]> => ({}));
+
+/** Newest first. */
+export const movementsOf = (world: World, customerId: number) =>
+  (movementsIn(world)[customerId] ??= []);
+
+export function moveWallet(world: World, customerId: number, amount: number, title: Words) {
+  const balances = balancesIn(world);
+  balances[customerId] = roundToCents((balances[customerId] ?? 0) + amount);
+  movementsOf(world, customerId).unshift({amount, title, at: now(world).toISOString()});
+}

@@ -1,0 +1,29 @@
+import {type HostRules, Means} from './types';
+
+const PHONE_WALLETS = [Means.APPLE_PAY, Means.GOOGLE_PAY];
+const ONLINE = [...PHONE_WALLETS, Means.SAVED_CARD, Means.NEW_CARD, Means.DEBIT_CARD];
+
+export const ORDER_RULES: HostRules = {
+  means: [...ONLINE, Means.WALLET, Means.CASH, Means.PAY_LATER],
+  preferred: [...PHONE_WALLETS, Means.SAVED_CARD, Means.NEW_CARD],
+  resultId: 'order_id',
+  vault: 'orders',
+  asksCardAtOnce: true,
+  leavesWithPage: true,
+};
+
+/** Boats and the membership. */
+export const BOOKING_RULES: HostRules = {
+  means: [...ONLINE, Means.WALLET],
+  preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.DEBIT_CARD],
+  resultId: 'transaction_id',
+  vault: 'orders',
+};
+
+/** Hotels and flights. */
+export const TRAVEL_RULES: HostRules = {
+  ...BOOKING_RULES,
+  means: [...BOOKING_RULES.means, Means.PAY_LATER],
+};
+
+export const TOP_UP_RULES: HostRules = {...BOOKING_RULES, means: ONLINE, paysAgain: true};

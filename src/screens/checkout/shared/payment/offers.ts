@@ -1,0 +1,100 @@
+import type {PaymentOptions} from '@/records/payment';
+import type {OrderVerifyResponse} from '@/records/verify';
+import {cents} from '@/utils/price/cents';
+
+import {availableCards} from './savedCards';
+import {Means, type PaymentOffer} from './types';
+
+type Switches = Partial<Record<Means, boolean | number | undefined>>;
+
+const thoseOn = (switches: Switches) => Object.values(Means).filter(means => switches[means]);
+
+const forCards = (isOn: boolean | number): Switches => ({
+  [Means.SAVED_CARD]: isOn,
+  [Means.NEW_CARD]: isOn,
+  [Means.DEBIT_CARD]: isOn,
+});
+
+/** While there is no reply yet. */
+export const NO_OFFER: PaymentOffer = {
+  means: [],
+  withWallet: [],
+  balance: 0,
+  cards: [],
+  notice: {},
+  maySaveCard: false,
+  chargesCards: true,
+};
+
+type OrderTerms = {isGift?: boolean; /** The flag of pay later is on. */ mayPayLater?: boolean};
+
+export function offerOfOrder(
+  reply: OrderVerifyResponse | null,
+  {isGift = false, mayPayLater = true}: OrderTerms = {},
+): PaymentOffer {
+  if (!reply) {
+    return NO_OFFER;
+  }
+  const {isOnOnlinePayment, user_id, user_api_key} = reply;
+  return {
+    means: thoseOn({
+      [Means.WALLET]: reply.isOnWalletPayment,
+      [Means.CASH]: reply.isOnCashOnDelivery && !isGift,
+      [Means.SAVED_CARD]: isOnOnlinePayment,
+      [Means.NEW_CARD]: isOnOnlinePayment && reply.OP_CS,
+      [Means.DEBIT_CARD]: isOnOnlinePayment && reply.OP_QP,
+      [Means.APPLE_PAY]: reply.applePayEnabled,
+      [Means.GOOGLE_PAY]: reply.googlePayEnabled,
+      [Means.PAY_LATER]: mayPayLater && reply.pay_later !== undefined,
+    }),
+    withWallet: thoseOn({
+      ...forCards(reply.isOnWalletPlusOnlinePayment),
+      [Means.CASH]: reply.isOnWalletPlusCashPayment,
+      [Means.APPLE_PAY]: true,
+      [Means.GOOGLE_PAY]: true,
+      [Means.PAY_LATER]: reply.isOnWalletPlusPayLaterPayment,
+    }),
+    balance: reply.available_wallet_balance,
+    cards: availableCards(reply.cards),
+    notice: reply,
+    maySaveCard: reply.isEnableSaveTheCard,
+    chargesCards: reply.MasterCard_from_server,
+    isFree: reply.is_free_order,
+    payLater: reply.pay_later,
+    payer: user_id && user_api_key ? {user_id, user_api_key} : undefined,
+  };
+}
+
+/** Where the wallet could pay only a part, a means is offered only if it may pay the rest. */
+export function offerOfBooking(options: PaymentOptions | undefined): PaymentOffer {
+  if (!options) {
+    return NO_OFFER;
+  }
+  const {walletAmount, total_amount = 0, isOnOnlinePayment} = options;
+  const withWallet = thoseOn({
+    ...forCards(options.isOnWalletPlusOnlinePayment),
+    [Means.WALLET]: true,
+    [Means.APPLE_PAY]: options.isOnWalletPlusAppPayPayment,
+    [Means.GOOGLE_PAY]: options.isOnWalletPlusGooglePayPayment,
+    [Means.PAY_LATER]: true,
+  });
+  const means = thoseOn({
+    [Means.WALLET]: walletAmount > 0,
+    [Means.SAVED_CARD]: isOnOnlinePayment,
+    [Means.NEW_CARD]: isOnOnlinePayment && options.OP_CS,
+    [Means.DEBIT_CARD]: isOnOnlinePayment && options.OP_QP,
+    [Means.APPLE_PAY]: options.applePayEnabled,
+    [Means.GOOGLE_PAY]: options.googlePayEnabled,
+    [Means.PAY_LATER]: options.payLaterEnabled,
+  });
+  const isPartial = walletAmount > 0 && cents(walletAmount) < cents(total_amount);
+  return {
+    means: isPartial ? means.filter(one => withWallet.includes(one)) : means,
+    withWallet,
+    balance: walletAmount,
+    cards: availableCards(options.cards),
+    notice: options,
+    maySaveCard: options.isEnableSaveTheCard,
+    chargesCards: true,
+  };
+}

@@ -1,0 +1,64 @@
+import {ARABIC, ENGLISH} from '@/constants/enumerations';
+import {PaymentCode} from '@/constants/payment';
+import {isRTL} from '@/device/direction';
+import type {PaymentFields, PayReply} from '@/records/payment';
+import type {PlaceReply} from '@/records/routes/placeOrder';
+
+import {Means, type PageSource, type Payment, type PaymentReply} from './types';
+
+/** `total_amount` of an order, in the currency. Only wallet plus card names it less the wallet's share. */
+export const orderTotalOf = ({order_payment_mode, shares}: Payment) =>
+  (order_payment_mode === PaymentCode.WALLET_PLUS_CARD ? shares.rest : shares.due) / 100;
+
+const SETTLED_AT_ONCE = [Means.CASH, Means.WALLET, Means.APPLE_PAY];
+
+function pageOfOrder(reply: PlaceReply, {means, master_card}: Payment): PageSource | undefined {
+  if (!master_card && (means === Means.SAVED_CARD || means === Means.NEW_CARD)) {
+    return {cardFormOf: String(reply.order_id)};
+  }
+  if (reply.html?.href) {
+    return {uri: reply.html.href};
+  }
+  return master_card && reply.payment_page ? {html: reply.payment_page} : undefined;
+}
+
+export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply {
+  const id = String(reply.order_id);
+  if (reply.payment_status === 'failed') {
+    return {status: 'refused', message: reply.message_en};
+  }
+  if (reply.payment_status === 'succeeded' || SETTLED_AT_ONCE.includes(payment.means)) {
+    return {status: 'paid', id};
+  }
+  const page = pageOfOrder(reply, payment);
+  // Without a page the reply's own words would still say that the order is placed.
+  return page ? {status: 'page', page, id, message: reply.message_en} : {status: 'refused'};
+}
+
+export function paymentFields(payment: Payment, order_id?: number): PaymentFields {
+  const isDebitCard = payment.means === Means.DEBIT_CARD;
+  return {
+    language_id: isRTL() ? ARABIC : ENGLISH,
+    save_card: payment.save_card,
+    token_id: payment.cardId,
+    cardToken: payment.cardToken,
+    payment_type: payment.order_payment_mode,
+    newCard: !isDebitCard && payment.cardId === 0,
+    master_card: !isDebitCard,
+    location_id: undefined,
+    provider: payment.provider,
+    applePaymentToken: payment.applePaymentToken,
+    googlePaymentToken: payment.googlePaymentToken,
+    ...(order_id !== undefined && {order_id}),
+    ...(payment.TokenToDeleteId !== null && {TokenToDeleteId: payment.TokenToDeleteId}),
+  };
+}
+
+export function replyOfBooking({payment_successful, html, message_en}: PayReply): PaymentReply {
+  if (payment_successful) {
+    return {status: 'paid', message: message_en};
+  }
+  return html?.href
+    ? {status: 'page', page: {uri: html.href}}
+    : {status: 'refused', message: message_en};
+}
