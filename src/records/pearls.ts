@@ -18,6 +18,7 @@ export type Loyalty = Read<typeof loyalty>;
 export const pearlTier = record({
   id: needed(number),
   level: needed(number),
+  name: text,
   image: text,
   ui_config: record({progress_colors: list(text)}),
 });

@@ -1,1 +1,3 @@
-export const FoodDelivery = null;
+import type {LiveActivity} from './types';
+
+export const FoodDelivery = null as LiveActivity | null;

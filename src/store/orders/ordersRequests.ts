@@ -7,9 +7,10 @@ import {createRequestAction} from '@/store/createRequestAction';
 export type OrdersPage = BodyOf<typeof ordersList> & {segment?: number};
 
 const askPage = (
-  {segment: _, ...body}: OrdersPage,
+  {start, end, list_type, is_from}: OrdersPage,
   {signal}: {signal: AbortSignal},
-): Promise<ReplyOf<typeof ordersList>> => ask(ordersList, body, {signal});
+): Promise<ReplyOf<typeof ordersList>> =>
+  ask(ordersList, {start, end, list_type, is_from}, {signal});
 
 export const getOrdersAction = createRequestAction('orders', askPage);
 export const loadMoreOrdersAction = createRequestAction('loadMoreOrders', askPage);
