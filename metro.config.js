@@ -14,12 +14,6 @@ config.transformer.getTransformOptions = async (...given) => {
   return {...options, transform: {...options?.transform, inlineRequires: true}};
 };
 
-// A release build writes the settings into its scripts, and the cache would keep those of the last one.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-if (process.env.NODE_ENV === 'production' && settings.length > 0) {
-  config.cacheVersion = JSON.stringify(Object.fromEntries(settings));
-}
-
 /** What packages bring along although a browser never runs it, by the name that they import. */
 const UNUSED_IN_BROWSER = [
   // The gesture handler's former engine and its retired components.
@@ -50,12 +44,19 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 // The bundler does not know that these files decide how all others are compiled.
-config.cacheVersion = [
+const compiler = [
   'babel.config.js',
   'scripts/designSystemImports.js',
   'design-system/index.ts',
-]
-  .reduce((hash, file) => hash.update(readFileSync(`${__dirname}/${file}`)), createHash('md5'))
-  .digest('hex');
+].reduce((hash, file) => hash.update(readFileSync(`${__dirname}/${file}`)), createHash('md5'));
+
+// Nor that a release build writes the settings into its scripts: it would take those of the last one.
+if (process.env.NODE_ENV === 'production') {
+  Object.keys(process.env)
+    .filter(name => name.startsWith('EXPO_PUBLIC_'))
+    .sort()
+    .forEach(name => compiler.update(`${name}=${process.env[name]}\n`));
+}
+config.cacheVersion = compiler.digest('hex');
 
 module.exports = config;

@@ -1,3 +1,4 @@
+import {execFileSync} from 'node:child_process';
 import {readFileSync} from 'node:fs';
 
 import {checkSettings, OPTIONAL, REQUIRED} from '../../scripts/settings';
@@ -32,4 +33,14 @@ it("leaves no developer value in an operator's build", () => {
     expect(settings).toContain('given EXPO_PUBLIC_GUEST_TOKEN');
     expect(settings).not.toMatch(/localhost|"local|t-guest|bG9jYWw|\.example|usrinf/);
   });
+});
+
+it('does not give a release build the cached scripts of one with other settings', () => {
+  const cacheOf = (EXPO_PUBLIC_GUEST_TOKEN: string) =>
+    execFileSync(process.execPath, ['-p', 'require("./metro.config").cacheVersion'], {
+      env: {...process.env, NODE_ENV: 'production', EXPO_PUBLIC_GUEST_TOKEN},
+      encoding: 'utf8',
+    });
+
+  expect(cacheOf('of the operator')).not.toBe(cacheOf('of a tester'));
 });
