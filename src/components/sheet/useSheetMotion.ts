@@ -43,6 +43,7 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
   const offset = useSharedValue(window);
   const pullStart = useSharedValue(0);
   const isLeaving = useRef(false);
+  const hasHeight = useRef(false);
   const [isMeasured, setMeasured] = useState(false);
   const [departures, setDepartures] = useState(0);
 
@@ -84,9 +85,12 @@ export function useSheetMotion({isOpen, canSwipe, closingSpeed, scrollY, onSwipe
   }, [departures]);
 
   const resize = (next: number) => {
-    if (isMeasured) {
+    // Not `isMeasured`: a browser may call the handler of an earlier drawing. Placing the sheet again
+    // would stop its rise, and leave it unseen over a screen that it blocks.
+    if (hasHeight.current) {
       height.set(withTiming(next, RESIZE));
     } else {
+      hasHeight.current = true;
       height.set(next);
       offset.set(next);
       setMeasured(true);
