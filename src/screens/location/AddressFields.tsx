@@ -19,7 +19,7 @@ import {AddressDetails} from './form/AddressDetails';
 import {AddressHeader, HEADER_HEIGHT} from './form/AddressHeader';
 import {EntrancePicker} from './form/EntrancePicker';
 import {useAddressForm} from './form/useAddressForm';
-import {linesOf} from './shared/addressTexts';
+import {linesOf} from './addressTexts';
 
 /** Completes an address whose point was chosen on the map, or changes a saved one. */
 export default function AddressFields({route}: {route: {params?: AddressFieldsParams}}) {

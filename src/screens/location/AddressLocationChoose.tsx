@@ -22,7 +22,7 @@ import {PlaceSearch} from './picker/PlaceSearch';
 import {useConfirmPoint} from './picker/useConfirmPoint';
 import {useFirstStart} from './picker/useFirstStart';
 import {useMapPicker} from './picker/useMapPicker';
-import {initialLocData} from './shared/initialLocData';
+import {initialLocData} from './picker/initialLocData';
 import {useRedemptionScreen} from './useRedemptionScreen';
 
 /** The customer puts a pin on the map: the next delivery place, or the point of a saved address. */

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {readable} from '@/screens/location/shared/addressTexts';
+import {readable} from '@/screens/location/addressTexts';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 

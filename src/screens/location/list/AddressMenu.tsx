@@ -11,7 +11,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {isLocalAddress} from '@/records/address';
-import {readable} from '@/screens/location/shared/addressTexts';
+import {readable} from '@/screens/location/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 

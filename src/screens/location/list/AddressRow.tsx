@@ -7,7 +7,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {isLocalAddress} from '@/records/address';
 import {getAddressTypeName, typeIcon} from '@/screens/location/addressTypes';
-import {readable} from '@/screens/location/shared/addressTexts';
+import {readable} from '@/screens/location/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 

@@ -9,7 +9,7 @@ import {
   purposeOf,
 } from '@/screens/location/shared/addressPurpose';
 import {completePearlRedeemAddressSelection} from '@/screens/location/shared/redemptionPick';
-import {useCheckout} from '@/screens/location/shared/useCheckout';
+import {useCheckout} from '@/screens/location/shipping/useCheckout';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {setLocationId} from '@/store/app/appSlice';

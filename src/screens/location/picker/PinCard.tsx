@@ -8,7 +8,7 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors, ERROR, LIGHT_RED} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {linesOf} from '@/screens/location/shared/addressTexts';
+import {linesOf} from '@/screens/location/addressTexts';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {hp, normalize, wp} from '@/utils/sizing';
 

@@ -17,7 +17,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import {IconRow, IconRowBones} from '@/screens/location/IconRow';
-import {readable, removeCountry} from '@/screens/location/shared/addressTexts';
+import {readable, removeCountry} from '@/screens/location/addressTexts';
 import {hp, wp} from '@/utils/sizing';
 
 import {usePlaceSearch} from './usePlaceSearch';

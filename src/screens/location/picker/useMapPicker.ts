@@ -5,7 +5,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import {initialLocData} from '@/screens/location/shared/initialLocData';
+import {initialLocData} from './initialLocData';
 import {usePinAddress} from '@/screens/location/shared/usePinAddress';
 import {useAppSelector} from '@/store/hooks';
 

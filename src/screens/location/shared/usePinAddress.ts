@@ -9,7 +9,7 @@ import {useAppSelector} from '@/store/hooks';
 import {metres} from '@/utils/geo';
 import {createAnswers} from '@/utils/latest';
 
-import {type PinTexts, readPinTexts} from './addressTexts';
+import {type PinTexts, readPinTexts} from '@/screens/location/addressTexts';
 
 export type PinAddress = PinTexts & {
   /** The point under the pin when it last stood still. */

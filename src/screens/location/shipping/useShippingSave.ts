@@ -9,7 +9,7 @@ import type {shippingAdd, ShippingCountry} from '@/records/routes/addresses';
 import {useAskedAddress} from '@/screens/location/form/useAskedAddress';
 import {isForReward} from '@/screens/location/shared/addressPurpose';
 import {leaveAddressForms} from '@/screens/location/shared/leaveAddressScreens';
-import {useCheckout} from '@/screens/location/shared/useCheckout';
+import {useCheckout} from './useCheckout';
 import {updateLoadingAddressList} from '@/store/addresses/addressesSlice';
 import {
   addGCCAddressAction,
