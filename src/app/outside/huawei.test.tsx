@@ -12,6 +12,10 @@ import store from '@/store/store';
 
 import {initAndroidLocationServiceSDK} from './huawei';
 
+jest.mock('@/constants/buildSettings', () => ({
+  ...jest.requireActual<object>('@/constants/buildSettings'),
+  HUAWEI_API_KEY: 'huawei-key',
+}));
 jest.mock('@/device/map/systemMap', () => ({AppMap: 'SystemMap'}));
 jest.mock('@/device/position', () => ({
   askPermission: async () => true,

@@ -9,6 +9,11 @@ import {initAndroidLocationServiceSDK} from './huawei';
 import {initialiseNotificationFunctions, onNotification, onRegister} from './notices';
 
 const GOOGLE = 'com.google.android.feature.GOOGLE_BUILD';
+jest.mock('@/constants/buildSettings', () => ({
+  ...jest.requireActual<object>('@/constants/buildSettings'),
+  HUAWEI_API_KEY: 'huawei-key',
+}));
+
 const HUAWEI = 'com.huawei.software.features.full';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());

@@ -8,9 +8,14 @@ const REGION = 'CN';
 let isInUse = false;
 let starting: Promise<boolean> | undefined;
 
-/** Huawei's services stand in only where Google's are missing. */
+/**
+ * Huawei's services stand in only where Google's are missing, and only in a build with their key:
+ * not every phone with Google's services lists them, and such a phone must keep position and push.
+ */
 export const hasOnlyHuawei = async () =>
-  (await mobileServices.hasHuawei()) && !(await mobileServices.hasGoogle());
+  HUAWEI_API_KEY !== '' &&
+  (await mobileServices.hasHuawei()) &&
+  !(await mobileServices.hasGoogle());
 
 async function startKit(start: Promise<void>, started: string, failed: string) {
   try {

@@ -2,7 +2,7 @@ import * as amplitude from '@amplitude/analytics-react-native';
 import {Experiment} from '@amplitude/experiment-react-native-client';
 import {SessionReplayPlugin} from '@amplitude/plugin-session-replay-react-native';
 
-import type {CreateExperiments, Events} from '../analytics/types';
+import type {CreateExperiments, Events, ExperimentUser} from '../analytics/types';
 
 type PropertyValue = Parameters<amplitude.Identify['set']>[1];
 
@@ -37,13 +37,19 @@ export const createExperiments: CreateExperiments = (key, {onExposure, onUpdate}
     automaticExposureTracking: false,
     exposureTrackingProvider: {track: onExposure},
   });
+  /** A customer may become known while the cache is being read. */
+  let latest: ExperimentUser | undefined;
   return {
     async start(user) {
+      latest ??= user;
       await client.cacheReady();
       onUpdate();
-      await client.start(user);
+      const {user_id, device_id} = latest;
+      // An undefined id would hide the customer whom the package remembers from the last run.
+      await client.start({device_id, ...(user_id && {user_id})});
     },
     async fetch(user) {
+      latest = user;
       await client.fetch(user);
     },
     all: () => client.all(),

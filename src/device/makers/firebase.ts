@@ -14,6 +14,7 @@ import {
 import type {LogCommerceEvent} from '../commerceEvents/types';
 import {checkNoticePermission, requestNoticePermission} from '../push/permission';
 import type {Push, PushMessage} from '../push/types';
+import {wasLaunchUsedUp} from '../restart/launch';
 
 const toMessage = ({notification, data = {}}: RemoteMessage): PushMessage => ({notification, data});
 
@@ -28,7 +29,7 @@ export const push: Push = {
     onNotificationOpenedApp(getMessaging(), message => listener(toMessage(message))),
   async getInitialNotice() {
     const message = await getInitialNotification(getMessaging());
-    return message && toMessage(message);
+    return message && !(await wasLaunchUsedUp()) ? toMessage(message) : null;
   },
   acceptBackgroundMessages: () => setBackgroundMessageHandler(getMessaging(), async () => {}),
 };

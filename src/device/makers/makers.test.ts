@@ -84,6 +84,7 @@ it('talks to every maker that has its key', async () => {
   expect(callsOf('amplitude.init')).toEqual([
     ['analytics-key', undefined, {migrateLegacyData: true}],
   ]);
+  expect(callsOf('flags.start')).toStrictEqual([[{device_id: 'device-1'}]]);
   expect(callsOf('amplitude.track')).toEqual([['first-purchase-rides', properties]]);
   expect(mockCalls.filter(([name]) => String(name).startsWith('braze'))).toEqual([
     ['braze.initialize', 'android-key', 'messaging.example'],

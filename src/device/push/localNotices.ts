@@ -46,7 +46,7 @@ export const localNotices: LocalNotices = {
     const channel = await setNotificationChannelAsync(channelId, {
       name: channelName,
       importance: AndroidImportance.HIGH,
-      sound: 'default',
+      // Without `sound` it has the system's own; "default" would be looked for as a file.
       enableVibrate: true,
       vibrationPattern: [0, vibration],
     });
