@@ -1,3 +1,5 @@
+import {isRTL} from '@/device/direction';
+
 /** Keeps a number with its plus in reading order inside Arabic text. */
 export const leftToRight = (text: string): string => `\u2066${text}\u2069`;
 
@@ -6,3 +8,12 @@ const ADDRESS_OR_NUMBER = /[\w.+-]+@[\w.-]+|[+\d][\d +()-]*\d/g;
 /** Lets the e-mail addresses and phone numbers of a text keep their own direction. */
 export const isolateBidi = (text: string): string =>
   text.replace(ADDRESS_OR_NUMBER, found => `\u2068${found}\u2069`);
+
+const ARABIC_LETTER = /[\u0621-\u064A]/;
+
+/**
+ * A line takes its direction from its first letter. Arabic behind a Latin word, such as an address
+ * with its label, would run from the left and have its "…" at the wrong end.
+ */
+export const arabicLine = (text: string): string =>
+  isRTL() && ARABIC_LETTER.test(text) ? `\u200F${text}` : text;

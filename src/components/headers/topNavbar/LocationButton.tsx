@@ -6,6 +6,7 @@ import {Icon} from '@/components/Icon';
 import PersonPinIcon from '@/components/icons/PersonPinIcon';
 import {SECONDARY} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {arabicLine} from '@/i18n/bidi';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
@@ -30,9 +31,10 @@ export function LocationButton({
   const isSignedIn = useAppSelector(state => state.auth.isLogin);
   const press = useLocationPress({isFromBuyAndDeliver, onLocationPressed});
 
-  const name =
+  const name = arabicLine(
     locationNameOverride ??
-    locationName({details, isSignedIn, isFromBuyAndDeliver, isCentered: isLocationCentered});
+      locationName({details, isSignedIn, isFromBuyAndDeliver, isCentered: isLocationCentered}),
+  );
   const chevron = (size: number) =>
     !isLocationReadOnly && <Icon name="arrow-down-s-line" size={size} color={look.iconColor} />;
 

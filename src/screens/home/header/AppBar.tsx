@@ -12,6 +12,7 @@ import {useGo} from '@/hooks/useGo';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {arabicLine} from '@/i18n/bidi';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
@@ -41,7 +42,7 @@ function LocationChip({look}: {look: BarLook}) {
         type="DM_SANS_BOLD_14"
         line={1}
         style={[styles.name, look.animatedTextColor]}>
-        {name}
+        {arabicLine(name)}
       </CustomText>
       <BarIcon name="arrow-down-s-line" look={look} />
     </Pressable>
