@@ -17,11 +17,13 @@ import {DevLabel} from '@/screens/devSettings/shared/DevLabel';
 import {CombineProvider} from './CombineProvider';
 import {openDevPage} from './devPage';
 import {ModalProvider} from './ModalProvider';
+import {followNarrowedWindow} from './narrowedWindow';
 import {Outside} from './outside/Outside';
 
 export function App() {
   useEffect(() => followKeys(), []);
   useEffect(() => followMouse(), []);
+  useEffect(() => followNarrowedWindow(), []);
   if (!useAppFonts(fontFiles)) {
     return null;
   }

@@ -1,0 +1,2 @@
+/** A phone's screen keeps its width. */
+export const followNarrowedWindow = () => () => {};
