@@ -2,8 +2,8 @@ import type {AppStore} from '@/store/store';
 
 type Connection = {
   store: AppStore;
-  /** Forgets the customer's token and record. */
-  resetAuth: () => void;
+  /** Forgets all that was the customer's. */
+  signOut: () => Promise<void>;
   /** Forgets the banners that led to an order. */
   clearInteractions: () => void;
 };
@@ -24,5 +24,5 @@ function connected(): Connection {
 
 /** The store as it is now. Call `dispatch` on it each time: the assistant replaces that function. */
 export const getStore = (): AppStore => connected().store;
-export const resetAuth = () => connected().resetAuth();
+export const signOutCustomer = () => connected().signOut();
 export const clearInteractions = () => connected().clearInteractions();

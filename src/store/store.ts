@@ -4,7 +4,8 @@ import {persistStore} from 'redux-persist';
 import {connectStore} from '@/services/storeAccess';
 
 import {appReducer} from './app/appSlice';
-import {authReducer, resetAuthStateAction} from './auth/authSlice';
+import {authReducer} from './auth/authSlice';
+import {signOut} from './auth/signOut';
 import {cartMiddleware} from './cart/cartMiddleware';
 import {cartReducer} from './cart/cartSlice';
 import {commonReducer} from './common/commonSlice';
@@ -70,7 +71,7 @@ export function createAppStore() {
   });
   connectStore({
     store,
-    resetAuth: () => store.dispatch(resetAuthStateAction()),
+    signOut,
     clearInteractions: () => store.dispatch(clearInteraction()),
   });
   const persistedStore = persistStore(store);

@@ -58,19 +58,24 @@ it('gives a shipping market with nothing stored the place where the phone is', a
   expect(store.getState().app.deliveryDetails).toMatchObject({latitude: 25.3877, location_id: 2});
 });
 
-it('starts as a guest when the token has been revoked', async () => {
-  jest.replaceProperty(KeyConstants, 'IS_DEV_MODE', false);
-  const {store} = createAppStore();
-  store.dispatch(updateAuthToken('t-999'));
-  store.dispatch(updateUserData({id: 999}));
-  store.dispatch(setDeliveryDeatilsAction({...onMap, address_id: 7}));
+it.each([false, true])(
+  'starts as a guest with a revoked token (developer mode: %s)',
+  async isDev => {
+    jest.replaceProperty(KeyConstants, 'IS_DEV_MODE', isDev);
+    const {store} = createAppStore();
+    store.dispatch(updateAuthToken('t-999'));
+    store.dispatch(updateUserData({id: 999}));
+    store.dispatch(setDeliveryDeatilsAction({...onMap, address_id: 7}));
 
-  await store.dispatch(runSplash());
+    await store.dispatch(runSplash());
 
-  const {auth, app, splash} = store.getState();
-  expect(auth).toMatchObject({isLogin: false, token: null});
-  expect(app.deliveryDetails?.address_id).toBeNull();
-  expect(splash.splashData.currency).toBe('QAR');
-  const last = requestsIn(getWorld('default')).find(({path}) => path.endsWith('bootstrap'));
-  expect(last?.fields.userData).toEqual({});
-});
+    const {auth, app, splash} = store.getState();
+    expect(auth).toMatchObject({isLogin: false, token: null});
+    expect(app.deliveryDetails?.address_id).toBeNull();
+    expect(splash.splashData.currency).toBe('QAR');
+    const last = requestsIn(getWorld('default')).find(({path}) => path.endsWith('bootstrap'));
+    expect(last?.token).toBe('t-guest');
+    // A developer build repeats the refused request as it was.
+    expect(last?.fields.userData).toEqual(isDev ? {id: 999} : {});
+  },
+);

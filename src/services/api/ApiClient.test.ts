@@ -1,5 +1,6 @@
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import store from '@/store/store';
 import {faultsIn} from '@dev-backend/faults';
@@ -89,6 +90,7 @@ it('turns every failure into the one shape', async () => {
 
 it('signs out a customer whose token has ended, and asks again as a guest', async () => {
   store.dispatch(updateAuthToken('t-unknown'));
+  store.dispatch(setDeliveryDeatilsAction({...place, address_id: 7}));
 
   const body = {latitude: 1, note: 'as the caller gave it'};
   await ApiClient.post('customer/v2/popup', body);
@@ -96,7 +98,8 @@ it('signs out a customer whose token has ended, and asks again as a guest', asyn
   expect(store.getState().auth.isLogin).toBe(false);
   const [replay, first] = requestsIn(world).filter(({path}) => path.endsWith('popup'));
   expect([first?.token, replay?.token]).toEqual(['t-unknown', 't-guest']);
-  expect(replay?.fields).toEqual(first?.fields);
+  expect(replay?.fields).toMatchObject({...info, ...position, ...body});
+  expect(store.getState().app.deliveryDetails?.address_id).toBeFalsy();
 });
 
 it('tells the rides API about the phone, but not where it delivers to', async () => {

@@ -1,7 +1,7 @@
 import axios, {type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
 
 import {CUSTOMER_API, KeyConstants, PUBLIC_API} from '@/constants/buildSettings';
-import {getStore, resetAuth} from '@/services/storeAccess';
+import {getStore, signOutCustomer} from '@/services/storeAccess';
 
 import {decorateRequest} from './decorateRequest';
 import {defaultConfig} from './defaultConfig';
@@ -60,7 +60,7 @@ export async function retryOnceWithFreshDevToken(
     return undefined;
   }
   if (getStore().getState().auth.token) {
-    resetAuth();
+    await signOutCustomer();
   }
   if (!(await refreshDevSelection())) {
     return undefined;

@@ -50,12 +50,19 @@ export async function ask<Body, Reply extends AnyShape>(
   const fields = route.method === 'GET' ? {params: {...rest, ...options.params}} : {data: rest};
   const client = route.api === 'rides' ? GoApiClient : ApiClient;
 
+  const cancelIfUnwanted = (isForEverybody = route.isForEverybody ?? false) => {
+    if (options.signal?.aborted || !(isForEverybody || isSameCustomer())) {
+      throw new Cancelled();
+    }
+  };
+
   const response = await client
     .request<unknown>({...options, ...fields, method: route.method, url: path})
-    .finally(() => {
-      if (options.signal?.aborted || !(route.isForEverybody || isSameCustomer())) {
-        throw new Cancelled();
-      }
+    .catch((error: unknown) => {
+      cancelIfUnwanted();
+      throw error;
     });
+  // A developer build's replay after a 401 was asked as a guest, so the sign-out does not void it.
+  cancelIfUnwanted(response.config?.__devTokenRetry);
   return readAnswer(route, response);
 }

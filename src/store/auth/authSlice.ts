@@ -25,7 +25,6 @@ const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    resetAuthStateAction: () => initialState,
     updateAuthToken(state, {payload}: PayloadAction<string | null>) {
       signIn(state, payload);
     },
@@ -85,8 +84,7 @@ function updateLoyaltyData(state: AuthState, incoming: Loyalty | undefined) {
   }
 }
 
-export const {resetAuthStateAction, updateAuthToken, updateUserData, updateUserPlanData} =
-  authSlice.actions;
+export const {updateAuthToken, updateUserData, updateUserPlanData} = authSlice.actions;
 export const authReducer = authSlice.reducer;
 
 export const selectAuthToken = (state: RootState) => state.auth.token;
