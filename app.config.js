@@ -33,6 +33,7 @@ module.exports = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
     adaptiveIcon: {
       foregroundImage: './src/assets/images/app/adaptive-icon.png',
@@ -95,10 +96,27 @@ module.exports = {
     // Without `supportsRTL`: it would reset an iPhone's direction at every start.
     'expo-localization',
     [
+      'expo-image-picker',
+      {
+        cameraPermission: 'This app needs access to your camera to take photos.',
+        microphonePermission:
+          'Movaro records sound with the videos that you send to customer care.',
+        photosPermission: 'Movaro uses the photos that you choose.',
+      },
+    ],
+    [
+      'expo-media-library',
+      {savePhotosPermission: 'Movaro saves receipts to your photos.', granularPermissions: []},
+    ],
+    [
       'expo-build-properties',
       {android: {usesCleartextTraffic: allowsCleartext}, ios: makers.iosBuild},
     ],
     ['./scripts/native/withQueries', ['google.navigation', 'waze']],
+    [
+      '@rnw-community/react-native-payments/app.plugin',
+      {merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT ?? ''},
+    ],
     ...makers.plugins,
   ],
   experiments: {reactCompiler: true},

@@ -15,6 +15,8 @@ import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
 import {alternativeRoutes} from './orders/alternatives';
 import {orderListRoutes} from './orders/orderList';
+import {markerRoutes} from './orders/tracking/markers';
+import {trackingRoutes} from './orders/tracking/routes';
 import {ratingRoutes} from './orders/ratings';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
@@ -44,6 +46,7 @@ import {vendorReviewRoutes} from './routes/vendorReviews';
 import {worldRoutes} from './routes/world';
 import {searchRoutes} from './search/routes';
 import {tripHistoryRoutes} from './trips/history';
+import {supportChatRoutes, supportFileRoutes} from './supportChat/routes';
 import {getWorld} from './world';
 
 /** One line for each area of the customer API; later features add theirs. */
@@ -60,6 +63,7 @@ const CUSTOMER_API = [
   homeRoutes,
   reorderRoutes,
   orderListRoutes,
+  trackingRoutes,
   alternativeRoutes,
   ratingRoutes,
   listingRoutes,
@@ -115,6 +119,8 @@ devBackend.use(cors());
 devBackend.use('/w/:world/*', enterWorld);
 devBackend.route('/w/:world/api', serveApi(CUSTOMER_API));
 devBackend.route('/w/:world/go', serveApi(RIDES_API));
+devBackend.route('/w/:world/support/api', serveApi([supportChatRoutes]));
+devBackend.route('/w/:world/support/files', supportFileRoutes);
 devBackend.route('/w/:world/live', graphQlRoutes);
 devBackend.route('/w/:world/static', staticRoutes);
 devBackend.route('/w/:world/country-flags', flagPictureRoutes);
@@ -122,6 +128,7 @@ devBackend.route('/w/:world/maps', mapRoutes);
 devBackend.route('/w/:world/outside', outsideRoutes);
 devBackend.route('/w/:world/site', siteRoutes);
 devBackend.route('/w/:world', worldRoutes);
+devBackend.route('/pictures/markers', markerRoutes);
 devBackend.route('/pictures', pictureRoutes);
 devBackend.onError((error, context) => {
   if (error instanceof NoAnswer) {

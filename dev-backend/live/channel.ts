@@ -20,5 +20,11 @@ export const feed = <Variables, Result extends AnyShape>(
 
 type ReadDocuments = (world: World, time: number, ...groups: string[]) => LiveDocument[];
 
-/** The documents at the paths that match, at a time. `read` also gets the pattern's groups. */
-export const documentsAt = (path: RegExp, read: ReadDocuments) => ({path, read});
+type MergeDocument = (world: World, fields: Params, ...groups: string[]) => void;
+
+/** The documents at the paths that match, at a time. Both functions also get the pattern's groups. */
+export const documentsAt = (path: RegExp, read: ReadDocuments, merge?: MergeDocument) => ({
+  path,
+  read,
+  merge,
+});

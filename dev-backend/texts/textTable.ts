@@ -15,6 +15,8 @@ import {orderListTexts} from './orderListTexts';
 import {productTexts} from './productTexts';
 import {searchTexts} from './searchTexts';
 import {startTexts} from './startTexts';
+import {trackingTexts} from './trackingTexts';
+import {supportChatTexts} from './supportChatTexts';
 import {vendorHeaderTexts} from './vendorHeaderTexts';
 
 /** English and Arabic of one key. */
@@ -36,6 +38,8 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   productTexts,
   searchTexts,
   startTexts,
+  supportChatTexts,
+  trackingTexts,
   vendorHeaderTexts,
 ];
 

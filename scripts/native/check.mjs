@@ -11,10 +11,18 @@ import {MAKERS} from './makers.js';
 const ANDROID_PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
+  'CAMERA',
   'INTERNET',
+  'RECORD_AUDIO',
   'VIBRATE',
 ];
-const IOS_QUESTIONS = ['NSLocationWhenInUseUsageDescription'];
+const IOS_QUESTIONS = [
+  'NSCameraUsageDescription',
+  'NSLocationWhenInUseUsageDescription',
+  'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryAddUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+];
 const WITH_MAKERS = {
   android: ['ACCESS_NETWORK_STATE', 'AD_ID'],
   ios: ['NSUserTrackingUsageDescription'],

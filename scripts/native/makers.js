@@ -4,7 +4,7 @@ const {join} = require('node:path');
 
 const MAKERS = {
   EXPO_PUBLIC_FIREBASE_FILES: {
-    packages: ['app', 'analytics', 'messaging', 'firestore'].map(
+    packages: ['app', 'analytics', 'auth', 'messaging', 'firestore'].map(
       name => `@react-native-firebase/${name}`,
     ),
     plugins: [
@@ -56,7 +56,13 @@ function makerSettings(env) {
     iosBuild: files
       ? {
           useFrameworks: 'static',
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBFirestore'],
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBAnalytics',
+            'RNFBAuth',
+            'RNFBMessaging',
+            'RNFBFirestore',
+          ],
         }
       : {},
   };

@@ -126,11 +126,19 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   ),
   dashboard: line('M5.6 19a9 9 0 1 1 12.8 0zM12 14l4-5'),
   calendar: line('M4 6h16v14H4zM4 10.5h16M8.5 3.5v4M15.5 3.5v4'),
+  lock: line('M5 10.5h14V20H5zM8 10.5V8a4 4 0 0 1 8 0v2.5M12 14v2.5'),
   'bank-card': line('M3 5.5h18v13H3zM3 10h18M14.5 15H18'),
   route: line(
     'M6 20a2.2 2.2 0 1 0 0-4.4A2.2 2.2 0 0 0 6 20zM18 8.4A2.2 2.2 0 1 0 18 4a2.2 2.2 0 0 0 0 4.4zM8.2 18H16a3 3 0 0 0 0-6H8a3 3 0 0 1 0-6h7.8',
   ),
   'arrow-up-down': line('M8 19V5M4.5 8.5L8 5l3.5 3.5M16 5v14M12.5 15.5L16 19l3.5-3.5'),
+  attachment: line(
+    'M19 11.5l-7 7a4.6 4.6 0 0 1-6.5-6.5l7.5-7.5a3 3 0 0 1 4.3 4.3l-7.3 7.3a1.4 1.4 0 0 1-2-2l6.5-6.5',
+  ),
+  'check-double': line('M2 12.5l4.5 4.5L16 7.5M12 16l1 1 9.5-9.5'),
+  'arrow-up-circle-fill': solid(`${DISC}M12 6.5l-5 5 1.4 1.4 2.6-2.6v7.2h2v-7.2l2.6 2.6 1.4-1.4z`),
+  vidicon: line('M3 6.5h12.5v11H3zM15.5 10.5L21 7.5v9l-5.5-3'),
+  gallery: line('M4 5h16v14H4zM4 16l5-5 4 4 2.5-2.5L20 17M15.5 9h.01'),
   upload: line('M12 15V4M8 7.5L12 3.5l4 4M5 12v8h14v-8'),
   microsoft: solid('M4 4h7v7H4zM13 4h7v7h-7zM4 13h7v7H4zM13 13h7v7h-7z'),
 };

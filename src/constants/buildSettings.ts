@@ -49,6 +49,17 @@ export const DEV_ENDPOINTS_URL = optional(
   `${localBackEnd}api/customer/dev/endpoints`,
 );
 
+const supportChatApi = required(
+  process.env.EXPO_PUBLIC_SUPPORT_CHAT_API,
+  `${localBackEnd}support/api/`,
+);
+export const SUPPORT_CHAT_API = {
+  production: supportChatApi,
+  qa: optional(process.env.EXPO_PUBLIC_SUPPORT_CHAT_QA_API) || supportChatApi,
+};
+/** The options of the support chat's own cloud project, as JSON. */
+export const CHAT_APP_OPTIONS = optional(process.env.EXPO_PUBLIC_CHAT_APP_OPTIONS);
+
 const graphQl = required(process.env.EXPO_PUBLIC_GRAPHQL, `${localBackEnd}live`);
 export const GRAPHQL_ENDPOINTS = {
   production: graphQl,
@@ -102,6 +113,26 @@ export const REGISTRATION_PASSWORD = required(
   process.env.EXPO_PUBLIC_REGISTRATION_PASSWORD,
   'Kelvadi1',
 );
+
+/** The card vault of the payment gateway. Only a developer build ever takes the test key. */
+export const CARD_VAULT = {
+  host: required(process.env.EXPO_PUBLIC_VAULT_HOST, `${localBackEnd}vault/`),
+  orders: required(process.env.EXPO_PUBLIC_VAULT_KEY, 'pk_live_localOrders'),
+  rides: required(process.env.EXPO_PUBLIC_VAULT_KEY_RIDES, 'pk_live_localRides'),
+  test: optional(process.env.EXPO_PUBLIC_VAULT_KEY_TEST, 'pk_test_local'),
+};
+
+/** Signs the card form; 128 hexadecimal characters. Must equal the card page's. */
+export const GATEWAY_HASH_SECRET = required(
+  process.env.EXPO_PUBLIC_GATEWAY_HASH_SECRET,
+  '10ca1bac'.repeat(16),
+);
+
+/** Apple's merchant identifier, and the merchant id at the gateway for Google Pay. */
+export const MERCHANT_IDS = {
+  applePay: optional(process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT, 'merchant.app.kelvadi'),
+  googlePay: optional(process.env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT, '10000001'),
+};
 
 export const ANALYTICS_KEYS = {
   production: optional(process.env.EXPO_PUBLIC_ANALYTICS_KEY, 'local-production'),

@@ -13,6 +13,8 @@ import {product} from './arabic/product';
 import {search} from './arabic/search';
 import {startup} from './arabic/startup';
 import {stories} from './arabic/stories';
+import {tracking} from './arabic/tracking';
+import {supportChat} from './arabic/supportChat';
 import {vendorHeader} from './arabic/vendorHeader';
 
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
@@ -33,6 +35,8 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   search,
   startup,
   stories,
+  supportChat,
+  tracking,
   vendorHeader,
 ];
 

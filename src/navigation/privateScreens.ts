@@ -43,7 +43,11 @@ export const privateScreens: Screens<PrivateParams> = {
     signIn: true,
     initialParams: {service_type: ServiceType.BUY_AND_DELIVER},
   },
-  ChatScreen: {component: missingScreen, signIn: true, accept: bare},
+  ChatScreen: {
+    component: lazyPage(() => import('@/screens/supportChat/SupportChat')),
+    signIn: true,
+    accept: bare,
+  },
   PlaceOrder: {component: missingScreen, signIn: true},
   MultiCheckoutScreen: {component: missingScreen, signIn: true},
   PlaceOrderServices: {component: missingScreen, signIn: true},

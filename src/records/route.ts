@@ -9,8 +9,10 @@ export type Route<Body = never, Reply extends AnyShape = AnyShape> = {
   body?: (body: Body) => void;
   /** Its `needed` fields are those without which the request has not succeeded. */
   reply: Reply;
-  /** The customer and public API, unless it says "rides". */
-  api?: 'rides';
+  /** The customer and public API, unless it names another. */
+  api?: 'rides' | 'supportChat';
+  /** The body goes as a multipart form, each `LocalFile` as a file. Only the support chat's API takes one. */
+  isForm?: true;
   /** An answer without a body is a success here, and reads as an empty record. */
   mayBeEmpty?: true;
   /** The caller reads a refusal inside a 2xx itself, because it carries data. */

@@ -1,1 +1,1 @@
-export {watchStandIn as watchDocuments} from './standIn';
+export {mergeDocument, signInToDocuments, watchDocuments} from './standIn';

@@ -2,11 +2,13 @@ import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import {liveDocument} from '@/records/live';
 import {list} from '@/records/shape';
 
-import {connect} from '../webSocket';
-import type {WatchDocuments} from './types';
+import {connect, type Connection} from '../webSocket';
+import type {Documents} from './types';
+
+const watching = new Map<string, Connection>();
 
 /** Watches the local back end's documents. A build without their address has no live documents. */
-export const watchStandIn: WatchDocuments = ({path, onDocuments, onError}) => {
+export const watchDocuments: Documents['watchDocuments'] = ({path, onDocuments, onError}) => {
   if (!SERVICE_HOSTS.documents) {
     return () => {};
   }
@@ -22,8 +24,16 @@ export const watchStandIn: WatchDocuments = ({path, onDocuments, onError}) => {
     },
     onClose: onError,
   });
+  watching.set(path, connection);
   return () => {
+    watching.delete(path);
     connection.send({id: path, type: 'stop', path});
     connection.close();
   };
 };
+
+export const mergeDocument: Documents['mergeDocument'] = async (path, data) =>
+  void watching.get(path)?.send({id: path, type: 'merge', path, data});
+
+/** The local back end's documents are open to everybody. */
+export const signInToDocuments: Documents['signInToDocuments'] = async () => {};

@@ -13,5 +13,11 @@ export type DocumentWatch = {
   onError: () => void;
 };
 
-/** Gives the function that ends the watch. */
-export type WatchDocuments = (watch: DocumentWatch) => () => void;
+export type Documents = {
+  /** Gives the function that ends the watch. */
+  watchDocuments: (watch: DocumentWatch) => () => void;
+  /** Writes these fields into a document that is being watched, and keeps its others. */
+  mergeDocument: (path: string, fields: object, app?: DocumentApp) => Promise<void>;
+  /** A store other than the default one can be read only after this. */
+  signInToDocuments: (app: DocumentApp, token: string) => Promise<void>;
+};

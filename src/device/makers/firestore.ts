@@ -1,14 +1,29 @@
-import {getApp} from '@react-native-firebase/app';
-import {collection, doc, getFirestore, onSnapshot} from '@react-native-firebase/firestore';
+import {getApp, getApps, initializeApp} from '@react-native-firebase/app';
+import {getAuth, signInWithCustomToken} from '@react-native-firebase/auth';
+import {collection, doc, getFirestore, onSnapshot, setDoc} from '@react-native-firebase/firestore';
 
-import type {WatchDocuments} from '../documents/types';
+import {CHAT_APP_OPTIONS} from '@/constants/buildSettings';
+
+import type {Documents} from '../documents/types';
 
 type Snapshot = {id: string; data: () => object | undefined};
 
 const toDocument = (snapshot: Snapshot) => ({id: snapshot.id, ...snapshot.data()});
 
-// TODO(supportChat): create the app "chatApp" from its settings, and sign in to it, before listening.
-export const watchFirestore: WatchDocuments = ({path, app, onDocuments, onError}) => {
+export const signInToDocuments: Documents['signInToDocuments'] = async (app, token) => {
+  if (!getApps().some(({name}) => name === app)) {
+    if (!CHAT_APP_OPTIONS) {
+      throw new Error('This build has no document store for the support chat');
+    }
+    await initializeApp(JSON.parse(CHAT_APP_OPTIONS) as Parameters<typeof initializeApp>[0], app);
+  }
+  await signInWithCustomToken(getAuth(getApp(app)), token);
+};
+
+export const mergeDocument: Documents['mergeDocument'] = (path, fields, app) =>
+  setDoc(doc(getFirestore(getApp(app)), path), fields, {merge: true});
+
+export const watchDocuments: Documents['watchDocuments'] = ({path, app, onDocuments, onError}) => {
   const store = getFirestore(getApp(app));
   // Paths alternate between collections and documents.
   const isCollection = path.split('/').length % 2 === 1;

@@ -5,12 +5,16 @@ import {type AnyShape, isRecord, type Read} from '@/records/shape';
 
 import {ApiClient} from './ApiClient';
 import {Cancelled, failureOf} from './errors';
+import {toForm} from './form';
 import {GoApiClient} from './GoApiClient';
 import {fillPath} from './path';
 import {isRefused} from './replyText';
 import {watchSession} from './session';
+import {SupportApiClient} from './SupportApiClient';
 
-export type AskOptions = Pick<AxiosRequestConfig, 'timeout' | 'headers'> & {
+const CLIENTS = {customer: ApiClient, rides: GoApiClient, supportChat: SupportApiClient};
+
+export type AskOptions = Pick<AxiosRequestConfig, 'timeout' | 'headers' | 'validateStatus'> & {
   /** Cancels the request. For reading only: what a write has done must still reach the store. */
   signal?: AbortSignal;
   /** The query of a request that also has a body. */
@@ -48,7 +52,11 @@ export async function ask<Body, Reply extends AnyShape>(
   const isSameCustomer = watchSession();
   const {path, rest} = fillPath(route.path, body ?? {});
   const fields = route.method === 'GET' ? {params: {...rest, ...options.params}} : {data: rest};
-  const client = route.api === 'rides' ? GoApiClient : ApiClient;
+  const form = route.isForm && {
+    data: await toForm(rest),
+    headers: {'Content-Type': 'multipart/form-data'},
+  };
+  const client = CLIENTS[route.api ?? 'customer'];
 
   const cancelIfUnwanted = (isForEverybody = route.isForEverybody ?? false) => {
     if (options.signal?.aborted || !(isForEverybody || isSameCustomer())) {
@@ -57,7 +65,7 @@ export async function ask<Body, Reply extends AnyShape>(
   };
 
   const response = await client
-    .request<unknown>({...options, ...fields, method: route.method, url: path})
+    .request<unknown>({...options, ...fields, ...form, method: route.method, url: path})
     .catch((error: unknown) => {
       cancelIfUnwanted();
       throw error;

@@ -38,7 +38,6 @@ async function forgetAddress() {
  */
 export async function signOut(): Promise<void> {
   getStore().dispatch(signedOut());
-  // TODO(supportChat): close the chat's socket here.
   // TODO(rideTracking): end the listener of a running ride here.
   // TODO(assistant): close the assistant's socket here.
   // TODO(tamween): forget the ration card's session here.

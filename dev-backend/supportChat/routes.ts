@@ -1,0 +1,101 @@
+import {randomUUID} from 'node:crypto';
+
+import {type Context, Hono} from 'hono';
+
+import {ARABIC, ENGLISH} from '@/constants/enumerations';
+import {chatAuth, chatFile, chatRating, chatSend, chatStart} from '@/records/routes/supportChat';
+import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
+import {askedBy} from '@dev-backend/guards';
+import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
+import {now, recordsOf} from '@dev-backend/world';
+
+import {type Chat, chatsIn, findChat} from './chats';
+import {greet, receive} from './script';
+
+const uploadsIn = recordsOf('supportUploads', (): Record<string, File> => ({}));
+
+function ownChat(context: Context<TownEnv>) {
+  const {world, account} = askedBy(context);
+  const chat = findChat(world, context.req.param('session_id'));
+  return chat?.customer_id === account.id ? chat : undefined;
+}
+
+const notFound = (context: Context<TownEnv>) =>
+  refuse(context, 404, ['This chat has ended.', 'انتهت هذه المحادثة.']);
+
+export const supportChatRoutes = new Hono<TownEnv>();
+
+serveCustomer(supportChatRoutes, chatAuth, ({account}) => ({token: `chat-${account.id}`}));
+
+serveCustomer(supportChatRoutes, chatStart, ({world, account, fields, origin}) => {
+  const about = {order_id: readText(fields.order_id), type: readText(fields.type)};
+  const open = Object.values(chatsIn(world)).find(
+    chat => chat.customer_id === account.id && chat.stage !== 'closed',
+  );
+  if (open && !fields.force) {
+    const isAboutOther = open.order_id !== about.order_id || open.type !== about.type;
+    return {session_id: open.id, should_ask_for_switch: isAboutOther};
+  }
+  if (open) {
+    open.stage = 'closed';
+  }
+  const chat: Chat = {
+    ...about,
+    id: `chat${Object.keys(chatsIn(world)).length + 1}`,
+    customer_id: account.id,
+    language: fields.languageCode === 'ar' ? ARABIC : ENGLISH,
+    origin,
+    stage: 'bot',
+    answers: 0,
+    items: [],
+    changes: [],
+    files: {},
+  };
+  chatsIn(world)[chat.id] = chat;
+  greet(chat, now(world).getTime());
+  return {session_id: chat.id, should_ask_for_switch: false};
+});
+
+// An upload goes to the same path as a text.
+serveCustomer(supportChatRoutes, chatSend, async ({world, fields, origin}, context) => {
+  const chat = ownChat(context);
+  if (!chat || chat.stage === 'closed') {
+    return notFound(context);
+  }
+  const {file} = await context.req.parseBody();
+  if (typeof file === 'object') {
+    const name = `${randomUUID()}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`;
+    uploadsIn(world)[name] = file as unknown as File;
+    chat.files[name] = `${origin}/w/${world.name}/support/files/${name}`;
+    receive(chat, now(world).getTime(), {file: name});
+  } else {
+    receive(chat, now(world).getTime(), {message: readText(fields.message)});
+  }
+  return {};
+});
+
+serveCustomer(supportChatRoutes, chatFile, ({fields}, context) => {
+  const url = ownChat(context)?.files[readText(fields.file)];
+  return url ? {data: {url}} : notFound(context);
+});
+
+serveCustomer(supportChatRoutes, chatRating, ({fields}, context) => {
+  const survey = ownChat(context)?.items.find(({item}) => item.type === 'csat')?.item;
+  if (!survey) {
+    return notFound(context);
+  }
+  Object.assign(survey, {csat_status: 'submitted', rating: readNumber(fields.rating)});
+  return {};
+});
+
+/** What customers have uploaded. A name cannot be guessed, so it needs no token. */
+export const supportFileRoutes = new Hono<TownEnv>().get('/:name', async context => {
+  const file = uploadsIn(context.get('world'))[context.req.param('name')];
+  const type = /^(image\/(?!svg)|video\/)/.test(file?.type ?? '') ? file?.type : undefined;
+  return file
+    ? context.body(await file.arrayBuffer(), 200, {
+        'Content-Type': type ?? 'application/octet-stream',
+      })
+    : context.notFound();
+});

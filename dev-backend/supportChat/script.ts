@@ -1,0 +1,106 @@
+import {ChatStatus} from '@/records/supportChat';
+import {clip, picture, scenePicture} from '@dev-backend/town/pictures';
+
+import {addItem, type Chat, type Item, type Session} from './chats';
+import {QUESTIONS, WORDS, type Words} from './words';
+
+const BOT_MS = 500;
+const ROUTING_MS = 3000;
+const TYPING_MS = 2000;
+const BOT = {fromBot: true, user: {id: 'bot', role: 'bot'}};
+const AGENT = {user: {id: 'agent-7', role: 'agent'}};
+
+/** Writes the other side's next steps, after those that are still to come. */
+function turnOf(chat: Chat, time: number) {
+  let at = Math.max(time, ...[...chat.items, ...chat.changes].map(entry => entry.at));
+  const say = (words: Words) => words[chat.language];
+  const add = (item: Item) => addItem(chat, at, item);
+  const change = (session: Session) => chat.changes.push({at, change: session});
+  const wait = (milliseconds: number) => (at += milliseconds);
+  return {
+    say,
+    add,
+    change,
+    wait,
+    event: (words: Words) => add({type: 'event', customerMessage: say(words)}),
+    agentSays: (words: Words) => {
+      change({writing_now: [say(WORDS.typing)]});
+      wait(TYPING_MS);
+      change({writing_now: []});
+      add({type: 'message', message: say(words), ...AGENT});
+    },
+    agentSends: (file: string, address: string) => {
+      chat.files[file] = address;
+      add({type: 'message', file, ...AGENT});
+    },
+  };
+}
+
+export function greet(chat: Chat, time: number) {
+  const {say, add, change, event} = turnOf(chat, time);
+  event(WORDS.started);
+  const hello = chat.order_id ? WORDS.helloOrder : WORDS.hello;
+  add({type: 'message', message: say(hello).replace('###', chat.order_id), ...BOT});
+  change({replyOptions: [...QUESTIONS.map(([question]) => question), WORDS.toAgent].map(say)});
+}
+
+function answerAsBot(chat: Chat, time: number, message: string) {
+  const {say, add, change, wait, event, agentSays} = turnOf(chat, time);
+  if (!WORDS.toAgent.some(words => words === message)) {
+    const answer = QUESTIONS.find(([question]) => question.includes(message))?.[1];
+    wait(BOT_MS);
+    add({type: 'message', message: say(answer ?? WORDS.notUnderstood), ...BOT});
+    return;
+  }
+  chat.stage = 'agent';
+  change({chat_status: ChatStatus.ROUTING, replyOptions: []});
+  wait(ROUTING_MS);
+  const avatar = picture(chat.origin, 'icon', '🎧');
+  change({
+    chat_status: ChatStatus.WITH_AGENT,
+    pick_file: true,
+    agent: [{avatar, name: say(WORDS.agent), role: 'AGENT'}],
+  });
+  event(WORDS.joined);
+  agentSays(WORDS.greeting);
+}
+
+function answerAsAgent(chat: Chat, time: number) {
+  const {say, add, agentSays, agentSends} = turnOf(chat, time);
+  chat.answers++;
+  agentSays([WORDS.sorry, WORDS.reachUs, WORDS.video][chat.answers - 1] ?? WORDS.noted);
+  if (chat.answers === 1) {
+    agentSends('packed order #1.jpg', scenePicture(chat, 'square', '🍔 🍟 🥤', 3));
+  } else if (chat.answers === 2) {
+    add({type: 'button', buttonType: 'call_support', message: say(WORDS.call)});
+    add({type: 'button', buttonType: null, message: say(WORDS.whatsApp)});
+  } else if (chat.answers === 3) {
+    agentSends('KITCHEN.MP4', clip(chat, 'burger').source);
+  }
+}
+
+function close(chat: Chat, time: number) {
+  const {add, change, event, agentSays} = turnOf(chat, time);
+  chat.stage = 'closed';
+  agentSays(WORDS.farewell);
+  event(WORDS.closed);
+  change({chat_status: ChatStatus.NO_REPLIES, pick_file: false, agent: []});
+  const resolved_at = new Date(time).toISOString();
+  add({type: 'csat', csat_status: 'pending', resolution_type: 'agent', resolved_at});
+}
+
+/** Takes in what the customer has sent, and plans the answer. */
+export function receive(chat: Chat, time: number, sent: {message?: string; file?: string}) {
+  const {message = '', file} = sent;
+  chat.customerInputPreview = '';
+  addItem(chat, time, {type: 'message', ...sent, user: {id: chat.customer_id, role: 'customer'}});
+  if (chat.stage === 'bot') {
+    answerAsBot(chat, time, message);
+  } else if (file) {
+    turnOf(chat, time).agentSays(WORDS.gotFile);
+  } else if (/\bbye\b|مع السلامة/i.test(message)) {
+    close(chat, time);
+  } else {
+    answerAsAgent(chat, time);
+  }
+}

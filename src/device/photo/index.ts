@@ -1,0 +1,47 @@
+import {File} from 'expo-file-system';
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import {requestPermissionsAsync} from 'expo-media-library';
+import {Platform} from 'react-native';
+
+import type {LocalFile} from '../files/types';
+import {inTurn} from '../permissions/inTurn';
+import {fitted} from './fitted';
+import type {Photo} from './types';
+
+export const askPermission: Photo['askPermission'] = async what => {
+  if (what === 'gallery' && Platform.OS === 'android') {
+    return 'granted';
+  }
+  const {granted, canAskAgain} = await inTurn<{granted: boolean; canAskAgain: boolean}>(() =>
+    what === 'camera' ? requestCameraPermissionsAsync() : requestPermissionsAsync(true),
+  );
+  return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+};
+
+const fileAt = (uri: string, type: string): LocalFile => ({
+  uri,
+  type,
+  name: uri.slice(uri.lastIndexOf('/') + 1),
+  size: new File(uri).size,
+});
+
+export const pickMedia: Photo['pickMedia'] = async ({source, kind, maxSide, quality}) => {
+  const isVideo = kind === 'video';
+  const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const asset = (await launch({mediaTypes: isVideo ? 'videos' : 'images', quality})).assets?.[0];
+  if (!asset) {
+    return undefined;
+  }
+  const size = isVideo ? undefined : fitted(asset, maxSide);
+  if (!size) {
+    return fileAt(asset.uri, asset.mimeType ?? (isVideo ? 'video/mp4' : 'image/jpeg'));
+  }
+  const smaller = await ImageManipulator.manipulate(asset.uri).resize(size).renderAsync();
+  const {uri} = await smaller.saveAsync({format: SaveFormat.JPEG, compress: quality});
+  return fileAt(uri, 'image/jpeg');
+};

@@ -1,0 +1,24 @@
+import type {LocalFile} from '../files/types';
+
+export type PickOptions = {
+  /** In a browser both are a file; on a phone's browser "camera" offers the camera. */
+  source: 'camera' | 'library';
+  kind?: 'photo' | 'video';
+  /** A larger photo is scaled down until its longer side has this many pixels. */
+  maxSide?: number;
+  /** Of a photo's compression, from 0 to 1. */
+  quality?: number;
+};
+
+/** "blocked": the system asks no more, and only its settings can allow it. */
+export type Permission = 'granted' | 'denied' | 'blocked';
+
+export type Photo = {
+  /** "gallery" is the permission to add pictures. Choosing from the library needs none. */
+  askPermission: (what: 'camera' | 'gallery') => Promise<Permission>;
+  /**
+   * One photo or video; nothing when the customer cancels. Call it only after a sheet has closed: iOS
+   * does not show a picker over one that is leaving.
+   */
+  pickMedia: (options: PickOptions) => Promise<LocalFile | undefined>;
+};

@@ -1,0 +1,92 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Layer} from '@/components/LayerHost';
+import {List} from '@/components/List';
+import {ChatStatus} from '@/records/supportChat';
+
+import {AttachmentSheet} from './attachments/AttachmentSheet';
+import {ReviewFileModal} from './attachments/ReviewFileModal';
+import {useAttachments} from './attachments/useAttachments';
+import {ChatLoading} from './ChatLoading';
+import {CustomInputToolbar} from './CustomInputToolbar';
+import {toRows} from './rows/chatRows';
+import {Messages} from './rows/Messages';
+import {type Transport, useChatFeed} from './session/useChatFeed';
+import {useFileAddresses} from './session/useFileAddresses';
+import {useSending} from './session/useSending';
+import {SuggestionsFooter} from './SuggestionsFooter';
+import {SupportAgent} from './SupportAgent';
+
+type Props = {sessionId: string; transport: Transport; onFail?: () => void};
+
+/** One running chat. Give it the session's id as its key. */
+export function Conversation({sessionId, transport, onFail}: Props) {
+  const {session, items, preview} = useChatFeed(sessionId, transport, onFail);
+  const addresses = useFileAddresses(sessionId, items);
+  const sending = useSending(sessionId);
+  const attachments = useAttachments(sessionId);
+  const [agent] = session.agent;
+  const isWithAgent = session.chat_status === ChatStatus.WITH_AGENT;
+  const showTyping = (text: string) => isWithAgent && preview(text);
+
+  if (!items) {
+    return <ChatLoading />;
+  }
+  return (
+    <View style={styles.fill}>
+      {agent && <SupportAgent agent={agent} />}
+      <List
+        followsEnd
+        recycle={false}
+        data={toRows(items, {sessionId, addresses})}
+        keyExtractor={row => row.id}
+        getItemType={row => row.kind}
+        estimatedItemSize={70}
+        renderItem={({item}) => <Messages currentMessage={item} />}
+        ListFooterComponent={
+          <SuggestionsFooter
+            session={session}
+            isReplying={sending.isReplying}
+            onReply={sending.sendReply}
+            uploading={attachments.uploading}
+          />
+        }
+      />
+      {(session.show_input || isWithAgent) && (
+        <CustomInputToolbar
+          text={sending.draft}
+          onTextChanged={text => {
+            sending.setDraft(text);
+            showTyping(text);
+          }}
+          onSend={() => {
+            sending.sendDraft();
+            showTyping('');
+          }}
+          onAttach={
+            session.pick_file && !attachments.uploading
+              ? () => attachments.setSheetOpen(true)
+              : undefined
+          }
+        />
+      )}
+      <AttachmentSheet
+        isOpen={attachments.isSheetOpen}
+        onChoose={options => void attachments.choose(options)}
+        onClose={() => attachments.setSheetOpen(false)}
+        onClosed={attachments.openPicker}
+      />
+      {attachments.reviewed && (
+        <Layer>
+          <ReviewFileModal
+            attachment={attachments.reviewed}
+            onShare={attachments.share}
+            onClose={attachments.closeReview}
+          />
+        </Layer>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

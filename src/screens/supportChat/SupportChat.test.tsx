@@ -1,0 +1,160 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {askPermission, pickMedia} from '@/device/photo';
+import {showSystemAlert} from '@/device/systemAlert';
+import {countSockets, cutSockets} from '@dev-backend/live/sockets';
+import {requestsIn} from '@dev-backend/requestLog';
+import {chatsIn} from '@dev-backend/supportChat/chats';
+import {advanceClock, changeWorld, getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import type {ChatTopic} from './session/useChatStart';
+import SupportChat from './SupportChat';
+
+jest.mock('@/device/systemAlert', () => ({showSystemAlert: jest.fn()}));
+jest.mock('@/device/photo', () => ({askPermission: jest.fn(), pickMedia: jest.fn()}));
+
+const world = getWorld('default');
+const alerts = jest.mocked(showSystemAlert).mock;
+const SETTINGS = {
+  support_chat_ws_enabled: true,
+  support_chat_ws_fallback_enabled: true,
+  support_chat_ws_url: 'ws://localhost:4010/w/default/support/socket?v=2',
+  support_chat_file_size_limit: 1,
+  language_keys: {en: {}},
+};
+
+function openChat(params: ChatTopic = {}, settings = {}) {
+  const app = renderOnScreen(<></>, {customer: 102});
+  act(
+    () =>
+      void app.store.dispatch({
+        type: 'START/fulfilled',
+        payload: {...SETTINGS, ...settings},
+        meta: {},
+      }),
+  );
+  app.redraw(<SupportChat route={{params}} />);
+  return app;
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+const input = () => screen.getByLabelText('Type a message');
+const plant = (fault: object) => changeWorld(world, {faults: [fault]});
+
+async function reachAgent() {
+  await press('Talk to an agent');
+  await waitFor(() => expect(chatsIn(world).chat1?.stage).toBe('agent'));
+  advanceClock(world, 10);
+  await screen.findByText(/this is Layla/);
+}
+
+beforeEach(() => {
+  world.records.clear();
+  jest.clearAllMocks();
+});
+
+it.each([
+  ['the socket', []],
+  ['live documents when the socket is refused', [{path: 'support/socket', answer: 'none'}]],
+])(
+  'talks over %s, through a drop and a failed message',
+  async (_, faults) => {
+    changeWorld(world, {faults});
+    const {redraw} = openChat({order_id: 102001});
+    await reachAgent();
+    expect(requestsIn(world).some(({path}) => path.endsWith('/auth'))).toBe(faults.length > 0);
+
+    fireEvent.changeText(input(), 'No fries');
+    await waitFor(() => expect(chatsIn(world).chat1?.customerInputPreview).toBe('No fries'));
+    cutSockets(world);
+    plant({path: 'chat/chat1', status: 500});
+    await press('Send message');
+    fireEvent.changeText(input(), 'And no drink');
+    await screen.findByText(/Your message was not sent/);
+    expect(input()).toHaveDisplayValue('No fries\nAnd no drink');
+
+    await press('Send message');
+    await screen.findByLabelText('Photo');
+    expect(screen.getAllByText(/No fries/)).toHaveLength(1);
+    expect(requestsIn(world).filter(({path}) => path.includes('/file/'))).toMatchObject([
+      {path: expect.stringContaining('%231.jpg'), status: 200},
+    ]);
+
+    redraw(<></>);
+    await waitFor(() => expect(countSockets(world)).toBe(0));
+  },
+  60_000,
+);
+
+it('says that the chat is unavailable when there is no fall-back', async () => {
+  plant({path: 'api/chat', status: 503});
+  openChat({}, {support_chat_ws_fallback_enabled: false});
+
+  await waitFor(() => expect(alerts.calls).toHaveLength(1));
+  expect(alerts.calls[0]?.[0].message).toMatch(/unavailable/);
+});
+
+it('gives up an open chat about something else only when the customer confirms', async () => {
+  const {redraw} = openChat({order_id: 102001});
+  await screen.findByText(/about order 102001/);
+  redraw(<SupportChat route={{params: {type: 'hotel'}}} />);
+  await waitFor(() => expect(alerts.calls[0]?.[0].title).toBe('You have active chat'));
+  await screen.findByText(/about order 102001/);
+
+  act(() => alerts.calls[0]?.[0].buttons?.[0]?.onPress?.());
+
+  await screen.findByText(/I am the Movaro helper/);
+  expect(screen.queryByText(/about order/)).toBeNull();
+  expect(requestsIn(world)[0]?.fields).toEqual({
+    device_id: expect.any(String),
+    fcm_token: null,
+    order_id: null,
+    languageCode: 'en',
+    type: 'hotel',
+    force: true,
+  });
+  await waitFor(() => expect(countSockets(world)).toBe(1));
+});
+
+it('refuses a photo over the limit, and keeps one whose upload fails', async () => {
+  const takePhoto = async (size: number) => {
+    jest.mocked(pickMedia).mockResolvedValue({uri: '/a.jpg', name: 'a', type: 'image/jpeg', size});
+    await press('Attach a photo or video');
+    await press('Take a photo');
+  };
+  jest.mocked(askPermission).mockResolvedValue('granted');
+  openChat();
+  await reachAgent();
+
+  await takePhoto(1_048_577);
+  await waitFor(() => expect(alerts.calls[0]?.[0].title).toBe('File too big'));
+  await takePhoto(1_048_576);
+  plant({path: 'chat/chat1', status: 500});
+  await press('Share photo');
+
+  await screen.findByText(/Your photo was not sent/);
+  await screen.findByRole('button', {name: 'Share photo'});
+  await waitFor(() =>
+    expect(screen.queryByLabelText('Sending', {includeHiddenElements: true})).toBeNull(),
+  );
+}, 60_000);
+
+it('keeps the stars of a failed rating, and locks them once it is sent', async () => {
+  openChat();
+  await reachAgent();
+  fireEvent.changeText(input(), 'bye');
+  await press('Send message');
+  await press('5');
+  await press('2');
+  plant({path: 'rating', status: 500, message: 'Try later'});
+  await press('Submit');
+  await screen.findByText('Try later');
+
+  await press('Submit');
+
+  await screen.findByText(/We've got your feedback/);
+  expect(requestsIn(world)[0]?.fields).toEqual({rating: 2, app_platform: expect.any(String)});
+  expect(screen.getByRole('button', {name: '5'})).toBeDisabled();
+  expect(screen.queryByRole('button', {name: 'Submit'})).toBeNull();
+}, 60_000);

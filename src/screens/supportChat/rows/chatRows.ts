@@ -1,0 +1,81 @@
+import type {KeyedItem} from '@/screens/supportChat/session/feed';
+
+export type Csat = {
+  sessionId: string;
+  status?: string;
+  rating?: number;
+  resolutionType?: string;
+  resolvedAt?: string;
+};
+
+export type SupportChatRow = {id: string; createdAt: number} & (
+  | {kind: 'text'; text: string; isOwn: boolean; fromBot: boolean}
+  | {kind: 'image' | 'video'; address: string; isOwn: boolean}
+  | {kind: 'event'; text: string}
+  | {kind: 'button'; text: string; buttonType?: string}
+  | {kind: 'csat'; csat: Csat}
+);
+
+type Context = {sessionId: string; addresses: ReadonlyMap<string, string>};
+
+const placeOf = ({_id, sentAt, sent_at}: KeyedItem) => ({
+  id: _id,
+  createdAt: sentAt ? sentAt.seconds * 1000 : (sent_at ?? Date.now()),
+});
+
+const toCsatChatMessage = (item: KeyedItem, {sessionId}: Context): SupportChatRow => ({
+  ...placeOf(item),
+  kind: 'csat',
+  csat: {
+    sessionId,
+    status: item.csat_status,
+    rating: item.rating,
+    resolutionType: item.resolution_type,
+    resolvedAt: item.resolved_at,
+  },
+});
+
+function toRow(item: KeyedItem, context: Context): SupportChatRow | undefined {
+  const {type, file, message: text, customerMessage, buttonType, fromBot = false} = item;
+  const isOwn = item.user?.role !== 'agent' && !fromBot;
+  if (type === 'message' && !file) {
+    return {...placeOf(item), kind: 'text', text, isOwn, fromBot};
+  }
+  if (type === 'event' && customerMessage) {
+    return {...placeOf(item), kind: 'event', text: customerMessage};
+  }
+  if (type === 'button') {
+    return {...placeOf(item), kind: 'button', text, buttonType};
+  }
+  if (type === 'csat') {
+    return toCsatChatMessage(item, context);
+  }
+  const address = file && context.addresses.get(file);
+  if (!file || !address) {
+    return undefined;
+  }
+  const kind = /\.(mp4|mov|webm)/i.test(file) ? 'video' : 'image';
+  return {...placeOf(item), kind, address, isOwn};
+}
+
+/** Oldest first. A file has no row until its address is known. */
+export const toRows = (items: KeyedItem[], context: Context) =>
+  items
+    .flatMap(item => toRow(item, context) ?? [])
+    .sort((one, other) => one.createdAt - other.createdAt);
+
+export function formatTimeToAMPM(time: number) {
+  const date = new Date(time);
+  const minutes = String(date.getMinutes()).padStart(2, '0');
+  return `${date.getHours() % 12 || 12}:${minutes} ${date.getHours() < 12 ? 'AM' : 'PM'}`;
+}
+
+/** An event's text with its date and time filled in. */
+export function eventText(text: string, time: number, language: 'en' | 'ar') {
+  const date = new Date(time);
+  const day = {day: 'numeric', month: 'short', year: 'numeric'} as const;
+  const hour = {hour: 'numeric', minute: '2-digit', hour12: true} as const;
+  return text
+    .replace('{{date}}', date.toLocaleDateString(language, day))
+    .replace('{{time}}', date.toLocaleTimeString(language, hour));
+}

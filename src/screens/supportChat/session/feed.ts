@@ -1,0 +1,24 @@
+import type {SupportChatItem, SupportSession} from '@/records/supportChat';
+
+export type KeyedItem = SupportChatItem & {_id: string};
+
+export type FeedListeners = {
+  onSession: (session: SupportSession) => void;
+  /** Always all items of the chat, in the order of their arrival. */
+  onItems: (items: KeyedItem[]) => void;
+};
+
+/** What the socket and the document store both give. */
+export type Feed = {
+  /** Shows the agent what the customer is typing. */
+  preview: (text: string) => void;
+  close: () => void;
+};
+
+export const NO_SESSION: SupportSession = {
+  show_input: false,
+  pick_file: false,
+  replyOptions: [],
+  writing_now: [],
+  agent: [],
+};

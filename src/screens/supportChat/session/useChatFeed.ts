@@ -1,0 +1,37 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {useAppSelector} from '@/store/hooks';
+
+import {type Feed, type KeyedItem, NO_SESSION} from './feed';
+import {openChatDocuments} from './openChatDocuments';
+import {openSupportSocket} from './openSupportSocket';
+
+/** Without one, the chat is read from the document store. */
+export type Transport = 'ws' | undefined;
+
+/** The session record and the items of one chat, for as long as the caller shows. */
+export function useChatFeed(sessionId: string, transport: Transport, onFail?: () => void) {
+  const token = useAppSelector(state => state.auth.token);
+  const url = useAppSelector(state => state.splash.splashData.support_chat_ws_url);
+  const [session, onSession] = useState(NO_SESSION);
+  const [items, onItems] = useState<KeyedItem[]>();
+  const feed = useRef<Feed>(undefined);
+
+  const fail = useEffectEvent(() => onFail?.());
+  useEffect(() => {
+    if (!token) {
+      return undefined;
+    }
+    if (transport !== 'ws') {
+      feed.current = openChatDocuments(sessionId, {onSession, onItems});
+    } else if (url) {
+      const listeners = {onSession, onItems, onFail: () => fail()};
+      feed.current = openSupportSocket({url, token, sessionId, ...listeners});
+    } else {
+      fail();
+    }
+    return feed.current?.close;
+  }, [sessionId, transport, token, url]);
+
+  return {session, items, preview: (text: string) => feed.current?.preview(text)};
+}
