@@ -17,9 +17,9 @@ import {vendorRecord} from '@dev-backend/shops/records';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import {warePicture} from '@dev-backend/town/pictures';
 
+import {addOrders} from './addOrders';
 import {lostLines} from './checkOrder';
 import {checkOrders} from './checkOrders';
-import {placeOrders} from './placeOrders';
 import {verifyReplyOf} from './verifyReply';
 
 export const basketRoutes = new Hono<TownEnv>();
@@ -67,24 +67,11 @@ serve(basketRoutes, basketsVerify, asked => {
 export const goBasketRoutes = new Hono<TownEnv>();
 
 const UNKNOWN = ['This is no longer offered.', 'لم يعد هذا متوفراً.'] as const;
-const NOT_CASH = ['Please pay for this order in cash.', 'يرجى دفع هذا الطلب نقداً.'] as const;
-const CASH = 1;
 
 serveCustomer(goBasketRoutes, goOrdersVerify, asked => verifyReplyOf(asked, checkOrders(asked)));
 
-// TODO(checkout): answer this with the handler of the customer API's route, which takes every means.
-serveCustomer(goBasketRoutes, goOrdersAdd, (asked, context) => {
-  const {orders, refusal} = checkOrders(asked);
-  const against = refusal ?? orders.find(order => order.fault)?.fault;
-  if (against) {
-    return refuse(context, 302, against.words);
-  }
-  if (orders.some(({sent}) => sent.order_payment_mode !== CASH)) {
-    return refuse(context, 400, NOT_CASH);
-  }
-  const placed = placeOrders(asked, orders).map(({id, vendor_id}) => ({order_id: id, vendor_id}));
-  return {status: 200, success: true, orders: placed};
-});
+// The baskets' own requests state a total that no verify reply has given them, so it is not compared.
+serveCustomer(goBasketRoutes, goOrdersAdd, (asked, context) => addOrders(asked, context));
 
 serve(goBasketRoutes, goOrderSuggestions, (asked, context) => {
   const {world, language} = asked;

@@ -19,7 +19,7 @@ export type Check = {
   refusal?: CheckRefusal;
 };
 
-const EMPTY: Words = ['There is nothing to order.', 'لا يوجد ما يمكن طلبه.'];
+export const EMPTY: Words = ['There is nothing to order.', 'لا يوجد ما يمكن طلبه.'];
 const NO_ADDRESS: Words = ['Please choose a delivery address.', 'يرجى اختيار عنوان التوصيل.'];
 const TOO_FAR: Words = [
   'We do not deliver to this address yet. Please choose another one.',

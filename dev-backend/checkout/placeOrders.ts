@@ -1,12 +1,49 @@
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
-import {placeOrder} from '@dev-backend/orders/orders';
+import {payOrder, placeOrder} from '@dev-backend/orders/orders';
+import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
+import {hasStamps} from '@dev-backend/shops/records';
 import {bookOf} from '@dev-backend/town/addresses';
 
-import {type CheckedOrder, deliveryChargeOf, discountOf} from './checkOrder';
+import {discountOf, sum} from './checkOrder';
+import {usualTipsIn} from './offers';
+import type {PricedOrder} from './priceCheckout';
 
-function takeStock({world}: SignedIn, {lines}: CheckedOrder) {
+/** The town's time of a slot such as "2025-05-17 18:30:00"; NaN for anything else. */
+export const timeOfSlot = (slot = '') => new Date(slot.replace(' ', 'T')).getTime();
+
+/** Makes an order of the town of each priced one. They wait for `startOrders`. */
+export const placeOrders = (asked: SignedIn, orders: PricedOrder[]): TownOrder[] =>
+  orders.map(order => {
+    const {world, account, language} = asked;
+    const {vendor, sent} = order;
+    const address = bookOf(world, account.id).local.find(({id}) => id === sent.address_id);
+    const {latitude, longitude} = address ?? vendor;
+    return placeOrder(world, {
+      customer_id: account.id,
+      vendor_id: vendor.id,
+      lines: [...order.lines, ...order.donations].map(line => ({
+        product_id: line.product.id,
+        name: line.product.name,
+        quantity: line.quantity,
+        price: line.isFreeDrink ? 0 : line.unitPrice,
+        sent: line.sent,
+      })),
+      delivery_charge: order.delivery,
+      discount: discountOf(order),
+      tip: order.tip,
+      payment_mode: sent.order_payment_mode ?? 1,
+      is_takeaway: order.isTakeaway,
+      from: {latitude: vendor.latitude, longitude: vendor.longitude},
+      to: {latitude, longitude, address_id: sent.address_id},
+      language,
+      started_at: null,
+      scheduled_for: sent.is_pre_order ? timeOfSlot(sent.preorder_date_time) : null,
+    });
+  });
+
+function takeStock({world}: SignedIn, {lines}: PricedOrder) {
   const changes = productChangesIn(world);
   for (const {product, quantity} of lines) {
     const stock = findProduct(world, product.id)?.product.stock;
@@ -16,30 +53,23 @@ function takeStock({world}: SignedIn, {lines}: CheckedOrder) {
   }
 }
 
-/** Makes an order of the town of each checked one, and takes its products from the shelves. */
-export const placeOrders = (asked: SignedIn, orders: CheckedOrder[]): TownOrder[] =>
-  orders.map(order => {
-    const {world, account, language} = asked;
-    const {vendor, sent} = order;
-    const address = bookOf(world, account.id).local.find(({id}) => id === sent.address_id);
-    const {latitude, longitude} = address ?? vendor;
+/** A paid drink earns a stamp; a free one costs a card of them. */
+function moveStamps({world, account}: SignedIn, {vendor, lines}: PricedOrder) {
+  if (hasStamps(vendor)) {
+    const cards = (stampsIn(world)[account.id] ??= {});
+    const moved = lines.map(line => line.quantity * (line.isFreeDrink ? -STAMPS_PER_DRINK : 1));
+    cards[vendor.id] = (cards[vendor.id] ?? 0) + sum(moved);
+  }
+}
+
+/** The payment is settled: the orders run, and take their products from the shelves. */
+export function startOrders(asked: SignedIn, orders: PricedOrder[], placed: TownOrder[]) {
+  placed.forEach(order => payOrder(asked.world, order));
+  for (const order of orders) {
     takeStock(asked, order);
-    return placeOrder(world, {
-      customer_id: account.id,
-      vendor_id: vendor.id,
-      lines: order.lines.map(line => ({
-        product_id: line.product.id,
-        name: line.product.name,
-        quantity: line.quantity,
-        price: line.isFreeDrink ? 0 : line.unitPrice,
-        sent: line.sent,
-      })),
-      delivery_charge: deliveryChargeOf(order),
-      discount: discountOf(order),
-      payment_mode: sent.order_payment_mode ?? 1,
-      is_takeaway: order.isTakeaway,
-      from: {latitude: vendor.latitude, longitude: vendor.longitude},
-      to: {latitude, longitude, address_id: address?.id},
-      language,
-    });
-  });
+    moveStamps(asked, order);
+    if (order.sent.save_tip_amount && order.tip > 0) {
+      usualTipsIn(asked.world)[asked.account.id] = order.tip;
+    }
+  }
+}

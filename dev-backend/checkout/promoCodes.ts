@@ -77,7 +77,9 @@ function whyNot(asked: SignedIn, code: PromoCode, orders: CheckedOrder[]): Words
     ];
   }
   const hasOrdered = () =>
-    Object.values(ordersIn(asked.world)).some(order => order.customer_id === asked.account.id);
+    Object.values(ordersIn(asked.world)).some(
+      order => order.customer_id === asked.account.id && order.started_at !== null,
+    );
   return code.isForFirstOrder && hasOrdered()
     ? ['This code is for your first order only.', 'هذا الرمز لطلبك الأول فقط.']
     : undefined;

@@ -1,5 +1,5 @@
 import type {Params} from '@/records/common';
-import {boolean, list, number, opaque, orElse, type Read, record} from '@/records/shape';
+import {boolean, list, number, opaque, orElse, type Read, record, text} from '@/records/shape';
 
 const orderInfo = record({
   vendor_id: number,
@@ -8,6 +8,17 @@ const orderInfo = record({
   delivery_type: number,
   order_payment_mode: number,
   is_pre_order: boolean,
+
+  // Only an order that is being placed has the rest.
+  preorder_date_time: text,
+  tip_amount: orElse(number, 0),
+  save_tip_amount: boolean,
+  charityProducts: record({Products: orElse(list(opaque), [])}),
+  shpement_Rate_id: number,
+  itsGift: boolean,
+  Others_Mobile_Number: text,
+  token_id: number,
+  cardToken: text,
 });
 export type SentOrder = Read<typeof orderInfo>;
 

@@ -18,13 +18,16 @@ export const ordersOf = (world: World, customer_id: number): TownOrder[] =>
     .filter(order => order.customer_id === customer_id)
     .sort((one, other) => other.placed_at - one.placed_at || other.id - one.id);
 
+export const nextOrderId = (world: World) =>
+  Math.max(FIRST_ID - 1, ...Object.keys(ordersIn(world)).map(Number)) + 1;
+
 type NewOrder = Pick<TownOrder, 'customer_id' | 'from' | 'to'> &
   Partial<Omit<TownOrder, 'id' | 'placed_at'>>;
 
 /** Makes an order, which runs from now on. With `started_at: null` it waits for `payOrder`. */
 export function placeOrder(world: World, wanted: NewOrder): TownOrder {
   const orders = ordersIn(world);
-  const id = Math.max(FIRST_ID - 1, ...Object.keys(orders).map(Number)) + 1;
+  const id = nextOrderId(world);
   const placed_at = now(world).getTime();
   const order: TownOrder = {
     ...structuredClone(USUAL_ORDER),

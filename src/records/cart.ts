@@ -61,6 +61,9 @@ const lineFields = record({
   is_odz: boolean,
   address_validation: number,
   ref_vendor_id: number,
+  /** A code that comes with the product, for orders from `min_amount`. */
+  voucher_code: text,
+  min_amount: number,
   pro_data: vendorPro,
   product_message: text,
   added_at: number,

@@ -9,7 +9,6 @@ import {signedOut} from './auth/signedOut';
 import {reportInteraction} from './interactions/reportInteraction';
 import type {getOrdersActionHome} from './orders/homeOrdersRequest';
 import {fulfilled} from './outcomes';
-import {type RefusedOrder, showRefusedOrder} from './splash/refusedOrderAlert';
 import {splashScreenAction} from './splash/splashRequests';
 import {setWbUrl} from './splash/splashSlice';
 import type {RootState} from './store';
@@ -29,12 +28,6 @@ const REACTIONS: Reaction[] = [
     const isHomeList = fulfilled<typeof getOrdersActionHome>('orders/home');
     if (isHomeList(action) && action.payload.order_list.length === 0) {
       FoodDelivery?.endAllActivities();
-    }
-  },
-  (action, state) => {
-    // TODO(checkout): match this by the request's type, with `rejected` of outcomes.ts.
-    if (action.type === 'orderPlacing/PlaceOrderAction/rejected') {
-      showRefusedOrder(action.payload as RefusedOrder | undefined, state.splash.splashData.keys);
     }
   },
   action => {

@@ -1,8 +1,23 @@
-import {ordersVerifyPayment} from '@/records/routes/placeOrder';
-import {createRouteAction} from '@/store/createRequestAction';
+import {ordersAdd, ordersVerifyPayment, type PlaceReply} from '@/records/routes/placeOrder';
+import {ask} from '@/services/api/ask';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+import type {PlaceOrderRequest} from './placeOrderRequest';
 
 /** Asks whether the chosen means goes with the order's code or treasure. */
 export const VerifyPaymentAction = createRouteAction(
   'customer/orders/verify/payment',
   ordersVerifyPayment,
+);
+
+type Placing = PlaceOrderRequest & {timeout?: number};
+
+export const PlaceOrderAction = createRequestAction(
+  'orderPlacing/PlaceOrderAction',
+  ({timeout, ...body}: Placing, {getState}): Promise<PlaceReply> => {
+    // TODO(assistant): dispatch `lockAiCheckoutAttribution`, then read `selectIsAiAssistantUsed`.
+    const {ai_assistant_used} = getState().cart;
+    // TODO(tamween): `from` "tamween" sends "tamween-authorization", with this request alone.
+    return ask(ordersAdd, {...body, from: undefined, ai_assistant_used}, timeout ? {timeout} : {});
+  },
 );

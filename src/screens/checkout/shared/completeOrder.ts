@@ -50,8 +50,7 @@ const clearPaidCarts =
 
 /** Leaves the checkout for good: going back from the order leads home. */
 export const handleOnSuccess = (order_id: number, from?: 'tamween') => (dispatch: AppDispatch) => {
-  dispatch(updateApplyTipValue({tip_amount: 0}));
-  dispatch(updateTipping(null));
+  dispatch(setIsThankYouPageShow({isThankYouPageShow: true}));
   const home = {name: 'Bottom', params: {screen: 'Home'}} as const;
   const params = {order_id, isFromPlaceOrder: true};
   if (from === 'tamween') {
@@ -61,21 +60,29 @@ export const handleOnSuccess = (order_id: number, from?: 'tamween') => (dispatch
   }
 };
 
-/** Ends an order that is placed and paid, whether at once or on the payment page. */
-export const completeOrder = (facts: OrderFacts, placed: Placed) => (dispatch: AppDispatch) => {
-  dispatch(setIsThankYouPageShow({isThankYouPageShow: true}));
-  // TODO(tamween): a ration-card order sends `tamweenClearCart` and `tamweenGetProducts` instead.
-  dispatch(clearPaidCarts(facts));
-  dispatch(resetCharityItems());
-  dispatch(setVehicleNumber(''));
-  dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
-  dispatch(updateOthersMobileNumber(''));
-  attempt('Order events failed:', () => logPlaceOrderEvent(facts, placed));
-  if (facts.isCharityOrder) {
-    dispatch(resetFlow());
-  }
-  void dispatch(clearUTMParams());
-  dispatch(handleOnSuccess(placed.order_id, facts.from));
-  void dispatch(getOrdersAction(FIRST_ORDERS));
-  dispatch(setFragmentIndex(0));
-};
+/**
+ * Ends an order that is placed and paid, whether at once or on the payment page. A customer who has
+ * left the checkout meanwhile (`isWatched` false) stays where they are.
+ */
+export const completeOrder =
+  (facts: OrderFacts, placed: Placed, isWatched = true) =>
+  (dispatch: AppDispatch) => {
+    // TODO(tamween): a ration-card order sends `tamweenClearCart` and `tamweenGetProducts` instead.
+    dispatch(clearPaidCarts(facts));
+    dispatch(updateApplyTipValue({tip_amount: 0}));
+    dispatch(updateTipping(null));
+    dispatch(resetCharityItems());
+    dispatch(setVehicleNumber(''));
+    dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
+    dispatch(updateOthersMobileNumber(''));
+    attempt('Order events failed:', () => logPlaceOrderEvent(facts, placed));
+    if (facts.isCharityOrder) {
+      dispatch(resetFlow());
+    }
+    void dispatch(clearUTMParams());
+    if (isWatched) {
+      dispatch(handleOnSuccess(placed.order_id, facts.from));
+    }
+    void dispatch(getOrdersAction(FIRST_ORDERS));
+    dispatch(setFragmentIndex(0));
+  };

@@ -1,5 +1,7 @@
 import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
+import {Means} from '@/screens/checkout/shared/payment/types';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 
 import {checkoutTypeOf, type OrderFacts} from './orderFacts';
 
@@ -12,6 +14,22 @@ export function logPlacingOrder(facts: OrderFacts) {
       checkout_type: checkoutTypeOf(facts),
       selected_vendors_count: facts.baskets.length,
       selected_value_total: facts.sub_total,
+    });
+  }
+}
+
+const SELECTED: Partial<Record<Means, string>> = {
+  [Means.NEW_CARD]: 'Add New Card',
+  [Means.DEBIT_CARD]: 'Debit Card',
+};
+
+export function logChosenMeans({baskets: [first]}: CheckoutOrder, means: Means) {
+  if (SELECTED[means]) {
+    AnalyticService.recordEvent('Payment method select', null, {
+      'Screen Name': 'Place Order',
+      Type: SELECTED[means],
+      'Vendor Name': first?.vendorName ?? '',
+      'Vendor ID': first?.vendorId ?? '',
     });
   }
 }

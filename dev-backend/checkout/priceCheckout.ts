@@ -1,0 +1,56 @@
+import {roundToCents} from '@/utils/price/cents';
+import type {SignedIn} from '@dev-backend/guards';
+import {SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
+import {priceLine} from '@dev-backend/shops/priceLine';
+
+import {type CheckedLine, type CheckedOrder, deliveryChargeOf, sum, totalOf} from './checkOrder';
+import {shipmentRatesFor} from './offers';
+
+/** What an express delivery costs in place of the delivery charge. */
+const EXPRESS_CHARGE = 20;
+
+export const hasOurRider = (order: CheckedOrder) =>
+  order.isDelivered && order.vendor.id !== SELF_DELIVERING_VENDOR;
+
+/** Of all orders together. */
+export const expressChargeOf = (orders: CheckedOrder[]) =>
+  orders.filter(order => order.isDelivered).length * EXPRESS_CHARGE;
+
+/** An order with what the customer has added at checkout. */
+export type PricedOrder = CheckedOrder & {
+  /** The delivery charge, the express charge or the courier's price. */
+  delivery: number;
+  tip: number;
+  donations: CheckedLine[];
+  due: number;
+};
+
+/** The courier that the order names, if it is one of those offered. */
+export function rateOf({market}: SignedIn, order: CheckedOrder) {
+  const rates = market === 1 ? [] : shipmentRatesFor(totalOf(order));
+  return rates.find(({id}) => id === order.sent.shpement_Rate_id);
+}
+
+function deliveryOf(asked: SignedIn, order: CheckedOrder) {
+  const rate = rateOf(asked, order);
+  if (rate) {
+    const includesGoods = rate.provider === 'aramex' && rate.paymenMode === 1;
+    return includesGoods ? rate.price - totalOf(order) : rate.price;
+  }
+  const isExpress = asked.fields.express_delivery === true && order.isDelivered;
+  return isExpress ? EXPRESS_CHARGE : deliveryChargeOf(order);
+}
+
+/** Each entry's tip and donation count, so a checkout names them once. Prices are the town's. */
+export const priceCheckout = (asked: SignedIn, orders: CheckedOrder[]): PricedOrder[] =>
+  orders.map(order => {
+    const {tip_amount: tip, charityProducts} = order.sent;
+    const donations = (charityProducts?.Products ?? []).flatMap(sent => {
+      const priced = priceLine(asked.world, sent, asked.language);
+      return priced ? {...priced, sent} : [];
+    });
+    const delivery = roundToCents(deliveryOf(asked, order));
+    const added = delivery + tip + sum(donations.map(({total}) => total));
+    const due = roundToCents(totalOf(order) - deliveryChargeOf(order) + added);
+    return {...order, delivery, tip, donations, due};
+  });
