@@ -12,6 +12,7 @@ import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
 import {orderListTexts} from './orderListTexts';
+import {paymentTexts} from './paymentTexts';
 import {productTexts} from './productTexts';
 import {searchTexts} from './searchTexts';
 import {startTexts} from './startTexts';
@@ -35,6 +36,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   locationTexts,
   menuTexts,
   orderListTexts,
+  paymentTexts,
   productTexts,
   searchTexts,
   startTexts,

@@ -8,6 +8,7 @@ import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {menu} from './arabic/menu';
 import {orderList} from './arabic/orderList';
+import {payment} from './arabic/payment';
 import {platform} from './arabic/platform';
 import {product} from './arabic/product';
 import {search} from './arabic/search';
@@ -30,6 +31,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   location,
   menu,
   orderList,
+  payment,
   platform,
   product,
   search,

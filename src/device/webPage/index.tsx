@@ -9,13 +9,15 @@ const IN_PAGE = /^(https?|about|data|blob):/i;
 export const WebPage: WebPageType = ({
   source,
   onRequest,
+  listensTo,
   onMessage,
+  onNavigate,
   script = '',
   onLoadStart,
   onLoadProgress,
   onLoad,
 }) => {
-  const trusted = trustedOrigin(source);
+  const trusted = trustedOrigin({source, listensTo});
 
   const mayLoad = (address: string) => {
     if (onRequest && !onRequest(address)) {
@@ -31,16 +33,17 @@ export const WebPage: WebPageType = ({
 
   return (
     <WebView
-      source={source}
+      source={'uri' in source && source.body ? {...source, method: 'POST'} : source}
       // Any other list would hand addresses to the system before `onRequest` has seen them.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => mayLoad(url)}
       onMessage={({nativeEvent}) => {
         if (originOf(nativeEvent.url) === trusted) {
-          onMessage?.(nativeEvent.data);
+          onMessage?.(nativeEvent.data, nativeEvent.url);
         }
       }}
       injectedJavaScript={`if (location.origin === ${JSON.stringify(trusted)}) {${script}}; true;`}
+      onNavigationStateChange={({url}) => onNavigate?.(url)}
       onLoadStart={onLoadStart}
       onLoadProgress={onLoadProgress}
       onLoadEnd={onLoad}

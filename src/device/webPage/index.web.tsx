@@ -1,7 +1,9 @@
 import {type RefObject, useEffect, useRef} from 'react';
 
-import {trustedOrigin} from './origin';
-import type {WebPage as WebPageType, WebPageProps} from './types';
+import {needed, record, text} from '@/records/shape';
+
+import {originOf, trustedOrigin} from './origin';
+import type {Announcement, WebPage as WebPageType, WebPageProps} from './types';
 
 type PageWindow = Window & {
   /** Not yet in the DOM types. */
@@ -24,7 +26,10 @@ function takeHold(frame: HTMLIFrameElement, props: RefObject<WebPageProps>) {
   if (!page || !view) {
     return;
   }
-  view.ReactNativeWebView = {postMessage: message => props.current.onMessage?.(message)};
+  view.ReactNativeWebView = {
+    postMessage: message => props.current.onMessage?.(message, page.location.href),
+  };
+  props.current.onNavigate?.(page.location.href);
   view.navigation?.addEventListener('navigate', event => {
     if (props.current.onRequest?.(event.destination.url) === false) {
       event.preventDefault();
@@ -37,6 +42,34 @@ function takeHold(frame: HTMLIFrameElement, props: RefObject<WebPageProps>) {
     element.textContent = props.current.script;
     page.head.append(element);
   }
+}
+
+const announcement = record({address: needed(text), message: text, link: text});
+
+function follow({address, message, link}: Announcement, props: WebPageProps) {
+  props.onNavigate?.(address);
+  if (message !== undefined) {
+    props.onMessage?.(message, address);
+  }
+  if (link !== undefined) {
+    props.onRequest?.(link);
+  }
+}
+
+/** A frame can only GET its address, so a page that sends the form stands in. */
+function postingPage(action: string, body: string) {
+  const form = Object.assign(document.createElement('form'), {method: 'post', action});
+  for (const [name, value] of new URLSearchParams(body)) {
+    form.append(Object.assign(document.createElement('input'), {type: 'hidden', name, value}));
+  }
+  return `${form.outerHTML}<script>document.forms[0].submit()</script>`;
+}
+
+function frameSource(source: WebPageProps['source']) {
+  if ('html' in source) {
+    return {srcDoc: source.html};
+  }
+  return source.body ? {srcDoc: postingPage(source.uri, source.body)} : {src: source.uri};
 }
 
 /** A page in a frame. */
@@ -52,11 +85,14 @@ export const WebPage: WebPageType = given => {
   useEffect(() => {
     props.current.onLoadStart?.();
     const hear = ({source: sender, origin, data}: MessageEvent) => {
-      if (
-        sender === frame.current?.contentWindow &&
-        origin === trustedOrigin(props.current.source)
-      ) {
-        props.current.onMessage?.(String(data));
+      if (sender !== frame.current?.contentWindow || origin !== trustedOrigin(props.current)) {
+        return;
+      }
+      const announced = announcement.read(data);
+      if (!announced) {
+        props.current.onMessage?.(String(data), origin);
+      } else if (originOf(announced.address) === origin) {
+        follow(announced, props.current);
       }
     };
     window.addEventListener('message', hear);
@@ -75,7 +111,7 @@ export const WebPage: WebPageType = given => {
       title="page"
       style={FILL}
       onLoad={event => loaded(event.currentTarget)}
-      {...('uri' in source ? {src: source.uri} : {srcDoc: source.html})}
+      {...frameSource(source)}
     />
   );
 };

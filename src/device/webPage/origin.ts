@@ -4,6 +4,6 @@ import type {WebPageProps} from './types';
 export const originOf = (address = '') =>
   /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? 'null';
 
-/** Whom the app trusts with scripts and listens to: the page that it opened itself. */
-export const trustedOrigin = (source: WebPageProps['source']) =>
-  originOf('uri' in source ? source.uri : source.baseUrl);
+/** Whom the app trusts with scripts and listens to: the page that it opened itself, unless it names another. */
+export const trustedOrigin = ({source, listensTo}: Pick<WebPageProps, 'source' | 'listensTo'>) =>
+  originOf(listensTo ?? ('uri' in source ? source.uri : source.baseUrl));

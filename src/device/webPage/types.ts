@@ -1,19 +1,30 @@
 import type {ReactNode} from 'react';
 
 export type WebPageProps = {
-  source: {uri: string} | {html: string; baseUrl?: string};
+  /** With a `body`, the text of a form, the address is asked by POST. */
+  source: {uri: string; body?: string} | {html: string; baseUrl?: string};
+  /** An address of the origin whose messages count, where that is not the first page's. */
+  listensTo?: string;
   /**
    * Asked about every address before it loads; false stops it. In the browser this works for links,
    * forms and scripts of pages from the app's own host.
    */
   onRequest?: (address: string) => boolean;
   /** What the page posts. Pages of another origin than the first one's are not heard. */
-  onMessage?: (message: string) => void;
+  onMessage?: (message: string, address: string) => void;
+  /** The view has arrived at this address. */
+  onNavigate?: (address: string) => void;
   /** Runs after each load, and never on a page of another origin. */
   script?: string;
   onLoadStart?: () => void;
   onLoadProgress?: () => void;
   onLoad?: () => void;
 };
+
+/**
+ * A browser hides a frame of another origin. Such a page may announce itself to its parent: where it
+ * is, a message, or a link that it wants followed.
+ */
+export type Announcement = {address: string; message?: string; link?: string};
 
 export type WebPage = (props: WebPageProps) => ReactNode;

@@ -1,0 +1,94 @@
+import {
+  EnvironmentEnum,
+  PaymentComplete,
+  type PaymentMethodData,
+  PaymentMethodNameEnum,
+  PaymentRequest,
+  type PaymentResponse,
+  SupportedNetworkEnum,
+} from '@rnw-community/react-native-payments';
+import {Platform} from 'react-native';
+
+import {MERCHANT_IDS} from '@/constants/buildSettings';
+
+import {googlePaymentToken} from './tokens';
+import type {PhoneWallet, WalletKind, WalletOutcome, WalletRequest} from './types';
+
+/** The system refuses its sheet while one of ours is still closing. */
+const SHEET_DELAY_MS = 1000;
+const OUTCOMES = {
+  success: PaymentComplete.SUCCESS,
+  fail: PaymentComplete.FAIL,
+  unknown: PaymentComplete.UNKNOWN,
+};
+
+function isHimyanSupported() {
+  const [major = 0, minor = 0] = String(Platform.Version).split('.').map(Number);
+  return Platform.OS === 'ios' && (major > 18 || (major === 18 && minor >= 4));
+}
+
+function methodOf({kind, currency}: WalletRequest): PaymentMethodData {
+  const {Visa, Amex, Mastercard} = SupportedNetworkEnum;
+  const market = {countryCode: 'QA', currencyCode: currency};
+  if (kind === 'googlePay') {
+    return {
+      supportedMethods: PaymentMethodNameEnum.AndroidPay,
+      data: {
+        ...market,
+        supportedNetworks: [Visa, Mastercard],
+        environment: EnvironmentEnum.PRODUCTION,
+        gatewayConfig: {gateway: 'dibsy', gatewayMerchantId: MERCHANT_IDS.googlePay},
+      },
+    };
+  }
+  // iOS rejects the whole request for a network that the package cannot name.
+  const himyan = Object.values(SupportedNetworkEnum).filter(
+    network => String(network) === 'himyan' && isHimyanSupported(),
+  );
+  return {
+    supportedMethods: PaymentMethodNameEnum.ApplePay,
+    data: {
+      ...market,
+      merchantIdentifier: MERCHANT_IDS.applePay,
+      supportedNetworks: [Visa, Amex, Mastercard, ...himyan],
+    },
+  };
+}
+
+function tokenOf(kind: WalletKind, {details: {applePayToken, androidPayToken}}: PaymentResponse) {
+  if (kind === 'applePay') {
+    return applePayToken.transactionIdentifier ? JSON.stringify(applePayToken) : '';
+  }
+  const {rawToken, cardInfo} = androidPayToken;
+  return rawToken ? googlePaymentToken(rawToken, cardInfo) : '';
+}
+
+const OWN_KIND: WalletKind = Platform.OS === 'ios' ? 'applePay' : 'googlePay';
+
+export const phoneWallet: PhoneWallet = {
+  kinds: MERCHANT_IDS[OWN_KIND] ? [OWN_KIND] : [],
+  async pay(asked) {
+    const {kind, cents, currency, label} = asked;
+    const request = new PaymentRequest([methodOf(asked)], {
+      id: `movaro-${kind === 'applePay' ? 'apple' : 'google'}-pay-${Date.now()}`,
+      total: {label, amount: {currency, value: (cents / 100).toFixed(2)}},
+    });
+    if (!(await request.canMakePayment())) {
+      return {status: 'unavailable'};
+    }
+    await new Promise<void>(resume => setTimeout(resume, SHEET_DELAY_MS));
+    const response = await request.show().catch(() => undefined);
+    if (!response) {
+      return {status: 'dismissed'};
+    }
+    // A sheet that has timed out cannot be told any more; the payment's outcome holds all the same.
+    const complete = (outcome: WalletOutcome) =>
+      response.complete(OUTCOMES[outcome]).catch(() => {});
+    const token = tokenOf(kind, response);
+    if (!token) {
+      await complete('fail');
+      return {status: 'authorization_failed'};
+    }
+    return {status: 'authorised', token, complete};
+  },
+};

@@ -1,0 +1,56 @@
+import type {ReactNode} from 'react';
+
+import {Layer} from '@/components/LayerHost';
+import Loader from '@/components/Loader';
+import {useText} from '@/hooks/useText';
+
+import {CardEntrySheet} from './card/CardEntrySheet';
+import {usePayLabel} from './methods/usePayLabel';
+import {PaymentPage} from './page/PaymentPage';
+import {StandInWalletSheet} from './StandInWalletSheet';
+import type {PaymentEngine} from './usePayment';
+
+type Props = {
+  payment: PaymentEngine;
+  /** In place of "Pay" and the amount, on the card sheet's button. */
+  payLabel?: string;
+  aboveCardButton?: ReactNode;
+};
+
+/** All that a payment draws above its checkout. */
+export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
+  const text = useText();
+  const label = usePayLabel(payment.shares.rest);
+  const {terms, stage, isCardSheetOpen, closeCardSheet, payWith} = payment.view;
+  return (
+    <>
+      <CardEntrySheet
+        isOpen={isCardSheetOpen}
+        offer={terms.offer}
+        payLabel={payLabel ?? label}
+        aboveButton={aboveCardButton}
+        onPay={payWith}
+        onClose={closeCardSheet}
+      />
+      {stage.name === 'working' && (
+        <Loader
+          customMessage={text(
+            'request_processing_message',
+            'Please wait while we are processing your request',
+          )}
+        />
+      )}
+      <StandInWalletSheet isOwner={stage.name === 'working'} />
+      {stage.name === 'page' && (
+        <Layer>
+          <PaymentPage
+            open={stage.open}
+            resultId={terms.rules.resultId}
+            payer={terms.offer.payer}
+            onResult={stage.end}
+          />
+        </Layer>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import {useState} from 'react';
+
+import {checkCardNumber} from '@/device/cardNumber';
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import {getCardType} from '@/screens/checkout/shared/payment/cardRules';
+import type {TypedCard} from '@/screens/checkout/shared/payment/draft';
+import {useAppSelector} from '@/store/hooks';
+import {digitsOf, latinDigits} from '@/utils/digits';
+
+import {type CardEntry, DEFAULT_CARD_TYPE, type Expiry, isPast, readCard} from './cardEntry';
+
+const isNumeric = (typed: string) => /^[\d\s]*$/.test(latinDigits(typed));
+
+/** What is typed into the card sheet. It lives only as long as that sheet's form. */
+export function useCardEntry(onPay: (typed: TypedCard) => unknown) {
+  const text = useText();
+  const notice = useNotice();
+  const config = useAppSelector(state => state.splash.splashData.newCardConfig);
+  const types = {cardTypes: config?.cardTypes ?? [], default: config?.default ?? DEFAULT_CARD_TYPE};
+  const [entry, setEntry] = useState<CardEntry>({digits: '', code: ''});
+  const [isToBeSaved, setToBeSaved] = useState(true);
+  const type = getCardType(entry.digits, types);
+  const {isPossible, brand} = checkCardNumber(entry.digits);
+
+  function complain(field: 'number' | 'expiry' | 'code') {
+    const messages = {
+      number: text('invalid_card_number', 'Invalid card number'),
+      expiry: text('Invalid_expiry_date', 'Invalid expiry date'),
+      code: text('Enter_card_details', 'Enter card details'),
+    };
+    notice(messages[field], {title: text('title_for_card_details_entry_message', 'Card Details')});
+  }
+
+  function typeNumber(typed: string) {
+    const digits = digitsOf(typed).slice(0, getCardType(digitsOf(typed), types).numDigits);
+    if (isNumeric(typed) && digits !== entry.digits) {
+      setEntry(now => ({...now, digits, code: ''}));
+    }
+  }
+
+  function typeCode(typed: string) {
+    if (isNumeric(typed)) {
+      setEntry(now => ({...now, code: digitsOf(typed).slice(0, type.numCVV)}));
+    }
+  }
+
+  /** False for a month that has passed. */
+  function pickExpiry(expiry: Expiry) {
+    if (isPast(expiry, new Date())) {
+      complain('expiry');
+      return false;
+    }
+    setEntry(now => ({...now, expiry}));
+    return true;
+  }
+
+  const maySave = type.saveCard !== false;
+  function checkValidationAndPay() {
+    const card = readCard(entry, type);
+    if (typeof card === 'string') {
+      complain(card);
+    } else {
+      onPay({card, brand, isToBeSaved: maySave && isToBeSaved});
+    }
+  }
+
+  return {
+    ...entry,
+    type,
+    isPossible,
+    maySave,
+    isToBeSaved,
+    setToBeSaved,
+    typeNumber,
+    typeCode,
+    pickExpiry,
+    checkValidationAndPay,
+  };
+}

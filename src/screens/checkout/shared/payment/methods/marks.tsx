@@ -1,0 +1,42 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+
+// Plain marks of our own; the networks' logos need their owners' artwork and licence.
+
+const Plate = ({color, children}: {color: string; children: ReactNode}) => (
+  <View aria-hidden style={[styles.plate, {backgroundColor: color}]}>
+    {children}
+  </View>
+);
+
+const Word = ({children}: {children: string}) => (
+  <Text allowFontScaling={false} style={styles.word}>
+    {children}
+  </Text>
+);
+
+export const IconMark = ({name}: {name: string}) => (
+  <Plate color={colors.background}>
+    <Icon name={name} size={20} color={colors.TextSelected} />
+  </Plate>
+);
+
+export const CardMark = ({isMastercard}: {isMastercard: boolean}) => (
+  <Plate color={isMastercard ? '#D9480F' : '#1D3A8F'}>
+    <Word>{isMastercard ? 'MC' : 'VISA'}</Word>
+  </Plate>
+);
+
+export const PhoneWalletMark = ({isApple}: {isApple: boolean}) => (
+  <Plate color={colors.black}>
+    <Word>{isApple ? 'Pay' : 'G Pay'}</Word>
+  </Plate>
+);
+
+const styles = StyleSheet.create({
+  plate: {width: 40, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 8},
+  word: {fontSize: 11, fontWeight: '800', color: colors.white},
+});

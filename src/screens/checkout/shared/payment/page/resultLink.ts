@@ -1,0 +1,34 @@
+import {PaymentResultUrl, type ResultId} from '@/constants/payment';
+import {readQuery} from '@/utils/query';
+
+import type {LinkResult} from './types';
+
+const RESULT_PAGES = ['/response.php', '/process_payment.php'];
+
+export const isOwnLink = (address: string) => /^kelvadi:/i.test(address);
+
+/** Nothing for any other address, and for a link that names another payment than `placedId`. */
+export function readResultLink(
+  address: string,
+  resultId: ResultId,
+  placedId?: string,
+): LinkResult | undefined {
+  const query = readQuery(address);
+  const valueOf = (name: string) => (typeof query[name] === 'string' ? query[name] : undefined);
+  if (address.startsWith(PaymentResultUrl.cancelled)) {
+    return {status: 'cancelled'};
+  }
+  if (address.startsWith(PaymentResultUrl.failed)) {
+    return {status: 'failed', message: valueOf('message') ?? ''};
+  }
+  const id = address.startsWith(PaymentResultUrl.paid) ? valueOf(resultId) : undefined;
+  return id && id === (placedId ?? id)
+    ? {status: 'paid', id, ticketUrl: valueOf('ticket_url')}
+    : undefined;
+}
+
+export function isResultPage(address: string, payment_url_part = '') {
+  const [path] = address.split(/[?#]/);
+  const base = payment_url_part.replace(/\/+$/, '');
+  return base !== '' && RESULT_PAGES.some(page => path === base + page);
+}
