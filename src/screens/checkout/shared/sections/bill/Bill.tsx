@@ -1,9 +1,9 @@
 import {useText} from '@/hooks/useText';
 import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import PearlsPoints from '@/screens/orders/shared/bill/PearlsPoints';
 
 import {BillLines, BillSeparator, TotalLine} from './BillLines';
 import {splitBill} from './billRows';
-import PearlsPoints from './PearlsPoints';
 import {type BillProps, useBill} from './useBill';
 
 /** The bill of one order. */

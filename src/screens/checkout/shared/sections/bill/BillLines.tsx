@@ -5,8 +5,7 @@ import ProSvg from '@/components/icons/ProSvg';
 import {colors} from '@/constants/palette';
 import type {BillRow} from '@/records/verify';
 import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
-
-import {isPearlCheckoutId} from './earnRows';
+import {isPearlCheckoutId} from '@/screens/orders/shared/bill/earnRows';
 
 const WAIVED = ['free_delivery', 'free_delivery_voucher', 'free_delivery_pro'];
 

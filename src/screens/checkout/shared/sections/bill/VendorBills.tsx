@@ -3,12 +3,12 @@ import {Fragment} from 'react';
 import VerticalIds from '@/constants/enumerations';
 import {useText} from '@/hooks/useText';
 import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import PearlsPoints from '@/screens/orders/shared/bill/PearlsPoints';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';
 
 import {BillLines, BillSeparator, TotalLine} from './BillLines';
 import {vendorBillsOf} from './billRows';
-import PearlsPoints from './PearlsPoints';
 import {type BillProps, useBill} from './useBill';
 
 type Props = BillProps & {baskets: readonly UnifiedBasket[]};

@@ -5,10 +5,11 @@ import {Radio} from '@/components/form/Radio';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
+import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
 import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
 import {useAppSelector} from '@/store/hooks';
 
-import {fits, type PaymentKind, type ShipmentProvider, shippingCostOf} from './shipmentRates';
+import {fits, type ShipmentProvider, shippingCostOf} from './shipmentRates';
 import type {Shipment} from './useShipment';
 
 export function ShipmentProviders({shipment, kind}: {shipment: Shipment; kind: PaymentKind}) {

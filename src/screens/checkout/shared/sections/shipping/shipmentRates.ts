@@ -1,10 +1,8 @@
 import type {ShipmentRate} from '@/records/verify';
+import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
 import {roundToCents} from '@/utils/price/cents';
 
 export type ShipmentProvider = ShipmentRate & {delivery_charge: number};
-
-/** How the order is paid, as far as a courier cares. */
-export type PaymentKind = 'cash' | 'online' | 'none';
 
 enum PaymenMode {
   ON_DELIVERY = 1,

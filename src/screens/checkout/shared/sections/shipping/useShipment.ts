@@ -1,17 +1,12 @@
 import {useState} from 'react';
 
 import type {OrderVerifyResponse} from '@/records/verify';
+import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 
-import {
-  fits,
-  type PaymentKind,
-  providerListOf,
-  shipmentProvidersMode,
-  shippingCostOf,
-} from './shipmentRates';
+import {fits, providerListOf, shipmentProvidersMode, shippingCostOf} from './shipmentRates';
 
 export type Shipment = ReturnType<typeof useShipment>;
 

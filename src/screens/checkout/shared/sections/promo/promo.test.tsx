@@ -1,0 +1,59 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Text} from 'react-native';
+
+import {press, renderSections, type, verifyOrder} from '@test/checkoutSections';
+
+import {useAppDispatch} from '@/store/hooks';
+import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+
+import {PromoSection} from './PromoSection';
+import {usePromoCode} from './usePromoCode';
+
+function Checkout() {
+  const dispatch = useAppDispatch();
+  const promo = usePromoCode(code => dispatch(verifyOrder(1001, code)));
+  return (
+    <>
+      <PromoSection promo={promo} />
+      <Text>{`sends "${promo.appliedPromoCode}"`}</Text>
+    </>
+  );
+}
+
+const BEHIND_SHEET = {includeHiddenElements: true};
+
+async function enter(row: RegExp, code: string) {
+  await press(row);
+  await type('Enter promo code', code);
+  fireEvent(screen.getByLabelText('Enter promo code'), 'submitEditing');
+}
+
+it('sends only the code that was accepted last, until it is removed', async () => {
+  const {messages, store} = await renderSections(<Checkout />, 1001);
+  await press(/^Add Voucher/);
+  await type('Enter promo code', 'SAVE10');
+  expect(screen.getByText('sends ""', BEHIND_SHEET)).toBeTruthy();
+
+  await press('Apply MINUS5');
+  await screen.findByText('sends "MINUS5"');
+
+  await enter(/^MINUS5/, 'OLD');
+  await waitFor(() => expect(messages()).toEqual(['This code has expired.']));
+  expect(screen.getByText('sends "MINUS5"', BEHIND_SHEET)).toBeTruthy();
+
+  await press(/^Remove$/);
+  await screen.findByText('Remove this voucher?');
+  await press(/^Remove$/);
+  await screen.findByText('sends ""');
+  expect(selectVerified(store.getState())?.total_discount).toBe(0);
+});
+
+it('redeems a refused wallet code, and verifies the order with the new balance', async () => {
+  const {answer, store} = await renderSections(<Checkout />, 1001);
+  await enter(/^Add Voucher/, 'WALLET25');
+  await answer('Redeem');
+  await waitFor(() =>
+    expect(selectVerified(store.getState())?.available_wallet_balance).toBe(275.5),
+  );
+  expect(screen.getByText('sends ""', BEHIND_SHEET)).toBeTruthy();
+});

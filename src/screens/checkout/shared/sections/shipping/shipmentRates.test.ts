@@ -1,0 +1,24 @@
+import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
+
+import {providerListOf, shipmentProvidersMode, shippingCostOf} from './shipmentRates';
+
+const list = providerListOf([
+  {id: 1, provider: 'dhl', paymenMode: 2, price: 25},
+  {id: 2, provider: 'pigeon', paymenMode: 2, price: 1},
+  {id: 3, provider: 'aramex', paymenMode: 1, price: 150.1},
+  {id: 4, provider: 'aramex', paymenMode: 2, price: 25},
+]);
+
+it('lists Aramex before DHL, and nobody else', () => {
+  expect(list.map(({id}) => id)).toEqual([3, 4, 1]);
+});
+
+it.each<[string, typeof list, PaymentKind, number, number]>([
+  ['cash takes its own rate, less the goods', list, 'cash', 3, 30.1],
+  ['of equal prices the later wins', list, 'online', 1, 25],
+  ['no choice counts as paying online', list, 'none', 1, 25],
+  ['without a fitting rate the first stands', list.slice(2), 'cash', 1, 25],
+])('%s', (_, rates, kind, id, cost) => {
+  const rate = shipmentProvidersMode(rates, kind)!;
+  expect([rate.id, shippingCostOf(rate, kind, 120)]).toEqual([id, cost]);
+});

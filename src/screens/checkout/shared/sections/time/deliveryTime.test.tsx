@@ -1,0 +1,50 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {Button, Text} from 'react-native';
+
+import {press, renderSections} from '@test/checkoutSections';
+
+import {DeliveryTimeSection} from './DeliveryTimeSection';
+import {useDeliveryTime} from './useDeliveryTime';
+
+function Checkout({vendor_id}: {vendor_id: number}) {
+  const schedule = useDeliveryTime([{vendor_id}]);
+  return (
+    <>
+      <DeliveryTimeSection schedule={schedule} />
+      <Button title="Pay" onPress={schedule.ensureSlot} />
+      <Text testID="sent">{JSON.stringify(schedule.fields)}</Text>
+    </>
+  );
+}
+
+const open = (vendor: number) => renderSections(<Checkout vendor_id={vendor} />, vendor);
+const sent = () => JSON.parse(screen.getByTestId('sent').props.children as string) as unknown;
+const HALF_PAST_SEVEN = expect.stringMatching(/^\d{4}-\d\d-\d\d 19:30:00$/) as string;
+
+it('sends a slot only while the order is scheduled', async () => {
+  await open(1001);
+  await press(/^Schedule/);
+  await press('Next day');
+  await press('7:30 – 8:00 PM', 'radio');
+  const later = {is_pre_order: true, preorder_date_time: HALF_PAST_SEVEN};
+  expect(sent()).toEqual({...later, ScheduledCalenderDates: []});
+
+  await press(/^Now/);
+  expect(sent()).toEqual({is_pre_order: false, preorder_date_time: '', ScheduledCalenderDates: []});
+});
+
+it('asks once for the slot of a forced order, whose calendar gives a date too', async () => {
+  const {messages} = await open(1016);
+  expect(screen.queryByRole('button', {name: /^Now/})).toBeNull();
+  const pay = screen.getByRole('button', {name: /pay/i});
+  fireEvent.press(pay);
+  fireEvent.press(pay);
+  expect(messages()).toEqual(['Please choose a day and a time for your order.']);
+
+  await press('7:30 – 8:00 PM', 'radio');
+  expect(sent()).toEqual({
+    is_pre_order: true,
+    preorder_date_time: HALF_PAST_SEVEN,
+    ScheduledCalenderDates: [expect.stringMatching(/^\d{4}-\d\d-\d\d$/)],
+  });
+});

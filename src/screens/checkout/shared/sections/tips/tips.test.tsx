@@ -1,0 +1,48 @@
+import {screen} from '@testing-library/react-native';
+
+import {press, renderSections, type} from '@test/checkoutSections';
+
+import {CharityProductsSection} from '@/screens/checkout/shared/sections/charity/CharityProductsSection';
+import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
+
+import {TipSection} from './TipSection';
+
+const sections = (isCash: boolean) => (
+  <>
+    <TipSection isOnCashOnDelivery={isCash} tipOrderCount={2} isMultiOrder />
+    <CharityProductsSection isOnCashOnDelivery={isCash} />
+  </>
+);
+
+it('keeps the tip over a new reply; cash suspends it and drops the donation', async () => {
+  const {store, redraw, verifyAgain} = await renderSections(sections(false), 1001);
+  const added = () => [
+    selectOrderPlacing(store.getState()).tip_amount,
+    store.getState().cart.charity.Products.length,
+  ];
+  await press('QAR 5', 'checkbox');
+  await press(/Water for a Day.*Add|Add.*Water for a Day/);
+  await verifyAgain();
+  expect(added()).toEqual([10, 1]);
+
+  redraw(sections(true));
+  expect(added()).toEqual([0, 0]);
+  redraw(sections(false));
+  expect(added()).toEqual([10, 0]);
+
+  await press('QAR 5', 'checkbox');
+  expect(added()).toEqual([0, 0]);
+});
+
+it('takes a custom tip only within its limits', async () => {
+  const {store} = await renderSections(sections(false), 1001);
+  await press('Custom', 'checkbox');
+  for (const wrong of ['0', '101', '1e1', '2.555']) {
+    await type('Enter Tip Amount', wrong);
+    expect(screen.getByRole('button', {name: 'Save'})).toBeDisabled();
+  }
+  await type('Enter Tip Amount', '١٠٠');
+  await press('Save');
+  expect(await screen.findByRole('checkbox', {name: 'QAR 100'})).toBeChecked();
+  expect(selectOrderPlacing(store.getState()).tip_amount).toBe(200);
+});
