@@ -13,6 +13,7 @@ import {vendorsIn} from '@dev-backend/shops/town';
 import {type CheckedOrder, sum} from './checkOrder';
 import {checkOrders, EMPTY} from './checkOrders';
 import {faultOfCheckout} from './faultOfCheckout';
+import {balanceOf} from './means';
 import {placeOrders, startOrders} from './placeOrders';
 import {priceCheckout} from './priceCheckout';
 
@@ -48,7 +49,8 @@ export function addOrders(asked: SignedIn, context: Context<TownEnv>, stated?: n
   const order_id = nextOrderId(asked.world);
   // A payment that is settled at once needs the orders before `charge` has returned.
   let made: TownOrder[] | undefined;
-  const placed = () => (made ??= placeOrders(asked, orders));
+  const balance = balanceOf(asked);
+  const placed = () => (made ??= placeOrders(asked, orders, balance));
   const charged = charge(asked, {
     due: roundToCents(sum(orders.map(order => order.due))),
     fields: first.sent,

@@ -8,14 +8,14 @@ import {bookOf} from '@dev-backend/town/addresses';
 
 import {discountOf, sum} from './checkOrder';
 import {usualTipsIn} from './offers';
-import type {PricedOrder} from './priceCheckout';
+import {type PricedOrder, rateOf} from './priceCheckout';
 
 /** The town's time of a slot such as "2025-05-17 18:30:00"; NaN for anything else. */
 export const timeOfSlot = (slot = '') => new Date(slot.replace(' ', 'T')).getTime();
 
-/** Makes an order of the town of each priced one. They wait for `startOrders`. */
-export const placeOrders = (asked: SignedIn, orders: PricedOrder[]): TownOrder[] =>
-  orders.map(order => {
+/** Makes an order of the town of each priced one. They wait for `startOrders`. `balance` is the wallet's before paying. */
+export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: number): TownOrder[] =>
+  orders.map((order, index) => {
     const {world, account, language} = asked;
     const {vendor, sent} = order;
     const address = bookOf(world, account.id).local.find(({id}) => id === sent.address_id);
@@ -34,7 +34,12 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[]): TownOrder[]
       discount: discountOf(order),
       tip: order.tip,
       payment_mode: sent.order_payment_mode ?? 1,
+      wallet_share: Math.min(
+        order.due,
+        Math.max(balance - sum(orders.slice(0, index).map(({due}) => due)), 0),
+      ),
       is_takeaway: order.isTakeaway,
+      courier: rateOf(asked, order)?.provider,
       from: {latitude: vendor.latitude, longitude: vendor.longitude},
       to: {latitude, longitude, address_id: sent.address_id},
       language,

@@ -31,7 +31,11 @@ export type TownOrder = {
   tip: number;
   /** 1 is cash, 2 a card, 3 the wallet. */
   payment_mode: number;
+  /** What the wallet pays, where the code combines it with another means. */
+  wallet_share?: number;
   is_takeaway: boolean;
+  /** "dhl" or "aramex" for an order that is shipped abroad. */
+  courier?: string;
   from: Point;
   to: Point & {address_id?: number};
   driver_id: string;

@@ -6,6 +6,7 @@ import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
 import {cartTexts} from './cartTexts';
 import {checkoutSectionTexts} from './checkoutSectionTexts';
+import {checkoutTexts} from './checkoutTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
 import {listingTexts} from './listingTexts';
@@ -30,6 +31,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   basketTexts,
   cartTexts,
   checkoutSectionTexts,
+  checkoutTexts,
   homeRowTexts,
   homeTexts,
   listingTexts,

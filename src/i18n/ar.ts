@@ -1,6 +1,7 @@
 import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
 import {checkoutSections} from './arabic/checkoutSections';
+import {checkout} from './arabic/checkout';
 import {deals} from './arabic/deals';
 import {homeSections} from './arabic/homeSections';
 import {home} from './arabic/home';
@@ -23,6 +24,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   baskets,
   cart,
+  checkout,
   checkoutSections,
   deals,
   homeSections,

@@ -56,7 +56,11 @@ export const commonScreens: Screens<CommonParams> = {
     component: lazyPage(() => import('@/screens/search/appWide/SearchVendor')),
     accept: search,
   },
-  OrderTrack: {component: missingScreen, signIn: true, id: ({order_id}) => String(order_id)},
+  OrderTrack: {
+    component: lazyPage(() => import('@/screens/orders/tracking/OrderTrack')),
+    signIn: true,
+    id: ({order_id}) => String(order_id),
+  },
   ProductSearchRestaurants: {
     component: lazyPage(() => import('@/screens/vendorPage/menuSearch/ProductSearchRestaurants')),
   },

@@ -1,0 +1,75 @@
+import type {orderTrack} from '@/records/orderTrack';
+import type {Sent} from '@/records/shape';
+import {roundToCents} from '@/utils/price/cents';
+import type {SignedIn} from '@dev-backend/guards';
+import {ON_TIME_VOUCHERS} from '@dev-backend/orders/onTimePage';
+import type {TownOrder} from '@dev-backend/orders/order';
+import {say} from '@dev-backend/shops/page/details';
+
+import {goodsOf} from './orderGoods';
+
+type Fields = Partial<Sent<typeof orderTrack>>;
+
+/** Pearls and cashback, by the rules of the checkout's bill. */
+export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
+  const {pearls, pro} = asked.account;
+  const goods = goodsOf(order);
+  const offer = {
+    title: say(asked, 'Earn {pearls_count} pearls', 'اكسب {pearls_count} لؤلؤة'),
+    description: say(
+      asked,
+      'Join the club, and this order counts.',
+      'انضم إلى النادي ليُحتسب هذا الطلب.',
+    ),
+  };
+  return {
+    loyalty_info: pearls && {
+      loyalty_earnings: {
+        pearls_earned: Math.floor(goods),
+        cashback_earned: pearls.tier >= 3 ? roundToCents(goods * 0.02) : 0,
+      },
+    },
+    can_earn_pearls: pearls ? null : {pearls_count: Math.floor(goods), track: offer, placed: offer},
+    order_cashback: pro && {
+      label: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
+      value: roundToCents(goods * 0.03),
+    },
+    // TODO(challenge): `alertData` tells the step that this order makes in the customer's challenge.
+  };
+}
+
+export function onTimePromise(asked: SignedIn): Fields {
+  return {
+    ontime: {
+      title: say(asked, 'On-time assurance', 'ضمان الوصول في الموعد'),
+      description: say(asked, 'If we are late, you get a voucher.', 'إن تأخرنا فلك قسيمة منّا.'),
+      btnText: say(asked, 'Details', 'التفاصيل'),
+    },
+    vouchers: {
+      title: say(asked, 'On time, or we make it up', 'في الموعد، أو نعوّضك'),
+      description: say(
+        asked,
+        'The later we are, the more you get.',
+        'كلما زاد التأخير زادت قيمة القسيمة.',
+      ),
+      items: ON_TIME_VOUCHERS.map(voucher => voucherLine(asked, voucher)),
+    },
+  };
+}
+
+const voucherLine = (asked: SignedIn, [minutes, amount]: readonly [number, number]) => ({
+  title: say(asked, `QAR ${amount} voucher`, `قسيمة بقيمة ${amount} ر.ق`),
+  description: say(asked, `${minutes} minutes late`, `عند التأخر ${minutes} دقيقة`),
+});
+
+/** Every tenth of the past orders came late. */
+export function lateVoucher(asked: SignedIn, {id}: TownOrder): Fields {
+  const title = say(asked, 'Sorry we were late', 'نعتذر عن التأخير');
+  const description = say(asked, 'A voucher is waiting for you.', 'هناك قسيمة بانتظارك.');
+  return id < 200_000 && id % 10 === 7
+    ? {
+        ontime: {title, description, btnText: say(asked, 'Claim', 'استلمها'), claim: true},
+        vouchers: {title, description, items: [voucherLine(asked, ON_TIME_VOUCHERS[0])]},
+      }
+    : {};
+}

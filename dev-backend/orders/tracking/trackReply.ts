@@ -1,0 +1,190 @@
+import {ORDER_STATUS, PlatformType} from '@/constants/enumerations';
+import type {orderTrack} from '@/records/orderTrack';
+import type {Sent} from '@/records/shape';
+import type {SignedIn} from '@dev-backend/guards';
+import {orderTotal, type TownOrder} from '@dev-backend/orders/order';
+import {
+  deliveredAt,
+  isCurrentOrder,
+  orderDriver,
+  orderEta,
+  type OrderStatus,
+  orderStatus,
+  orderWay,
+  SCHEDULED,
+} from '@dev-backend/orders/orderClock';
+import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
+import {mayBeRated} from '@dev-backend/orders/ratings';
+import {say} from '@dev-backend/shops/page/details';
+import {flag, vendorRef} from '@dev-backend/shops/records';
+import type {TownVendor} from '@dev-backend/shops/town';
+import {addressRecord, bookOf} from '@dev-backend/town/addresses';
+import {findDriver} from '@dev-backend/town/drivers';
+import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {postalAddress} from '@dev-backend/town/streets';
+import {now} from '@dev-backend/world';
+
+import {markerPictures} from './markers';
+import {billRows, orderedLine, paymentLines} from './orderGoods';
+import {earningsOf, lateVoucher, onTimePromise} from './rewards';
+import {CANCEL_REASONS, toldAt, WAITS_FOR_CHOICE, type Way} from './statusWords';
+
+const {PLACED, ACCEPTED, PREPARATION, READY, OUT_FOR_DELIVERY, ARRIVED, DELIVERED} = ORDER_STATUS;
+
+/** Until the order is ready. */
+export const mayBeCancelled = (status: OrderStatus) => status < READY || status === SCHEDULED;
+
+function wayOf(order: TownOrder, vendor: TownVendor): Way {
+  if (vendor.platform === PlatformType.CHARITY) {
+    return 'none';
+  }
+  return order.is_takeaway ? 'takeaway' : order.courier ? 'shipment' : 'delivery';
+}
+
+function addressOf({world, account, language}: SignedIn, {to}: TownOrder, way: Way) {
+  const {local, shipping} = bookOf(world, account.id);
+  if (way === 'shipment') {
+    const far = shipping.find(({id}) => id === to.address_id) ?? shipping[0];
+    return far && {location_name: far.state, custumer_address: far.address};
+  }
+  const saved = local.find(({id}) => id === to.address_id);
+  const {area, street} = postalAddress(to, language);
+  const custumer_address = saved ? addressRecord(saved, language).custumer_address : street;
+  return {location_name: area, custumer_address};
+}
+
+/** The rider, and what the map shows. */
+function ridingFields(asked: SignedIn, order: TownOrder, status: OrderStatus, time: number) {
+  const place = orderDriver(order, time);
+  const driver = status >= READY && status <= ARRIVED ? findDriver(order.driver_id) : undefined;
+  const road = orderWay(order);
+  return {
+    ...markerPictures(asked.origin),
+    customer_lat: order.to.latitude.toFixed(6),
+    customer_long: order.to.longitude.toFixed(6),
+    driver_id: driver?.id ?? null,
+    driver_name: driver?.name[asked.language] ?? null,
+    driver_mobile_number: driver?.phone ?? null,
+    driver_lat: place?.latitude.toFixed(6) ?? null,
+    driver_long: place?.longitude.toFixed(6) ?? null,
+    polyline: place
+      ? [{latitude: place.latitude, longitude: place.longitude}, ...road.slice(place.leg + 1)]
+      : road,
+  };
+}
+
+function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: number) {
+  const status = orderStatus(order, time);
+  const isThere = status === (way === 'takeaway' ? READY : ARRIVED);
+  const minutes = way === 'delivery' || way === 'takeaway' ? orderEta(order, time) : null;
+  const etaUnit = say(asked, 'mins', 'دقيقة');
+  const label =
+    way === 'takeaway' ? say(asked, 'Ready in', 'جاهز خلال') : say(asked, 'Arriving in', 'يصل خلال');
+  const otherwise =
+    way === 'shipment'
+      ? say(asked, '3 to 5 days', '3 إلى 5 أيام')
+      : toldAt(way, status).title[asked.language];
+  const moment = (at: number | null) => (at === null ? null : new Date(at).toISOString());
+  return {
+    eta: minutes,
+    etaUnit,
+    within_message: minutes === null || isThere ? '' : label,
+    eta_for_thank_you: minutes === null ? otherwise : `${minutes} ${etaUnit}`,
+    eta_label_for_thank_you:
+      minutes === null && way !== 'shipment' ? say(asked, 'Your order', 'طلبك') : label,
+    placed_at: moment(order.placed_at),
+    preorder_date_time: moment(order.scheduled_for),
+    delivered_time: moment(deliveredAt(order, time)),
+  };
+}
+
+const STEP_STARTS = {
+  takeaway: [PLACED, ACCEPTED, READY],
+  other: [PLACED, ACCEPTED, ORDER_STATUS.PICKED_UP, ARRIVED],
+};
+
+export function trackReply(
+  asked: SignedIn,
+  order: TownOrder,
+  vendor: TownVendor,
+): Sent<typeof orderTrack> {
+  const {world, language} = asked;
+  const time = now(world).getTime();
+  const status = orderStatus(order, time);
+  const way = wayOf(order, vendor);
+  const isUnderWay = status >= PLACED && status <= ARRIVED;
+  const waitsForChoice = status === PREPARATION && order.missing.length > 0;
+  const {motif, title, line} = waitsForChoice ? WAITS_FOR_CHOICE : toldAt(way, status);
+  const isCooking = motif === '🛒' && vendor.platform === PlatformType.RESTAURANT;
+  const starts = STEP_STARTS[way === 'takeaway' ? way : 'other'];
+  const hasRider = way === 'delivery';
+
+  return {
+    data: {
+      id: order.id,
+      order_status: status,
+      platform_id: vendor.platform,
+      message_title: title[language],
+      message: line[language]
+        .replace('{vendor}', vendor.name[language])
+        .replace('{driver}', findDriver(order.driver_id)?.name[language] ?? ''),
+      status_image: tilePicture(asked, isCooking ? '🍳' : motif),
+      ...timeFields(asked, order, way, time),
+      ...(hasRider && ridingFields(asked, order, status, time)),
+      has_suggestions: flag(waitsForChoice),
+      rateTheOrder: mayBeRated(world, order),
+      isTakeAwayOrder: flag(way === 'takeaway'),
+      is_without_delivery: way === 'none',
+      shipment_provider: way === 'shipment' ? Number(order.courier !== 'dhl') : null,
+      vendor_id: vendor.id,
+      vendor_lat: vendor.latitude,
+      vendor_long: vendor.longitude,
+      name_english: vendor.name[language],
+      name_arabic: vendor.name[1],
+      rest_logo: vendorLogo(asked, vendor),
+      vendor_phone_number: isCurrentOrder(order, time) ? `+974440${vendor.id}` : null,
+      total_order_value: orderTotal(order),
+      order_payment_mode: order.payment_mode,
+    },
+    order_details: {
+      ...vendorRef(vendor, asked),
+      order_status: status,
+      vendor_name: vendor.name[language],
+      products: order.lines.map(one => orderedLine(asked, order, one)),
+      order_summary: billRows(asked, order, hasRider || way === 'shipment'),
+      isLiveLocationEnabled: 1,
+      isMarkerRotationEnabled: true,
+    },
+    status_steps: starts.map((start, stage) => ({
+      stage,
+      is_active: start <= status,
+      is_done: (starts[stage + 1] ?? DELIVERED) <= status,
+    })),
+    refresh_interval: 5,
+    info_message:
+      hasRider && order.payment_mode === 1 && status >= OUT_FOR_DELIVERY && status <= ARRIVED
+        ? say(
+            asked,
+            `Please have QAR ${orderTotal(order).toFixed(2)} ready in cash.`,
+            `يرجى تجهيز ${orderTotal(order).toFixed(2)} ر.ق نقداً.`,
+          )
+        : null,
+    Please_wait_your_order_is_currently_being_processed: say(
+      asked,
+      'Thank you! We will tell you of every step.',
+      'شكراً لك! سنخبرك بكل خطوة.',
+    ),
+    live_activity_notification_enabled: hasRider,
+    Customer_details: addressOf(asked, order, way),
+    payment_summary: paymentLines(asked, order),
+    orderCancellEnable: mayBeCancelled(status),
+    cancel_reasons: CANCEL_REASONS.map(words => ({reason: words[language]})),
+    need_show_re_order_button: !isCurrentOrder(order, time),
+    call_driver: 1,
+    show_chat_support: true,
+    feedback: ratingFeedbackOf(language),
+    ...(way !== 'none' && earningsOf(asked, order)),
+    ...(hasRider && isUnderWay && onTimePromise(asked)),
+    ...(hasRider && status === DELIVERED && lateVoucher(asked, order)),
+  };
+}

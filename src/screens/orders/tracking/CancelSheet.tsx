@@ -1,0 +1,122 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {Radio} from '@/components/form/Radio';
+import {Sheet} from '@/components/Sheet';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {showSystemAlert} from '@/device/systemAlert';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import {useAppDispatch} from '@/store/hooks';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
+import {orderCancelAction} from '@/store/orders/trackRequests';
+
+import {useHomeReturn} from './useHomeReturn';
+
+type Props = {
+  isOpen: boolean;
+  order_id: number | string;
+  reasons: {reason: string}[];
+  onClose: () => void;
+  /** Cancelled or refused, the order is no longer what the page shows. */
+  onAnswered: () => void;
+};
+
+/** Asks why an order is to be cancelled, asks once more, and cancels it. */
+export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {bottom} = useSafeAreaInsets();
+  const {goHome} = useHomeReturn();
+  const {send, isBusy} = useSend();
+  const [chosen, setChosen] = useState<number>();
+
+  function tell(message: string, onPress?: () => void) {
+    const buttons = [{text: text('OK'), onPress}];
+    showSystemAlert({title: text('title_for_200'), message, buttons, cancellable: !onPress});
+  }
+  function cancellTheOrder(selected_canceld_resone_index: number) {
+    haptic('impactLight');
+    void send({
+      request: () =>
+        dispatch(orderCancelAction({selected_canceld_resone_index, order_id}))
+          .unwrap()
+          .finally(() => {
+            onClose();
+            onAnswered();
+          }),
+      keep: () => void dispatch(getOrdersActionHome(CURRENT_ORDERS)),
+      onDone: () => tell(text('ORDER_CANCELLED_LABEL_OF_GCC'), goHome),
+      onFailed: message => tell(message),
+    });
+  }
+  function onCancelRequest() {
+    haptic('impactLight');
+    if (chosen === undefined) {
+      tell(text('choose_reason', 'Please choose reason'));
+      return;
+    }
+    showSystemAlert({
+      title: text('title_for_order_cancel_alert'),
+      message: text('Are_you_sure_to_cancell_the_order'),
+      cancellable: true,
+      buttons: [
+        {text: text('no', 'No'), style: 'cancel'},
+        {text: text('yes', 'Yes'), style: 'destructive', onPress: () => cancellTheOrder(chosen)},
+      ],
+    });
+  }
+
+  const title = text('track_cancel_title', 'Why do you want to cancel?');
+  return (
+    <Sheet isOpen={isOpen} onClose={onClose} isDismissible={!isBusy} label={title}>
+      <View style={[styles.sheet, {paddingBottom: bottom + 16}]}>
+        <CustomText type="H3" accessibilityRole="header">
+          {title}
+        </CustomText>
+        <View accessibilityRole="radiogroup">
+          {reasons.map(({reason}, index) =>
+            reason ? (
+              <Pressable
+                key={index}
+                accessibilityRole="radio"
+                aria-checked={index === chosen}
+                onPress={() => {
+                  haptic('impactLight');
+                  setChosen(index);
+                }}
+                style={styles.reason}>
+                <Radio variant="primary" isChecked={index === chosen} />
+                <CustomText type="P1" style={styles.words}>
+                  {reason}
+                </CustomText>
+              </Pressable>
+            ) : null,
+          )}
+        </View>
+        <ButtonV2
+          size="medium"
+          variant="danger"
+          isLoading={isBusy}
+          onPress={onCancelRequest}
+          style={styles.outlined}>
+          {text('track_cancel_confirm', 'Cancel order')}
+        </ButtonV2>
+        <ButtonV2 size="medium" disabled={isBusy} onPress={onClose}>
+          {text('track_cancel_keep', 'Keep my order')}
+        </ButtonV2>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {gap: 10, padding: 20},
+  reason: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12},
+  words: {flex: 1},
+  outlined: {borderWidth: 1, borderColor: colors.red.tag},
+});

@@ -1,0 +1,106 @@
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import CircleIconButton from '@/components/buttons/CircleIconButton';
+import {CustomText} from '@/components/CustomText';
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {usePageTitle} from '@/components/headers/usePageTitle';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {wp} from '@/utils/sizing';
+
+type Props = {
+  title?: string;
+  description?: string;
+  onBackPress?: () => void;
+  onHelpPress?: () => void;
+  /** Below 0.5 the header lies over the map, and shows only its buttons. */
+  backgroundOpacity?: number;
+};
+
+const ROW = wp(40);
+const MARGIN = 10;
+
+/** What the header covers of the page. */
+export const useHeaderHeight = () => useSafeAreaInsets().top + ROW + 2 * MARGIN;
+
+export function OrderTrackHeader(props: Props) {
+  const {title, description, onBackPress, onHelpPress, backgroundOpacity = 1} = props;
+  const text = useText();
+  const {top} = useSafeAreaInsets();
+  usePageTitle(title);
+  const isOverMap = backgroundOpacity < 0.5;
+  const ground = isOverMap ? styles.overMap : styles.onWhite;
+  const backgroundColor = `rgba(255, 255, 255, ${backgroundOpacity})`;
+
+  return (
+    <View style={[styles.header, {paddingTop: top + MARGIN, backgroundColor}]}>
+      <FocusedStatusBar
+        backgroundColor="transparent"
+        barStyle={isOverMap ? 'light-content' : 'dark-content'}
+      />
+      <View style={styles.row}>
+        {onBackPress && (
+          <CircleIconButton
+            accessibilityLabel="previous_page"
+            iconName={isRTL() ? 'arrow-forward' : 'arrow-back'}
+            iconSize={22}
+            iconColor={isOverMap ? colors.black : colors.TextSelected}
+            onPress={onBackPress}
+            styles={[styles.back, ground]}
+          />
+        )}
+        {!isOverMap && (
+          <View style={styles.titles}>
+            <CustomText type="P1_BOLD" accessibilityRole="header" line={1} textAlign="center">
+              {title}
+            </CustomText>
+            <CustomText type="P3" line={1} textAlign="center" color={colors.secondary.light}>
+              {description}
+            </CustomText>
+          </View>
+        )}
+        {onHelpPress && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => {
+              haptic('impactLight');
+              onHelpPress();
+            }}
+            style={[styles.help, ground]}>
+            <CustomText type="P2_MEDIUM">{text('help', 'Help')}</CustomText>
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    zIndex: 1000,
+    paddingBottom: MARGIN,
+    borderBottomStartRadius: 24,
+    borderBottomEndRadius: 24,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 16},
+  titles: {position: 'absolute', start: '20%', end: '20%'},
+  back: {borderWidth: 0},
+  help: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: wp(59),
+    height: ROW,
+    marginStart: 'auto',
+    paddingHorizontal: 10,
+    borderRadius: 25,
+  },
+  overMap: {backgroundColor: colors.white, boxShadow: '0 2px 8px rgba(23, 32, 50, 0.16)'},
+  onWhite: {backgroundColor: colors.ListItemBG},
+});

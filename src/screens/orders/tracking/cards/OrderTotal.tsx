@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import ProSvg from '@/components/icons/ProSvg';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
+import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
+import type {OrderTrackReply, SummaryRow} from '@/records/orderTrack';
+import {isPearlCheckoutId} from '@/screens/orders/shared/bill/earnRows';
+import {useAppSelector} from '@/store/hooks';
+
+import {TitledCard} from './TitledCard';
+
+const WAIVED = ['free_delivery', 'free_delivery_voucher', 'free_delivery_pro'];
+
+function BillLine({row: {id, label, value = ''}}: {row: SummaryRow}) {
+  const currency = useAppSelector(state => state.splash.splashData.currency ?? DEFAULT_CURRENCY);
+  const isTotal = id === 'total';
+  const isPro = id.includes('_pro');
+  const accent = id === 'discount_treasure' ? colors.button : undefined;
+  const isAmount = value !== '' && Number.isFinite(Number(value));
+  return (
+    <View style={styles.line}>
+      <CustomText
+        type={isTotal ? 'P1_BOLD' : 'P2'}
+        color={accent ?? (isTotal ? colors.TextSelected : colors.TextUnselected)}
+        style={styles.label}>
+        {label}
+      </CustomText>
+      {isPro && <ProSvg />}
+      <CustomText
+        type={isTotal ? 'H4' : 'P2_MEDIUM'}
+        textAlign="right"
+        del={WAIVED.includes(id)}
+        color={isPro ? colors.app.pro.main : (accent ?? colors.TextSelected)}
+        style={styles.value}>
+        {isAmount ? leftToRight(`${currency} ${twoDecimals(Number(value))}`) : String(value)}
+      </CustomText>
+    </View>
+  );
+}
+
+/** The bill, in the back end's order of lines. */
+export function OrderTotal({dataResponse}: {dataResponse: OrderTrackReply}) {
+  const text = useText();
+  const {order_summary = []} = dataResponse.order_details;
+  const rows = order_summary.filter(({id, is_visible}) => is_visible && !isPearlCheckoutId(id));
+  return rows.length > 0 ? (
+    <TitledCard title={text('track_bill', 'Bill')}>
+      {rows.map((row, index) => (
+        <BillLine key={index} row={row} />
+      ))}
+    </TitledCard>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  label: {flexShrink: 1},
+  value: {flexGrow: 1},
+});

@@ -1,0 +1,65 @@
+import {StyleSheet} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import type {OrderTrackReply} from '@/records/orderTrack';
+import {PaymentType} from '@/screens/orders/shared/bill/PaymentType';
+import {useReorderTracked} from '@/screens/orders/shared/status/ReorderPill';
+import AnalyticService from '@/services/analytics/AnalyticService';
+
+import {TitledCard} from './TitledCard';
+
+type Props = {dataResponse: OrderTrackReply; setShowCancelOptions: () => void};
+
+/** How the order is paid, and the buttons that cancel it or order it again. */
+export function TrackPayment({dataResponse: reply, setShowCancelOptions}: Props) {
+  const {payment_summary, orderCancellEnable, need_show_re_order_button, order_details} = reply;
+  const text = useText();
+  const {AddToCartAllProductsFromThisOrder, isBusy} = useReorderTracked();
+  if (payment_summary.length === 0 && !orderCancellEnable && !need_show_re_order_button) {
+    return null;
+  }
+
+  function handleCancelOrderClicked() {
+    haptic('impactLight');
+    AnalyticService.recordEvent('Cancel order', null, {
+      'Screen Name': 'Order Track',
+      'Vendor ID': order_details.vendor_id,
+      'Vendor Name': order_details.vendor_name,
+      'Vendor Location': order_details.location,
+    });
+    setShowCancelOptions();
+  }
+  return (
+    <TitledCard title={text('track_payment', 'Payment')}>
+      {payment_summary.map((line, index) => (
+        <PaymentType key={index} item={line} />
+      ))}
+      {orderCancellEnable && (
+        <ButtonV2
+          size="medium"
+          variant="danger"
+          onPress={handleCancelOrderClicked}
+          style={[styles.outlined, {borderColor: colors.red.tag}]}>
+          {text('Cancel_this_order_in_track')}
+        </ButtonV2>
+      )}
+      {need_show_re_order_button && (
+        <ButtonV2
+          size="medium"
+          variant="primary_text"
+          isLoading={isBusy}
+          onPress={() => AddToCartAllProductsFromThisOrder(reply)}
+          style={styles.outlined}>
+          {text('Re_order_in_track')}
+        </ButtonV2>
+      )}
+    </TitledCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  outlined: {marginTop: 4, borderWidth: 1, borderColor: colors.primary},
+});

@@ -1,0 +1,46 @@
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {twoDecimals} from '@/i18n/money';
+import type {OrderedProduct} from '@/records/orderTrack';
+import {useAppSelector} from '@/store/hooks';
+import {hp} from '@/utils/sizing';
+
+type Group = OrderedProduct['options'][number];
+
+const DETAIL = {
+  type: 'P3',
+  color: colors.TextUnselected,
+  lineHeight: hp(isRTL() ? 24 : 18),
+} as const;
+
+export function RowsOfAdons({RowItem}: {RowItem: OrderedProduct['addons'][number]}) {
+  const currency = useAppSelector(state => state.splash.splashData.currency ?? '');
+  return (
+    <CustomText {...DETAIL} lineHeight={hp(isRTL() ? 18 : 20)}>
+      {`${RowItem.name_english}( ${currency} ${RowItem.addon_cost} )`}
+    </CustomText>
+  );
+}
+
+function RowsOfOptionsItems({RowItem}: {RowItem: Group['options'][number]}) {
+  const currency = useAppSelector(state => state.splash.splashData.selectedCurrency ?? '');
+  return (
+    <CustomText {...DETAIL}>
+      {`${RowItem.option_english_name} (${currency} ${twoDecimals(RowItem.option_cost)}) `}
+    </CustomText>
+  );
+}
+
+export const RowsOfOptions = ({RowItem}: {RowItem: Group}) => (
+  <CustomText {...DETAIL} type="P3_MEDIUM" color={colors.TextSelected}>
+    {`${RowItem.group_english_name} `}
+    {RowItem.options.map((option, index) => (
+      <RowsOfOptionsItems key={index} RowItem={option} />
+    ))}
+  </CustomText>
+);
+
+export const RowsOfRemoves = ({RowItem}: {RowItem: OrderedProduct['removes'][number]}) => (
+  <CustomText {...DETAIL}>{`${RowItem.item_name} `}</CustomText>
+);

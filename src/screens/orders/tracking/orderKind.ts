@@ -1,0 +1,38 @@
+import type {Point} from '@/records/common';
+import type {TrackedOrder} from '@/records/orderTrack';
+import {isUnderWay} from '@/screens/orders/shared/status/trackState';
+
+/** How an order reaches the customer; a voucher or a donation has no way to go. */
+export type OrderKind = 'delivery' | 'takeaway' | 'shipment' | 'withoutDelivery';
+
+/** A shipping address has 0 for both. */
+const pointOf = (latitude?: number, longitude?: number): Point | undefined =>
+  latitude && longitude ? {latitude, longitude} : undefined;
+
+export const pointsOf = (order: TrackedOrder) => ({
+  customer: pointOf(order.customer_lat, order.customer_long),
+  vendor: pointOf(order.vendor_lat, order.vendor_long),
+  driver: pointOf(order.driver_lat, order.driver_long),
+});
+
+export function orderKind(order: TrackedOrder, isGcc: boolean): OrderKind {
+  if (order.is_without_delivery) {
+    return 'withoutDelivery';
+  }
+  if (order.isTakeAwayOrder) {
+    return 'takeaway';
+  }
+  const hasCourier = order.shipment_provider !== undefined && !pointsOf(order).customer;
+  return isGcc || hasCourier ? 'shipment' : 'delivery';
+}
+
+/** What stands above the status card. */
+export function heroOf(order: TrackedOrder, kind: OrderKind): 'map' | 'cover' | undefined {
+  if (!isUnderWay(order) || kind === 'takeaway') {
+    return undefined;
+  }
+  if (kind === 'delivery') {
+    return pointsOf(order).customer && 'map';
+  }
+  return order.status_image ? 'cover' : undefined;
+}
