@@ -48,8 +48,11 @@ export const privateScreens: Screens<PrivateParams> = {
     signIn: true,
     accept: bare,
   },
-  PlaceOrder: {component: missingScreen, signIn: true},
-  MultiCheckoutScreen: {component: missingScreen, signIn: true},
+  PlaceOrder: {component: lazyPage(() => import('@/screens/checkout/PlaceOrder')), signIn: true},
+  MultiCheckoutScreen: {
+    component: lazyPage(() => import('@/screens/checkout/MultiCheckoutScreen')),
+    signIn: true,
+  },
   PlaceOrderServices: {component: missingScreen, signIn: true},
   ProfileDetails: {
     component: lazyPage(() => import('@/screens/account/ProfileDetails')),

@@ -32,9 +32,10 @@ const orderPlacingSlice = createSlice({
   name: 'orderPlacing',
   initialState,
   reducers: {
-    /** A checkout opens or closes: only what the customer has written on a gift outlasts it. */
-    resetCheckout: ({CardMessage, Others_Mobile_Number}) => ({
+    /** Of an earlier checkout, only what the customer has written on a gift is kept. */
+    openCheckout: ({CardMessage, Others_Mobile_Number}, {payload}: PayloadAction<string>) => ({
       ...initialState,
+      openedBy: payload,
       CardMessage,
       Others_Mobile_Number,
     }),
@@ -102,7 +103,7 @@ const orderPlacingSlice = createSlice({
 });
 
 export const {
-  resetCheckout,
+  openCheckout,
   responseOperation,
   setConfirmed,
   confirmPayment,

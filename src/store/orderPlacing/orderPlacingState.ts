@@ -24,6 +24,8 @@ export const NO_SCHEDULE_CHOICE: ScheduleChoice = {
 export type GiftCard = {From: string; To: string; CardMessage: string};
 
 export type OrderPlacingState = ScheduleChoice & {
+  /** The screen whose order this is. */
+  openedBy: string | null;
   /** The last accepted verify reply. Its switches and totals are read from it, not from copies. */
   initaldata: OrderVerifyResponse | null;
   charity: CharityOffer | null;
@@ -69,6 +71,7 @@ export type OrderPlacingState = ScheduleChoice & {
 };
 
 export const initialState: OrderPlacingState = {
+  openedBy: null,
   initaldata: null,
   charity: null,
   skipToday: null,

@@ -1,0 +1,48 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {PrivateParams} from '@/navigation/params';
+import {type CheckoutOrder, orderOfBaskets} from '@/store/orderPlacing/checkoutOrder';
+
+import {CheckoutPage} from './order/CheckoutPage';
+import {useOpenedOrder} from './order/useOpenedOrder';
+import {useOrderCheckout} from './order/useOrderCheckout';
+import {Means} from './shared/payment/types';
+import {VendorBills} from './shared/sections/bill/VendorBills';
+import {useAmountText} from './shared/sections/parts/useAmountText';
+import {PaymentFooter} from './shared/sections/PaymentFooter';
+
+const BUTTON_COLOR = '#A73AFD';
+
+function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
+  const text = useText();
+  const amountText = useAmountText();
+  const checkout = useOrderCheckout(opened);
+  const {reply, order, payment} = checkout;
+  const {due, rest} = payment.shares;
+  // Where the wallet pays alone, the footer names what it pays.
+  const amount = (rest || due) / 100;
+  const footer = (
+    <PaymentFooter
+      total={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : amountText(amount)}
+      amount={amount}
+      mayBeFree={reply?.is_free_order || reply?.isCharity}
+      buttonColor={payment.choice.means === Means.APPLE_PAY ? colors.black : BUTTON_COLOR}
+      buttonText={text('Place_Order_for_navigation_header', 'Place Order')}
+      onButtonPress={payment.pay}
+      isTreasureApplied={reply?.isTreasureApplied}
+    />
+  );
+  const bill = <VendorBills {...checkout.bill} baskets={order.baskets} />;
+  return <CheckoutPage checkout={checkout} bill={bill} footer={footer} />;
+}
+
+/** The checkout of the baskets chosen in the hub: one payment, one order each. See `docs/checkout.md`. */
+export default function MultiCheckoutScreen() {
+  const {params} = useRoute<RouteProp<PrivateParams, 'MultiCheckoutScreen'>>();
+  const opened = useOpenedOrder(params.passResponseData, state =>
+    orderOfBaskets(state, params.baskets),
+  );
+  return opened ? <BasketsCheckout opened={opened} /> : null;
+}

@@ -1,0 +1,73 @@
+import type {ReactNode} from 'react';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {LoadFailure} from '@/components/LoadStates';
+import {BG_DEFAULT} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {TreasureProgress} from '@/screens/cart/shared/progress/TreasureProgress';
+import {PaymentLayers} from '@/screens/checkout/shared/payment/PaymentLayers';
+import {CheckoutLoader} from '@/screens/checkout/shared/sections/notices/CheckoutLoader';
+import {PaymentConfirmationSheet} from '@/screens/checkout/shared/sections/notices/PaymentConfirmationSheet';
+import {CouponBanner} from '@/screens/checkout/shared/sections/promo/CouponBanner';
+import {Announcements} from '@/screens/platform/shared/Announcements';
+import {defaultErrorText} from '@/services/api/errors';
+import {useAppSelector} from '@/store/hooks';
+import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
+
+import {OrderSections} from './OrderSections';
+import type {OrderCheckout} from './useOrderCheckout';
+
+type Props = {checkout: OrderCheckout; bill: ReactNode; footer: ReactNode};
+
+/** The frame of both order checkouts; they differ in bill and footer. */
+export function CheckoutPage({checkout, bill, footer}: Props) {
+  const text = useText();
+  const isLoading = useAppSelector(state => selectOrderPlacing(state).isLoading);
+  const {order, reply, payment} = checkout;
+  return (
+    <View style={styles.page}>
+      <TopNavbarV3
+        left="go_back"
+        title={text('checkout', 'Checkout')}
+        subtitle={order.baskets.map(({vendorName}) => vendorName).join(' · ')}
+      />
+      {reply ? (
+        <KeyboardAvoidingView behavior="padding" style={styles.body}>
+          <View style={styles.body}>
+            <ScrollView
+              testID="place_order_scroll"
+              accessibilityLabel="place_order_scroll"
+              accessibilityHint="scroll to view more"
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.sections}>
+              <OrderSections checkout={checkout} bill={bill} />
+            </ScrollView>
+            <Announcements announcement={reply.app_annoucement ?? null} />
+          </View>
+          {footer}
+        </KeyboardAvoidingView>
+      ) : (
+        !isLoading && (
+          <LoadFailure message={defaultErrorText()} onRetry={() => void checkout.refresh()} />
+        )
+      )}
+      <PaymentLayers
+        payment={payment}
+        payLabel={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : undefined}
+        aboveCardButton={reply?.isTreasureApplied && <TreasureProgress infoOnly />}
+      />
+      <CheckoutLoader />
+      <CouponBanner />
+      <PaymentConfirmationSheet onConfirmPressed={checkout.handleConfirmPressed} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: BG_DEFAULT},
+  body: {flex: 1},
+  sections: {paddingTop: 10, paddingBottom: 16},
+});

@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {CartProduct} from '@/records/cart';
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
+
+/** From so many lines on, the list starts folded. */
+const MANY_LINES = 15;
+
+const subItemsNames = ({adonsList, removeList, optionList}: CartProduct) =>
+  [
+    ...[...adonsList, ...removeList].map(extra => extra.name_english || extra.name),
+    ...optionList.flatMap(group => group.options.map(option => option.english_name)),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+/** What is being paid for. */
+export function OrderItems({lines}: {lines: CartProduct[]}) {
+  const text = useText();
+  const amountText = useAmountText();
+  const [isUnfolded, setUnfolded] = useState(false);
+  const isLong = lines.length >= MANY_LINES;
+  const isHidenProducts = isLong && !isUnfolded;
+  return (
+    <CheckoutCard
+      title={`${text('products_list_title_in_placeorder', 'Items')} (${lines.length})`}
+      end={
+        isLong && (
+          <ButtonV2 size="xs" variant="secondary" onPress={() => setUnfolded(!isUnfolded)}>
+            {isUnfolded ? text('checkout_hide_items', 'Hide') : text('view_items', 'View items')}
+          </ButtonV2>
+        )
+      }>
+      {!isHidenProducts &&
+        lines.map((line, index) => (
+          <View key={`${line.id}-${index}`} style={styles.line}>
+            <CustomText type="P2_MEDIUM" color={colors.primary} style={styles.quantity}>
+              {`${line.quantity} ×`}
+            </CustomText>
+            <View style={styles.names}>
+              <CustomText type="P2_MEDIUM" line={2}>
+                {line.name_english}
+              </CustomText>
+              {subItemsNames(line) ? (
+                <CustomText type="P3" line={2} color={colors.TextUnselected}>
+                  {subItemsNames(line)}
+                </CustomText>
+              ) : null}
+            </View>
+            <CustomText type="P2_MEDIUM">{amountText(line.itemTotal)}</CustomText>
+          </View>
+        ))}
+    </CheckoutCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'flex-start', gap: 8},
+  quantity: {minWidth: 24},
+  names: {flex: 1, alignItems: 'flex-start'},
+});

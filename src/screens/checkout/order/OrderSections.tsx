@@ -1,0 +1,74 @@
+import type {ReactNode} from 'react';
+
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import {PayBy} from '@/screens/checkout/shared/payment/methods/PayBy';
+import {PaymentMethods} from '@/screens/checkout/shared/payment/methods/PaymentMethods';
+import {CharityProductsSection} from '@/screens/checkout/shared/sections/charity/CharityProductsSection';
+import {GiftSection} from '@/screens/checkout/shared/sections/gift/GiftSection';
+import {DeliveryOptions} from '@/screens/checkout/shared/sections/options/DeliveryOptions';
+import {OrderNotes} from '@/screens/checkout/shared/sections/options/OrderNotes';
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {DeliveryPlace} from '@/screens/checkout/shared/sections/place/DeliveryPlace';
+import {TakeawaySection} from '@/screens/checkout/shared/sections/place/TakeawaySection';
+import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
+import {ShipmentProviders} from '@/screens/checkout/shared/sections/shipping/ShipmentProviders';
+import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
+import {TipSection} from '@/screens/checkout/shared/sections/tips/TipSection';
+import {isGcc} from '@/store/country/market';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+import {etaLabelOf} from '@/store/orderPlacing/verify';
+
+import {OrderItems} from './OrderItems';
+import type {OrderCheckout} from './useOrderCheckout';
+
+type Props = {checkout: OrderCheckout; bill: ReactNode};
+
+/** The cards of both order checkouts. Each draws nothing where the verify reply does not offer it. */
+export function OrderSections({checkout, bill}: Props) {
+  const text = useText();
+  const go = useGo();
+  const dispatch = useAppDispatch();
+  const isShipped = useAppSelector(isGcc);
+  const {order, reply, payment} = checkout;
+  const {isTakeaway} = order;
+  const isCash = payment.kind === 'cash';
+  const [result, ...others] = reply?.orders ?? [];
+  const changeAddress = () =>
+    isShipped
+      ? go('AddressModals', 'AddressesList')
+      : dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+
+  return (
+    <>
+      {isTakeaway ? (
+        <TakeawaySection takeaway={checkout.takeaway} vendorName={order.baskets[0]?.vendorName} />
+      ) : (
+        <DeliveryPlace onChangeAddress={changeAddress} />
+      )}
+      <GiftSection gift={checkout.gift} />
+      <DeliveryTimeSection
+        schedule={checkout.schedule}
+        eta={result && others.length === 0 ? etaLabelOf(result) : undefined}
+        isTakeaway={isTakeaway}
+      />
+      <DeliveryOptions options={checkout.options} />
+      <OrderNotes />
+      <PromoSection promo={checkout.promo} />
+      <CheckoutCard title={text('checkout_pay_with', 'Pay with')}>
+        <PaymentMethods payment={payment} />
+        <PayBy payment={payment} />
+      </CheckoutCard>
+      <ShipmentProviders shipment={checkout.shipment} kind={payment.kind} />
+      <TipSection
+        isOnCashOnDelivery={isCash}
+        tipOrderCount={checkout.tipOrderCount}
+        isMultiOrder={order.baskets.length > 1}
+      />
+      <CharityProductsSection isOnCashOnDelivery={isCash} isTakeAway={isTakeaway} />
+      <OrderItems lines={order.cartLines} />
+      {bill}
+    </>
+  );
+}

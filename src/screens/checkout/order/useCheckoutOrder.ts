@@ -1,0 +1,67 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {useNotice} from '@/hooks/useNotice';
+import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
+import {useAppSelector, useReadState} from '@/store/hooks';
+import {type CheckoutOrder, currentOrder} from '@/store/orderPlacing/checkoutOrder';
+import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+
+import {useVerifiedOrder} from './useVerifiedOrder';
+
+export type VerifiedCheckout = ReturnType<typeof useCheckoutOrder>;
+
+/** The order with its code, verified again on every return to the screen and for every new address. */
+export function useCheckoutOrder(opened: CheckoutOrder) {
+  const readState = useReadState();
+  const navigation = useNavigation();
+  const notice = useNotice();
+  const isFocused = useIsFocused();
+  const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const {InitialOrder, outdate, ...verified} = useVerifiedOrder(opened);
+  const promo = usePromoCode(code => InitialOrder(code));
+  const isFirstTime = useRef(true);
+
+  async function refresh() {
+    outdate();
+    if (currentOrder(readState(), verified.order).baskets.length === 0) {
+      if (navigation.canGoBack()) {
+        navigation.goBack();
+      }
+      return;
+    }
+    const code = promo.appliedPromoCode;
+    const refusal = (await InitialOrder(code))?.refusal;
+    if (!refusal) {
+      return;
+    }
+    notice(refusal.message);
+    if (code && !refusal.isAboutAddress) {
+      // The order may have become too small for its code.
+      await InitialOrder('');
+    } else if (refusal.isAboutAddress && opened.source === 'baskets') {
+      navigation.goBack();
+    }
+  }
+
+  const ValidatePlaceOrderDatas = useEffectEvent(() => {
+    const isHandedOver = isFirstTime.current && selectVerified(readState()) !== null;
+    isFirstTime.current = false;
+    if (!isHandedOver || opened.isTakeaway) {
+      void refresh();
+    }
+  });
+  useEffect(() => {
+    if (isFocused) {
+      ValidatePlaceOrderDatas();
+    }
+  }, [isFocused, addressId]);
+
+  /** The customer gives up the treasure, or else the code, to pay in the chosen way. */
+  const dropDiscount = () =>
+    selectVerified(readState())?.isTreasureApplied
+      ? InitialOrder(promo.appliedPromoCode, null)
+      : InitialOrder('');
+
+  return {...verified, promo, refresh, dropDiscount};
+}

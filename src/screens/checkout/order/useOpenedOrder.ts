@@ -1,0 +1,47 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffectEvent, useId, useLayoutEffect, useRef, useState} from 'react';
+
+import {verifyReply} from '@/records/verify';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
+import {
+  openCheckout,
+  responseOperation,
+  selectOrderPlacing,
+  updateAddressValidation,
+} from '@/store/orderPlacing/orderPlacingSlice';
+import {readVerify} from '@/store/orderPlacing/verify';
+import type {RootState} from '@/store/store';
+
+/**
+ * Takes the partition over, with the reply that the carts have handed on. Gives the order only while
+ * the partition is this screen's, so that no section is drawn with another checkout's total. Without
+ * an accepted reply the checkout verifies the order itself.
+ */
+export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => CheckoutOrder) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const isFocused = useIsFocused();
+  const id = useId();
+  const isOwner = useAppSelector(state => selectOrderPlacing(state).openedBy === id);
+  const [order] = useState(() => orderIn(readState()));
+  const unused = useRef(passed);
+
+  const open = useEffectEvent(() => {
+    const data = verifyReply.read(unused.current);
+    unused.current = undefined;
+    const {refusal, total} = data ? readVerify(data) : {};
+    dispatch(openCheckout(id));
+    dispatch(updateAddressValidation(order.cartLines[0]?.address_validation !== 0));
+    if (data && !refusal && total !== undefined) {
+      dispatch(responseOperation({data}));
+    }
+  });
+  useLayoutEffect(() => {
+    if (isFocused && !isOwner) {
+      open();
+    }
+  }, [isFocused, isOwner]);
+
+  return isOwner ? order : undefined;
+}

@@ -1,0 +1,127 @@
+import {useExperiment} from '@/hooks/useExperiment';
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import {logChosenMeans} from '@/screens/checkout/shared/events/attemptEvents';
+import {PAY_LATER_FLAG} from '@/screens/checkout/shared/payLater/payLaterRules';
+import {kindOf} from '@/screens/checkout/shared/payment/amountDue';
+import {ORDER_RULES} from '@/screens/checkout/shared/payment/hostRules';
+import {offerOfOrder} from '@/screens/checkout/shared/payment/offers';
+import {Means} from '@/screens/checkout/shared/payment/types';
+import {usePayment} from '@/screens/checkout/shared/payment/usePayment';
+import {isTipEligibleVendor} from '@/screens/checkout/shared/sections/bill/billRows';
+import {useGift} from '@/screens/checkout/shared/sections/gift/useGift';
+import {useDeliveryOptions} from '@/screens/checkout/shared/sections/options/useDeliveryOptions';
+import {useTakeaway} from '@/screens/checkout/shared/sections/place/useTakeaway';
+import {useShipment} from '@/screens/checkout/shared/sections/shipping/useShipment';
+import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
+import {currencyOf} from '@/store/country/market';
+import {useAppSelector} from '@/store/hooks';
+import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
+import {selectOrderPlacing, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {readVerify} from '@/store/orderPlacing/verify';
+
+import {useCheckoutOrder} from './useCheckoutOrder';
+import {useConfirmation, usePaymentCheck} from './usePaymentCheck';
+import {usePlacing} from './usePlacing';
+
+export type OrderCheckout = ReturnType<typeof useOrderCheckout>;
+
+/** For baskets, a scheduled order needs its slot before one of these is chosen. */
+const NEED_SLOT = [Means.APPLE_PAY, Means.GOOGLE_PAY, Means.NEW_CARD, Means.PAY_LATER];
+
+/** An order checkout as a host of the payment engine, with the state of its sections. */
+export function useOrderCheckout(opened: CheckoutOrder) {
+  const text = useText();
+  const notice = useNotice();
+  const reply = useAppSelector(selectVerified);
+  const isVerifying = useAppSelector(state => selectOrderPlacing(state).isLoading);
+  const tip = useAppSelector(state => selectOrderPlacing(state).tip_amount);
+  const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
+  const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
+  const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
+
+  const verified = useCheckoutOrder(opened);
+  const {order, promo, refresh} = verified;
+  const takeaway = useTakeaway(order, refresh);
+  const schedule = useDeliveryTime(order.cartLines);
+  const options = useDeliveryOptions(order.isTakeaway);
+  const gift = useGift();
+  const shipment = useShipment();
+  const {total, summaries = []} = reply ? readVerify(reply) : {};
+  const takesTip = order.source === 'cart' ? [true] : summaries.map(isTipEligibleVendor);
+
+  const {host, ensureNotPlaced} = usePlacing(order, ({means}) => ({
+    promoCode: promo.appliedPromoCode,
+    treasure_id: verified.treasure_id,
+    takesTip,
+    schedule: schedule.fields,
+    gift,
+    express_delivery: options.express_delivery,
+    isContactless: options.isContactless,
+    arrivalNote: takeaway.arrivalNote,
+    rates: shipment.ShipmentProviderList,
+    rate: shipment.rateFor(kindOf(means)),
+  }));
+
+  function checkTheVendorIsClosedOrNo() {
+    const takesOrder = Boolean(reply?.vendor_status) || schedule.isScheduleOrder;
+    if (!takesOrder) {
+      notice(text('this_vendor_is_closed_now_so_you_can_place_only_scheduled_order'), {
+        isDismissible: true,
+      });
+    }
+    return takesOrder;
+  }
+
+  async function CheckBeforePlaceOrder() {
+    if (isVerifying || !(await ensureNotPlaced())) {
+      return false;
+    }
+    if (verified.isOutdated() || total === undefined) {
+      void refresh();
+      return false;
+    }
+    return gift.ensureDetails() && schedule.ensureSlot() && checkTheVendorIsClosedOrNo();
+  }
+
+  const verifyPayment = usePaymentCheck(verified);
+  const payment = usePayment({
+    offer: offerOfOrder(reply, {isGift: gift.itsGift, mayPayLater}),
+    bill: kind => ({
+      total: total ?? 0,
+      shipping: shipment.rateFor(kind),
+      express: options.express_delivery ? options.surcharge : 0,
+      // Tips and donations go with online payments only.
+      ...(kind !== 'cash' && {tip, donation}),
+    }),
+    currency,
+    rules: ORDER_RULES,
+    check: CheckBeforePlaceOrder,
+    confirm: verifyPayment,
+    mayChoose: means =>
+      order.source === 'cart' || !NEED_SLOT.includes(means) || schedule.ensureSlot(),
+    onChoose: means => logChosenMeans(order, means),
+    ...host,
+  });
+  const handleConfirmPressed = useConfirmation(verified, payment.pay);
+
+  return {
+    reply,
+    order,
+    refresh,
+    promo,
+    takeaway,
+    schedule,
+    options,
+    gift,
+    shipment,
+    payment,
+    handleConfirmPressed,
+    tipOrderCount: takesTip.filter(Boolean).length,
+    bill: {
+      due: payment.shares.due / 100,
+      shipping: shipment.costFor(payment.kind),
+      express: options.express_delivery ? options.expressCharge : undefined,
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useNotice} from '@/hooks/useNotice';
+import {usePresence} from '@/hooks/usePresence';
+import type {Payment} from '@/screens/checkout/shared/payment/types';
+import {defaultErrorText} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {
+  confirmPayment,
+  selectOrderPlacing,
+  setConfirmed,
+} from '@/store/orderPlacing/orderPlacingSlice';
+import {VerifyPaymentAction} from '@/store/orderPlacing/placeRequests';
+
+import type {VerifiedCheckout} from './useCheckoutOrder';
+
+/** Gives the engine's `confirm`: the back end says whether the chosen means keeps the order's discount. */
+export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const notice = useNotice();
+  const isPresent = usePresence();
+  const held = () => selectOrderPlacing(readState()).PaymentConfirmation;
+
+  return async function verifyPayment(payment: Payment) {
+    if (!held().shouldVerifyPayment) {
+      return true;
+    }
+    // An earlier answer was about another means.
+    dispatch(setConfirmed(false));
+    const result = await dispatch(
+      VerifyPaymentAction({
+        voucher_code: promo.appliedPromoCode,
+        order_payment_mode: payment.order_payment_mode,
+        master_card: payment.master_card,
+        token_id: payment.cardId,
+        card_prefix: payment.card_prefix,
+        vendor_id: order.baskets[0]?.vendorId ?? 0,
+        treasure_id,
+      }),
+    );
+    if (VerifyPaymentAction.rejected.match(result) && isPresent()) {
+      notice(replyText(result.error, defaultErrorText()));
+    }
+    return held().isConfirmed;
+  };
+}
+
+/** The customer's yes to the check's question: the order is priced without its discount, drawn, and paid. */
+export function useConfirmation({dropDiscount}: VerifiedCheckout, pay: () => unknown) {
+  const dispatch = useAppDispatch();
+  const notice = useNotice();
+  const [acceptances, setAcceptances] = useState(0);
+
+  const payAgain = useEffectEvent(pay);
+  useEffect(() => {
+    if (acceptances > 0) {
+      payAgain();
+    }
+  }, [acceptances]);
+
+  return async function handleConfirmPressed() {
+    const outcome = await dropDiscount();
+    if (outcome && !outcome.refusal) {
+      dispatch(confirmPayment());
+      setAcceptances(count => count + 1);
+      return;
+    }
+    dispatch(setConfirmed(false));
+    if (outcome?.refusal) {
+      notice(outcome.refusal.message);
+    }
+  };
+}

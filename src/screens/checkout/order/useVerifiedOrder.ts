@@ -1,0 +1,108 @@
+import {useRef, useState} from 'react';
+
+import {deviceInfo} from '@/device/deviceInfo';
+import {useNotice} from '@/hooks/useNotice';
+import {usePresence} from '@/hooks/usePresence';
+import {useText} from '@/hooks/useText';
+import {tipOrderCountOf} from '@/screens/checkout/shared/sections/bill/billRows';
+import {isCancelled, isRefusal} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
+import {
+  type CheckoutOrder,
+  checkoutVerifyBody,
+  currentOrder,
+} from '@/store/orderPlacing/checkoutOrder';
+import {failureOf} from '@/store/orderPlacing/findings';
+import {
+  changeLoadingStatus,
+  responseOperation,
+  selectOrderPlacing,
+} from '@/store/orderPlacing/orderPlacingSlice';
+import {OrdersVerifyAction, readVerify, type VerifyRefusal} from '@/store/orderPlacing/verify';
+
+/** Nothing after a failure that has been told, or when nobody waits for the answer any more. */
+export type Verified = {refusal?: VerifyRefusal} | undefined;
+
+const SERVER_ERROR = 'A server error occurred, please try again later';
+
+/** The order that the kept verify reply is about. Both change together, and only by an accepted reply. */
+export function useVerifiedOrder(opened: CheckoutOrder) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const text = useText();
+  const notice = useNotice();
+  const isPresent = usePresence();
+  const [order, setOrder] = useState(opened);
+  const [treasure_id, setTreasureId] = useState(opened.cartLines[0]?.treasureId ?? null);
+  const lastAsked = useRef(0);
+  const isOutdated = useRef(false);
+
+  async function ask(wanted: CheckoutOrder, voucher_code: string, treasure: number | null) {
+    const Device_id = await deviceInfo.getUniqueId();
+    const {tip_amount, initaldata} = selectOrderPlacing(readState());
+    const isOfBaskets = wanted.source === 'baskets' && initaldata !== null;
+    const sharers = isOfBaskets ? tipOrderCountOf(readVerify(initaldata).summaries) : 1;
+    const body = checkoutVerifyBody(readState(), wanted, {
+      voucher_code,
+      treasure_id: treasure,
+      tip_amount: sharers > 0 ? tip_amount / sharers : 0,
+      Device_id,
+    });
+    return dispatch(OrdersVerifyAction(body)).unwrap();
+  }
+
+  function tellFailure(error: unknown) {
+    const status = isRefusal(error) ? ` (error ${error.response.status})` : '';
+    notice(replyText(error, text('checkout_server_error', SERVER_ERROR) + status), {title: ''});
+  }
+
+  /** Verifies what the carts hold now, with this code. */
+  async function InitialOrder(code: string, treasure = treasure_id): Promise<Verified> {
+    const turn = (lastAsked.current += 1);
+    const wanted = currentOrder(readState(), order);
+    dispatch(changeLoadingStatus(true));
+    const outcome = await ask(wanted, code, treasure).then(
+      reply => ({reply}),
+      (error: unknown) => ({error}),
+    );
+    if (turn !== lastAsked.current) {
+      return undefined;
+    }
+    dispatch(changeLoadingStatus(false));
+    if (!isPresent()) {
+      return undefined;
+    }
+    if ('error' in outcome) {
+      if (!isCancelled(outcome.error)) {
+        tellFailure(outcome.error);
+      }
+      return undefined;
+    }
+    const {reply} = outcome;
+    const {refusal} = readVerify(reply);
+    // A reply with one refused order has the total of the others only.
+    const message = failureOf(reply);
+    if (refusal || message) {
+      return {
+        refusal: refusal ?? {message: message ?? '', isAboutAddress: false, isWalletCode: false},
+      };
+    }
+    dispatch(responseOperation({data: reply}));
+    dispatch(writeDeliveryTimes(reply, wanted.baskets));
+    isOutdated.current = false;
+    setOrder(wanted);
+    setTreasureId(treasure);
+    return {};
+  }
+
+  return {
+    order,
+    treasure_id,
+    InitialOrder,
+    /** Lines or address may have changed: the kept total counts again after an accepted reply. */
+    outdate: () => void (isOutdated.current = true),
+    isOutdated: () => isOutdated.current,
+  };
+}
