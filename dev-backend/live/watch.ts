@@ -15,8 +15,22 @@ export function watch<Value>(
 ): () => void {
   let told: string | undefined;
   let isStopped = false;
+  const stop = () => {
+    isStopped = true;
+    clearInterval(timer);
+  };
+  const readNow = () => {
+    try {
+      return read(now(world).getTime());
+    } catch (error) {
+      // Thrown from a timer, one world's broken record would end the process for all.
+      console.error(`A channel of world "${world.name}" has stopped:`, error);
+      stop();
+      return undefined;
+    }
+  };
   const look = () => {
-    const value = isStopped ? undefined : read(now(world).getTime());
+    const value = isStopped ? undefined : readNow();
     if (value !== undefined && JSON.stringify(value) !== told) {
       told = JSON.stringify(value);
       tell(value);
@@ -24,10 +38,7 @@ export function watch<Value>(
   };
   setImmediate(look);
   const timer = setInterval(look, LOOK_EVERY_MS).unref();
-  return () => {
-    isStopped = true;
-    clearInterval(timer);
-  };
+  return stop;
 }
 
 /**

@@ -12,6 +12,12 @@ export const supportChatTexts: Texts = {
   automatically_generated: ['Automatically generated', 'رسالة آلية'],
   routing_to_agent: ['Routing you to a live agent...', 'جارٍ تحويلك إلى أحد موظفينا...'],
   chat_agent_role: ['Customer care agent', 'خدمة العملاء'],
+  camera_permission_title: ['Camera Permission', 'إذن الكاميرا'],
+  camera_permission_message: [
+    'This app needs access to your camera to take photos.',
+    'يحتاج التطبيق إلى الكاميرا لالتقاط الصور.',
+  ],
+  ask_later: ['Ask Me Later', 'اسألني لاحقاً'],
   big_file_alert_title: ['File too big', 'الملف كبير جداً'],
   big_file_alert_msg: [
     'Oops! Your image is too big. Maximum size is 5 MB.',

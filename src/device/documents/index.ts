@@ -16,3 +16,6 @@ export const mergeDocument: Documents['mergeDocument'] = (path, fields, app) =>
 
 export const signInToDocuments: Documents['signInToDocuments'] = (app, token) =>
   documents().signInToDocuments(app, token);
+
+export const signOutOfDocuments: Documents['signOutOfDocuments'] = async app =>
+  documents().signOutOfDocuments(app);

@@ -1,1 +1,1 @@
-export {mergeDocument, signInToDocuments, watchDocuments} from './standIn';
+export {mergeDocument, signInToDocuments, signOutOfDocuments, watchDocuments} from './standIn';

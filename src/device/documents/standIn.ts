@@ -37,3 +37,4 @@ export const mergeDocument: Documents['mergeDocument'] = async (path, data) =>
 
 /** The local back end's documents are open to everybody. */
 export const signInToDocuments: Documents['signInToDocuments'] = async () => {};
+export const signOutOfDocuments: Documents['signOutOfDocuments'] = async () => {};

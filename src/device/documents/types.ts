@@ -20,4 +20,5 @@ export type Documents = {
   mergeDocument: (path: string, fields: object, app?: DocumentApp) => Promise<void>;
   /** A store other than the default one can be read only after this. */
   signInToDocuments: (app: DocumentApp, token: string) => Promise<void>;
+  signOutOfDocuments: (app: DocumentApp) => Promise<void>;
 };

@@ -6,16 +6,18 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import {requestPermissionsAsync} from 'expo-media-library';
-import {Platform} from 'react-native';
+import {PermissionsAndroid, Platform} from 'react-native';
 
 import type {LocalFile} from '../files/types';
 import {inTurn} from '../permissions/inTurn';
 import {fitted} from './fitted';
 import type {Photo} from './types';
 
-export const askPermission: Photo['askPermission'] = async what => {
-  if (what === 'gallery' && Platform.OS === 'android') {
-    return 'granted';
+export const askPermission: Photo['askPermission'] = async (what, rationale) => {
+  if (Platform.OS === 'android') {
+    const askCamera = () => PermissionsAndroid.request('android.permission.CAMERA', rationale);
+    const answer = what === 'camera' ? await inTurn(askCamera) : 'granted';
+    return answer === 'never_ask_again' ? 'blocked' : answer;
   }
   const {granted, canAskAgain} = await inTurn<{granted: boolean; canAskAgain: boolean}>(() =>
     what === 'camera' ? requestCameraPermissionsAsync() : requestPermissionsAsync(true),

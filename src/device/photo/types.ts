@@ -1,3 +1,5 @@
+import type {Rationale} from 'react-native';
+
 import type {LocalFile} from '../files/types';
 
 export type PickOptions = {
@@ -14,8 +16,11 @@ export type PickOptions = {
 export type Permission = 'granted' | 'denied' | 'blocked';
 
 export type Photo = {
-  /** "gallery" is the permission to add pictures. Choosing from the library needs none. */
-  askPermission: (what: 'camera' | 'gallery') => Promise<Permission>;
+  /**
+   * "gallery" is the permission to add pictures; choosing from the library needs none. Android shows the
+   * `rationale` to a customer who has refused the camera before.
+   */
+  askPermission: (what: 'camera' | 'gallery', rationale?: Rationale) => Promise<Permission>;
   /**
    * One photo or video; nothing when the customer cancels. Call it only after a sheet has closed: iOS
    * does not show a picker over one that is leaving.

@@ -1,7 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {deviceInfo} from '@/device/deviceInfo';
 import {askPermission, pickMedia} from '@/device/photo';
 import {showSystemAlert} from '@/device/systemAlert';
+import {devBackend} from '@dev-backend/app';
 import {countSockets, cutSockets} from '@dev-backend/live/sockets';
 import {requestsIn} from '@dev-backend/requestLog';
 import {chatsIn} from '@dev-backend/supportChat/chats';
@@ -15,7 +17,7 @@ jest.mock('@/device/systemAlert', () => ({showSystemAlert: jest.fn()}));
 jest.mock('@/device/photo', () => ({askPermission: jest.fn(), pickMedia: jest.fn()}));
 
 const world = getWorld('default');
-const alerts = jest.mocked(showSystemAlert).mock;
+const alerts = jest.mocked(showSystemAlert);
 const SETTINGS = {
   support_chat_ws_enabled: true,
   support_chat_ws_fallback_enabled: true,
@@ -29,7 +31,7 @@ function openChat(params: ChatTopic = {}, settings = {}) {
   act(
     () =>
       void app.store.dispatch({
-        type: 'START/fulfilled',
+        type: 'splashscreen/fulfilled',
         payload: {...SETTINGS, ...settings},
         meta: {},
       }),
@@ -52,6 +54,7 @@ async function reachAgent() {
 beforeEach(() => {
   world.records.clear();
   jest.clearAllMocks();
+  jest.spyOn(deviceInfo, 'getUniqueId').mockResolvedValue('phone-7');
 });
 
 it.each([
@@ -60,7 +63,7 @@ it.each([
 ])(
   'talks over %s, through a drop and a failed message',
   async (_, faults) => {
-    changeWorld(world, {faults});
+    changeWorld(world, {faults: [...faults]});
     const {redraw} = openChat({order_id: 102001});
     await reachAgent();
     expect(requestsIn(world).some(({path}) => path.endsWith('/auth'))).toBe(faults.length > 0);
@@ -91,23 +94,23 @@ it('says that the chat is unavailable when there is no fall-back', async () => {
   plant({path: 'api/chat', status: 503});
   openChat({}, {support_chat_ws_fallback_enabled: false});
 
-  await waitFor(() => expect(alerts.calls).toHaveLength(1));
-  expect(alerts.calls[0]?.[0].message).toMatch(/unavailable/);
+  await waitFor(() => expect(alerts.mock.calls).toHaveLength(1));
+  expect(alerts.mock.calls[0]?.[0].message).toMatch(/unavailable/);
 });
 
 it('gives up an open chat about something else only when the customer confirms', async () => {
   const {redraw} = openChat({order_id: 102001});
   await screen.findByText(/about order 102001/);
   redraw(<SupportChat route={{params: {type: 'hotel'}}} />);
-  await waitFor(() => expect(alerts.calls[0]?.[0].title).toBe('You have active chat'));
+  await waitFor(() => expect(alerts.mock.calls[0]?.[0].title).toBe('You have active chat'));
   await screen.findByText(/about order 102001/);
 
-  act(() => alerts.calls[0]?.[0].buttons?.[0]?.onPress?.());
+  act(() => alerts.mock.calls[0]?.[0].buttons?.[0]?.onPress?.());
 
   await screen.findByText(/I am the Movaro helper/);
   expect(screen.queryByText(/about order/)).toBeNull();
   expect(requestsIn(world)[0]?.fields).toEqual({
-    device_id: expect.any(String),
+    device_id: 'phone-7',
     fcm_token: null,
     order_id: null,
     languageCode: 'en',
@@ -115,6 +118,18 @@ it('gives up an open chat about something else only when the customer confirms',
     force: true,
   });
   await waitFor(() => expect(countSockets(world)).toBe(1));
+});
+
+it('waits for the answer to a switch question that comes without a chat', async () => {
+  jest
+    .spyOn(devBackend, 'request')
+    .mockResolvedValueOnce(Response.json({should_ask_for_switch: true}));
+  openChat({}, {support_chat_ws_fallback_enabled: false});
+
+  await press('Confirm');
+
+  await screen.findByText(/I am the Movaro helper/);
+  expect(alerts.mock.calls.map(([{title}]) => title)).toEqual(['You have active chat']);
 });
 
 it('refuses a photo over the limit, and keeps one whose upload fails', async () => {
@@ -128,7 +143,7 @@ it('refuses a photo over the limit, and keeps one whose upload fails', async () 
   await reachAgent();
 
   await takePhoto(1_048_577);
-  await waitFor(() => expect(alerts.calls[0]?.[0].title).toBe('File too big'));
+  await waitFor(() => expect(alerts.mock.calls[0]?.[0].title).toBe('File too big'));
   await takePhoto(1_048_576);
   plant({path: 'chat/chat1', status: 500});
   await press('Share photo');

@@ -1,5 +1,6 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {backgroundRecord} from '@/device/backgroundRecord';
+import {signOutOfDocuments} from '@/device/documents';
 import {storage} from '@/device/storage';
 import {jsonText, opaque} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -49,6 +50,7 @@ export async function signOut(): Promise<void> {
     storage.removeItem(STORAGE_KEYS.profileSent),
     storage.removeItem(STORAGE_KEYS.recentSearches),
     forgetAddress(),
+    signOutOfDocuments('chatApp'),
     changeBackgroundUser(GUEST),
   ]);
 }

@@ -15,12 +15,6 @@ export type Attachment = {file: LocalFile; isVideo: boolean};
 
 const MEGABYTE = 1_048_576;
 
-const requestCameraPermission = () =>
-  askPermission('camera').then(
-    answer => answer === 'granted',
-    () => false,
-  );
-
 /** From the attachment sheet through the camera and the review to the upload. */
 export function useAttachments(session_id: string) {
   const dispatch = useAppDispatch();
@@ -33,6 +27,21 @@ export function useAttachments(session_id: string) {
   const [sent, setSent] = useState<Attachment>();
   /** What opens once the sheet has left the screen. */
   const chosen = useRef<PickOptions>(undefined);
+
+  const requestCameraPermission = () =>
+    askPermission('camera', {
+      title: text('camera_permission_title', 'Camera Permission'),
+      message: text(
+        'camera_permission_message',
+        'This app needs access to your camera to take photos.',
+      ),
+      buttonNeutral: text('ask_later', 'Ask Me Later'),
+      buttonNegative: text('cancel', 'Cancel'),
+      buttonPositive: text('OK', 'OK'),
+    }).then(
+      answer => answer === 'granted',
+      () => false,
+    );
 
   function review(file: LocalFile, isVideo: boolean) {
     const {support_chat_file_size_limit, support_chat_video_size_limit} =
