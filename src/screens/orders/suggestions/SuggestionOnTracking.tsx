@@ -34,7 +34,9 @@ export function SuggestionOnTracking({title, description, ...order}: Props) {
           </CustomText>
         </View>
         {vendor?.logo ? (
-          <AppFastImage enableOverlay source={vendor.logo} style={styles.logo} />
+          <View style={[styles.logo, styles.frame]}>
+            <AppFastImage enableOverlay source={vendor.logo} style={styles.logo} />
+          </View>
         ) : null}
       </View>
       <List
@@ -62,5 +64,7 @@ const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16},
   texts: {flex: 1, gap: 2},
   logo: {width: wp(48), height: wp(48), borderRadius: 12},
+  // The overlay takes all the room that it is given.
+  frame: {overflow: 'hidden'},
   rail: {paddingHorizontal: 16},
 });

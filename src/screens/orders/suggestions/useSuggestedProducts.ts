@@ -1,3 +1,5 @@
+import {CommonActions, useNavigation} from '@react-navigation/native';
+
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import type {Product} from '@/records/product';
@@ -14,6 +16,7 @@ const BEST_SELLERS = {start: 0, end: 10, has_top_selling: true, inc_vendor_detai
 
 export function useSuggestedProducts({platform_id, vendor_id}: SuggestedFor) {
   const go = useGo();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {reply} = useLoad(
@@ -59,15 +62,20 @@ export function useSuggestedProducts({platform_id, vendor_id}: SuggestedFor) {
       platformId: platform_id,
     });
     const landing = {...details, img_url: vendor.logo, vendorParams, vendor};
-    go('Common', 'VendorLandingPage', landing);
-    // The landing page has to be in its stack before the menu can open over it.
-    setTimeout(() => {
-      go('Common', 'VendorDetails', {
-        ...details,
-        enable_info: false,
-        category_id: item.category_id,
-      });
-    }, 0);
+    const menu = {...details, enable_info: false, category_id: item.category_id};
+    openBoth([
+      {name: 'VendorLandingPage', params: landing},
+      {name: 'VendorDetails', params: menu},
+    ]);
+  }
+
+  /** One over the other. Of two `go` in a row, a stack that has yet to load would see only the last. */
+  function openBoth(routes: {name: string; params: object}[]) {
+    if (navigation.getState()?.routeNames.includes('VendorLandingPage')) {
+      routes.forEach(({name, params}) => navigation.dispatch(CommonActions.navigate(name, params)));
+    } else {
+      navigation.dispatch(CommonActions.navigate('Common', {state: {index: 1, routes}}));
+    }
   }
 
   return {products: reply?.data.products ?? [], vendor, openProduct};

@@ -33,7 +33,7 @@ export function FollowUp({question, answers, comment, isSending, ...on}: Props) 
         <FilledInput
           aria-label={commentTitle}
           placeholder={text('comment_label', 'Any additional comment')}
-          defaultValue={comment}
+          value={comment}
           returnKeyType="done"
           onChangeText={on.onComment}
           onSubmitEditing={Keyboard.dismiss}

@@ -41,7 +41,7 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
   }
   return (
     <View style={styles.row}>
-      <CustomText {...bold} line={1}>
+      <CustomText {...bold} line={1} style={styles.now}>
         {currency(promotion_price)}
       </CustomText>
       <CustomText
@@ -59,5 +59,7 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
+  // On a narrow card it is the old price that is cut.
+  now: {flexShrink: 0, maxWidth: '100%'},
   old: {flexShrink: 1},
 });

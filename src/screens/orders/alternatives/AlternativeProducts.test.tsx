@@ -1,0 +1,66 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {Alert} from 'react-native';
+
+import {balancesIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
+import {ordersIn} from '@dev-backend/orders/orders';
+import {getWorld} from '@dev-backend/world';
+import {press, push, sentTo, startWithPages} from '@test/vendorPages';
+
+import AlternativeProducts from './AlternativeProducts';
+
+const world = getWorld('default');
+const ORDER = 151002;
+
+async function open(order_id: number) {
+  const app = await startWithPages({Page: AlternativeProducts as ComponentType}, 151);
+  await push('Page', {order_id});
+  return app;
+}
+
+it('can be answered again after each way that a round ends, and places without the wallet', async () => {
+  Object.assign(ordersIn(world)[ORDER]!, {
+    vendor_id: 1001,
+    lines: [{product_id: 1001001, name: ['Garlic Bread', ''], quantity: 1, price: 8}],
+    missing: [1001001],
+  });
+  const {store} = await open(ORDER);
+  const toast = () => store.getState().app.toast?.text1;
+
+  faultsIn(world).push({path: 'suggestions/verify', status: 500, message: 'Not verified.'});
+  await press('Remove');
+  await screen.findByText('Remove item');
+  fireEvent.press(screen.getAllByRole('button', {name: 'Remove'}).at(-1)!);
+  await waitFor(() => expect(toast()).toBe('Not verified.'));
+
+  await press(/Pasta of the Day/, 'radio');
+  await press('Replace');
+  await screen.findByText('Pay the difference');
+  await press('goback_button');
+
+  faultsIn(world).push({path: 'suggestions/place', status: 500, message: 'Not placed.'});
+  await press('Replace');
+  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(3));
+  await press('Use my wallet');
+  await waitFor(() => expect(toast()).toBe('Not placed.'));
+
+  await press('Replace');
+  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(4));
+  await press('Pay on delivery');
+  expect(await screen.findByText(/To pay on delivery: QAR.10.00/)).toBeTruthy();
+  expect(sentTo('suggestions/place').at(-1)).toMatchObject({
+    order_id: ORDER,
+    useWalletBalance: false,
+    selected_products: [{product_id: 1001002, reference_id: 1, quantity: 1, Quantity: 1}],
+    removed_products: [],
+  });
+  expect(balancesIn(world)[151]).toBe(80);
+});
+
+it('says why it cannot load, and leaves', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  await open(151005);
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Nothing is missing from this order.'));
+  await waitFor(() => expect(screen.queryByText('Alternative Products')).toBeNull());
+});

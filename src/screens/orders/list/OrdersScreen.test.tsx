@@ -1,0 +1,106 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {startWith} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
+import {press, sentTo, startWithPages} from '@test/vendorPages';
+
+import {ApiClient} from '@/services/api/ApiClient';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {selectSegmentOrders} from '@/store/orders/selectors';
+
+import OrdersScreen from './OrdersScreen';
+import {showTripDate} from './tripDate';
+
+const world = getWorld('default');
+const LIST = 'customer/v3/orders/list';
+const start = (customer?: number) => startWithPages({Home: OrdersScreen}, customer);
+const list = () => screen.getByTestId('orders_list');
+
+it('pages through 60 orders without doubles, across a refresh and a failed page', async () => {
+  const {store} = await start(102);
+  const ids = () => selectSegmentOrders(store.getState(), 0).map(({id}) => id);
+  await screen.findByText('#102060');
+
+  const page = holdAnswer(LIST);
+  fireEvent(list(), 'endReached');
+  await page.isAnswered();
+  fireEvent(list(), 'refresh');
+  await page.release();
+  await waitFor(() => expect(ids()).toHaveLength(40));
+
+  faultsIn(world).push({path: LIST, status: 500});
+  fireEvent(list(), 'endReached');
+  await press('Try again');
+  await waitFor(() => expect(ids()).toHaveLength(60));
+
+  const refresh = holdAnswer(LIST);
+  fireEvent(list(), 'refresh');
+  await refresh.isAnswered();
+  await refresh.release();
+  expect(ids()).toEqual(Array.from({length: 60}, (_, age) => 102060 - age));
+});
+
+it('keeps each segment to its own orders, and lists trips', async () => {
+  const {store, asked} = await start(102);
+  act(() => void startWith(store, {isGoEnabled: true}));
+  await screen.findByText('#102060');
+
+  const late = holdAnswer(LIST);
+  await press('Market', 'tab');
+  await late.isAnswered();
+  await press('Grocery', 'tab');
+  await screen.findByText('#102058');
+  await late.release();
+  expect(new Set(selectSegmentOrders(store.getState(), 5).map(one => one.platform_id))).toEqual(
+    new Set([5]),
+  );
+
+  await press('Rides', 'tab');
+  await press('Rebook');
+  expect(asked).toMatchObject([{payload: {name: 'RIDE_NAVIGATOR', params: {screen: 'Ride'}}}]);
+});
+
+it('leads each kind of order to its screen', async () => {
+  const {store, asked, events} = await start();
+  await screen.findByText('Sign in to see your orders');
+  expect(sentTo(LIST)).toEqual([]);
+
+  const order_list = [
+    {id: 1, service_type: 0, vendor_name: 'Short', has_suggestions: 1, is_current_order: true},
+    {id: 2, service_type: 0, vendor_name: 'Cancelled', order_status: 8, isEnableReorder: true},
+    {id: 3, service_type: 1, service_name: 'Unanswered', order_status: 0},
+    {id: 4, service_type: 5, service_name: 'Cleaning', booking_reference: 'B4'},
+  ];
+  jest.spyOn(ApiClient, 'request').mockResolvedValueOnce({status: 200, data: {order_list}});
+  act(() => void store.dispatch(updateAuthToken('t-102')));
+  for (const name of [/^Short, 1 ·/, 'Details', /^Unanswered/, /^Cleaning/]) {
+    await press(name);
+  }
+
+  expect(asked.map(({payload}) => payload)).toMatchObject([
+    {params: {screen: 'AlternativeProducts', params: {order_id: 1}}},
+    {params: {screen: 'OrderTrack', params: {order_id: 2}}},
+    {params: {screen: 'LaundryDetailsPage', params: {bookingUID: 'B4'}}},
+  ]);
+  expect(store.getState().app.flowData).toEqual({flow: 'homeCleaning', source: 'orders_list'});
+  expect(events('Order clicked').slice(2)).toEqual([
+    {'Screen name': 'Current orders', 'Order Id': 3, 'Service type': 1},
+    {
+      'Screen name': 'Current orders',
+      'Order Id': 4,
+      'Service type': 5,
+      home_cleaning_entry_source: 'orders_list',
+      home_cleaning_order_id: 4,
+    },
+  ]);
+});
+
+it.each([
+  [new Date(2026, 2, 22, 0, 5), 'March 22nd, 2026, 12:05 AM'],
+  [new Date(2026, 2, 13, 18, 30), 'March 13th, 2026, 06:30 PM'],
+  [new Date(NaN), ''],
+])('writes the date of a trip at %s', (date, written) => {
+  expect(showTripDate(date.getTime())).toBe(written);
+});
