@@ -6,7 +6,7 @@ import {every} from '@dev-backend/live/watch';
 import {isCurrentOrder, orderDriver, orderEta, orderStatus} from './orderClock';
 import {ordersIn, ordersOf} from './orders';
 
-function arabicMinutes(minutes: number): string {
+export function arabicMinutes(minutes: number): string {
   const few = minutes <= 10 ? 'دقائق' : 'دقيقة';
   return ['دقيقة', 'دقيقتان'][minutes - 1] ?? `${minutes} ${few}`;
 }

@@ -3,6 +3,7 @@ import type {orderTrack} from '@/records/orderTrack';
 import type {Sent} from '@/records/shape';
 import type {SignedIn} from '@dev-backend/guards';
 import {orderTotal, type TownOrder} from '@dev-backend/orders/order';
+import {arabicMinutes} from '@dev-backend/orders/orderChannels';
 import {
   deliveredAt,
   isCurrentOrder,
@@ -89,7 +90,8 @@ function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: number) {
     eta: minutes,
     etaUnit,
     within_message: minutes === null || isThere ? '' : label,
-    eta_for_thank_you: minutes === null ? otherwise : `${minutes} ${etaUnit}`,
+    eta_for_thank_you:
+      minutes === null ? otherwise : say(asked, `${minutes} mins`, arabicMinutes(minutes)),
     eta_label_for_thank_you:
       minutes === null && way !== 'shipment' ? say(asked, 'Your order', 'طلبك') : label,
     placed_at: moment(order.placed_at),

@@ -90,7 +90,9 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
                   setChosen(index);
                 }}
                 style={styles.reason}>
-                <Radio variant="primary" isChecked={index === chosen} />
+                <View style={styles.ring}>
+                  <Radio variant="primary" isChecked={index === chosen} />
+                </View>
                 <CustomText type="P1" style={styles.words}>
                   {reason}
                 </CustomText>
@@ -117,6 +119,7 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
 const styles = StyleSheet.create({
   sheet: {gap: 10, padding: 20},
   reason: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12},
+  ring: {borderWidth: 1, borderRadius: 99, borderColor: colors.tertiary},
   words: {flex: 1},
   outlined: {borderWidth: 1, borderColor: colors.red.tag},
 });

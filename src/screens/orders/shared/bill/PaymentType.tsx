@@ -64,7 +64,9 @@ export function PaymentType(props: Props) {
       onPress={onSelect}
       style={[styles.row, styles.choice, containerStyle]}>
       {means}
-      <Radio variant="primary" isChecked={selected} />
+      <View style={styles.ring}>
+        <Radio variant="primary" isChecked={selected} />
+      </View>
     </Pressable>
   );
 }
@@ -72,6 +74,7 @@ export function PaymentType(props: Props) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   label: {flex: 1},
+  ring: {borderWidth: 1, borderRadius: 99, borderColor: colors.tertiary},
   choice: {
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -67,11 +67,7 @@ export function TrackMap({dataResponse: reply}: {dataResponse: OrderTrackReply})
   const driverImage = order.order_tracking_driver_icon;
   return (
     <View style={[styles.map, {height: headerHeight + hp(300)}]}>
-      <AppMap
-        camera={camera}
-        region={{...customer, ...SPAN}}
-        look="Default"
-        onMove={() => setFollowing(false)}>
+      <AppMap camera={camera} region={{...customer, ...SPAN}} onMove={() => setFollowing(false)}>
         {vendor && (
           <MapMarker point={vendor} anchor={TIP} label={order.name_english}>
             <Restaurant image={order.order_tracking_vendor_icon} logo={order.rest_logo} />

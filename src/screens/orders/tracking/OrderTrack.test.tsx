@@ -1,0 +1,198 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {countSockets, cutSockets} from '@dev-backend/live/sockets';
+import type {TownOrder} from '@dev-backend/orders/order';
+import {orderDriver} from '@dev-backend/orders/orderClock';
+import {ordersIn} from '@dev-backend/orders/orders';
+import {advanceClock, getWorld, now, runClock} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+
+import {FoodDelivery} from '@/device/liveActivity';
+import type * as DeviceMap from '@/device/map';
+import type {Point} from '@/records/common';
+import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
+import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
+import {SetDriverRoute} from '@/store/orders/orderTrackSlice';
+import {trackOrderAction} from '@/store/orders/trackRequests';
+import {splashScreenAction} from '@/store/splash/splashRequests';
+import {metres} from '@/utils/geo';
+
+import OrderTrack from './OrderTrack';
+
+jest.mock('@/device/liveActivity', () => ({
+  FoodDelivery: {
+    startActivity: jest.fn(),
+    updateActivity: jest.fn(),
+    endActivityWithOrderId: jest.fn(),
+    endAllActivities: jest.fn(),
+  },
+}));
+// The marker stands where it is sent; its glide has a test of its own.
+jest.mock('@/components/map/MovingMarker', () => ({
+  MovingMarker: jest.requireActual<typeof DeviceMap>('@/device/map').MapMarker,
+}));
+
+const [PLACED, IN_KITCHEN, ON_ITS_WAY] = [151_005, 151_004, 151_003];
+const world = getWorld('default');
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const orderOf = (id: number) => ordersIn(world)[id]!;
+const pass = (seconds: number) => act(async () => advanceClock(world, seconds));
+
+async function start() {
+  runClock(world, false);
+  ['orders', 'faults'].forEach(name => world.records.delete(name));
+  const app = await startWithPages({OrderTrack}, 151);
+  await act(async () => {
+    await app.store.dispatch(splashScreenAction({}));
+    app.store.dispatch(updateAuthToken('t-151'));
+    app.store.dispatch(updateUserData({id: 151}));
+  });
+  return app;
+}
+async function open(order_id: number) {
+  await push('OrderTrack', {order_id});
+  await screen.findByText(String(order_id));
+}
+async function answerAlert(button: string) {
+  const buttons = alert.mock.lastCall?.[2];
+  await act(async () => buttons?.find(({text}) => text === button)?.onPress?.());
+}
+const driverIsShownAtTheirPlace = () =>
+  waitFor(() => {
+    const shown = screen.getByLabelText('Your rider').props.coordinate as Point;
+    const place = orderDriver(orderOf(ON_ITS_WAY), now(world).getTime())!;
+    expect(metres(shown, place)).toBeLessThan(1);
+  });
+
+it('shows each step without a pull, and leaves nothing running', async () => {
+  await start();
+  await open(PLACED);
+  expect(sentTo('orders/track')[0]).not.toHaveProperty('latitude');
+  await screen.findByText(/We have sent your order/);
+  await waitFor(() => expect(countSockets(world)).toBe(1));
+
+  await pass(31);
+  await screen.findByText(/is preparing your order/);
+  await pass(80);
+  await screen.findByText(/is on the way to you/);
+  expect(screen.queryByText('Cancel this order')).toBeNull();
+  await waitFor(() => expect(countSockets(world)).toBe(2));
+  await pass(130);
+  await screen.findByText('How was your order?');
+  await waitFor(() => expect(countSockets(world)).toBe(0));
+
+  await goBack();
+});
+
+it('keeps each page to its own order', async () => {
+  await start();
+  await open(ON_ITS_WAY);
+  const late = holdAnswer('customer/v3/orders/track');
+  await push('OrderTrack', {order_id: IN_KITCHEN});
+  await late.isAnswered();
+  expect(screen.queryByText(/is on the way to you/)).toBeNull();
+  await late.release();
+  await screen.findByText(/is preparing your order/);
+
+  faultsIn(world).push({path: 'orders/track', status: 500});
+  await goBack();
+  expect(screen.getByText(/is on the way to you/)).toBeOnTheScreen();
+  await goBack();
+  await waitFor(() => expect(countSockets(world)).toBe(0));
+});
+
+it('follows the driver by polling while the feed is cut, and asks for a route that was left', async () => {
+  const {store} = await start();
+  await open(ON_ITS_WAY);
+  await waitFor(() => expect(countSockets(world)).toBe(2));
+  await pass(5);
+  await driverIsShownAtTheirPlace();
+  expect(sentTo('customer/routes')).toEqual([]);
+
+  const {latitude, longitude} = orderOf(ON_ITS_WAY).to;
+  act(() => void store.dispatch(SetDriverRoute([{latitude: latitude + 0.1, longitude}])));
+  await pass(5);
+  await waitFor(() => expect(sentTo('customer/routes')).toHaveLength(1));
+
+  faultsIn(world).push({path: 'live/realtime', answer: 'none', times: 'always'});
+  act(() => cutSockets(world, 'live/realtime'));
+  await pass(5);
+  await driverIsShownAtTheirPlace();
+});
+
+it('cancels with a reason, and tells why when it is too late', async () => {
+  const {events} = await start();
+  await open(PLACED);
+  await press('Cancel this order');
+  await press('Cancel order');
+  expect(alert.mock.lastCall?.[1]).toBe('Please choose reason');
+  expect(events('Cancel order')).toMatchObject([{'Screen Name': 'Order Track', 'Vendor ID': 1001}]);
+
+  await press('The address is wrong', 'radio');
+  await press('I ordered by mistake', 'radio');
+  await press('Cancel order');
+  await answerAlert('Yes');
+  await screen.findByText('Order cancelled');
+  expect(sentTo('order/cancel')).toMatchObject([
+    {order_id: PLACED, selected_canceld_resone_index: 0},
+  ]);
+  expect(alert.mock.lastCall?.[1]).toBe('Your order has been cancelled.');
+
+  await open(IN_KITCHEN);
+  await press('Cancel this order');
+  await press('It takes too long', 'radio');
+  await press('Cancel order');
+  await pass(70);
+  await answerAlert('Yes');
+  await waitFor(() =>
+    expect(alert.mock.lastCall?.[1]).toBe('This order can no longer be cancelled.'),
+  );
+});
+
+it('greets with the new order, not the former, and starts its live activity once', async () => {
+  const {store} = await start();
+  await act(() => store.dispatch(trackOrderAction({order_id: IN_KITCHEN})));
+  act(() => void store.dispatch(setIsThankYouPageShow({isThankYouPageShow: true})));
+  await push('OrderTrack', {order_id: PLACED});
+  await screen.findByText(/We will tell you of every step/);
+  await act(() => store.dispatch(trackOrderAction({order_id: PLACED})));
+
+  expect(jest.mocked(FoodDelivery!.startActivity).mock.calls).toEqual([
+    [
+      '151005',
+      expect.any(String),
+      expect.stringMatching(/^\d+ mins$/),
+      0.25,
+      'Arriving in',
+      'kelvadi://kelvadi/?platform_id=1&order_id=151005',
+    ],
+  ]);
+  await press('Track Order');
+  expect(store.getState().modal.isThankYouPageShow).toBe(false);
+});
+
+it.each<[string, Partial<TownOrder>, string]>([
+  ['take-away', {is_takeaway: true}, 'Pick up here'],
+  ['shipped', {courier: 'dhl'}, 'DHL'],
+  ['scheduled', {scheduled_for: Date.now() + 86_400_000}, 'Scheduled'],
+  ['unpaid', {started_at: null}, 'Waiting for payment'],
+])('shows no rider for an order that is %s', async (_, change, told) => {
+  await start();
+  Object.assign(orderOf(ON_ITS_WAY), change);
+  await open(ON_ITS_WAY);
+
+  expect(screen.getByText(told)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Your rider')).toBeNull();
+});
+
+it('offers another try when the first reply fails', async () => {
+  await start();
+  faultsIn(world).push({path: 'orders/track', answer: 'garbage'});
+  await push('OrderTrack', {order_id: PLACED});
+  await press('Try again');
+
+  expect(await screen.findByText(/We have sent your order/)).toBeOnTheScreen();
+});
