@@ -29,6 +29,7 @@ module.exports = {
     package: 'app.kelvadi',
     ...makers.android,
     // Expo's template and some packages ask for these; nothing in the app uses them.
+    permissions: ['android.permission.CAMERA'],
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',

@@ -2,6 +2,7 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {isRTL} from '@/device/direction';
 import {signInToDocuments} from '@/device/documents';
 import type {LocalFile} from '@/device/files/types';
+import type {BodyOf} from '@/records/route';
 import {
   chatAuth,
   chatFile,
@@ -11,12 +12,26 @@ import {
   chatUpload,
 } from '@/records/routes/supportChat';
 import {ask} from '@/services/api/ask';
+import {isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+/** The customer sees only a general text, or the fall-back; the log has the back end's own words. */
+const logged = (label: string) => (error: unknown) => {
+  if (!isCancelled(error)) {
+    console.log(label, replyText(error, ''));
+  }
+  throw error;
+};
 
 export const chatAuthentication = createRequestAction(
   'chatAuthentication',
   async (_: void, {signal}): Promise<void> => {
-    const {token} = await ask(chatAuth, {device_id: await deviceInfo.getUniqueId()}, {signal});
+    const {token} = await ask(
+      chatAuth,
+      {device_id: await deviceInfo.getUniqueId()},
+      {signal},
+    ).catch(logged('chatAuthentication Error:'));
     await signInToDocuments('chatApp', token);
   },
 );
@@ -37,7 +52,7 @@ export const startSession = createRequestAction(
       type: type || null,
       force,
     };
-    const reply = await ask(chatStart, body, {signal});
+    const reply = await ask(chatStart, body, {signal}).catch(logged('startSession Error:'));
     if (!reply.session_id && !reply.should_ask_for_switch) {
       throw new Error('Session ID not found');
     }
@@ -45,8 +60,12 @@ export const startSession = createRequestAction(
   },
 );
 
-export const sendMessage = createRouteAction('sendChatMessage', chatSend);
-export const fetchImage = createRouteAction('fetchChatFile', chatFile);
+export const sendMessage = createRequestAction('sendChatMessage', (body: BodyOf<typeof chatSend>) =>
+  ask(chatSend, body).catch(logged('sendMessage Error:')),
+);
+export const fetchImage = createRequestAction('fetchChatFile', (body: BodyOf<typeof chatFile>) =>
+  ask(chatFile, body).catch(logged('Error fetching image:')),
+);
 export const sendRating = createRouteAction('sendChatRating', chatRating);
 
 type Upload = {session_id: string; file: LocalFile};
@@ -58,13 +77,13 @@ export const sendFile = createRequestAction(
       chatUpload,
       {session_id, file: {...file, name: 'file.jpg'}, languageCode: 'en'},
       {validateStatus: status => status === 200},
-    );
+    ).catch(logged('sendFile Error:'));
   },
 );
 
 export const sendVideo = createRequestAction(
   'sendChatVideo',
   async (upload: Upload): Promise<void> => {
-    await ask(chatUpload, {...upload, languageCode: 'en'});
+    await ask(chatUpload, {...upload, languageCode: 'en'}).catch(logged('sendVideo Error:'));
   },
 );
