@@ -12,6 +12,10 @@ import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCar
 import {DeliveryPlace} from '@/screens/checkout/shared/sections/place/DeliveryPlace';
 import {TakeawaySection} from '@/screens/checkout/shared/sections/place/TakeawaySection';
 import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
+import {
+  getVoucherPlacement,
+  VOUCHER_PLACEMENT,
+} from '@/screens/checkout/shared/sections/promo/voucherPlacement';
 import {ShipmentProviders} from '@/screens/checkout/shared/sections/shipping/ShipmentProviders';
 import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
 import {TipSection} from '@/screens/checkout/shared/sections/tips/TipSection';
@@ -35,6 +39,9 @@ export function OrderSections({checkout, bill}: Props) {
   const {isTakeaway} = order;
   const isCash = payment.kind === 'cash';
   const [result, ...others] = reply?.orders ?? [];
+  // A code is shared out among several orders, so there its entry stands near their bills.
+  const placement = getVoucherPlacement(order.baskets.length === 1);
+  const voucherEntry = <PromoSection promo={checkout.promo} />;
   const changeAddress = () =>
     isShipped
       ? go('AddressModals', 'AddressesList')
@@ -55,7 +62,7 @@ export function OrderSections({checkout, bill}: Props) {
       />
       <DeliveryOptions options={checkout.options} />
       <OrderNotes />
-      <PromoSection promo={checkout.promo} />
+      {placement === VOUCHER_PLACEMENT.BEFORE_PAYMENT && voucherEntry}
       <CheckoutCard title={text('checkout_pay_with', 'Pay with')}>
         <PaymentMethods payment={payment} />
         <PayBy payment={payment} />
@@ -67,6 +74,7 @@ export function OrderSections({checkout, bill}: Props) {
         isMultiOrder={order.baskets.length > 1}
       />
       <CharityProductsSection isOnCashOnDelivery={isCash} isTakeAway={isTakeaway} />
+      {placement === VOUCHER_PLACEMENT.AFTER_DONATION && voucherEntry}
       <OrderItems lines={order.cartLines} />
       {bill}
     </>

@@ -29,7 +29,7 @@ export function Option({label, subtitle, isSelected, onPress}: Props) {
       ]}>
       <View style={styles.label}>
         {isSelected && <Success size={16} color={colors['icon/brand']} />}
-        <TokenText type={typography.bodyS.bold} numberOfLines={1} isCentred>
+        <TokenText type={typography.bodyS.bold} numberOfLines={1} isCentred style={styles.words}>
           {label}
         </TokenText>
       </View>
@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: semanticCornerRadius.full,
   },
+  // The token's own line cuts the dots under Arabic letters.
+  words: {lineHeight: 20},
   selected: {zIndex: 1},
   label: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
 });

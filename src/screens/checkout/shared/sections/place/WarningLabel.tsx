@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
+import {BG_DEFAULT} from '@/constants/palette';
 import {hp} from '@/utils/sizing';
 
 type Props = {
@@ -54,5 +55,5 @@ export function WarningLabel({showDistanceWarning = false, showMap = false, ...p
 const styles = StyleSheet.create({
   frame: {borderRadius: RADIUS, overflow: 'hidden'},
   warning: {paddingVertical: 4, paddingHorizontal: 12},
-  map: {borderRadius: RADIUS, overflow: 'hidden'},
+  map: {borderRadius: RADIUS, backgroundColor: BG_DEFAULT, overflow: 'hidden'},
 });

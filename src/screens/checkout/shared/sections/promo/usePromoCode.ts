@@ -128,7 +128,5 @@ export function usePromoCode(verify: VerifyCode) {
     },
     /** The code stays until the order has been priced without it. */
     remove: () => apply(''),
-    /** For a caller that verifies the order without the code itself. */
-    forget: () => setAccepted(''),
   };
 }
