@@ -28,6 +28,7 @@ for (const language of ['en', 'ar'] as const) {
         orders: {
           [ORDER]: {
             vendor_id: 1001,
+            delivery_charge: 10,
             lines: [
               {
                 product_id: GARLIC_BREAD,
@@ -69,7 +70,8 @@ for (const language of ['en', 'ar'] as const) {
       await button('Track order', 'تتبع الطلب').click();
 
       await expect(page.getByText(say('Choose a replacement', 'اختر بديلاً'))).toHaveCount(0);
-      await expect(page.getByText(say('Pasta of the Day', 'باستا اليوم'))).toBeVisible();
+      // The bill on the tracking screen: the pasta and the delivery.
+      await expect(page.getByText(/QAR.28\.00/).first()).toBeVisible();
       const placed = (await world.requests()).filter(({path}) =>
         path.endsWith('suggestions/place'),
       );
