@@ -2,14 +2,15 @@ import {LegendList} from '@legendapp/list/react-native';
 import {StyleSheet, View} from 'react-native';
 
 import type {RecyclerProps} from './recyclerProps';
-import {useShownRows} from './useShownRows.web';
+import {DrawnRow, useShownRows} from './useShownRows.web';
 
 /** In a browser the package draws plain elements: it takes CSS, and knows neither start nor end. */
 export function Recycler<Item>(props: RecyclerProps<Item>) {
   const {ref, options, padding, gap, style, scrollOffset, onScroll, onScrollBeginDrag} = props;
   const [left, right] = options.rtl ? [padding.end, padding.start] : [padding.start, padding.end];
   const attributes = {'aria-label': props.accessibilityLabel, 'data-testid': props.testID};
-  const {frame, onLayout, shownRows} = useShownRows(options.data);
+  const {frame, onLayout, onDrawn, shownRows} = useShownRows(options.data);
+  const {renderItem} = options;
   const isEmpty = shownRows.length === 0;
   return (
     <View ref={frame} onLayout={onLayout} style={[!options.horizontal && styles.upright, style]}>
@@ -18,6 +19,11 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
         {...attributes}
         ref={ref}
         data={shownRows}
+        renderItem={row => (
+          <DrawnRow index={row.index} onDrawn={onDrawn}>
+            {renderItem(row)}
+          </DrawnRow>
+        )}
         style={{flexGrow: 1, flexShrink: 1, minHeight: 0}}
         contentContainerStyle={{
           boxSizing: 'border-box',

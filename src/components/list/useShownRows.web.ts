@@ -1,18 +1,21 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import type {View} from 'react-native';
 
 /**
  * In a browser a covered page is not displayed, and its rows measure nothing: the list would draw
  * row after row to fill itself, until React ends the page. So new rows wait until it shows again.
- * Give `frame` and `onLayout` to the view round the list.
+ * Give `frame` and `onLayout` to the view round the list, and `onDrawn` to a `DrawnRow` round each row.
  */
 export function useShownRows<Row>(rows: Row[]) {
   const frame = useRef<View>(null);
   const lastShown = useRef<Row[]>([]);
   const [held, setHeld] = useState<Row[]>();
+  const drawnCount = useRef(0);
+  const checkHidden = () =>
+    (frame.current as unknown as Element | null)?.getClientRects().length === 0;
 
   function onLayout() {
-    const isHidden = (frame.current as unknown as Element | null)?.getClientRects().length === 0;
+    const isHidden = checkHidden();
     if (!isHidden) {
       lastShown.current = rows;
     }
@@ -21,5 +24,23 @@ export function useShownRows<Row>(rows: Row[]) {
   // Also at each drawing, because the browser reports a layout only later.
   useLayoutEffect(onLayout);
 
-  return {frame, onLayout, shownRows: held ?? rows};
+  // The page may be covered while the list still fills itself: then the rows not yet drawn wait too.
+  function onDrawn(index: number) {
+    if (!checkHidden()) {
+      drawnCount.current = Math.max(drawnCount.current, index + 1);
+    } else if (index >= drawnCount.current && lastShown.current.length > drawnCount.current) {
+      lastShown.current = lastShown.current.slice(0, drawnCount.current);
+      setHeld(lastShown.current);
+    }
+  }
+
+  return {frame, onLayout, onDrawn, shownRows: held ?? rows};
+}
+
+type DrawnProps = {index: number; onDrawn: (index: number) => void; children: ReactNode};
+
+export function DrawnRow({index, onDrawn, children}: DrawnProps) {
+  const tell = useEffectEvent(onDrawn);
+  useLayoutEffect(() => tell(index), [index]);
+  return children;
 }
