@@ -52,7 +52,7 @@ export function OrderSections({checkout, bill}: Props) {
       {isTakeaway ? (
         <TakeawaySection takeaway={checkout.takeaway} vendorName={order.baskets[0]?.vendorName} />
       ) : (
-        <DeliveryPlace onChangeAddress={changeAddress} />
+        <DeliveryPlace onChangeAddress={changeAddress} showsRoute={order.source === 'baskets'} />
       )}
       <GiftSection gift={checkout.gift} />
       <DeliveryTimeSection

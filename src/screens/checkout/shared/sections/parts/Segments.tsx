@@ -38,7 +38,8 @@ export function Option({label, subtitle, isSelected, onPress}: Props) {
           type={typography.caption.medium}
           color="text/tertiary"
           numberOfLines={2}
-          isCentred>
+          isCentred
+          style={styles.smallWords}>
           {subtitle}
         </TokenText>
       ) : null}
@@ -51,14 +52,14 @@ const styles = StyleSheet.create({
   option: {
     flex: 1,
     justifyContent: 'center',
-    gap: 2,
     minHeight: 40,
-    paddingVertical: 8,
+    paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: semanticCornerRadius.full,
   },
   // The token's own line cuts the dots under Arabic letters.
   words: {lineHeight: 20},
+  smallWords: {lineHeight: 18},
   selected: {zIndex: 1},
   label: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
 });

@@ -9,13 +9,19 @@ import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectVerified, updateCurrentLocation} from '@/store/orderPlacing/orderPlacingSlice';
 
-import {AddressMap} from './AddressMap';
 import {useIsFarFromPhone} from './farFromPhone';
+import {MapViewAndroid} from './MapViewAndroid';
 import {useDeliveryPoint} from './useDeliveryPoint';
 import {WarningLabel} from './WarningLabel';
 
+type Props = {
+  onChangeAddress?: () => void;
+  /** The vendor and the road too, as Huawei's map always has them. */
+  showsRoute?: boolean;
+};
+
 /** Where the order goes. */
-export function DeliveryPlace({onChangeAddress}: {onChangeAddress?: () => void}) {
+export function DeliveryPlace({onChangeAddress, showsRoute = false}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const reply = useAppSelector(selectVerified);
@@ -41,10 +47,10 @@ export function DeliveryPlace({onChangeAddress}: {onChangeAddress?: () => void})
           'This address is far from where you are',
         )}>
         {door &&
-          (isHuawei && vendor ? (
+          ((showsRoute || isHuawei) && vendor ? (
             <RouteMap source={vendor} destination={door} logo={reply.map_pin_icon} />
           ) : (
-            <AddressMap current={door} />
+            <MapViewAndroid current={door} />
           ))}
       </WarningLabel>
       <OptionRow

@@ -22,7 +22,7 @@ export function useDeliveryTime(cartLines: readonly VendorLine[]) {
   const kept = useAppSelector(selectOrderPlacing);
   const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
   const isCalendar = Boolean(reply?.scheduleType);
-  const {days, isLoading, fetchDays} = useOfferedDays(cartLines, isCalendar);
+  const {days, isLoading, GetScheduleOrderTimingList} = useOfferedDays(cartLines, isCalendar);
   const [scheduleActionSheetActive, setSheetActive] = useState(false);
   const isAsking = useRef(false);
 
@@ -37,17 +37,17 @@ export function useDeliveryTime(cartLines: readonly VendorLine[]) {
     }
   }, [dispatch, kept.isScheduleOrder, isScheduleOrder]);
 
-  const fetchIfForced = useEffectEvent(() => isForced && !slot && fetchDays());
+  const fetchIfForced = useEffectEvent(() => isForced && !slot && GetScheduleOrderTimingList());
   useEffect(() => void fetchIfForced(), [reply]);
 
   function openSheet() {
-    void fetchDays();
+    void GetScheduleOrderTimingList();
     setSheetActive(true);
   }
 
   function openScheduleTimePicker() {
     if (days.length === 0) {
-      void fetchDays();
+      void GetScheduleOrderTimingList();
     }
     setSheetActive(true);
     if (!isAsking.current) {

@@ -24,7 +24,7 @@ export function useOfferedDays(lines: readonly VendorLine[], isCalendar: boolean
   const underWay = useRef<AbortController>(null);
   useEffect(() => () => underWay.current?.abort(), []);
 
-  async function fetchDays() {
+  async function GetScheduleOrderTimingList() {
     const [first] = lines;
     if (!first) {
       return;
@@ -54,5 +54,5 @@ export function useOfferedDays(lines: readonly VendorLine[], isCalendar: boolean
     }
   }
 
-  return {days: isCalendar ? calendarDays : listed, isLoading, fetchDays};
+  return {days: isCalendar ? calendarDays : listed, isLoading, GetScheduleOrderTimingList};
 }

@@ -4,8 +4,8 @@ import {AppMap, type MapCamera} from '@/device/map';
 import type {Point} from '@/records/common';
 import {CAMERA_WAIT_MS, CustomerMarker, regionOf} from '@/screens/checkout/shared/RouteMap';
 
-/** The streets around the delivery address, with its pin. */
-export function AddressMap({current}: {current: Point}) {
+/** The streets around the delivery address, with its pin, on every phone but Huawei's. */
+export function MapViewAndroid({current}: {current: Point}) {
   const camera = useRef<MapCamera>(null);
   const {latitude, longitude} = current;
 
