@@ -1,4 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
+import {AppState} from 'react-native';
 
 import {renderOnScreen} from '@test/renderOnScreen';
 
@@ -50,4 +51,27 @@ it('counts by the back end, holds at zero, folds, and unfolds for the next kind'
   expect(screen.queryByText(/00 : 00/)).toBeNull();
   await pass(2000);
   expect(screen.getByText(/02 : 00 : 00/)).toBeOnTheScreen();
+});
+
+it('rests while nobody sees it, and shows the right time at the return', async () => {
+  await AnalyticService.initConfig();
+  jest.useFakeTimers();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const moveApp = (state: 'active' | 'background') =>
+    act(() => {
+      AppState.currentState = state;
+      listen.mock.calls.forEach(([event, listener]) => event === 'change' && listener(state));
+    });
+  const data = record('iftar', '17:50:00', '18:00:00');
+  jest.spyOn(ApiClient, 'request').mockResolvedValue({data: {data}});
+  const {store} = renderOnScreen(<FastingTimeBanner />);
+  await act(() => store.dispatch(getRamadanCountdownConfigAction()));
+
+  moveApp('background');
+  await pass(60_500);
+  expect(screen.getByText(/00 : 10 : 00/)).toBeVisible();
+  moveApp('active');
+  expect(screen.getByText(/00 : 09 : 00/)).toBeVisible();
+  await pass(500);
+  expect(screen.getByText(/00 : 08 : 59/)).toBeVisible();
 });

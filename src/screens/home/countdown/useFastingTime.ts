@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {useIsSeen} from '@/hooks/useIsSeen';
 import type {Countdown} from '@/records/home';
 import {getRamadanCountdownConfigAction} from '@/store/home/landingRequests';
 import {useAppDispatch} from '@/store/hooks';
@@ -18,9 +19,10 @@ function after(ms: number, step: () => void) {
 
 /**
  * Counts by the clock that nobody can set. That clock may rest while the phone sleeps, so when it
- * parts from the calendar's, `onDrift` has to fetch the back end's time anew.
+ * parts from the calendar's, `onDrift` has to fetch the back end's time anew. Unseen it does
+ * not tick, and catches up at the return.
  */
-function useRemaining({server_time, expiry}: Countdown, onDrift: () => void) {
+function useRemaining({server_time, expiry}: Countdown, isSeen: boolean, onDrift: () => void) {
   const times = `${server_time} ${expiry}`;
   const [passed, setPassed] = useState({times, ms: 0});
   const remaining = getRemainingSeconds(
@@ -30,24 +32,31 @@ function useRemaining({server_time, expiry}: Countdown, onDrift: () => void) {
   );
   const isRunning = Boolean(remaining);
 
+  const clocks = useRef({receivedAt: 0, lead: 0});
+  useEffect(() => {
+    clocks.current = {receivedAt: performance.now(), lead: Date.now() - performance.now()};
+  }, [times]);
+
   const tellDrift = useEffectEvent(onDrift);
   useEffect(() => {
-    if (!isRunning) {
+    if (!isRunning || !isSeen) {
       return undefined;
     }
-    const receivedAt = performance.now();
-    let lead = Date.now() - receivedAt;
-    const timer = setInterval(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const tick = () => {
+      const {receivedAt, lead} = clocks.current;
       const now = performance.now();
-      // A tick comes a moment late, and would skip a second.
-      setPassed({times, ms: Math.round((now - receivedAt) / TICK_MS) * TICK_MS});
+      const intoSecond = (now - receivedAt) % TICK_MS;
+      setPassed({times, ms: Math.round(now - receivedAt - intoSecond)});
+      timer = setTimeout(tick, TICK_MS - intoSecond);
       if (Math.abs(Date.now() - now - lead) > TOLERATED_DRIFT_MS) {
-        lead = Date.now() - now;
+        clocks.current = {receivedAt, lead: Date.now() - now};
         tellDrift();
       }
-    }, TICK_MS);
-    return () => clearInterval(timer);
-  }, [times, isRunning]);
+    };
+    tick();
+    return () => clearTimeout(timer);
+  }, [times, isRunning, isSeen]);
 
   return {remaining, times};
 }
@@ -56,7 +65,8 @@ function useRemaining({server_time, expiry}: Countdown, onDrift: () => void) {
 export function useFastingTime(record: Countdown) {
   const dispatch = useAppDispatch();
   const askForNext = () => void dispatch(getRamadanCountdownConfigAction());
-  const {remaining, times} = useRemaining(record, askForNext);
+  const isSeen = useIsSeen();
+  const {remaining, times} = useRemaining(record, isSeen, askForNext);
   const {type} = record;
   const [folded, setFolded] = useState<{kind: string; isAwaiting: boolean} | null>(null);
   if (folded?.isAwaiting && type && type !== folded.kind) {
@@ -65,13 +75,10 @@ export function useFastingTime(record: Countdown) {
 
   const ask = useEffectEvent(askForNext);
   useEffect(() => {
-    if (!folded) {
-      const hasRunOut = type !== undefined && remaining === 0;
-      return hasRunOut
-        ? after(PAUSE_MS, () => setFolded({kind: type, isAwaiting: false}))
-        : undefined;
+    if (folded || type === undefined || remaining !== 0) {
+      return undefined;
     }
-    return undefined;
+    return after(PAUSE_MS, () => setFolded({kind: type, isAwaiting: false}));
   }, [folded, type, remaining]);
 
   useEffect(() => {
@@ -84,11 +91,11 @@ export function useFastingTime(record: Countdown) {
     });
   }, [folded]);
 
-  // Only an answer that changed something leads to the next question.
+  // Only an answer that changed something, or the customer's return, leads to the next question.
   const askAgain = useEffectEvent(() =>
     folded?.isAwaiting && type ? after(PAUSE_MS, askForNext) : undefined,
   );
-  useEffect(() => askAgain(), [type, times]);
+  useEffect(() => (isSeen ? askAgain() : undefined), [type, times, isSeen]);
 
   return {remaining: remaining ?? 0, isOpen: folded === null};
 }
