@@ -9,7 +9,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {reel} from '@/records/reels';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {selectReels} from '@/store/reels/reelsSlice';
+import {selectReels, setPlaybackReels} from '@/store/reels/reelsSlice';
 
 import {ReelFavouriteProvider} from './player/ReelFavouriteProvider';
 import {ReelItem} from './player/ReelItem';
@@ -96,6 +96,24 @@ describe('a page', () => {
     pressHeart(0);
     expect(fullHearts()).toHaveLength(2);
     await waitFor(() => expect(fullHearts()).toHaveLength(0));
+  });
+
+  it('does not turn a saved product over while the hearts are unknown', async () => {
+    favouritesIn(world())[102] = {vendors: [], products: [DISH]};
+    faultsIn(world()).push({path: 'customer/favourites/reels', status: 500, times: 1});
+    const {store} = showTwice(102);
+    act(() => {
+      store.dispatch(setPlaybackReels({reels: [shown], initialIndex: 0, title: '', feedId: 1}));
+    });
+    pressHeart(0);
+    await waitFor(() => expect(fullHearts()).toHaveLength(0));
+
+    pressHeart(0);
+    await waitFor(() =>
+      expect(selectReels(store.getState()).favouriteReelProductIds).toEqual([DISH]),
+    );
+    expect(fullHearts()).toHaveLength(2);
+    expect(isSaved()).toBe(true);
   });
 
   it('shows a guest no heart, and opens the product over its vendor', async () => {

@@ -5,10 +5,12 @@ import {updateFavoiritesOfProductAction} from '@/store/favourites/favouritesRequ
 import {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {buildFavouritesParams} from '@/store/reels/favouritesParams';
+import {getFavouriteReelsAction} from '@/store/reels/reelsRequests';
 import {
   addFavouriteReelProduct,
   removeFavouriteReelProduct,
   selectIsReelProductSaved,
+  selectReels,
 } from '@/store/reels/reelsSlice';
 
 import {useReelFavouritePending} from './ReelFavouriteProvider';
@@ -23,10 +25,23 @@ export function useReelSave({product}: {product?: Product}) {
   const {pendingSaved, readPendingSaved, setPendingSaved} = useReelFavouritePending(id);
   const isSaved = pendingSaved ?? isStored;
 
+  /** While the hearts have not been loaded, an empty one proves nothing. */
+  async function isSavedAlready(productId: number) {
+    const {feedId: feed_id, favouriteReelsLoadedKey} = selectReels(readState());
+    if (feed_id === null || favouriteReelsLoadedKey !== null) {
+      return false;
+    }
+    const {country_code} = buildFavouritesParams(readState());
+    const {data} = await dispatch(getFavouriteReelsAction({feed_id, country_code})).unwrap();
+    return data?.products?.some(({product_id}) => product_id === productId) === true;
+  }
+
   async function send({product_id, platform_id = PlatformType.RESTAURANT}: Product) {
     const wanted = readPendingSaved();
     if (wanted) {
-      await dispatch(addFavoriteProductAction({platform_id, product_id})).unwrap();
+      if (!(await isSavedAlready(product_id))) {
+        await dispatch(addFavoriteProductAction({platform_id, product_id})).unwrap();
+      }
       dispatch(addFavouriteReelProduct({product_id}));
     } else {
       const removal = {...buildFavouritesParams(readState()), platform_id, product_id};
