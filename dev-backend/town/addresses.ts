@@ -31,7 +31,12 @@ export type SavedAddress = Pick<
   | 'instructions'
   | 'mobile_number'
   | 'items'
-> & {street?: string; zone?: string};
+> & {
+  street?: string;
+  zone?: string;
+  /** Only the town's own addresses have one: their owners speak the language of whoever looks. */
+  arabic_label?: string;
+};
 
 type Book = {local: SavedAddress[]; shipping: ShippingAddress[]};
 
@@ -57,6 +62,7 @@ function seedHome(id: number, owner: number, place: Point, more?: Partial<SavedA
     latitude: place.latitude,
     longitude: place.longitude,
     address_label: 'Home',
+    arabic_label: 'المنزل',
     building_number: String(3 + (owner % 40)),
     building_name: '',
     floor: '',
@@ -92,6 +98,7 @@ const ORDINARY: SavedAddress[] = [
     {
       type: AddressType.OUTDOOR,
       address_label: 'Beach volleyball',
+      arabic_label: 'كرة الشاطئ',
       building_number: '',
       address_details: 'Second net from the café, blue umbrella',
     },
@@ -103,6 +110,7 @@ const ORDINARY: SavedAddress[] = [
     {
       type: AddressType.OFFICE,
       address_label: 'Office',
+      arabic_label: 'المكتب',
       building_number: '18',
       building_name: 'Harbour Tower',
       floor: '7',
@@ -162,7 +170,11 @@ export function bookOf(world: World, owner: number): Book {
   return book;
 }
 
-export function addressRecord(saved: SavedAddress, language: LanguageId): Address {
+export function addressRecord(
+  {arabic_label, ...saved}: SavedAddress,
+  language: LanguageId,
+): Address {
+  const label = (language && arabic_label) || saved.address_label;
   const postal = postalAddress(saved, language);
   const area = nearestArea(saved);
   const street = saved.street || postal.street;
@@ -177,7 +189,8 @@ export function addressRecord(saved: SavedAddress, language: LanguageId): Addres
     ...saved,
     address_id: saved.id,
     address_type: saved.type,
-    delivery_address_shortname: saved.address_label,
+    address_label: label,
+    delivery_address_shortname: label,
     custumer_address: lines.filter(Boolean).join(language ? '، ' : ', '),
     location_id: area.id,
     location_name: postal.area,
