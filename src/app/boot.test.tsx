@@ -3,8 +3,11 @@ import {AppRegistry} from 'react-native';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import store from '@/store/store';
+import {ordersOf} from '@dev-backend/orders/orders';
 import {requestsIn} from '@dev-backend/requestLog';
-import {getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {openQuestions} from '@test/androidPhone';
 
 // The phone's own adapters run; only the packages below them are replaced.
@@ -21,6 +24,8 @@ jest.mock(
 /** Compiles most of the app, on a machine that may be busy. */
 const PATIENCE = {timeout: 90_000};
 
+const GARLIC_BREAD = 1001001;
+
 type Drawn = ReturnType<typeof screen.toJSON>;
 
 /** A browser shows a string that stands outside a text; a phone does not. */
@@ -36,7 +41,7 @@ function looseStrings(drawn: Drawn | string, parent = ''): string[] {
 
 const asked = () => openQuestions.map(({permission}) => permission);
 
-async function find(role: 'button' | 'tab', name: string) {
+async function find(role: 'button' | 'tab' | 'radio', name: string) {
   const found = await screen.findByRole(role, {name}, PATIENCE);
   expect(looseStrings(screen.toJSON())).toEqual([]);
   return found;
@@ -48,8 +53,7 @@ async function allow(permission: string) {
   await act(async () => openQuestions[0]?.allow());
 }
 
-// TODO(checkout): go on to a placed order.
-it('starts on a phone, from the first question to a customer who has signed in', async () => {
+it('starts on a phone, from the first question to a placed order', async () => {
   const errors: string[] = [];
   jest.spyOn(console, 'error').mockImplementation((...given: unknown[]) => {
     // The app's own timers go on between the steps of this test.
@@ -61,6 +65,11 @@ it('starts on a phone, from the first question to a customer who has signed in',
   await storage.setItem('isFirstTime', 'false');
   // A phone with the newest version, or the update sheet would cover home.
   jest.replaceProperty(deviceInfo, 'appVersion', '1.0.0');
+  const world = getWorld('default');
+  changeWorld(world, {
+    favourites: {102: {products: [GARLIC_BREAD]}},
+    products: {[GARLIC_BREAD]: {price: 42}},
+  });
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('../../index');
   const Root = register.mock.calls.findLast(([name]) => name === 'main')![1]();
@@ -85,7 +94,18 @@ it('starts on a phone, from the first question to a customer who has signed in',
   fireEvent.changeText(await screen.findByLabelText('Enter the code', {}, PATIENCE), '123456');
   await screen.findByText('Omar Saleh', {}, PATIENCE);
 
-  const start = requestsIn(getWorld('default')).find(({path}) => path.endsWith('bootstrap'));
+  fireEvent.press(await find('button', 'Favourites'));
+  fireEvent.press(await find('tab', 'products_tab'));
+  fireEvent.press(await find('button', 'Add: Garlic Bread'));
+  await waitFor(() => expect(store.getState().multiCart.baskets).not.toEqual({}), PATIENCE);
+  act(() => rootNavigationRef.navigate('Bottom', {screen: 'Basket'}, {pop: true}));
+  fireEvent.press(await find('button', 'Checkout'));
+  fireEvent.press(await find('radio', 'Cash on delivery'));
+  fireEvent.press(await find('button', 'Place Order'));
+  await find('button', 'Track Order');
+  expect(ordersOf(world, 102)[0]?.lines).toMatchObject([{product_id: GARLIC_BREAD}]);
+
+  const start = requestsIn(world).find(({path}) => path.endsWith('bootstrap'));
   expect(start?.fields).toMatchObject({fcmToken: 'phone-token', latitude: 25.2856});
   expect(looseStrings(screen.toJSON())).toEqual([]);
   expect(asked()).toEqual([]);

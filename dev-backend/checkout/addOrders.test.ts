@@ -1,0 +1,93 @@
+import {devBackend} from '@dev-backend/app';
+import {orderTotal} from '@dev-backend/orders/order';
+import {ordersIn} from '@dev-backend/orders/orders';
+import {findProduct} from '@dev-backend/shops/products';
+import {changeWorld, getWorld} from '@dev-backend/world';
+
+import {balancesIn} from './means';
+
+let worlds = 0;
+
+type Wanted = {customer?: number; vendor?: number; entry?: object; body?: object};
+
+/** Orders four products at 10, delivered for 8, by a customer with 30 in the wallet. */
+async function place(total: number, mode: number, wanted: Wanted = {}) {
+  const {customer = 102, vendor: vendor_id = 1001, entry, body} = wanted;
+  const world = getWorld(`place-${(worlds += 1)}`);
+  const id = vendor_id * 1000 + 1;
+  changeWorld(world, {
+    products: {[id]: {price: 10, promotion: false, choices: false, stock: 9}},
+    vendors: {[vendor_id]: {delivery_charge: 8}},
+    balances: {[customer]: 30},
+  });
+  const count = Object.keys(ordersIn(world)).length;
+  const order = {vendor_id, address_id: customer * 10 + 1, ProductList: [{id, Quantity: 4}]};
+  const answer = await devBackend.request(`/w/${world.name}/api/customer/v3/orders/add`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json', Authorization: `Bearer t-${customer}`},
+    body: JSON.stringify({
+      orders: [{...order, order_payment_mode: mode, ...entry}],
+      total_amount: total.toFixed(2),
+      ...body,
+    }),
+  });
+  return {
+    reply: (await answer.json()) as {message_en: string; payment_status?: string},
+    orders: Object.values(ordersIn(world)).slice(count),
+    balance: balancesIn(world)[customer],
+    stock: findProduct(world, id)?.product.stock,
+  };
+}
+
+const CARD = {entry: {token_id: 1}};
+const shipped = (shpement_Rate_id: number) => ({
+  customer: 141,
+  entry: {shpement_Rate_id, provider: 'OP_QP'},
+  body: {country_code: 2},
+});
+
+it.each<[string, number, number, Wanted, number, number]>([
+  ['cash', 48, 1, {}, 48, 30],
+  ['wallet and cash', 48, 4, {}, 48, 0],
+  ['wallet and card, named by the share of the card', 18, 5, CARD, 48, 0],
+  [
+    'express with a tip',
+    65,
+    2,
+    {entry: {token_id: 1, tip_amount: 5}, body: {express_delivery: true}},
+    65,
+    30,
+  ],
+  ['a courier who collects the cash', 85, 1, shipped(2), 85, 30],
+])('takes %s', async (_, total, mode, wanted, worth, balance) => {
+  const result = await place(total, mode, wanted);
+  expect(result).toMatchObject({reply: {payment_status: 'succeeded'}, balance, stock: 5});
+  expect(result.orders.map(orderTotal)).toEqual([worth]);
+});
+
+it.each<[string, number, number, Wanted, RegExp]>([
+  ['a total that is a cent short', 47.99, 1, {}, /amount/],
+  ['the whole total for wallet and card', 48, 5, CARD, /amount/],
+  ['a wallet that does not cover the order', 48, 3, {}, /wallet/],
+  ['a gift paid in cash', 48, 1, {entry: {itsGift: true}}, /this way/],
+  ['a code that needs another card', 42, 1, {body: {voucher_code: 'VISA15'}}, /discount/],
+  ['an order without its forced slot', 48, 1, {vendor: 1015}, /time/],
+  ['a tip for the vendor’s own rider', 51, 1, {vendor: 1014, entry: {tip_amount: 3}}, /tip/],
+  ['an online rate for cash', 75, 1, shipped(1), /courier/],
+])('refuses %s, and changes nothing', async (_, total, mode, wanted, words) => {
+  expect(await place(total, mode, wanted)).toMatchObject({
+    reply: {message_en: expect.stringMatching(words)},
+    orders: [],
+    balance: 30,
+    stock: 9,
+  });
+});
+
+it('takes neither money nor stock while the bank’s page is open', async () => {
+  expect(await place(18, 5, {entry: {token_id: 3}})).toMatchObject({
+    reply: {payment_status: 'pending'},
+    orders: [{started_at: null}],
+    balance: 30,
+    stock: 9,
+  });
+});
