@@ -44,7 +44,6 @@ for (const language of ['en', 'ar'] as const) {
     const texts = TEXTS[language];
 
     test('follows an order to the door and rates it', async ({page, world}) => {
-      test.slow();
       await world.clock({running: false});
       await world.change({
         adverts: [],
@@ -76,10 +75,16 @@ for (const language of ['en', 'ar'] as const) {
       await world.clock({advance_s: 15});
       await expect(page.getByText(texts.delivered)).toBeVisible();
 
-      await button(page, texts.stars(5)).click();
+      await page
+        .getByRole('radio', {name: texts.stars(5)})
+        .last()
+        .click();
       await button(page, texts.next).click();
       await expect(page.getByText(texts.askDelivery)).toBeVisible();
-      await button(page, texts.stars(4)).click();
+      await page
+        .getByRole('radio', {name: texts.stars(4)})
+        .last()
+        .click();
       await button(page, texts.next).click();
       await expect(page.getByText(texts.thanks, {exact: true})).toBeVisible();
       await button(page, texts.next).click();

@@ -93,5 +93,6 @@ export function useDriver(reply: OrderTrackReply) {
   if (found && (found.latitude !== last?.latitude || found.longitude !== last.longitude)) {
     setLast(found);
   }
-  return {driver: last, route};
+  // The checkout's map empties the store's route as it closes, which may be after our first reply.
+  return {driver: last, route: route.length > 0 ? route : (polyline ?? route)};
 }
