@@ -1,0 +1,246 @@
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {balancesIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
+import {orderTotal} from '@dev-backend/orders/order';
+import {ordersOf} from '@dev-backend/orders/orders';
+import {requestsIn} from '@dev-backend/requestLog';
+import {textTable} from '@dev-backend/texts/textTable';
+import {changeWorld, getWorld} from '@dev-backend/world';
+import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {devBackendAdapter} from '@test/devBackendAdapter';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {resetTo} from '@/hooks/moves';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {ApiClient} from '@/services/api/ApiClient';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {openBasket} from '@/store/cart/basketProxy';
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+
+import MultiCheckoutScreen from './MultiCheckoutScreen';
+import PlaceOrder from './PlaceOrder';
+
+jest.mock('@/hooks/moves');
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+const Stack = createStackNavigator();
+const world = getWorld('default');
+const OFFICE = {latitude: 25.2897, longitude: 51.5262, address_id: 1022, address: 'Tower'};
+const ADD = 'customer/v3/orders/add';
+
+type Setting = {baskets?: string[]; balance?: number; line?: object};
+
+/** Every product costs 40 and every delivery 8. With `baskets`, the checkout of these; else of the first. */
+async function openCheckout(ids: number[], {baskets, balance = 30, line}: Setting = {}) {
+  const wares = ids.map(id => ware(id, {product_price: 40, ...line}));
+  const plain = {price: 40, promotion: false, choices: false, stock: null};
+  const vendor = {delivery_charge: 8, free_delivery_above: 0, minimum_order: 0, is_open: true};
+  changeWorld(world, {
+    products: Object.fromEntries(ids.map(id => [id, plain])),
+    vendors: Object.fromEntries(wares.map(({vendor_id}) => [vendor_id, vendor])),
+    balances: {102: balance},
+  });
+  requestsIn(world).length = 0;
+  const {store, redraw} = renderOnScreen(<></>, {customer: 102});
+  await act(() => allowBaskets(store, {language_keys: textTable.keys}));
+  act(() => {
+    store.dispatch(updateAuthToken('t-102'));
+    store.dispatch(setDeliveryDeatilsAction(OFFICE));
+    wares.forEach(product => add(store, product));
+    if (!baskets) {
+      store.dispatch(openBasket(Object.keys(store.getState().multiCart.baskets)[0]!));
+    }
+  });
+  const chosen = selectUnifiedBaskets(store.getState()).filter(one =>
+    baskets?.includes(one.basketId),
+  );
+  const before = ordersOf(world, 102).map(({id}) => id);
+  const record = jest.spyOn(AnalyticService, 'recordEvent');
+  redraw(
+    <Stack.Navigator screenOptions={{headerShown: false}}>
+      <Stack.Screen
+        name="Checkout"
+        component={baskets ? MultiCheckoutScreen : PlaceOrder}
+        initialParams={{baskets: chosen}}
+      />
+    </Stack.Navigator>,
+  );
+  await screen.findByTestId('place_order_scroll');
+  return {
+    store,
+    placed: () =>
+      ordersOf(world, 102)
+        .filter(({id}) => !before.includes(id))
+        .reverse(),
+    events: (name: string) =>
+      record.mock.calls.filter(call => call[0] === name).map(call => call[2]),
+  };
+}
+
+const alerts = () => jest.mocked(Alert.alert).mock.calls.map(([, message]) => message);
+beforeEach(() => {
+  jest.mocked(resetTo).mockClear();
+  jest.spyOn(Alert, 'alert').mockClear();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  ApiClient.defaults.adapter = devBackendAdapter;
+});
+
+const sent = (path: string) => requestsIn(world).filter(one => one.path.endsWith(path));
+async function press(role: 'button' | 'radio' | 'checkbox' | 'switch', name: string | RegExp) {
+  const found = await screen.findAllByRole(role, {name});
+  await act(async () => fireEvent.press(found[0]!));
+}
+async function applyCode(code: string) {
+  await press('button', /^Add Voucher/);
+  fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
+  await press('button', 'Apply');
+}
+const tracked = () =>
+  waitFor(() => {
+    expect(resetTo).toHaveBeenCalledTimes(1);
+    return jest.mocked(resetTo).mock.calls[0]?.[1]?.params;
+  });
+
+it('places one order for two taps, empties its basket only, and tells of the cart as it was', async () => {
+  const {store, placed, events} = await openCheckout([1001001, 1013001]);
+  await press('radio', 'Cash on delivery');
+  const pay = screen.getByRole('button', {name: 'Pay QAR 48.00'});
+  await act(async () => [fireEvent.press(pay), fireEvent.press(pay)]);
+
+  const opened = await tracked();
+  const order_id = placed()[0]?.id;
+  expect(opened).toEqual({screen: 'OrderTrack', params: {order_id, isFromPlaceOrder: true}});
+  expect(placed().map(orderTotal)).toEqual([48]);
+  expect(heldBy(store)).toEqual({'1013_1': ['1 x 1013001']});
+  expect(store.getState().cart.isMultiCartProxy).toBe(false);
+  expect(events('Order Placed')).toMatchObject([
+    {'Vendor id': 1001, 'Cart Value': 40, order_items_count: 1, cart_vendors_count: 2},
+  ]);
+  expect(events('complete-checkout-restaurants')).toEqual([{vendor_name: 'Shop 1001'}]);
+});
+
+it('pays several baskets by wallet and card, with tip and donation counted once', async () => {
+  const baskets = ['7001_7', '7002_7', '1001_1'];
+  const {store, placed} = await openCheckout([7001001, 7002001, 1001001, 1013001], {baskets});
+  await applyCode('MINUS5');
+  await screen.findByText('QAR 5 off');
+  await press('radio', /1111/);
+  await press('switch', /from Wallet/);
+  await press('switch', 'Express delivery');
+  await press('checkbox', 'QAR 3');
+  await press('button', 'Add: Water for a Day');
+  // Goods 120, express twice 20, tips twice 3, donation 10; less the code's 5 and the wallet's 30.
+  expect(screen.getAllByText('QAR 141.00')).not.toEqual([]);
+  await press('button', 'Place Order');
+
+  await tracked();
+  expect(sent(ADD).map(({fields}) => fields)).toMatchObject([
+    {
+      total_amount: '141.00',
+      voucher_code: 'MINUS5',
+      multi_basket: 1,
+      orders: [
+        {
+          vendor_id: 1001,
+          tip_amount: 3,
+          order_payment_mode: 5,
+          order_payment_mode_plus: 'token_credit',
+          charityProducts: {cartTotalValue: 10},
+        },
+        {
+          vendor_id: 7001,
+          tip_amount: 3,
+          charityProducts: null,
+          ProductList: [{id: 7001001}, {id: 7002001}],
+        },
+      ],
+    },
+  ]);
+  expect(placed().map(orderTotal)).toEqual([71.33, 99.67]);
+  expect(balancesIn(world)[102]).toBe(0);
+  expect(heldBy(store)).toEqual({'1013_1': ['1 x 1013001']});
+});
+
+it.each<[string, () => unknown, RegExp]>([
+  ['a declined card', () => press('radio', /0007/), /declined/],
+  ['a refusal inside a 200', () => faultsIn(world).push({path: ADD, status: 200}), /./],
+  ['a broken connection', () => faultsIn(world).push({path: ADD, answer: 'none'}), /internet/],
+])('keeps the cart after %s, says so once, and takes the next payment', async (_, spoil, words) => {
+  const {store, placed} = await openCheckout([1001001]);
+  await press('radio', /1111/);
+  await spoil();
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(words)]));
+  expect([placed(), heldBy(store)['1001_1']]).toEqual([[], ['1 x 1001001']]);
+
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 48.00');
+  await tracked();
+  expect(placed()).toHaveLength(1);
+});
+
+it('finds the order whose answer was lost, also when the orders cannot be had at first', async () => {
+  const {store, placed} = await openCheckout([1001001]);
+  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return config.url === ADD ? {...answer, data: '<html>'} : answer;
+  };
+  faultsIn(world).push({path: 'orders/list', answer: 'none'});
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  await press('button', 'Pay QAR 48.00');
+
+  expect(await tracked()).toMatchObject({params: {order_id: placed()[0]?.id}});
+  expect([sent(ADD).length, heldBy(store)]).toEqual([1, {}]);
+});
+
+it('asks before a means costs the code, and then pays the total without it', async () => {
+  const {placed} = await openCheckout([1001001]);
+  await applyCode('VISA15');
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 42.00');
+  await screen.findByText('This code needs a Visa card');
+  expect(sent(ADD)).toEqual([]);
+
+  await press('button', 'Go on without the code');
+  await tracked();
+  expect(sent(ADD)[0]?.fields).toMatchObject({voucher_code: '', total_amount: '48.00'});
+  expect(placed().map(orderTotal)).toEqual([48]);
+});
+
+it('keeps a treasure that goes with the means', async () => {
+  const {placed} = await openCheckout([1006001, 1006002], {line: {treasureId: 1}});
+  await press('radio', /1111/);
+  await press('button', /^Pay QAR/);
+  await tracked();
+  expect(sent('verify/payment')).toHaveLength(1);
+  expect(placed()).toMatchObject([{discount: 10}]);
+});
+
+it('verifies a new address, and does not pay the old total when that fails', async () => {
+  const {store} = await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  changeWorld(world, {vendors: {1001: {delivery_charge: 12}}});
+  faultsIn(world).push({path: 'orders/verify', status: 500, message: 'Try later'});
+  act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
+  await waitFor(() => expect(alerts()).toEqual(['Try later']));
+
+  await press('button', 'Pay QAR 48.00');
+  await screen.findByRole('button', {name: 'Pay QAR 52.00'});
+  expect(sent(ADD)).toEqual([]);
+});
+
+it('does not place an order that must be scheduled without a slot', async () => {
+  await openCheckout([1015001]);
+  await press('button', /^Pay with/);
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/time/)]));
+  expect(sent(ADD)).toEqual([]);
+});
