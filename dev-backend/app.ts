@@ -11,6 +11,7 @@ import {applyFaults, NoAnswer} from './faults';
 import {dealRoutes} from './home/deals';
 import {reorderRoutes} from './home/reorder';
 import {homeRoutes} from './home/routes';
+import {hotelBookingRoutes} from './hotels/booking';
 import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
 import {alternativeRoutes} from './orders/alternatives';
@@ -63,6 +64,7 @@ const CUSTOMER_API = [
   dealRoutes,
   favouriteRoutes,
   homeRoutes,
+  hotelBookingRoutes,
   reorderRoutes,
   orderListRoutes,
   trackingRoutes,

@@ -88,6 +88,7 @@ export function askMeans(
     case PaymentCode.PAY_LATER:
     case PaymentCode.WALLET_PLUS_PAY_LATER:
       return {needsPage: true};
+    case PaymentCode.NONE:
     default:
       return {words: NO_MEANS};
   }

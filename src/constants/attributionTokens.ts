@@ -32,7 +32,6 @@ const LOCAL_TOKENS = {
   firstPurchaseRestaurants: 'fprest',
   firstPurchaseSaloons: 'fpsalo',
   firstPurchaseStars: 'fpstar',
-  // TODO(hotels): record "first-purchase-hotels" with this token.
   firstPurchaseHotels: 'fphotl',
   // TODO(rideBooking): record "first-purchase-rides" with this token.
   firstPurchaseRides: 'fpride',

@@ -77,7 +77,7 @@ export const commonScreens: Screens<CommonParams> = {
   HotelDetails: {component: missingScreen, again: 'back'},
   HotelMapView: {component: missingScreen},
   HotelList: {component: missingScreen, again: 'back'},
-  Checkout: {component: missingScreen, signIn: true},
+  Checkout: {component: lazyPage(() => import('@/screens/hotels/checkout/Checkout')), signIn: true},
   VerifyGuests: {component: missingScreen},
   HotelRooms: {component: missingScreen},
   HotelBookingConfirmed: {component: missingScreen, signIn: true},

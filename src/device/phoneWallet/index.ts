@@ -69,7 +69,8 @@ export const phoneWallet: PhoneWallet = {
   kinds: MERCHANT_IDS[OWN_KIND] ? [OWN_KIND] : [],
   async pay(asked) {
     const {kind, cents, currency, label} = asked;
-    const request = new PaymentRequest([methodOf(asked)], {
+    // The package's types for a browser make this class null.
+    const request = new (PaymentRequest as NonNullable<typeof PaymentRequest>)([methodOf(asked)], {
       id: `movaro-${kind === 'applePay' ? 'apple' : 'google'}-pay-${Date.now()}`,
       total: {label, amount: {currency, value: (cents / 100).toFixed(2)}},
     });

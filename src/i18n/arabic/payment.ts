@@ -33,5 +33,4 @@ export const payment = {
   hotel_checkout_total: 'الإجمالي',
   hotel_checkout_mr: 'السيد',
   hotel_checkout_ms: 'السيدة',
-  hotel_checkout_unconfirmed: 'تعذّر علينا تأكيد الدفع. راجع حجوزاتك قبل أن تدفع من جديد.',
 };

@@ -18,6 +18,7 @@ import {useFocusWhenShown} from './fieldFocus';
 
 type PhoneInputProps = PhoneNumberOptions & {
   ref?: Ref<{focus: () => void}>;
+  autoFocus?: boolean;
   showError?: boolean;
   errorMessage?: string;
   style?: StyleProp<ViewStyle>;
@@ -26,6 +27,7 @@ type PhoneInputProps = PhoneNumberOptions & {
 /** A calling code to pick and a number to type. */
 export function PhoneInput({
   ref,
+  autoFocus = true,
   showError = false,
   errorMessage,
   style,
@@ -35,7 +37,7 @@ export function PhoneInput({
   const {country, number, change, pickCountry} = usePhoneNumber(options);
   const [isPicking, setPicking] = useState(false);
   const field = useRef<TextField>(null);
-  useFocusWhenShown(field);
+  useFocusWhenShown(field, autoFocus);
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}));
   const hint = text('Digit_Mobile_Number', 'Mobile number');
 

@@ -1,7 +1,8 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useSyncExternalStore} from 'react';
 
 import {Layer} from '@/components/LayerHost';
 import Loader from '@/components/Loader';
+import {standInSheet, watchStandIn} from '@/device/phoneWallet/standIn';
 import {useText} from '@/hooks/useText';
 
 import {CardEntrySheet} from './card/CardEntrySheet';
@@ -22,6 +23,7 @@ export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
   const text = useText();
   const label = usePayLabel(payment.shares.rest);
   const {terms, stage, isCardSheetOpen, closeCardSheet, payWith} = payment.view;
+  const standIn = useSyncExternalStore(watchStandIn, standInSheet);
   return (
     <>
       <CardEntrySheet
@@ -32,7 +34,7 @@ export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
         onPay={payWith}
         onClose={closeCardSheet}
       />
-      {stage.name === 'working' && (
+      {stage.name === 'working' && !standIn && (
         <Loader
           customMessage={text(
             'request_processing_message',
@@ -40,7 +42,7 @@ export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
           )}
         />
       )}
-      <StandInWalletSheet isOwner={stage.name === 'working'} />
+      <StandInWalletSheet sheet={stage.name === 'working' ? standIn : undefined} />
       {stage.name === 'page' && (
         <Layer>
           <PaymentPage

@@ -1,4 +1,4 @@
-import {useState, useSyncExternalStore} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -6,12 +6,7 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
-import {
-  STAND_IN_CARDS,
-  type StandInSheet,
-  standInSheet,
-  watchStandIn,
-} from '@/device/phoneWallet/standIn';
+import {STAND_IN_CARDS, type StandInSheet} from '@/device/phoneWallet/standIn';
 import {useText} from '@/hooks/useText';
 import {twoDecimals} from '@/i18n/money';
 import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
@@ -20,13 +15,12 @@ import {CardMark} from './methods/marks';
 import {PaymentMethodOption} from './methods/PaymentMethodOption';
 
 /** Plays Apple Pay and Google Pay in a browser. On a phone it never opens. */
-export function StandInWalletSheet({isOwner}: {isOwner: boolean}) {
+export function StandInWalletSheet({sheet}: {sheet?: StandInSheet}) {
   const text = useText();
-  const sheet = useSyncExternalStore(watchStandIn, standInSheet);
   const title = sheet?.kind === 'applePay' ? 'Apple Pay' : 'Google Pay';
   return (
     <Sheet
-      isOpen={isOwner && sheet !== undefined}
+      isOpen={sheet !== undefined}
       isDismissible={sheet?.stage === 'asking'}
       onClose={() => sheet?.dismiss()}
       label={title}

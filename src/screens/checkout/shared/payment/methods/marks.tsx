@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 
@@ -13,9 +14,14 @@ const Plate = ({color, children}: {color: string; children: ReactNode}) => (
 );
 
 const Word = ({children}: {children: string}) => (
-  <Text allowFontScaling={false} style={styles.word}>
+  <CustomText
+    type="P3"
+    fontWeight="700"
+    color={colors.white}
+    allowFontScaling={false}
+    style={styles.word}>
     {children}
-  </Text>
+  </CustomText>
 );
 
 export const IconMark = ({name}: {name: string}) => (
@@ -38,5 +44,5 @@ export const PhoneWalletMark = ({isApple}: {isApple: boolean}) => (
 
 const styles = StyleSheet.create({
   plate: {width: 40, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 8},
-  word: {fontSize: 11, fontWeight: '800', color: colors.white},
+  word: {fontSize: 11},
 });

@@ -83,12 +83,13 @@ export function PaymentPage(props: Props) {
   useBackRequest(true, OnlinePaymentCloseAction);
 
   return (
-    <SafeAreaLayout>
+    <SafeAreaLayout containerSyles={styles.screen}>
       <TitleHeader
         isClose
         isDivider
         titleName={text('payment_page_title', 'Secure payment')}
         onPress={OnlinePaymentCloseAction}
+        containerStyle={styles.header}
       />
       <View style={styles.page}>
         {source && (
@@ -110,6 +111,8 @@ export function PaymentPage(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.white},
+  header: {paddingHorizontal: 16},
   page: {flex: 1},
   waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
 });

@@ -1,0 +1,57 @@
+import {devBackend} from '@dev-backend/app';
+import {pagePaymentsIn} from '@dev-backend/payments/charge';
+import {getWorld} from '@dev-backend/world';
+
+import {signedCardForm} from './cardForm';
+import {isResultPage, readResultLink} from './resultLink';
+
+it.each([
+  ['kelvadi://cancelled', {status: 'cancelled'}],
+  [
+    'kelvadi://?order_id=48&ticket_url=https%3A%2F%2Fa.example',
+    {status: 'paid', id: '48', ticketUrl: 'https://a.example'},
+  ],
+  [
+    'kelvadi://failed?message=See+https://a.example%21',
+    {status: 'failed', message: 'See https://a.example!'},
+  ],
+  ['kelvadi://?order_id=49', undefined],
+  ['kelvadi://?transaction_id=48', undefined],
+  ['https://a.example/?next=kelvadi://?order_id=48', undefined],
+])('reads %s for order 48', (address, expected) => {
+  expect(readResultLink(address, 'order_id', '48')).toEqual(expected);
+});
+
+it.each([
+  ['https://pay.example/p/response.php?id=1', true],
+  ['https://pay.example/p/process_payment.php', true],
+  ['https://bank.example/?back=https://pay.example/p/response.php', false],
+  ['https://pay.example/p/response.php.html', false],
+])('knows whether %s is a result page', (address, expected) => {
+  expect(isResultPage(address, 'https://pay.example/p')).toBe(expected);
+});
+
+it.each([
+  [{cardId: 4, save_card: false}, 'card_id=4'],
+  [{cardId: 0, save_card: false}, 'is_saved=false'],
+])('signs a card form that the page takes only unchanged: %j', async (card, last) => {
+  pagePaymentsIn(getWorld('forms')).push({
+    id: 1,
+    customerId: 102,
+    language: 0,
+    title: ['Order 48', ''],
+    rest: 1250,
+    result: {name: 'order_id', id: 48},
+    state: 'open',
+    settle: () => true,
+  });
+  const post = async (body: string) =>
+    (await devBackend.request('/w/forms/pay/card', {method: 'POST', body})).text();
+  const form = signedCardForm('48', {user_id: 102, user_api_key: 'k-102'}, card);
+
+  expect(form.replace(/[0-9a-f]{64}/, '…')).toBe(
+    `type=payment&provider=cyber_source&user_id=102&order_id=48&signature=…&user_api_key=k-102&${last}`,
+  );
+  expect(await post(form)).toContain('QAR 12.50');
+  expect(await post(`${form}1`)).toContain('The signature is wrong.');
+});

@@ -1,0 +1,92 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CustomText} from '@/components/CustomText';
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {readDay, showDay} from '@/i18n/days';
+import type {CommonParams} from '@/navigation/params';
+import {type PaymentOptions, paymentOptions} from '@/records/payment';
+import {PayButton} from '@/screens/checkout/shared/payment/methods/PayButton';
+import {PayBy} from '@/screens/checkout/shared/payment/methods/PayBy';
+import {PaymentMethods} from '@/screens/checkout/shared/payment/methods/PaymentMethods';
+import {PaymentLayers} from '@/screens/checkout/shared/payment/PaymentLayers';
+import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
+import {defaultErrorText} from '@/services/api/errors';
+
+import {ContactCard} from './ContactCard';
+import {useHotelCheckout} from './useHotelCheckout';
+
+/** Pays for the stay that the guest verification has priced. */
+export default function Checkout() {
+  const text = useText();
+  const {params} = useRoute<RouteProp<CommonParams, 'Checkout'>>();
+  const options = paymentOptions.read(params?.responseData);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <TopNavbarV3 left="go_back" title={text('checkout', 'Checkout')} />
+      {options?.total_amount === undefined ? (
+        <CustomText textAlign="center" color={colors.TextUnselected} style={styles.unpriced}>
+          {defaultErrorText()}
+        </CustomText>
+      ) : (
+        <PricedStay options={options} total={options.total_amount} />
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+function shownDay(date: string) {
+  const day = readDay(date);
+  return day ? showDay(day) : date;
+}
+
+function PricedStay({options, total}: {options: PaymentOptions; total: number}) {
+  const text = useText();
+  const amountText = useAmountText();
+  const {bottom} = useSafeAreaInsets();
+  const {booking, form, payment, onButtonPress} = useHotelCheckout(options, total);
+  const rows = [
+    {title: text('hotel_checkout_check_in', 'Check-in'), value: shownDay(booking.checkInDate)},
+    {title: text('hotel_checkout_check_out', 'Check-out'), value: shownDay(booking.checkOutDate)},
+    {title: text('hotel_checkout_rooms', 'Rooms'), value: String(booking.occupancies.length)},
+    {title: text('hotel_checkout_total', 'Total'), value: amountText(payment.shares.due / 100)},
+  ];
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
+        <CheckoutCard
+          title={booking.selected_item?.name || text('hotel_checkout_stay', 'Your stay')}>
+          {rows.map(({title, value}) => (
+            <View key={title} style={styles.row}>
+              <CustomText type="P1_MEDIUM">{title}</CustomText>
+              <CustomText type="P2" color={colors.TextUnselected}>
+                {value}
+              </CustomText>
+            </View>
+          ))}
+        </CheckoutCard>
+        <ContactCard form={form} />
+        <CheckoutCard title={text('hotel_checkout_payment', 'Payment method')}>
+          <PaymentMethods payment={payment} />
+          <PayBy payment={payment} />
+        </CheckoutCard>
+      </ScrollView>
+      <View style={[styles.bar, {paddingBottom: bottom + 12}]}>
+        <PayButton payment={payment} onPress={onButtonPress} />
+      </View>
+      <PaymentLayers payment={payment} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  unpriced: {margin: 40},
+  cards: {paddingTop: 10, paddingBottom: 16},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
+  bar: {paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.white},
+});

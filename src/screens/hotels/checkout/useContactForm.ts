@@ -1,0 +1,77 @@
+import {useState} from 'react';
+
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import {validateEmail} from '@/screens/account/shared/profileForm';
+import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
+import {findDialCode, HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
+import {selectUserData} from '@/store/auth/authSlice';
+import {useAppSelector} from '@/store/hooks';
+
+const USUAL_DIGITS = 8;
+
+export type Contact = {
+  title: 'Mr' | 'Ms';
+  name: string;
+  surName: string;
+  email: string;
+  Customer_mobile: string;
+  /** With its plus. */
+  country_code: string;
+};
+
+export type ContactForm = ReturnType<typeof useContactForm>;
+
+/** Who gets the confirmation; it starts as the customer. */
+export function useContactForm() {
+  const text = useText();
+  const notice = useNotice();
+  const customer = useAppSelector(selectUserData);
+  const [contact, setContact] = useState<Contact>({
+    title: 'Mr',
+    name: customer.first_name ?? '',
+    surName: customer.last_name ?? '',
+    email: customer.email_id || customer.email || '',
+    Customer_mobile: customer.mobile_number ?? '',
+    country_code: `+${customer.country_mobile_code?.replace('+', '') || HOME_PHONE_COUNTRY.callingCode}`,
+  });
+  const [showsErrors, setShowsErrors] = useState(false);
+  const dialCode = findDialCode(useDialCodes(), contact.country_code.slice(1));
+  const mobile_number_length = dialCode?.number_of_digits ?? USUAL_DIGITS;
+  const wrong = {
+    name: contact.name.trim() === '',
+    surName: contact.surName.trim() === '',
+    email: !validateEmail(contact.email.trim()),
+    mobile: contact.Customer_mobile.length !== mobile_number_length,
+  };
+
+  function complaint() {
+    if (wrong.name || wrong.surName || !contact.email.trim() || !contact.Customer_mobile) {
+      return text('please_fill_all_the_reaquired_fields_for_saving_the_address');
+    }
+    if (wrong.email) {
+      return text('please_enter_a_valid_email_id');
+    }
+    return wrong.mobile
+      ? `${text('mobile_number_should_be')} ${mobile_number_length} ${text('digits')}`
+      : undefined;
+  }
+
+  /** False after it has told what is missing. */
+  function ensureContact() {
+    const message = complaint();
+    if (message !== undefined) {
+      setShowsErrors(true);
+      notice(message);
+    }
+    return message === undefined;
+  }
+
+  return {
+    contact,
+    country: dialCode?.country_name ?? '',
+    wrong: showsErrors ? wrong : undefined,
+    change: (fields: Partial<Contact>) => setContact(now => ({...now, ...fields})),
+    ensureContact,
+  };
+}

@@ -1,0 +1,72 @@
+import {useRef} from 'react';
+
+import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
+import {randomUuid} from '@/device/crypto/uuid';
+import {useGo} from '@/hooks/useGo';
+import type {PaymentOptions} from '@/records/payment';
+import {TRAVEL_RULES} from '@/screens/checkout/shared/payment/hostRules';
+import {offerOfBooking} from '@/screens/checkout/shared/payment/offers';
+import {usePayment} from '@/screens/checkout/shared/payment/usePayment';
+import {paymentFields, replyOfBooking} from '@/screens/checkout/shared/payment/wire';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {currencyOf} from '@/store/country/market';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {HotelBookingPlaceOrder} from '@/store/hotelBooking/hotelBookingRequests';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+
+import {bookingBody} from './bookingBody';
+import {useContactForm} from './useContactForm';
+
+export function useHotelCheckout(options: PaymentOptions, total: number) {
+  const dispatch = useAppDispatch();
+  const go = useGo();
+  const booking = useAppSelector(selectHotelBooking);
+  const currency = useAppSelector(state => currencyOf(state, undefined));
+  const form = useContactForm();
+  const isFirstPurchase = useRef(false);
+
+  // TODO(hotels): give the engine a `reload` that looks for this stay among the customer's bookings.
+  const payment = usePayment({
+    offer: offerOfBooking(options),
+    bill: () => ({total}),
+    currency,
+    rules: TRAVEL_RULES,
+    check: form.ensureContact,
+    async send(paying) {
+      const fields = paymentFields(paying, options.order_id);
+      const body = bookingBody(booking, form.contact, fields, randomUuid);
+      const request = HotelBookingPlaceOrder({...body, timeout: paying.timeout});
+      const reply = await dispatch(request).unwrap();
+      isFirstPurchase.current = reply.first_purchase_hotels;
+      return replyOfBooking(reply);
+    },
+    onPaid(_, {isWatched}) {
+      if (isFirstPurchase.current) {
+        AnalyticService.recordEvent(
+          'first-purchase-hotels',
+          ATTRIBUTION_TOKENS.firstPurchaseHotels,
+        );
+      }
+      if (isWatched) {
+        go('Common', 'HotelBookingConfirmed');
+      }
+    },
+  });
+
+  function onButtonPress() {
+    const {contact} = form;
+    AnalyticService.recordEvent('Clicked Pay', undefined, {
+      'Screen Name': 'Checkout',
+      Amount: total,
+      'booked email': contact.email,
+      'booked name': contact.name,
+      'booked surName': contact.surName,
+      'booked Customer_mobile': contact.Customer_mobile,
+      'booked country': form.country,
+      'booked title': contact.title,
+    });
+    void payment.pay();
+  }
+
+  return {booking, form, payment, onButtonPress};
+}
