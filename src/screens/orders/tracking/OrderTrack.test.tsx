@@ -121,6 +121,11 @@ it('follows the driver by polling while the feed is cut, and asks for a route th
   act(() => cutSockets(world, 'live/realtime'));
   await pass(5);
   await driverIsShownAtTheirPlace();
+
+  // From here on only the feed can tell where the driver is.
+  faultsIn(world).splice(0, 1, {path: 'orders/track', status: 500, times: 'always'});
+  await pass(5);
+  await driverIsShownAtTheirPlace();
 });
 
 it('cancels with a reason, and tells why when it is too late', async () => {
