@@ -12,6 +12,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
+import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {splashScreenAction} from '@/store/splash/splashRequests';
@@ -70,7 +71,18 @@ it('draws the public rows first, then replaces only those that get hearts', asyn
   expect(vendors.filter(({favourite}) => favourite).map(({id}) => id)).toEqual(
     vendors.map(({id}) => id).filter(id => EVEN_RESTAURANTS.includes(id)),
   );
-  expect(vendors.some(({favourite}) => favourite)).toBe(true);
+  expect(vendors.some(({favourite}) => favourite === 1)).toBe(true);
+});
+
+it('fills a heart in its row of vendors that was set on another page', async () => {
+  const {store, home, isLoaded} = await openHome(102);
+  await isLoaded();
+  await screen.findByText(/gift/);
+  const listed = () =>
+    home().landingData.flatMap(row => (row.type === RowKind.VENDORS ? row.items : []));
+  const vendor_id = listed().find(({favourite}) => favourite === 0)?.id ?? 0;
+  await act(() => store.dispatch(addFavoriteVendorAction({vendor_id, platform_id: 1, status: 1})));
+  expect(listed().find(({id}) => id === vendor_id)?.favourite).toBe(1);
 });
 
 it.each([

@@ -19,7 +19,9 @@ function markFavourite<Item>(item: Item, favourites: string[]): Item {
     return {...item, items: item.items.map((inner: unknown) => markFavourite(inner, favourites))};
   }
   const reference = text.read(item.ref_id);
-  return reference === undefined ? item : {...item, favourite: favourites.includes(reference)};
+  return reference === undefined
+    ? item
+    : {...item, favourite: favourites.includes(reference) ? 1 : 0};
 }
 
 /** What everybody sees, with what is the customer's own. */

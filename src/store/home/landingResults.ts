@@ -1,10 +1,11 @@
 import type {ActionReducerMapBuilder, UnknownAction} from '@reduxjs/toolkit';
 
+import type {Flag} from '@/records/common';
 import type {PearlWidget} from '@/records/home';
+import type {RowKind} from '@/records/homeRows';
+import {favouriteRemoved, heartChanged} from '@/store/listing/hearts';
 import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
-import {isOn} from '@/utils/isOn';
 
-import type {addFavoriteVendorAction} from './favouriteVendorRequest';
 import type {HomeState} from './homeState';
 import type {LandingPayload} from './landingMerge';
 import type {getLandingDetailsAction, getRamadanCountdownConfigAction} from './landingRequests';
@@ -13,6 +14,8 @@ export type Results = Pick<ActionReducerMapBuilder<HomeState>, 'addMatcher'>;
 type Fetch = typeof getLandingDetailsAction;
 
 const FETCH = 'home/getLandingAction';
+// As a number: importing the enumeration would bring every row's shape into the start.
+const VENDORS: RowKind.VENDORS = 11;
 
 function applyLandingMeta(state: HomeState, {data}: LandingPayload) {
   state.landingHeader = data.landing_header ?? null;
@@ -29,6 +32,15 @@ function applyLandingMeta(state: HomeState, {data}: LandingPayload) {
 export function applyLandingStructure(state: HomeState, payload: LandingPayload) {
   applyLandingMeta(state, payload);
   state.landingData = payload.data.landing_screen;
+}
+
+/** In every row of vendors: the heart may have been tapped on the page that its "See All" opens. */
+function setHeart(state: HomeState, vendorId: number, favourite: Flag) {
+  for (const vendor of state.landingData.flatMap(row => (row.type === VENDORS ? row.items : []))) {
+    if (vendor.id === vendorId && vendor.favourite !== undefined) {
+      vendor.favourite = favourite;
+    }
+  }
 }
 
 /** Replaces only the rows that got hearts. */
@@ -74,15 +86,6 @@ export function addLandingResults(builder: Results) {
       const known = state.loyalty_info?.widget;
       state.loyalty_info = {...state.loyalty_info, widget: widget ? {...known, ...widget} : known};
     })
-    .addMatcher(
-      fulfilled<typeof addFavoriteVendorAction>('home/favouriteVendor'),
-      (state, {payload}) => {
-        const row = state.landingData.find(({id}) => String(id) === String(payload.entityId));
-        for (const item of (row?.items ?? []) as {id?: unknown; favourite?: unknown}[]) {
-          if (Number(item.id) === payload.id && item.favourite !== undefined) {
-            item.favourite = !isOn(item.favourite);
-          }
-        }
-      },
-    );
+    .addMatcher(heartChanged, (state, {payload}) => setHeart(state, payload.id, payload.favStatus))
+    .addMatcher(favouriteRemoved, (state, {meta}) => setHeart(state, meta.arg.vendor_id, 0));
 }

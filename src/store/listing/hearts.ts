@@ -14,6 +14,9 @@ export const favouriteRemoved = fulfilled<typeof updateFavoiritesOfVendorAction>
   'favourites/update_vendor',
 );
 
+/** By vendor id. */
+export type ChangedHearts = Record<number, Flag>;
+
 const railVendors = (entry: VendorEntry) =>
   !isSwimline(entry) ? [entry] : entry.items_type === SectionKind.VENDORS ? entry.items : [];
 
@@ -28,14 +31,17 @@ function vendorsOf(section: ListingSection) {
   return holdsCards ? section.items : [];
 }
 
-/** Sets a vendor's heart wherever he is listed: he may stand in a rail and in the main list. */
-export function setHeart(state: Sections, vendorId: number, favourite: Flag) {
+/** Sets the vendors' hearts wherever they are listed: one may stand in a rail and in the main list. */
+export function setHearts(state: Sections, hearts: ChangedHearts) {
   for (const vendor of Object.values(state.entities).flatMap(vendorsOf)) {
-    if (vendor.id === vendorId && vendor.favourite !== undefined) {
-      vendor.favourite = favourite;
+    if (vendor.favourite !== undefined) {
+      vendor.favourite = hearts[vendor.id] ?? vendor.favourite;
     }
   }
 }
+
+export const setHeart = (state: Sections, vendorId: number, favourite: Flag) =>
+  setHearts(state, {[vendorId]: favourite});
 
 /** Stores the rails of one vendor as that vendor, which is how they are drawn. */
 export function unwrapSingles(state: Sections, key: string) {

@@ -5,7 +5,14 @@ import {PAGE_LENGTH} from '@/constants/listing';
 import type {Announcement} from '@/records/listing';
 import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
 
-import {favouriteRemoved, heartChanged, setHeart, unwrapSingles} from './hearts';
+import {
+  type ChangedHearts,
+  favouriteRemoved,
+  heartChanged,
+  setHeart,
+  setHearts,
+  unwrapSingles,
+} from './hearts';
 import type {LandingPrefix, LandingThunks} from './listingRequests';
 import {
   appendPage,
@@ -68,6 +75,9 @@ export const landingReducers = {
   },
   releaseLanding(state: LandingState) {
     state.visit = null;
+  },
+  catchUpOnHearts(state: LandingState, {payload}: PayloadAction<ChangedHearts>) {
+    setHearts(state, payload);
   },
   resetPlatformFilterAdapter(state: LandingState) {
     removeSections(state);

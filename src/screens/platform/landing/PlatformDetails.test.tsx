@@ -9,6 +9,7 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 import FilterCuisinesModal from '@/screens/platform/shared/sheets/FilterCuisinesModal';
 import FilterSelectionsModal from '@/screens/platform/shared/sheets/FilterSelectionsModal';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {setHomeIsLoading, setSelectedFilterByAction} from '@/store/listing/filterSlice';
 import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
 import {selectPlatformFilter} from '@/store/listing/platformFilterSlice';
@@ -270,6 +271,30 @@ it('offers another try for a page that failed', async () => {
   await waitFor(() => expect(sent().map(({start}) => start)).toEqual([51, 51, 0]));
   expect(screen.queryByText('Try again')).toBeNull();
 });
+
+it.each([
+  [GROCERY, 'PlatformDetailsGrocery', 'AllVendors'],
+  [PHARMACY, 'PlatformDetails', 'PlatformDetails'],
+])(
+  'shows in vertical %i on %s the heart that was set on %s over it',
+  async (vertical, page, over) => {
+    const {store, open} = await start();
+    act(() => void store.dispatch(updateAuthToken('t-101')));
+    const emptyHeart = async () =>
+      (await screen.findAllByRole('checkbox', {name: /Favourite/, checked: false}))[0]!;
+    open(vertical, {}, page);
+    await emptyHeart();
+    open(vertical, {category_slug: 'default'}, over);
+    const heart = await emptyHeart();
+    const filled = {name: heart.props.accessibilityLabel, checked: true};
+    fireEvent.press(heart);
+    await screen.findAllByRole('checkbox', filled);
+
+    back();
+    expect(screen.getAllByRole('checkbox', filled)[0]).toBeOnTheScreen();
+    expect(sent()).toHaveLength(2);
+  },
+);
 
 it("lists a rail's vendors under its title", async () => {
   const {open} = await start();

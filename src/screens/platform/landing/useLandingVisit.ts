@@ -8,6 +8,7 @@ import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformList
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {setNavigation} from '@/store/home/homeSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {selectHearts} from '@/store/listing/heartsSlice';
 import {
   closeListing,
   type LandingSnapshot,
@@ -27,7 +28,7 @@ export function useLandingVisit(target: ListingTarget, {isFilter, filter_id}: Li
   const navigation = useNavigation();
   const visit = useRoute().key;
   const isFocused = useIsFocused();
-  const {name, partition, selectedFilterIdsSelector} = usePlatformListingRedux();
+  const {name, actions, partition, selectedFilterIdsSelector} = usePlatformListingRedux();
   const {reload} = useListingControls(target);
   const isHeld = useAppSelector(state => partition(state).visit === visit);
   const snapshot = useRef<LandingSnapshot>(undefined);
@@ -59,6 +60,7 @@ export function useLandingVisit(target: ListingTarget, {isFilter, filter_id}: Li
         reload({scrollsToHead: false});
       }
     }
+    dispatch(actions.catchUpOnHearts(selectHearts(readState()).changed));
     dispatch(updatePlatformId(target.platformId));
     dispatch(setPlatformFlag(true));
     dispatch(
