@@ -60,6 +60,8 @@ export function AppMap({
   /** What the camera was told before there was a map. */
   const first = useRef<((created: Painter) => void) | null>(null);
   const [drawing, setDrawing] = useState<Drawing | null>(null);
+  /** Until the streets have come, the painter shows markers on bare ground. */
+  const [hasStreets, setHasStreets] = useState(false);
 
   const moved = useEffectEvent(() => onMove?.());
   const settled = useEffectEvent((at: Painter) => onSettled?.(regionOf(at)));
@@ -82,7 +84,10 @@ export function AppMap({
     }
     created.on('movestart', ({originalEvent}) => originalEvent && moved());
     created.on('moveend', () => settled(created));
-    created.on('load', () => settled(created));
+    created.on('load', () => {
+      setHasStreets(true);
+      settled(created);
+    });
     created.on('style.load', () =>
       setDrawing({
         painter: created,
@@ -143,7 +148,9 @@ export function AppMap({
 
   return (
     <DrawingContext value={drawing}>
-      <View ref={container} style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, !hasStreets && styles.unseen]}>
+        <View ref={container} style={StyleSheet.absoluteFill} />
+      </View>
       {drawing && children}
     </DrawingContext>
   );
@@ -240,4 +247,7 @@ const lineOf = (points: readonly Point[]) =>
     },
   }) as const;
 
-const styles = StyleSheet.create({marker: {position: 'absolute', start: 0, top: 0}});
+const styles = StyleSheet.create({
+  marker: {position: 'absolute', start: 0, top: 0},
+  unseen: {opacity: 0},
+});

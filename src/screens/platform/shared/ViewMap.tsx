@@ -58,9 +58,14 @@ export function ViewMap({
         {fromHome || isHuawei ? (
           <MapPicture />
         ) : (
-          <Suspense>
-            <VendorMap {...vendor} />
-          </Suspense>
+          <>
+            <View style={styles.untilLoaded}>
+              <MapPicture hasPins={false} />
+            </View>
+            <Suspense>
+              <VendorMap {...vendor} />
+            </Suspense>
+          </>
         )}
       </View>
       {hasButton && (
@@ -99,6 +104,7 @@ const styles = StyleSheet.create({
   margin: {marginHorizontal: 16},
   narrowMargin: {marginHorizontal: 8},
   map: {height: 140, borderRadius: 20, backgroundColor: BG_DEFAULT, overflow: 'hidden'},
+  untilLoaded: {...StyleSheet.absoluteFill, opacity: 0.6},
   compactMap: {height: 56, borderRadius: 16},
   button: {
     position: 'absolute',

@@ -9,8 +9,8 @@ const PINS = [
   [286, 108],
 ];
 
-/** A drawn town with a few vendors in it. It fills its parent. */
-export function MapPicture() {
+/** A drawn town, with a few vendors in it or without. It fills its parent. */
+export function MapPicture({hasPins = true}: {hasPins?: boolean}) {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 360 140" preserveAspectRatio="xMidYMid slice">
       <Rect width={360} height={140} fill="#ECF1F4" />
@@ -23,12 +23,13 @@ export function MapPicture() {
           strokeWidth={4}
         />
       </G>
-      {PINS.map(([x, y]) => (
-        <G key={x} transform={`translate(${x} ${y})`}>
-          <Path d="M0 0c-6-7-10-11-10-16a10 10 0 0 1 20 0c0 5-4 9-10 16z" fill={PRIMARY} />
-          <Circle cy={-16} r={3.5} fill={WHITE} />
-        </G>
-      ))}
+      {hasPins &&
+        PINS.map(([x, y]) => (
+          <G key={x} transform={`translate(${x} ${y})`}>
+            <Path d="M0 0c-6-7-10-11-10-16a10 10 0 0 1 20 0c0 5-4 9-10 16z" fill={PRIMARY} />
+            <Circle cy={-16} r={3.5} fill={WHITE} />
+          </G>
+        ))}
     </Svg>
   );
 }
