@@ -54,6 +54,7 @@ export const productFields = {
   vendor_name: text,
   vendor_logo: text,
   restaurant_icon: text,
+  logo: text,
   platform_name: text,
   slogan_tag_english: text,
   open: flag,

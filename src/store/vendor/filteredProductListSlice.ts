@@ -8,8 +8,7 @@ import {ask} from '@/services/api/ask';
 import {signedOut} from '@/store/auth/signedOut';
 import {createRequestAction} from '@/store/createRequestAction';
 import {joinStore} from '@/store/partitions';
-
-import {withVendor} from './loadMenu';
+import {withVendor} from '@/utils/withVendor';
 
 type Page = BodyOf<typeof productsFiltered> & {
   /** The partition's `choice` when the page was asked for. It is not sent. */

@@ -1,8 +1,8 @@
 import type {Params} from '@/records/common';
 import type {Menu} from '@/records/menu';
-import type {Product} from '@/records/product';
 import type {MenuRequest} from '@/records/routes/menu';
 import type {AppDispatch, AppThunk} from '@/store/store';
+import {withVendor} from '@/utils/withVendor';
 
 import {
   getVendorProductListForGroceryOneAction,
@@ -19,18 +19,6 @@ export type WantedMenu = MenuRequest & {
   /** The category to show first. */
   selectedCategory?: number;
 };
-
-/** A card's counter finds its lines by vendor and vertical, which a menu need not repeat in each product. */
-export const withVendor = (products: Product[], {vendor_id, platform_id}: MenuRequest) =>
-  products.map(product =>
-    product.vendor_id && product.platform_id
-      ? product
-      : {
-          ...product,
-          vendor_id: product.vendor_id || vendor_id,
-          platform_id: product.platform_id || platform_id,
-        },
-  );
 
 async function requestMenu(dispatch: AppDispatch, wanted: WantedMenu, signal?: AbortSignal) {
   const {menuParams, byCategory, selectedCategory: _, ...request} = wanted;

@@ -64,7 +64,8 @@ export function addRequest(
       vendor.vendor_logo ||
       vendor.restaurant_icon ||
       product.vendor_logo ||
-      product.restaurant_icon,
+      product.restaurant_icon ||
+      product.logo,
     DesignType: vendor.DesignType ?? product.DesignType,
     multi_basket: vendor.multi_basket ?? product.multi_basket,
     treasureId: product.treasureId ?? vendor.treasureId,

@@ -5,8 +5,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import type {SectionKind} from '@/constants/listing';
 import {section, type SectionOf} from '@/records/listing';
 import {BrandsList} from '@/screens/platform/shared/brands/BrandsList';
-import {PlatformListingScopeContext} from '@/screens/platform/shared/listingScope';
-import {groceryPlatformListingConfig} from '@/store/listing/listings';
+import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
 import {globalValues} from '@/utils/globalValues';
 
 import {CategoriesList} from './categories/CategoriesList';
@@ -56,9 +55,9 @@ it('opens a category of the sheet at its vendor, in his vertical', async () => {
 it('opens all brands in the vertical of the tab, whose route names none', () => {
   const brands = {is_paginated: 1, category_slug: 'known', Filter_id: 12, items: shops(2)};
   const app = renderOnScreen(
-    <PlatformListingScopeContext value={groceryPlatformListingConfig}>
+    <ListingTargetContext value={{name: 'grocery', platformId: 5}}>
       <BrandsList item={read<SectionKind.BRANDS>('vendors_logo', brands)} />
-    </PlatformListingScopeContext>,
+    </ListingTargetContext>,
   );
   fireEvent.press(screen.getByLabelText('Title_see_all_button'));
   expect(opened(app)).toEqual([

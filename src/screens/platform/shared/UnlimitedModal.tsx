@@ -15,7 +15,7 @@ import {wp} from '@/utils/sizing';
 
 type Props = {
   /** The customer goes on. The pop-up has closed, and the cart is marked as out of zone. */
-  unlimitedAction: (opening: UnlimitedOpening) => void;
+  unlimitedAction?: (opening: UnlimitedOpening) => void;
   /** Offers the way back as a button too. */
   showODZCautionAlert?: boolean;
 };
@@ -42,7 +42,7 @@ export function UnlimitedModal({unlimitedAction, showODZCautionAlert = false}: P
   const goOn = () => {
     hide();
     dispatch(updateOutOfZone(true));
-    unlimitedAction(opening);
+    unlimitedAction?.(opening);
   };
   return (
     <Layer>

@@ -1,7 +1,7 @@
 import type {VendorSection} from '@/records/vendorLanding';
 import {PlatformBannerList} from '@/screens/platform/shared/banners/PlatformBannerList';
 import {ProductsSection} from '@/screens/platform/shared/products/ProductsSection';
-import {withVendor} from '@/store/vendor/loadMenu';
+import {withVendor} from '@/utils/withVendor';
 
 import {CategoriesSection} from './CategoriesSection';
 import type {LandingPage} from './landingPage';

@@ -10,6 +10,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import {
   openVendorInfo,
@@ -110,6 +111,7 @@ export default function VendorLandingPage() {
         shareVendorMessage={details?.shareVendorMessage}
       />
       <ProgressCart VendorDetails={vendor} overlay />
+      <UnlimitedModal showODZCautionAlert />
     </View>
   );
 }

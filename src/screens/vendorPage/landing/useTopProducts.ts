@@ -1,8 +1,8 @@
 import {useLoad} from '@/hooks/useLoad';
 import {GetGroceryTopProducts} from '@/store/grocery/groceryRequests';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-import {withVendor} from '@/store/vendor/loadMenu';
 import {buildVendorDetailParams} from '@/store/vendor/vendorRequestParams';
+import {withVendor} from '@/utils/withVendor';
 
 /** A vendor's top products, held by his page: another vendor's may open above it, and rows come and go. */
 export function useTopProducts(vendorId: number, isWanted: boolean) {

@@ -12,9 +12,6 @@ import {AnimatedListProvider, useAnimatedList} from './model/AnimatedListProvide
 import {useMenuLifecycle} from './useMenuLifecycle';
 import {useVendorDetails} from './useVendorDetails';
 
-/** Going on beyond the zone marks the cart, which the pop-up does itself; the menu stays as it is. */
-const stayHere = () => {};
-
 function MenuPage() {
   const {theme, isPrime} = useVerticalTheme();
   const {hasIDFilterEnabled} = useAnimatedList();
@@ -27,7 +24,7 @@ function MenuPage() {
       <PageHeader />
       {hasIDFilterEnabled ? <TabListID /> : <TabList menuParams={menuParams} />}
       <ProgressCart VendorDetails={vendor} isPrime={isPrime} overlay />
-      <UnlimitedModal unlimitedAction={stayHere} showODZCautionAlert />
+      <UnlimitedModal showODZCautionAlert />
     </View>
   );
 }

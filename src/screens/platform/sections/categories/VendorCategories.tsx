@@ -84,6 +84,8 @@ export const VendorCategories = memo(function VendorCategories({item: {Header, i
           isOpen={isOpen}
           onClose={close}
           label={Header}
+          // No pull closes it.
+          closingSpeed={Infinity}
           header={
             <SectionCard
               title={Header}

@@ -48,7 +48,7 @@ export const PlatformProductsGrid = memo(function PlatformProductsGrid({section}
   }
   return (
     products.length > 0 && (
-      <SectionCard fullFlow style={styles.card}>
+      <SectionCard fullFlow noVerticalMargin style={styles.card}>
         {buildProductRows(products).map(({key, items}) => (
           <ProductGridRow key={key} items={items} />
         ))}

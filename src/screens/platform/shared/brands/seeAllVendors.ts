@@ -5,7 +5,7 @@ import {Slug} from '@/constants/listing';
 import {useGo} from '@/hooks/useGo';
 import type {Flag} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
-import {useListingScope} from '@/screens/platform/shared/listingScope';
+import {useListingTarget} from '@/screens/platform/shared/controls/listingTarget';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 
@@ -26,10 +26,11 @@ export const offersSeeAll = (section: VendorsSection, whenUntold = false) =>
 /** Gives the press that opens all vendors of a section, in the vertical of its page. */
 export function useSeeAllVendors({category_slug, Filter_id}: VendorsSection) {
   const go = useGo();
-  const scope = useListingScope();
+  const landing = useListingTarget();
   const params: {platform_id?: number} | undefined = useContext(NavigationRouteContext)?.params;
   const current = useAppSelector(state => Number(state.platform.platform_id));
-  const platform_id = scope?.platformId ?? params?.platform_id ?? current;
+  const platform_id =
+    landing.name === 'home' ? (params?.platform_id ?? current) : landing.platformId;
   return () => go('Common', 'AllVendors', {category_slug, filter_id: Filter_id, platform_id});
 }
 

@@ -14,6 +14,3 @@ export const getItemQuantityq = (lines: readonly Line[], id: Id, vendorId: Id) =
       [line.id, line.product_id].some(own => own != null && asText(own) === asText(id)) &&
       asText(line.vendor_id) === asText(vendorId),
   )?.quantity ?? 0;
-
-/** The four empty groups of results that a search starts from. */
-export const searchListData = [1, 2, 3, 4].map((id, index) => ({id, index, data: []}));

@@ -8,6 +8,7 @@ import type {Vendor} from '@/records/vendor';
 import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
 import {ProductImageValidation} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
+import {withVendor} from '@/utils/withVendor';
 
 import {ProductRail} from './ProductRail';
 import {SeeAllTile} from './SeeAllTile';
@@ -48,7 +49,7 @@ export const HorizontalProductsList = memo(function HorizontalProductsList(props
   return (
     <ProductRail
       name={vendor.name_english ?? ''}
-      products={products.slice(0, MOST_PRODUCTS)}
+      products={withVendor(products.slice(0, MOST_PRODUCTS), vendor)}
       actions={{cartValidationFunc, callDetails}}
       size={TILE}
       hideVendorName

@@ -12,6 +12,7 @@ import {getItemQuantityq} from '@/screens/platform/shared/productTile/quantities
 import {TitledSection} from '@/screens/platform/shared/TitledSection';
 import {useReadState} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
+import {withVendor} from '@/utils/withVendor';
 
 import {PictureShelf} from './PictureShelf';
 import {placeOf} from './productActions';
@@ -50,9 +51,11 @@ function entriesOf({
   title,
   Header,
 }: Row): readonly ProductsEntry[] {
-  return items.length > 0 || !vendor
-    ? items
-    : [{...vendor, bg_image, sub_title, text_color, title: title || Header}];
+  if (items.length > 0 || !vendor) {
+    return items;
+  }
+  const products = withVendor(vendor.products ?? [], vendor);
+  return [{...vendor, products, bg_image, sub_title, text_color, title: title || Header}];
 }
 
 const Heading = ({title, sub_title, text_color}: ProductsEntry) => (

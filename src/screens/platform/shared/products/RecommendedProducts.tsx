@@ -1,6 +1,6 @@
 import {Deals} from '@brevant/design-system';
 import {memo} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Platform, Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
@@ -51,6 +51,7 @@ export const RecommendedProducts = memo(function RecommendedProducts(props: Prop
       <Picture
         source={picture || watermark?.watermarklogo}
         resizeMode="contain"
+        priority={Platform.OS === 'ios' ? 'high' : 'low'}
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.veil} />

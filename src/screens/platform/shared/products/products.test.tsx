@@ -117,6 +117,28 @@ it("ends a rail of more than nine products with the way to the vendor's page", (
   expect(opened(app)).toMatchObject([{screen: 'VendorLandingPage', params: {vendor_id: 9401}}]);
 });
 
+it.each([
+  ['below his card', (shop: Vendor) => <MarketplaceVendorRow vendor={shop} />],
+  [
+    'on a picture',
+    (shop: Vendor) => (
+      <ProductsSection
+        item={{vendor: shop, bg_image: 'a.png'}}
+        callDetails={() => {}}
+        fromPlatform
+      />
+    ),
+  ],
+])("counts a vendor's product that does not name him, %s", async (_, draw) => {
+  const shop = seller(wares(1, {vendor_id: null, platform_id: null}));
+  const {store} = renderOnScreen(draw({...shop, platform_id: 94}));
+  fireEvent.press(screen.getByLabelText('Add: Ware 1'));
+  fireEvent.press(await screen.findByLabelText('One more: Ware 1'));
+  expect(store.getState().cart.items).toMatchObject([
+    {vendor_id: 9401, platform_id: 94, quantity: 2},
+  ]);
+});
+
 it("opens the whole of a vendor's own list in the product search", () => {
   const {products} = seller(wares(11, {platform_name: 'Charity', DesignType: 2}));
   const entry = {title: 'Meals', bg_image: 'a.png', custom_list_id: 77, products};
