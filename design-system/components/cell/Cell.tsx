@@ -24,6 +24,8 @@ type CellProps = {
   /** A chevron when absent. */
   trailIcon?: ReactNode;
   arabic?: boolean;
+  /** For screen readers, where the trailing element shows a choice. */
+  selected?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -42,6 +44,7 @@ export function Cell({
   leadTint = true,
   trailIcon,
   arabic = false,
+  selected,
   onPress,
   style,
 }: CellProps) {
@@ -87,6 +90,7 @@ export function Cell({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      aria-selected={selected}
       onPress={onPress}
       style={({pressed}) => [
         styles.row,

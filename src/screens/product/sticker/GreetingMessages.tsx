@@ -74,6 +74,7 @@ export function GreetingMessages({ref, selectedMessage, setMessage}: Props) {
             showValue={false}
             separator={index < greetings.length - 1}
             arabic={language === 'ar'}
+            selected={greeting === selectedMessage}
             trailIcon={<RadioMark isSelected={greeting === selectedMessage} />}
             onPress={() => {
               setMessage(greeting);
