@@ -61,13 +61,6 @@ const orderPlacingSlice = createSlice({
     changeLoadingStatus: sets('isLoading'),
     updateCardMessage: sets('CardMessage'),
     updateOthersMobileNumber: sets('Others_Mobile_Number'),
-    updateIsLoadingWebView: sets('isLoadingWebView'),
-    updatePlaceHolderButtonEnabled: sets('PlaceHolderButtonEnabled'),
-    updateSaveTheCard: sets('saveTheCard'),
-    updateShowDibsyCardEntryViewPopup: sets('showDibsyCardEntryViewPopup'),
-    updateShowDibsySecurityPopup: sets('showDibsySecurityPopup'),
-    updateShowCardChooseViewPopup: sets('showCardChooseViewPopup'),
-    updateDibsyCardToken: sets('DibsyCardToken'),
     updateShowCouponAddedAlert: sets('showCouponAddedAlert'),
     updateTipping: sets('tipping'),
     updateSaveTipAmount: sets('save_tip_amount'),
@@ -110,13 +103,6 @@ export const {
   changeLoadingStatus,
   updateCardMessage,
   updateOthersMobileNumber,
-  updateIsLoadingWebView,
-  updatePlaceHolderButtonEnabled,
-  updateSaveTheCard,
-  updateShowDibsyCardEntryViewPopup,
-  updateShowDibsySecurityPopup,
-  updateShowCardChooseViewPopup,
-  updateDibsyCardToken,
   updateShowCouponAddedAlert,
   updateTipping,
   updateSaveTipAmount,
@@ -130,5 +116,3 @@ export const {
 
 export const selectOrderPlacing = joinStore(orderPlacingSlice);
 export const selectVerified = (state: object) => selectOrderPlacing(state).initaldata;
-export const selectVendorLocation = (state: object) => selectVerified(state)?.vendor_location;
-export const selectVendorLogo = (state: object) => selectVerified(state)?.map_pin_icon;

@@ -49,18 +49,8 @@ export type OrderPlacingState = ScheduleChoice & {
   CardMessage: GiftCard;
   Others_Mobile_Number: string;
 
-  /** The blocking loader of a checkout. */
+  /** The order is being verified. What a payment shows and holds is the engine's own state. */
   isLoading: boolean;
-  /** 0 while a payment is under way. */
-  PlaceHolderButtonEnabled: 0 | 1;
-  /** The payment page is open. */
-  isLoadingWebView: boolean;
-  saveTheCard: boolean;
-  /** The vault's token of the card that is being paid with. */
-  DibsyCardToken: string;
-  showDibsyCardEntryViewPopup: boolean;
-  showDibsySecurityPopup: boolean;
-  showCardChooseViewPopup: boolean;
   showCouponAddedAlert: {message: string; show: boolean};
   show_comments_popup_view: boolean;
 
@@ -86,13 +76,6 @@ export const initialState: OrderPlacingState = {
   CardMessage: {From: '', To: '', CardMessage: ''},
   Others_Mobile_Number: '',
   isLoading: false,
-  PlaceHolderButtonEnabled: 1,
-  isLoadingWebView: false,
-  saveTheCard: false,
-  DibsyCardToken: '',
-  showDibsyCardEntryViewPopup: false,
-  showDibsySecurityPopup: false,
-  showCardChooseViewPopup: false,
   showCouponAddedAlert: {message: '', show: false},
   show_comments_popup_view: false,
   addressValidation: true,
