@@ -1,4 +1,5 @@
 import {createStackNavigator} from '@react-navigation/stack';
+import type {UnknownAction} from '@reduxjs/toolkit';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
@@ -6,6 +7,7 @@ import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
 import {ordersOf} from '@dev-backend/orders/orders';
+import {markets} from '@dev-backend/town/countries';
 import {requestsIn} from '@dev-backend/requestLog';
 import {textTable} from '@dev-backend/texts/textTable';
 import {changeWorld, getWorld} from '@dev-backend/world';
@@ -19,7 +21,11 @@ import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
+import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {saveCountryData} from '@/store/country/countrySlice';
+import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
+import {askVerify} from '@/store/orderPlacing/verify';
 
 import MultiCheckoutScreen from './MultiCheckoutScreen';
 import PlaceOrder from './PlaceOrder';
@@ -32,40 +38,45 @@ const world = getWorld('default');
 const OFFICE = {latitude: 25.2897, longitude: 51.5262, address_id: 1022, address: 'Tower'};
 const ADD = 'customer/v3/orders/add';
 
-type Setting = {baskets?: string[]; balance?: number; line?: object};
+type Setting = {baskets?: string[]; line?: object; customer?: number; before?: UnknownAction[]};
 
 /** Every product costs 40 and every delivery 8. With `baskets`, the checkout of these; else of the first. */
-async function openCheckout(ids: number[], {baskets, balance = 30, line}: Setting = {}) {
+async function openCheckout(ids: number[], setting: Setting = {}) {
+  const {baskets, line, customer = 102, before: steps = []} = setting;
   const wares = ids.map(id => ware(id, {product_price: 40, ...line}));
   const plain = {price: 40, promotion: false, choices: false, stock: null};
   const vendor = {delivery_charge: 8, free_delivery_above: 0, minimum_order: 0, is_open: true};
   changeWorld(world, {
     products: Object.fromEntries(ids.map(id => [id, plain])),
     vendors: Object.fromEntries(wares.map(({vendor_id}) => [vendor_id, vendor])),
-    balances: {102: balance},
+    balances: {102: 30},
   });
   requestsIn(world).length = 0;
-  const {store, redraw} = renderOnScreen(<></>, {customer: 102});
+  const {store, redraw} = renderOnScreen(<></>, {customer});
   await act(() => allowBaskets(store, {language_keys: textTable.keys}));
   act(() => {
-    store.dispatch(updateAuthToken('t-102'));
+    store.dispatch(updateAuthToken(`t-${customer}`));
     store.dispatch(setDeliveryDeatilsAction(OFFICE));
     wares.forEach(product => add(store, product));
     if (!baskets) {
       store.dispatch(openBasket(Object.keys(store.getState().multiCart.baskets)[0]!));
     }
+    steps.forEach(step => store.dispatch(step));
   });
   const chosen = selectUnifiedBaskets(store.getState()).filter(one =>
     baskets?.includes(one.basketId),
   );
-  const before = ordersOf(world, 102).map(({id}) => id);
+  const reply =
+    baskets &&
+    (await askVerify(createVerifyPayload({baskets: chosen, ...verifySetting(store.getState())})));
+  const before = ordersOf(world, customer).map(({id}) => id);
   const record = jest.spyOn(AnalyticService, 'recordEvent');
   redraw(
     <Stack.Navigator screenOptions={{headerShown: false}}>
       <Stack.Screen
         name="Checkout"
         component={baskets ? MultiCheckoutScreen : PlaceOrder}
-        initialParams={{baskets: chosen}}
+        initialParams={{baskets: chosen, passResponseData: reply}}
       />
     </Stack.Navigator>,
   );
@@ -73,7 +84,7 @@ async function openCheckout(ids: number[], {baskets, balance = 30, line}: Settin
   return {
     store,
     placed: () =>
-      ordersOf(world, 102)
+      ordersOf(world, customer)
         .filter(({id}) => !before.includes(id))
         .reverse(),
     events: (name: string) =>
@@ -216,10 +227,14 @@ it('asks before a means costs the code, and then pays the total without it', asy
   expect(placed().map(orderTotal)).toEqual([48]);
 });
 
-it('keeps a treasure that goes with the means', async () => {
-  const {placed} = await openCheckout([1006001, 1006002], {line: {treasureId: 1}});
+it.each<[string, string[] | undefined]>([
+  ['Pay QAR 78.00', undefined],
+  ['Place Order', ['1006_1']],
+])('keeps a treasure that goes with the means (%s)', async (pay, baskets) => {
+  const {placed} = await openCheckout([1006001, 1006002], {baskets, line: {treasureId: 1}});
+  await screen.findByText('Treasure discount');
   await press('radio', /1111/);
-  await press('button', /^Pay QAR/);
+  await press('button', pay);
   await tracked();
   expect(sent('verify/payment')).toHaveLength(1);
   expect(placed()).toMatchObject([{discount: 10}]);
@@ -238,9 +253,40 @@ it('verifies a new address, and does not pay the old total when that fails', asy
   expect(sent(ADD)).toEqual([]);
 });
 
-it('does not place an order that must be scheduled without a slot', async () => {
-  await openCheckout([1015001]);
+it('asks for a forced slot before the phone wallet opens, and places the order for it', async () => {
+  const {placed} = await openCheckout([1015001]);
   await press('button', /^Pay with/);
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/time/)]));
   expect(sent(ADD)).toEqual([]);
+
+  await press('radio', /[AP]M$/);
+  await press('button', /^Pay with/);
+  await press('button', 'Confirm payment');
+  await tracked();
+  expect(placed()).toMatchObject([{payment_mode: 6, scheduled_for: expect.any(Number)}]);
+});
+
+it('places a takeaway order with its vehicle, and forgets both afterwards', async () => {
+  const before = [setCartToTakeAway({vendor_id: 1005})];
+  const {store, placed} = await openCheckout([1005001], {before});
+  fireEvent.changeText(screen.getByLabelText(/^Vehicle number/), '4711');
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 40.00');
+  await tracked();
+  expect(sent(ADD)[0]?.fields.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
+  expect(placed()).toMatchObject([{is_takeaway: true}]);
+  expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
+});
+
+it('pays the price of the courier who fits the means', async () => {
+  const before = [
+    saveCountryData(markets('').find(({code}) => code === 2) as never),
+    setDeliveryDeatilsAction({latitude: 0, longitude: 0, address_id: 1411}),
+  ];
+  const {placed} = await openCheckout([1001001], {customer: 141, before});
+  await screen.findByRole('button', {name: /75\.00$/});
+  await press('radio', 'Cash on delivery');
+  await press('button', /85\.00$/);
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([85]);
 });

@@ -61,6 +61,10 @@ export function currentOrder(state: RootState, order: CheckoutOrder): CheckoutOr
 export const deliveryTypeOf = ({isTakeaway}: CheckoutOrder) =>
   isTakeaway ? DeliveryType.TAKE_AWAY : DeliveryType.DELIVERY;
 
+/** The cart's gate verifies with the treasure of the first line; any of the baskets may have one. */
+export const treasureOf = ({source, cartLines}: CheckoutOrder) =>
+  (source === 'cart' ? cartLines[0] : cartLines.find(line => line.treasureId))?.treasureId || null;
+
 export const isReorder = ({cart}: RootState, {baskets}: CheckoutOrder) =>
   cart.reorder_vendor_id === baskets[0]?.vendorId;
 

@@ -47,7 +47,9 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
   const ValidatePlaceOrderDatas = useEffectEvent(() => {
     const isHandedOver = isFirstTime.current && selectVerified(readState()) !== null;
     isFirstTime.current = false;
-    if (!isHandedOver || opened.isTakeaway) {
+    // The hub verifies without a treasure, so its total lacks the discount.
+    const lacksTreasure = opened.source === 'baskets' && verified.treasure_id !== null;
+    if (!isHandedOver || opened.isTakeaway || lacksTreasure) {
       void refresh();
     }
   });

@@ -13,6 +13,7 @@ import {
   type CheckoutOrder,
   checkoutVerifyBody,
   currentOrder,
+  treasureOf,
 } from '@/store/orderPlacing/checkoutOrder';
 import {failureOf} from '@/store/orderPlacing/findings';
 import {
@@ -35,7 +36,7 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
   const notice = useNotice();
   const isPresent = usePresence();
   const [order, setOrder] = useState(opened);
-  const [treasure_id, setTreasureId] = useState(opened.cartLines[0]?.treasureId ?? null);
+  const [treasure_id, setTreasureId] = useState(treasureOf(opened));
   const lastAsked = useRef(0);
   const isOutdated = useRef(false);
 
