@@ -81,6 +81,12 @@ export const suggestion = record({id: text, suggestion: needed(text)});
 /** The single entry that stands for an empty answer has no id, and `empty_word` to show. */
 export type Suggestion = {id?: string | null; suggestion: string; empty_word?: string};
 
+export const searchForWord = (typed: string): Suggestion => ({
+  id: null,
+  suggestion: typed,
+  empty_word: `Search for '${typed}'`,
+});
+
 /** By vertical, the newest first; 0 holds those of the global search. */
 export const recentSearches = table(list(record({search_text: needed(text)})));
 export type RecentSearches = Read<typeof recentSearches>;

@@ -7,7 +7,7 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import type {Suggestion} from '@/records/search';
+import {searchForWord, type Suggestion} from '@/records/search';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectRecentTerms} from '@/store/search/recentSearches';
 import {selectSearch, updateSearchSuggestions} from '@/store/search/searchSlice';
@@ -54,7 +54,7 @@ function RenderSuggestions({row, isLast, onPress}: RowProps) {
 
 type Props = {
   /** Recent terms show only if they hold it. */
-  search_Text?: string;
+  search_Text: string;
   /** Takes the recent terms of the global search, not those of the current vertical. */
   isLanding?: boolean;
   /** The host writes the text into its field and searches it. */
@@ -62,7 +62,7 @@ type Props = {
 };
 
 /** What opens under a search field while the customer types: recent terms, then the back end's. */
-export function Suggestions({search_Text = '', isLanding = false, filterVendorBySearch}: Props) {
+export function Suggestions({search_Text, isLanding = false, filterVendorBySearch}: Props) {
   const dispatch = useAppDispatch();
   const recent = useAppSelector(state => selectRecentTerms(state, isLanding)) ?? [];
   const suggested = useAppSelector(state => selectSearch(state).searchSuggestions);
@@ -71,7 +71,8 @@ export function Suggestions({search_Text = '', isLanding = false, filterVendorBy
       .filter(({search_text}) => searchable(search_text).includes(searchable(search_Text)))
       .slice(0, RECENT_ROWS)
       .map(({search_text}) => ({suggestion: search_text, isRecent: true})),
-    ...suggested,
+    // While the back end has not answered, the typed text itself can be tapped.
+    ...(suggested.length > 0 ? suggested : [searchForWord(search_Text)]),
   ];
 
   function choose({suggestion}: Row, position: number) {
@@ -83,18 +84,16 @@ export function Suggestions({search_Text = '', isLanding = false, filterVendorBy
 
   return (
     <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
-      {rows.length > 0 && (
-        <SectionCard style={styles.card}>
-          {rows.map((row, index) => (
-            <RenderSuggestions
-              key={index}
-              row={row}
-              isLast={index === rows.length - 1}
-              onPress={() => choose(row, index)}
-            />
-          ))}
-        </SectionCard>
-      )}
+      <SectionCard style={styles.card}>
+        {rows.map((row, index) => (
+          <RenderSuggestions
+            key={index}
+            row={row}
+            isLast={index === rows.length - 1}
+            onPress={() => choose(row, index)}
+          />
+        ))}
+      </SectionCard>
     </ScrollView>
   );
 }

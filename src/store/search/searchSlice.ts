@@ -4,6 +4,7 @@ import {
   type RecentSearches,
   type SearchFilter,
   SearchFilterKey,
+  searchForWord,
   type SearchPlatform,
   type SearchResultItem,
   type SearchResultProduct,
@@ -42,6 +43,10 @@ export type SearchState = {
   /** The suggestions are newer than the results. */
   showSuggestions: boolean;
   searchMode: 'vendor' | 'product';
+  /** The page that the partition speaks of. One search can open above another. */
+  visit: string | null;
+  /** What the pages beneath showed, by their `visit`. */
+  covered: Record<string, Partial<SearchState>>;
 };
 
 const OF_ONE_VISIT = {
@@ -63,6 +68,8 @@ const initialState: SearchState = {
   SearchList: {},
   searchSuggestions: [],
   showSuggestions: false,
+  visit: null,
+  covered: {},
 };
 
 const set =
@@ -91,6 +98,21 @@ const searchSlice = createSlice({
     setSearchLoading: set('searchLoading'),
     updateResultList: set('resultList'),
     updateSearchSuggestions: set('searchSuggestions'),
+    showVisit(state, {payload: visit}: PayloadAction<string>) {
+      if (state.visit !== null && state.visit !== visit) {
+        const {visit: _, covered: __, SearchList: ___, ...shown} = state;
+        state.covered[state.visit] = shown;
+        Object.assign(state, OF_ONE_VISIT);
+      }
+      Object.assign(state, state.covered[visit], {visit});
+      delete state.covered[visit];
+    },
+    endVisit(state, {payload: visit}: PayloadAction<string>) {
+      delete state.covered[visit];
+      if (state.visit === visit) {
+        state.visit = null;
+      }
+    },
     resetSearchState: state => ({...state, ...OF_ONE_VISIT, initialLoading: true}),
   },
   extraReducers: builder => {
@@ -129,21 +151,21 @@ const searchSlice = createSlice({
       .addCase(cancelled(MainSearchAction), endSearchLoading)
       .addCase(GetSuggestionsForSearchAction.fulfilled, (state, {payload: {data, searchTxt}}) => {
         state.searchSuggestions =
-          data.is_suggestions_empty && searchTxt
-            ? [{id: null, suggestion: searchTxt, empty_word: `Search for '${searchTxt}'`}]
-            : data.suggestions;
+          data.is_suggestions_empty && searchTxt ? [searchForWord(searchTxt)] : data.suggestions;
         state.showSuggestions = true;
       });
   },
 });
 
 export const {
+  endVisit,
   resetSearchState,
   setCategoryList,
   setSearchArray,
   setSearchLoading,
   setSelectedCategoryFromPlatform,
   setSelectOutOfZone,
+  showVisit,
   updateResultList,
   updateSearchFilters,
   updateSearchSuggestions,

@@ -1,17 +1,25 @@
-// The requests of the app-wide search. Each step rejects when it fails or is cancelled.
+// The steps of the app-wide search. Each request rejects when it fails or is cancelled.
 import {ARABIC, ENGLISH, PlatformType} from '@/constants/enumerations';
 import {FilterId} from '@/constants/listing';
 import {isRTL} from '@/device/direction';
 import type {SearchRequest, SearchScope} from '@/records/routes/search';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {isGcc} from '@/store/country/market';
 import {listingOf} from '@/store/listing/listingSteps';
 import type {AppThunk, RootState} from '@/store/store';
 import {readRequestPlace} from '@/store/vendor/vendorRequestParams';
 
-import {withSelected} from './filterRules';
+import {isOutOfZoneChosen, withSelected} from './filterRules';
 import {initialSearchAction, MainSearchAction} from './searchRequests';
-import {selectSearch, setSelectOutOfZone, updateSearchFilters} from './searchSlice';
+import {
+  endVisit,
+  resetSearchState,
+  selectSearch,
+  setSelectOutOfZone,
+  showVisit,
+  updateSearchFilters,
+} from './searchSlice';
 
 const PRODUCT_SEARCH_FLAG = 'market-product-search';
 const GLOBAL_EVENTS = {
@@ -52,6 +60,27 @@ function isListingOutOfZone(state: RootState, platformId: number | null) {
         : 'general';
   return listingOf({name}).selections(state).selectedFilterIds.includes(FilterId.OUT_OF_ZONE);
 }
+
+/** A page that comes back into view finds its results and filters as it left them. */
+export const enterSearch =
+  (visit: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(showVisit(visit));
+    if (isOutOfZoneChosen(selectSearch(getState()).Search_filters)) {
+      dispatch(updateOutOfZone(true));
+    }
+  };
+
+/** A page closes after its animation: another search may have the partition by then. */
+export const leaveSearch =
+  (visit: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(endVisit(visit));
+    if (selectSearch(getState()).visit === null) {
+      dispatch(updateOutOfZone(false));
+      dispatch(resetSearchState());
+    }
+  };
 
 /** Brings the terms and both rows of chips. */
 export const initialSearch =

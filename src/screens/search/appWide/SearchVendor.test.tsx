@@ -135,6 +135,28 @@ it('runs the assistant’s search with its filters, and records none', async () 
   expect(events('Global_Search_Performed')).toEqual([]);
 });
 
+it('gives a page its own results, filters and vertical back after another search above it', async () => {
+  const {store} = await open({});
+  const vertical = store.getState().platform.platform_id;
+  await submit('gyoza');
+  await press('Top rated_filter_button');
+  await results();
+
+  await push('SearchVendor', GLOBAL);
+  await screen.findByText('Popular searches');
+  expect(chip('Top rated')).not.toBeSelected();
+  await submit('bananas');
+  await press('Add: Bananas');
+  expect(store.getState().platform.platform_id).not.toBe(vertical);
+  await goBack();
+
+  expect(await screen.findAllByText('Gyoza, 6 pieces')).not.toHaveLength(0);
+  expect(chip('Top rated')).toBeSelected();
+  await submit('margherita');
+  await results();
+  expect(lastSearch()).toMatchObject({platform_id: vertical, applied_filters: ['top_rated']});
+});
+
 it('adds a result to its vendor’s basket, and turns his heart both ways', async () => {
   const {store} = await open({}, 101);
   act(() => void store.dispatch(updatePlatformId(1)));

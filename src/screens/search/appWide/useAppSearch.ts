@@ -2,20 +2,16 @@ import {useEffect, useState} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
+import {useKeptVertical} from '@/screens/search/useKeptVertical';
 import {useSuggestions} from '@/screens/search/useSuggestions';
-import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {appliedKeys, toggleFilter} from '@/store/search/filterRules';
 import {rememberSearch} from '@/store/search/recentSearches';
-import {
-  resetSearchState,
-  selectSearch,
-  setSearchLoading,
-  updateSearchFilters,
-} from '@/store/search/searchSlice';
+import {selectSearch, setSearchLoading, updateSearchFilters} from '@/store/search/searchSlice';
 import {initialSearch, MainSearch, readySearch, scopeOf} from '@/store/search/searchSteps';
 
 import {readySearchOf} from './opening';
+import {useSearchVisit} from './useSearchVisit';
 
 const SUGGESTION_DELAY_MS = 300;
 
@@ -42,6 +38,9 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
   const openingScope = () =>
     ready ? scopeOf(readState(), Boolean(ready.platformId), ready.platformId ?? null) : scope();
   const filters = () => selectSearch(readState()).Search_filters;
+
+  useSearchVisit();
+  useKeptVertical(!isGlobal);
 
   const initial = useLoad(signal => dispatch(initialSearch(openingScope(), signal)));
 
@@ -71,14 +70,6 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
       dispatch(setSearchLoading(false));
     }
   }, [dispatch, isIdle]);
-
-  useEffect(
-    () => () => {
-      dispatch(updateOutOfZone(false));
-      dispatch(resetSearchState());
-    },
-    [dispatch],
-  );
 
   function filterVendorBySearch(text: string, {isSearchTerm = false, position = 0} = {}) {
     if (text.trim()) {

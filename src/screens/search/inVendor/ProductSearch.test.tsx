@@ -53,6 +53,8 @@ it('drops a former text’s answer, and keeps each finished search once', async 
 
   await press('Clear the search');
   await press('Remove: zzz');
+  await submit('  ');
+  await waitFor(() => expect(sentTo(PATH).at(-1)).toMatchObject({search: ''}));
   expect(store.getState().productSearch.SearchRecentListByPlatform).toEqual([
     {keyword: 'pudding', platform_id: 1},
   ]);

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {isRTL} from '@/device/direction';
 import {useLoad} from '@/hooks/useLoad';
+import {useKeptVertical} from '@/screens/search/useKeptVertical';
 import {useSuggestions, useTypingPause} from '@/screens/search/useSuggestions';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {resetproductStateAction} from '@/store/search/productSearchSlice';
@@ -34,6 +35,8 @@ export function useProductSearch(params: ProductSearchParams) {
   // `turn` tells a search from an earlier one of the same text.
   const [asked, setAsked] = useState(firstWord ? {keyword: firstWord, turn: 0} : null);
 
+  useKeptVertical();
+
   const list = useLoad(async (signal): Promise<Found> => {
     if (opening.kind === 'given') {
       return {categories: [{products: opening.products}]};
@@ -55,7 +58,7 @@ export function useProductSearch(params: ProductSearchParams) {
     setSearchWord(keyword);
     setAsked({keyword, turn: (asked?.turn ?? 0) + 1});
   }
-  const filterProductBySearch = (text: string) => search(text.toLowerCase());
+  const filterProductBySearch = (text: string) => search(text.trim() ? text.toLowerCase() : '');
 
   const suggests = isTyping && !isRTL();
   const hasWord = searchWord.trim() !== '';
