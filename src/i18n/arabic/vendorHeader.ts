@@ -36,6 +36,5 @@ export const vendorHeader = {
   vendor_open_now: 'مفتوح الآن',
   vendor_busy: 'مزدحم',
   vendor_about: 'عن هذا المتجر',
-  vendor_search_in: 'ابحث في {vendor}',
   vendor_landing_empty: 'لا توجد منتجات في هذا المتجر حالياً',
 };

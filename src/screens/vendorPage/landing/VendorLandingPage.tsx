@@ -69,8 +69,8 @@ export default function VendorLandingPage() {
         isSearchbarEnabled
         searchPlaceHolder={
           details?.name_english
-            ? text('vendor_search_in', 'Search in {vendor}')
-                .split('{vendor}')
+            ? text('menu_search_in', 'Search in [VENDOR]')
+                .split('[VENDOR]')
                 .join(details.name_english)
             : text('vendor_search', 'Search')
         }

@@ -10,6 +10,7 @@ import type {Vendor} from '@/records/vendor';
 import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
 import {getItemQuantityq} from '@/screens/platform/shared/productTile/quantities';
 import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useReadState} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 import {withVendor} from '@/utils/withVendor';
@@ -81,7 +82,9 @@ export const ProductsSection = memo(function ProductsSection(props: Props) {
 
   function cartValidationFunc(product: Product) {
     const isNew = getItemQuantityq(readState().cart.items, product.id, product.vendor_id) === 0;
-    return addOne(product, null, 'Vendor Landing Page', {
+    // A vendor's own shelf need not repeat in each product which basket is his.
+    const vendor = selectVendorDetailsOf(readState(), product.vendor_id);
+    return addOne(product, vendor, 'Vendor Landing Page', {
       event: isNew && {
         ...placeOf(product),
         'Cuisine Name': product.slogan_tag_english ?? '',
@@ -96,7 +99,7 @@ export const ProductsSection = memo(function ProductsSection(props: Props) {
     if (fromPlatform) {
       return navigateVendorSeeAll(row.vendor ?? entry);
     }
-    const openVendorName = readState().cart.vendorDetails.name_english;
+    const openVendorName = selectVendorDetailsOf(readState(), params?.vendor_id)?.name_english;
     const page = {...params, openVendorName, untitled: text('Search', 'Search')};
     go('Common', 'ProductSearch', productSearchParams(entry, page));
   }
