@@ -70,10 +70,12 @@ export const productFields = {
   showVendorDetails: boolean,
 };
 
-/** Lists name a product by either id. One without any is no product. */
+/** Lists name a product by either id. One without any is no product. Completes `found` itself, which a shape has just made. */
 export function withProductIds<P extends {id?: number; product_id?: number}>(found: P) {
   const id = found.id ?? found.product_id;
-  return id === undefined ? undefined : {...found, id, product_id: found.product_id ?? id};
+  return id === undefined
+    ? undefined
+    : Object.assign(found, {id, product_id: found.product_id ?? id});
 }
 
 export const product = converted(record(productFields), withProductIds);

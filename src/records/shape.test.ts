@@ -20,6 +20,12 @@ it.each<[string, s.AnyShape, unknown, unknown]>([
   ['a field of the wrong kind', line, {id: 1, name: ['x']}, {id: 1}],
   ['an empty needed text', s.record({token: s.needed(s.text)}), {token: ''}, undefined],
   ['a fallback', s.record({lines: s.orElse(s.list(line), [])}), {lines: 3}, {lines: []}],
+  [
+    'an absent field whose fallback is converted',
+    s.record({count: s.converted(s.orElse(s.list(line), []), lines => lines.length)}),
+    {},
+    {count: 0},
+  ],
   ['a null that is kept', s.record({pro: s.nullable(line)}), {pro: null}, {pro: null}],
   ['a table', s.table(s.text), {a: 'A', b: null, c: {}}, {a: 'A'}],
   ['the second choice', s.either(line, s.text), 'plain', 'plain'],

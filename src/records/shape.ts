@@ -102,25 +102,35 @@ export type RecordShape<F extends Fields> = Shape<
   fields: F;
 };
 
+const mindsAbsence = (field: AnyShape) =>
+  field.presence === 'needed' || field.read(undefined) !== undefined;
+
 /** Every field may be absent, unless it is `needed` or has an `orElse`. */
 export function record<F extends Fields>(fields: F): RecordShape<F> {
-  const declared = Object.entries(fields);
+  // A product brings less than half of its declared fields, and a menu hundreds of products: so
+  // what came is read, and of the rest only the fields whose absence has a consequence.
+  let watched: [string, AnyShape][] | undefined;
   const read = (value: unknown) => {
     if (!isRecord(value)) {
       return undefined;
     }
     const result: Record<string, unknown> = {};
     for (const name of Object.keys(value)) {
-      if (!Object.hasOwn(fields, name) && value[name] !== null) {
-        result[name] = value[name];
-      }
-    }
-    for (const [name, field] of declared) {
-      const found = field.read(value[name]);
+      const field = Object.hasOwn(fields, name) ? fields[name] : undefined;
+      const found = field ? field.read(value[name]) : (value[name] ?? undefined);
       if (found !== undefined) {
         result[name] = found;
-      } else if (field.presence === 'needed') {
-        return undefined;
+      }
+    }
+    watched ??= Object.entries(fields).filter(([, field]) => mindsAbsence(field));
+    for (const [name, field] of watched) {
+      if (result[name] === undefined) {
+        const found = field.read(value[name]);
+        if (found !== undefined) {
+          result[name] = found;
+        } else if (field.presence === 'needed') {
+          return undefined;
+        }
       }
     }
     return result;
