@@ -14,6 +14,7 @@ import {homeRoutes} from './home/routes';
 import {hotelBookingRoutes} from './hotels/booking';
 import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
+import {marketplaceRoutes} from './marketplace/routes';
 import {alternativeRoutes} from './orders/alternatives';
 import {orderListRoutes} from './orders/orderList';
 import {markerRoutes} from './orders/tracking/markers';
@@ -25,6 +26,7 @@ import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
 import {cartRoutes} from './routes/cart';
+import {chefRoutes} from './routes/chefs';
 import {configRoutes} from './routes/configs';
 import {favouriteRoutes} from './routes/favourites';
 import {flagPictureRoutes} from './routes/flagPictures';
@@ -50,6 +52,7 @@ import {worldRoutes} from './routes/world';
 import {searchRoutes} from './search/routes';
 import {tripHistoryRoutes} from './trips/history';
 import {supportChatRoutes, supportFileRoutes} from './supportChat/routes';
+import {walletRoutes} from './wallet/routes';
 import {getWorld} from './world';
 
 /** One line for each area of the customer API; later features add theirs. */
@@ -60,6 +63,7 @@ const CUSTOMER_API = [
   checkoutRoutes,
   sectionRoutes,
   cartRoutes,
+  chefRoutes,
   configRoutes,
   dealRoutes,
   favouriteRoutes,
@@ -71,6 +75,7 @@ const CUSTOMER_API = [
   alternativeRoutes,
   ratingRoutes,
   listingRoutes,
+  marketplaceRoutes,
   menuRoutes,
   pearlRoutes,
   placeRoutes,
@@ -85,6 +90,7 @@ const CUSTOMER_API = [
   vendorDetailRoutes,
   vendorLandingRoutes,
   vendorReviewRoutes,
+  walletRoutes,
 ];
 const RIDES_API = [tripHistoryRoutes, goBasketRoutes];
 

@@ -1,4 +1,5 @@
 // The customer's own part of the landing: hearts and the pages of the reward pager.
+import {PlatformType} from '@/constants/enumerations';
 import type {customerLanding} from '@/records/home';
 import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
@@ -26,6 +27,7 @@ function challenge(asked: Asked, orders: number): Landing['gift_info'] {
   return {
     id: 1,
     bar_count: STEPS,
+    supported_platforms: [PlatformType.RESTAURANT, PlatformType.MARKET, PlatformType.GROCERY],
     active_bars,
     can_claim: active_bars === STEPS,
     minimum_order_value: 50,

@@ -7,7 +7,7 @@ import {Group} from './filters';
 import {cardSection, stories, videos} from './otherSections';
 import {categoryTiles, productGrid, productRail, Shelf, vendorCategories} from './productSections';
 import {RESTAURANT_LANDING} from './restaurantLanding';
-import type {SectionMaker, Words} from './scene';
+import type {Scene, SectionMaker, Words} from './scene';
 import {vendorRow, vendorsWithProducts} from './vendorSections';
 
 export type Landing = {
@@ -22,6 +22,12 @@ export type Landing = {
 
 const bestSellers = productRail(Shelf.POPULAR, ['Best sellers', 'الأكثر مبيعاً']);
 const deals = productRail(Shelf.DEALS, ['On offer', 'عليها عروض'], {compact: '🏷️'});
+
+/** A banner that names the prime vertical would open its list, whichever vendor it names besides. */
+const toTable = (id: number) => (scene: Scene) => ({
+  ...toVendor(id)(scene),
+  platform_id: undefined,
+});
 
 export const LANDINGS: Record<PlatformType, Landing> = {
   [PlatformType.RESTAURANT]: {above: RESTAURANT_LANDING},
@@ -131,8 +137,8 @@ export const LANDINGS: Record<PlatformType, Landing> = {
     above: [
       banners(
         BannerDesign.CAROUSEL,
-        [["The chef's table", 'مائدة الشيف'], '🍽️ 🦞 🕯️', toVendor(11101)],
-        [['An evening to remember', 'أمسية لا تُنسى'], '🥩 🍄 🕯️', toVendor(11102)],
+        [["The chef's table", 'مائدة الشيف'], '🍽️ 🦞 🕯️', toTable(11101)],
+        [['An evening to remember', 'أمسية لا تُنسى'], '🥩 🍄 🕯️', toTable(11102)],
       ),
       cuisineRail,
     ],

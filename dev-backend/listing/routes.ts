@@ -32,7 +32,8 @@ const CONTROLS = [filterTiles, filterPills, cuisineRail, sortRow];
 type Wish = Choice & {start: number; end: number};
 
 function sectionsFor(scene: Scene, landing: Landing, wish: Wish): SentSection[] {
-  const {start, end: length, filter_id, filter_by, cuisines} = wish;
+  const {start, end, filter_id, filter_by, cuisines} = wish;
+  const length = scene.platform === PlatformType.PRIME ? end - start : end;
   const shelf = filter_id.find(isShelf);
   if (shelf) {
     return [wholeShelf(scene, shelf, start)];

@@ -1,5 +1,6 @@
 import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
+import {chefsOf} from '@dev-backend/shops/page/chefs';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {chance, type TownVendor} from '@dev-backend/shops/town';
 import {nearestArea} from '@dev-backend/town/areas';
@@ -24,6 +25,10 @@ function listed(vendor: TownVendor, scene: Scene) {
     ...(vendor.platform === PlatformType.STARS && {
       is_brand: vendor.id % 4 === 0,
       hide_slogan_tag: vendor.id % 3 !== 0,
+    }),
+    ...(vendor.platform === PlatformType.PRIME && {
+      chefs: chefsOf(vendor, scene),
+      products: vendor.id % 5 === 0 ? null : productsOf(scene, vendor).slice(0, 6),
     }),
     ...(vendor.id % 7 === 0 && {
       rate: String(record.rate),

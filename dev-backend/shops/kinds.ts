@@ -92,7 +92,14 @@ export const VERTICALS: Vertical[] = [
   {
     platform: PRIME,
     count: 60,
-    kinds: [shop('prime', ['Fine dining', 'مطاعم راقية'], '🦞 🥩 🕯️')],
+    kinds: [
+      shop('prime', ['Steakhouse', 'ستيك'], '🥩 🍄 🕯️'),
+      shop('prime', ['Fine dining', 'مطاعم راقية'], '🦞 🥩 🕯️'),
+      shop('prime', ['French', 'فرنسي'], '🥐 🧀 🕯️'),
+      shop('prime', ['Omakase', 'أوماكاسي'], '🍣 🍤 🍵'),
+      shop('prime', ['Oyster bar', 'محار'], '🦪 🍋 🦞'),
+      shop('prime', ['Riviera', 'متوسطي'], '🫒 🐟 🍋'),
+    ],
   },
   {
     platform: COFFEE,

@@ -62,7 +62,9 @@ function seedVendor({platform, count, kinds}: Vertical, number: number): TownVen
   if (!kind || !area) {
     return null;
   }
-  const turn = brand ?? Math.floor((number - 1) / kinds.length);
+  // Kinds of one trade share its names.
+  const trades = new Set(kinds.map(({trade}) => trade)).size;
+  const turn = brand ?? Math.floor((number - 1) / trades);
   return {
     id,
     platform,

@@ -14,12 +14,14 @@ import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
 import {orderListTexts} from './orderListTexts';
 import {paymentTexts} from './paymentTexts';
+import {primeTexts} from './primeTexts';
 import {productTexts} from './productTexts';
 import {searchTexts} from './searchTexts';
 import {startTexts} from './startTexts';
 import {trackingTexts} from './trackingTexts';
 import {supportChatTexts} from './supportChatTexts';
 import {vendorHeaderTexts} from './vendorHeaderTexts';
+import {walletTexts} from './walletTexts';
 
 /** English and Arabic of one key. */
 export type Texts = Record<string, readonly [english: string, arabic: string]>;
@@ -39,12 +41,14 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   menuTexts,
   orderListTexts,
   paymentTexts,
+  primeTexts,
   productTexts,
   searchTexts,
   startTexts,
   supportChatTexts,
   trackingTexts,
   vendorHeaderTexts,
+  walletTexts,
 ];
 
 const inLanguage = (language: 0 | 1) =>

@@ -53,6 +53,8 @@ export enum ChipId {
   PRO = 7,
   TAKE_AWAY = 8,
   SORT = 9,
+  /** Only in the marketplace. */
+  PRICE = 11,
 }
 
 /** Filter tiles that have rules; they travel in `filter_id`. */

@@ -16,6 +16,8 @@ export const STORAGE_KEYS = {
   recentStickerNames: 'recentStickerNames',
   recentSearches: 'RecentList',
   recentSearchesCleared: 'isFirstTimeRecentList',
+  walletContactsAsked: 'wallet_contacts_permission_asked',
+  primeWelcomeSeen: 'ALREADY_SEEN',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

@@ -7,6 +7,7 @@ import {homeSections} from './arabic/homeSections';
 import {home} from './arabic/home';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
+import {marketplace} from './arabic/marketplace';
 import {menu} from './arabic/menu';
 import {orderList} from './arabic/orderList';
 import {payment} from './arabic/payment';
@@ -18,6 +19,7 @@ import {stories} from './arabic/stories';
 import {tracking} from './arabic/tracking';
 import {supportChat} from './arabic/supportChat';
 import {vendorHeader} from './arabic/vendorHeader';
+import {wallet} from './arabic/wallet';
 
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
 export const ARABIC_BY_FEATURE: Record<string, string>[] = [
@@ -31,6 +33,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   home,
   kit,
   location,
+  marketplace,
   menu,
   orderList,
   payment,
@@ -42,6 +45,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   supportChat,
   tracking,
   vendorHeader,
+  wallet,
 ];
 
 export const ar = Object.fromEntries(ARABIC_BY_FEATURE.flatMap(Object.entries<string>));

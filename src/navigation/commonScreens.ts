@@ -92,7 +92,19 @@ export const commonScreens: Screens<CommonParams> = {
     signIn: true,
     accept: bare,
   },
-  Marketplace: {component: missingScreen, initialParams: {platform_id: 2}, accept: bare},
-  PRIME_VERTICAL: {component: missingScreen, accept: prime},
-  PRIME_CHEF_DETAILS: {component: missingScreen, options: clearModal},
+  Marketplace: {
+    component: lazyPage(() => import('@/screens/marketplace/MarketplaceCommon')),
+    initialParams: {platform_id: 2},
+    id: params => String(params?.category_id),
+    accept: bare,
+  },
+  PRIME_VERTICAL: {
+    component: lazyPage(() => import('@/screens/prime/PrimeVerticalScreen')),
+    again: 'back',
+    accept: prime,
+  },
+  PRIME_CHEF_DETAILS: {
+    component: lazyPage(() => import('@/screens/prime/chef/PrimeVerticalChefDetails')),
+    options: clearModal,
+  },
 };

@@ -78,6 +78,7 @@ export type VendorDetailsParams = VendorOpening & {
   /** A deal of home opened it, and has asked for its product through `notificationFlow`. */
   fromDeals?: boolean;
   fromDealsListing?: boolean;
+  from?: 'PRIME_VERTICAL';
   item?: object;
 };
 export type VendorLandingPageParams = VendorOpening & {cpc_id?: Id; outofzone?: boolean};
@@ -219,7 +220,9 @@ export type CommonParams = Listings & {
     discovery_source?: string;
   };
   TAMWEEN_NAVIGATOR: NavigatorScreenParams<TamweenParams> | undefined;
-  Marketplace: {platform_id?: PlatformType; fromBottomTab?: boolean} | undefined;
+  Marketplace:
+    | {platform_id?: PlatformType; fromBottomTab?: boolean; category_id?: number; title?: string}
+    | undefined;
   PRIME_VERTICAL: undefined;
   PRIME_CHEF_DETAILS: {chef_id: Id};
 };

@@ -11,6 +11,8 @@ export const giftInfo = record({
   /** An order of at least this amount is one step. */
   minimum_order_value: number,
   include_takeaway: boolean,
+  /** The verticals whose orders count. */
+  supported_platforms: list(number),
   alerts: record({
     /** "###" stands for the amount. */
     cart_progress: record({description: text, description_completed: text, image: text}),

@@ -61,7 +61,7 @@ const vendorEntry = either(swimline, vendorListItem);
 /** Told apart by `isSwimline` of `store/listing/sections.ts`. */
 export type VendorEntry = Read<typeof vendorEntry>;
 
-const sectionFields = {
+export const sectionFields = {
   uniqueKey: text,
   id: number,
   /** Some are a `Slug`. */

@@ -33,6 +33,7 @@ export type FilterChipItem = Read<typeof filterChipItem>;
 export const cuisineListItem = record({
   id: needed(number),
   name_english: shownText,
+  image: text,
   image_v2: text,
   show_as_filter: boolean,
 });

@@ -9,6 +9,7 @@ import {emitAppEvent} from '@/device/appEvents';
 import type {ListingParams} from '@/navigation/params';
 import {point} from '@/records/common';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {MarketplaceHeader} from '@/screens/marketplace/shared/MarketplaceHeader';
 import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
 import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
 import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
@@ -82,14 +83,21 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
   return (
     <ListingTargetContext value={target}>
       <View style={styles.page}>
-        <PlatformHeader
-          platform_id={target.platformId}
-          isListEmpty={sections.length === 0}
-          fromBottomTab={isTab}
-          isCollapsible={isCollapsible}
-          currentLocationName={params.stampLocationName}
-          title={params.fromMarket ? (params.title ?? '') : undefined}
-        />
+        {params.fromMarket ? (
+          <MarketplaceHeader
+            title={params.title}
+            fromBottomTab={isTab}
+            isCollapsible={isCollapsible}
+          />
+        ) : (
+          <PlatformHeader
+            platform_id={target.platformId}
+            isListEmpty={sections.length === 0}
+            fromBottomTab={isTab}
+            isCollapsible={isCollapsible}
+            currentLocationName={params.stampLocationName}
+          />
+        )}
         {status === 'loading' && <Placeholder />}
         {status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
         {status === 'ready' && (

@@ -16,19 +16,16 @@ type Props = {
   isCollapsible: boolean;
   /** Where the customer stands, on the coffee landing. */
   currentLocationName?: string;
-  /** Of a marketplace section; it takes the place of the location. */
-  title?: string;
 };
 
 export function PlatformHeader(props: Props) {
-  const {platform_id, isListEmpty, fromBottomTab, isCollapsible, currentLocationName, title} =
-    props;
+  const {platform_id, isListEmpty, fromBottomTab, isCollapsible, currentLocationName} = props;
   const text = useText();
   const go = useGo();
   const navigation = useNavigation();
   const isShipping = useAppSelector(isGcc);
   const isCoffee = platform_id === PlatformType.COFFEE;
-  const hasLocation = !isShipping && title === undefined;
+  const hasLocation = !isShipping;
 
   function search() {
     AnalyticService.recordEvent('platform_search_clicked', null, {screenName: 'Platform'});
@@ -37,13 +34,12 @@ export function PlatformHeader(props: Props) {
 
   // TODO(shoppingList): the camera as `searchTail`, with the `Loader` while it works; its keyword, lower-cased, trimmed and of 2 to 75 characters, is searched as `value` with the event "platform_search_by_img".
   // TODO(shoppingList): `onShoppingListPressed` while `isEnabledInPlatform`, with {vendorId: null, entry_point: 'vendor_landing'}.
-  // TODO(marketplace): `MarketplaceHeader` in place of this one when there is a `title`.
   return (
     <TopNavbar
       isBackEnabled={!fromBottomTab}
       blockBackAction={isListEmpty}
-      isLoginEnabled={isShipping && title === undefined}
-      title={title ?? (isShipping ? text('the_stars') : '')}
+      isLoginEnabled={isShipping}
+      title={isShipping ? text('the_stars') : ''}
       isSearchbarEnabled
       searchPlaceHolder={text('search_vendor_listing', 'Search for category, products and more')}
       onSearchPressed={search}

@@ -4,20 +4,11 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
-import {PlatformType} from '@/constants/enumerations';
+import {NOTHING_FOUND_IN} from '@/constants/emptyPlaceholders';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
 import {hp, SCREEN_HEIGHT, SCREEN_WIDTH, wp} from '@/utils/sizing';
-
-const PLACEHOLDER_KEYS: Partial<Record<number, string>> = {
-  [PlatformType.RESTAURANT]: 'search_restaurants',
-  [PlatformType.MARKET]: 'search_market',
-  [PlatformType.FLOWERS]: 'search_flowers',
-  [PlatformType.PHARMACY]: 'search_pharmacy',
-  [PlatformType.GROCERY]: 'search_grocery',
-  [PlatformType.STARS]: 'search_stars',
-};
 
 /** The server's picture and words for a menu without products. */
 export function ListEmptyScreen({platform_id = 0}: {platform_id?: number}) {
@@ -27,7 +18,7 @@ export function ListEmptyScreen({platform_id = 0}: {platform_id?: number}) {
   const {image, title, message, show_secondary_btn, secondary_btn_text} =
     useAppSelector(
       state =>
-        state.splash.splashData.empty_placeholders?.[PLACEHOLDER_KEYS[platform_id] ?? 'default'],
+        state.splash.splashData.empty_placeholders?.[NOTHING_FOUND_IN[platform_id] ?? 'default'],
     ) ?? {};
   return (
     <View style={[styles.card, {backgroundColor: theme.container}]}>

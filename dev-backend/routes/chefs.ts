@@ -1,0 +1,38 @@
+import {Hono} from 'hono';
+
+import {chefRoute} from '@/records/routes/prime';
+import type {TownEnv} from '@dev-backend/asked';
+import {refuse} from '@dev-backend/refuse';
+import {serve} from '@dev-backend/serve';
+import {CHEFS, chefIdsOf} from '@dev-backend/shops/page/chefs';
+import {vendorRecord} from '@dev-backend/shops/records';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {scenePicture, vendorCover} from '@dev-backend/town/pictures';
+
+export const chefRoutes = new Hono<TownEnv>();
+
+serve(chefRoutes, chefRoute, (asked, context) => {
+  const id = Number(asked.fields.chef_id);
+  const chef = CHEFS[id - 1];
+  if (!chef) {
+    return refuse(context, 404, ['We do not know this chef.', 'لم نعثر على هذا الشيف.']);
+  }
+  const vendors = Object.values(vendorsIn(asked.world))
+    .filter(vendor => chefIdsOf(vendor).includes(id))
+    .map(vendor => ({
+      ...vendorRecord(vendor, asked),
+      // Here a restaurant is named by its `vendor_` fields alone.
+      id: null,
+      image: null,
+      name_english: null,
+      vendor_image: vendorCover(asked, vendor),
+    }));
+  return {
+    data: {
+      name: chef.name[asked.language],
+      description: chef.story[asked.language],
+      image: scenePicture(asked, 'square', chef.motif, id),
+      vendors,
+    },
+  };
+});

@@ -1,0 +1,18 @@
+import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
+import {useContext} from 'react';
+
+import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {PlatformType} from '@/constants/enumerations';
+
+/** The cart button, which draws nothing while the carts are empty. */
+export function MarketplaceProgressCart() {
+  const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  return (
+    <ProgressCart
+      viewCartScreenName="Marketplace"
+      platformScopeId={PlatformType.MARKET}
+      fromPlatform={!isAboveTabs}
+      overlay={!isAboveTabs}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import {BadgePrime} from '@brevant/design-system';
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useText} from '@/hooks/useText';
+import {usePrimeTheme} from '@/screens/prime/usePrimeTheme';
+import {hp, wp} from '@/utils/sizing';
+
+export function ChefTitleHeader({name}: {name: string}) {
+  const text = useText();
+  const {primary, secondary} = usePrimeTheme().text;
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <CustomText
+          type="AEONIK_BOLD"
+          accessibilityRole="header"
+          fontSize={hp(28)}
+          lineHeight={hp(32)}
+          color={primary}>
+          {name}
+        </CustomText>
+        <CustomText type="AEONIK_REGULAR" fontSize={hp(16)} lineHeight={hp(24)} color={secondary}>
+          {text('chef', 'Chef')}
+        </CustomText>
+      </View>
+      <BadgePrime size="small" style={styles.badge} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: wp(12), paddingHorizontal: wp(16)},
+  words: {flex: 1},
+  badge: {alignSelf: 'center'},
+});

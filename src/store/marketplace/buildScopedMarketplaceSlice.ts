@@ -1,0 +1,111 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {marketplaceRoute} from '@/records/routes/marketplace';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {signedOut} from '@/store/auth/signedOut';
+import {createRouteAction} from '@/store/createRequestAction';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
+import {joinStore} from '@/store/partitions';
+
+import {
+  emptyPage,
+  getPageKey,
+  type MarketplacePage,
+  resetMarketplaceListingProducts,
+  takeReply,
+} from './pages';
+import {
+  type MarketplaceSelections,
+  serializeMarketplacePageFilters,
+  serializeMarketplaceRequestFilters,
+} from './selections';
+
+type MarketplaceState = {pages: Partial<Record<string, MarketplacePage>>};
+type FilterChange = {pageKey: string} & Partial<MarketplaceSelections>;
+type Ended = {requestId: string; arg: {category_id?: number}};
+
+const initialState: MarketplaceState = {pages: {}};
+
+const ensurePage = ({pages}: MarketplaceState, key: string) => (pages[key] ??= emptyPage());
+
+/** Ends the wait of the page that asked, and gives it. Nothing when it has moved on, or is gone. */
+function endWait({pages}: MarketplaceState, {requestId, arg}: Ended) {
+  const page = pages[getPageKey(arg.category_id)];
+  return page?.awaited === requestId
+    ? Object.assign(page, {awaited: null, loading: false, loadingMore: false})
+    : undefined;
+}
+
+const makeScopedThunk = (name: string) => createRouteAction(`${name}/getData`, marketplaceRoute);
+
+/** One cache of marketplace pages, joined to the store under `name`. */
+export function buildScopedMarketplaceSlice(name: string, getData = makeScopedThunk(name)) {
+  const slice = createSlice({
+    name,
+    initialState,
+    reducers: {
+      clearMarketplacePage({pages}, {payload}: PayloadAction<string>) {
+        delete pages[payload];
+      },
+      clearAllMarketplacePages: () => initialState,
+      updateMarketplacePageFilters(state, {payload}: PayloadAction<FilterChange>) {
+        const page = ensurePage(state, payload.pageKey);
+        const before = serializeMarketplacePageFilters(page);
+        page.selectedFilterBy = payload.selectedFilterBy ?? page.selectedFilterBy;
+        page.selectedFilterIds = payload.selectedFilterIds ?? page.selectedFilterIds;
+        page.selectedCuisines = payload.selectedCuisines ?? page.selectedCuisines;
+        if (serializeMarketplacePageFilters(page) !== before) {
+          resetMarketplaceListingProducts(page);
+        }
+      },
+    },
+    extraReducers: builder => {
+      builder
+        // Shops and prices belong to one place and one customer.
+        .addCase(signedOut, () => initialState)
+        .addCase(setDeliveryDeatilsAction, () => initialState)
+        .addCase(setHomeIsLoading, (state, {payload}) => (payload ? initialState : state))
+        .addCase(getData.pending, (state, {meta: {arg, requestId}}) => {
+          const page = ensurePage(state, getPageKey(arg.category_id));
+          if (serializeMarketplaceRequestFilters(arg) !== serializeMarketplacePageFilters(page)) {
+            return;
+          }
+          if ((arg.page ?? 1) === 1) {
+            resetMarketplaceListingProducts(page);
+            Object.assign(page, {awaited: requestId, loading: true, error: false});
+          } else if (arg.page === page.page + 1) {
+            Object.assign(page, {awaited: requestId, loadingMore: true, errorMore: false});
+          }
+        })
+        .addCase(getData.fulfilled, (state, {meta, payload}) => {
+          const page = endWait(state, meta);
+          if (page) {
+            takeReply(page, meta.arg, payload.data.sections);
+          }
+        })
+        .addCase(getData.rejected, (state, {meta}) => {
+          const page = endWait(state, meta);
+          if (page) {
+            page[page.page === 0 ? 'error' : 'errorMore'] = true;
+          }
+        });
+    },
+  });
+
+  const selectPartition = joinStore(slice);
+  return {
+    selectPartition,
+    thunks: {getData},
+    actions: {
+      clearPage: slice.actions.clearMarketplacePage,
+      clearAllPages: slice.actions.clearAllMarketplacePages,
+      updatePageFilters: slice.actions.updateMarketplacePageFilters,
+    },
+    selectors: {
+      pageKey: getPageKey,
+      page: (state: object, pageKey: string) => selectPartition(state).pages[pageKey],
+    },
+  };
+}
+
+export type MarketplaceScope = ReturnType<typeof buildScopedMarketplaceSlice>;
