@@ -22,6 +22,8 @@ import {trackingRoutes} from './orders/tracking/routes';
 import {ratingRoutes} from './orders/ratings';
 import {payPageRoutes} from './payments/pageRoutes';
 import {vaultRoutes} from './payments/vault';
+import {creditOrders} from './pearls/account';
+import {pearlRoutes} from './pearls/routes';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
@@ -33,7 +35,6 @@ import {flagPictureRoutes} from './routes/flagPictures';
 import {mapRoutes} from './routes/maps';
 import {menuRoutes} from './routes/menus';
 import {outsideRoutes} from './routes/outside';
-import {pearlRoutes} from './routes/pearls';
 import {pictureRoutes} from './routes/pictures';
 import {placeRoutes} from './routes/places';
 import {productRoutes} from './routes/products';
@@ -108,6 +109,7 @@ async function knowCustomer(context: Context<TownEnv>, next: Next) {
   if (!asked) {
     return refuse(context, 401, ['Please sign in again.', 'يرجى تسجيل الدخول مجدداً.']);
   }
+  creditOrders(asked);
   context.set('asked', asked);
   return next();
 }

@@ -18,7 +18,15 @@ export const BANNER_SIZES = {
 } as const;
 
 export type BannerShape = keyof typeof BANNER_SIZES;
-export type Drawing = Shape | 'upright' | 'dish' | 'logo' | 'tile' | `banner-${BannerShape}`;
+export type Drawing =
+  | Shape
+  | 'upright'
+  | 'dish'
+  | 'logo'
+  | 'tile'
+  | 'pearl'
+  | 'coin'
+  | `banner-${BannerShape}`;
 
 /** What a drawing is told. */
 export type Subject = {

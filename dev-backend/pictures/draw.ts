@@ -11,6 +11,7 @@ import {diceOf, inTurn} from './dice';
 import {emoji, loadEmoji} from './emoji';
 import {flood} from './grounds';
 import {logo} from './logos';
+import {pearl} from './pearls';
 import {fade, oval, type Sheet} from './pen';
 import {cover, group, type Scene, tile, upright, ware} from './scenes';
 
@@ -55,6 +56,8 @@ const DRAWINGS = new Map<string, Format>([
   ['ground', [page, 500, 800]],
   ['logo', [logo, 200, 200]],
   ['tile', [tile, 256, 256]],
+  ['pearl', [pearl, 480, 480]],
+  ['coin', [pearl, 96, 96]],
   ['icon', [icon, 256, 256]],
   ['avatar', [avatar, 256, 256]],
   ...(Object.keys(BANNER_SIZES) as BannerShape[]).map((shape): [string, Format] => [

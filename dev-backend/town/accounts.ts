@@ -5,7 +5,7 @@ import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {recordsOf, type World} from '@dev-backend/world';
 import {dialCodes, HOME_DIAL_CODE} from './countries';
-import {picture} from './pictures';
+import {pearlPicture} from './pictures';
 
 /** A customer of the town, as the back end keeps them. */
 export type Account = {
@@ -83,7 +83,6 @@ export const TIERS: Record<PEARL_TIER_LEVEL, readonly [english: string, arabic: 
   4: ['Platinum', 'بلاتيني'],
   5: ['Diamond', 'ألماسي'],
 };
-const TIER_MEDALS = {1: '🥉', 2: '🥈', 3: '🥇', 4: '🏅', 5: '💎'};
 
 const GENDERS = {1: ['Male', 'ذكر'], 2: ['Female', 'أنثى']} as const;
 
@@ -123,7 +122,7 @@ export function customerRecord(account: Account, {language, origin}: Asked): Sen
         tier_name: TIERS[pearls.tier][language],
         available_pearls: pearls.available,
         progress_pearls: pearls.progress,
-        icon: picture(origin, 'icon', TIER_MEDALS[pearls.tier]),
+        icon: pearlPicture(origin, pearls.tier, 'coin'),
       },
     }),
   };

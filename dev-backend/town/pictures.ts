@@ -97,6 +97,11 @@ export function tilePicture({origin}: Viewer, motif: string): string {
   return pictureAddress(origin, 'tile', {motif});
 }
 
+/** The pearl of a tier of the club, from 1 to 5. It fills its square; the coin is a small one. */
+export function pearlPicture(origin: string, level: number, size: 'pearl' | 'coin' = 'pearl') {
+  return pictureAddress(origin, size, {motif: '', seed: level});
+}
+
 /** A clip by its name, or by any number: numbers go round the clips of the shape. */
 export function clip({origin}: Viewer, which: ClipName | number, shape: ClipShape = 'upright') {
   const fitting = CLIPS.filter(one => one.shape === shape);

@@ -1,6 +1,18 @@
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 
-import {list, needed, number, oneOf, type Read, record, text} from './shape';
+import {fact, shownText, target} from './common';
+import {
+  boolean,
+  either,
+  list,
+  needed,
+  number,
+  oneOf,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
 const {BRONZE, SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
 
@@ -15,11 +27,112 @@ export const loyalty = record({
 });
 export type Loyalty = Read<typeof loyalty>;
 
+/** A word such as "type:wallet", or what the service dispatcher opens. */
+export const pearlAction = either(text, target);
+export type PearlAction = Read<typeof pearlAction>;
+
+/** The sheet that explains a benefit or a bubble. */
+const pearlInfo = record({
+  title: text,
+  description: text,
+  footer: text,
+  image: text,
+  action_text: text,
+  action: pearlAction,
+});
+
+export const pearlBubble = record({
+  /** What stands between two "#" is bold. */
+  text: shownText,
+  /** "info" shows a chevron, anything else the order button. */
+  type: text,
+  fire: boolean,
+  info: record({...pearlInfo.fields, filter: record({platform_id: number, filter_id: number})}),
+});
+export type PearlBubble = Read<typeof pearlBubble>;
+
+export const pearlBenefit = record({
+  id: needed(number),
+  name: text,
+  landing_name: text,
+  value: text,
+  landing_value: text,
+  image: text,
+  is_upcoming: boolean,
+  is_locked: boolean,
+  info: pearlInfo,
+});
+export type PearlBenefit = Read<typeof pearlBenefit>;
+
+export const pearlRedeemable = record({
+  id: needed(number),
+  name: shownText,
+  image: text,
+  redeem_price: orElse(number, 0),
+  is_locked: boolean,
+  stock_text: text,
+});
+export type PearlRedeemable = Read<typeof pearlRedeemable>;
+
+/** An unreadable colour keeps its place, since each place has its own use. */
+const colours = list(shownText);
+
 export const pearlTier = record({
   id: needed(number),
   level: needed(number),
   name: text,
   image: text,
-  ui_config: record({progress_colors: list(text)}),
+  /** The pearls that complete the tier. */
+  max_value: number,
+  /** The pearls that keep a member on it. */
+  retain_value: number,
+  benefits: list(pearlBenefit),
+  /** The first few; the store has all. */
+  redeemables: list(pearlRedeemable),
+  has_more_redeemables: boolean,
+  bubble: pearlBubble,
+  ui_config: record({
+    bg_colors: colours,
+    shadow_colors: colours,
+    progress_colors: colours,
+    greeting_text_colors: colours,
+    pearl_icon: text,
+    pearl_video: text,
+    locked_preview: text,
+  }),
 });
 export type PearlTier = Read<typeof pearlTier>;
+
+export const pearlFaq = record({question: needed(text), answer: shownText});
+export type PearlFaq = Read<typeof pearlFaq>;
+
+export const pearlLevels = record({
+  title: text,
+  tiers: orElse(
+    list(
+      record({
+        level: needed(number),
+        name: shownText,
+        range: shownText,
+        icon: text,
+        items: orElse(list(fact), []),
+      }),
+    ),
+    [],
+  ),
+});
+export type PearlLevels = Read<typeof pearlLevels>;
+
+export const pearlsLanding = record({
+  join_club_image: shownText,
+  join_club_banner: shownText,
+  /** The lowest first. */
+  tiers: orElse(list(pearlTier), []),
+  faqs: orElse(list(pearlFaq), []),
+  levels_and_benefits: pearlLevels,
+  /** The address of the page "How it works". */
+  terms_and_conditions: text,
+  show_pearl_store_locked_tier: orElse(boolean, false),
+  show_pearl_store_prev_tier: orElse(boolean, false),
+});
+export type PearlsLanding = Read<typeof pearlsLanding>;

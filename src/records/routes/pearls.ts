@@ -1,13 +1,11 @@
-import {pearlTier} from '@/records/pearls';
+import {pearlsLanding} from '@/records/pearls';
 import {route, sends} from '@/records/route';
-import {list, needed, orElse, record, text} from '@/records/shape';
+import {needed, record} from '@/records/shape';
 
-// TODO(pearls): the questions, levels, terms and store switches of the same reply.
+/** Home asks for it too; the club's other routes are in `pearlsClub.ts`. */
 export const loyaltyLandingGet = route({
   method: 'GET',
   path: 'public/loyalty/landing',
   body: sends<{has_joined: boolean}>(),
-  reply: record({
-    data: needed(record({join_club_banner: text, tiers: orElse(list(pearlTier), [])})),
-  }),
+  reply: record({data: needed(pearlsLanding)}),
 });

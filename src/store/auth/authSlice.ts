@@ -3,6 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {Customer} from '@/records/customer';
 import type {Loyalty} from '@/records/pearls';
 import {fulfilled, pending, rejected} from '@/store/outcomes';
+import type {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import type {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';
 import type {RootState} from '@/store/store';
 
@@ -66,8 +67,11 @@ const authSlice = createSlice({
       })
       .addMatcher(fulfilled<typeof getUserProfile>('profile/get'), (state, {payload}) =>
         updateLoyaltyData(state, payload.data.loyalty_data),
+      )
+      .addMatcher(
+        fulfilled<typeof pearlUserTierConfigurationAction>('pearls/userTierConfiguration'),
+        (state, {payload}) => updateLoyaltyData(state, payload.loyalty_data),
       );
-    // TODO(pearls): the tier configuration's `loyalty_data` goes through `updateLoyaltyData` too.
   },
 });
 

@@ -1,10 +1,10 @@
-import type {ActionReducerMapBuilder, UnknownAction} from '@reduxjs/toolkit';
+import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
 
 import type {Flag} from '@/records/common';
-import type {PearlWidget} from '@/records/home';
 import type {RowKind} from '@/records/homeRows';
 import {favouriteRemoved, heartChanged} from '@/store/listing/hearts';
 import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
+import type {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 
 import type {HomeState} from './homeState';
 import type {LandingPayload} from './landingMerge';
@@ -55,11 +55,9 @@ function applyLandingHydrate(state: HomeState, payload: LandingPayload) {
   }
 }
 
-// TODO(pearls): match it with `fulfilled<…>` once the request exists.
-const tierConfigured = (
-  action: UnknownAction,
-): action is UnknownAction & {payload: {widget?: PearlWidget}} =>
-  action.type === 'pearls/userTierConfiguration/fulfilled';
+const tierConfigured = fulfilled<typeof pearlUserTierConfigurationAction>(
+  'pearls/userTierConfiguration',
+);
 
 function endLoading(state: HomeState) {
   state.Loading = false;

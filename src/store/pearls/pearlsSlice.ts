@@ -4,12 +4,9 @@ import type {PearlTier} from '@/records/pearls';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
+import {addClubResults} from './clubResults';
 import {movaroPearlsLandingAction} from './pearlsRequests';
-
-const initialState: {tiers: PearlTier[]; join_club_banner: string} = {
-  tiers: [],
-  join_club_banner: '',
-};
+import {initialState} from './pearlsState';
 
 const pearlsSlice = createSlice({
   name: 'pearls',
@@ -18,18 +15,47 @@ const pearlsSlice = createSlice({
     setPearlsTiers(state, {payload}: PayloadAction<PearlTier[]>) {
       state.tiers = payload;
     },
+    setTierInView(state, {payload}: PayloadAction<number>) {
+      state.tierInView = payload;
+    },
+    updateStockLabel(state, {payload}: PayloadAction<{redeemable_id: number; stock_text: string}>) {
+      for (const reward of [state.store, ...state.tiers].flatMap(one => one.redeemables ?? [])) {
+        if (reward.id === payload.redeemable_id) {
+          reward.stock_text = payload.stock_text;
+        }
+      }
+    },
+    resetStore(state) {
+      state.store = initialState.store;
+    },
+    resetHasMore(state) {
+      state.store.has_more = true;
+    },
   },
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
-      .addCase(movaroPearlsLandingAction.fulfilled, (state, {payload: {data}}) => {
-        state.tiers = data.tiers;
-        state.join_club_banner = data.join_club_banner ?? '';
+      .addCase(movaroPearlsLandingAction.fulfilled, (state, {payload}) => {
+        state.landingLevel = payload.askedOnLevel;
+        state.join_club_image = payload.join_club_image;
+        state.join_club_banner = payload.join_club_banner;
+        state.tiers = payload.tiers;
+        state.faqs = payload.faqs;
+        state.levels = payload.levels_and_benefits ?? null;
+        state.terms_and_conditions = payload.terms_and_conditions ?? null;
+        state.hub_config = {
+          show_pearl_store_locked_tier: payload.show_pearl_store_locked_tier,
+          show_pearl_store_prev_tier: payload.show_pearl_store_prev_tier,
+        };
       });
+    addClubResults(builder);
   },
 });
 
-export const {setPearlsTiers} = pearlsSlice.actions;
+export const {setPearlsTiers, setTierInView, updateStockLabel, resetStore, resetHasMore} =
+  pearlsSlice.actions;
+
+// What home reads. The club's own selectors are in `pearlsSelectors.ts`.
 export const selectPearls = joinStore(pearlsSlice);
 export const selectPearlClubBanner = (state: object) => selectPearls(state).join_club_banner;
 export const selectPearlsTiers = (state: object) => selectPearls(state).tiers;

@@ -17,3 +17,6 @@ export function findCurrentTier(tiers: readonly PearlTier[], loyalty?: Loyalty):
     : tiers.find(({level}) => level === PEARL_TIER_LEVEL.BRONZE);
   return found ?? null;
 }
+
+/** Plain digits in every language: 1500 is "1500". */
+export const formatPearlCount = (count: number) => String(count);

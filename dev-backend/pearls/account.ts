@@ -1,0 +1,122 @@
+/** A member's pearls. The figures stand in the account; here is what moves them. */
+import {PEARL_TIER_LEVEL, PlatformType} from '@/constants/enumerations';
+import type {PearlTransactionType} from '@/records/pearlsClub';
+import type {Asked} from '@dev-backend/asked';
+import {SHOP_ORDER, type TownOrder} from '@dev-backend/orders/order';
+import {deliveredAt, isCurrentOrder} from '@dev-backend/orders/orderClock';
+import {ordersOf} from '@dev-backend/orders/orders';
+import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
+import {vendorsIn} from '@dev-backend/shops/town';
+import type {Account} from '@dev-backend/town/accounts';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {now, recordsOf, type World} from '@dev-backend/world';
+
+import {pastMovements} from './pastMovements';
+import {levelFor} from './tiers';
+
+type Words = readonly [english: string, arabic: string];
+type Member = {world: World; account: Account};
+
+export type Movement = {
+  /** Milliseconds of the world's clock. */
+  at: number;
+  type: PearlTransactionType;
+  title: Words;
+  subtitle: Words;
+  /** Negative for pearls that were spent or have expired. */
+  value: number;
+  /** Its order is still on the way, so it is not in the balance yet. */
+  pending?: boolean;
+  order_id?: number;
+};
+
+type Ledger = {
+  /** Orders that were delivered before this time earn nothing. */
+  since: number;
+  movements: Movement[];
+};
+
+const ledgersIn = recordsOf('pearlLedgers', (): Record<number, Ledger> => ({}));
+
+/** Who was a member from the beginning has a past that adds up to their balance. */
+function ledgerOf({world, account}: Member): Ledger {
+  const since = now(world).getTime();
+  return (ledgersIn(world)[account.id] ??= {
+    since,
+    movements: pastMovements(account.pearls?.available ?? 0, since),
+  });
+}
+
+export function joinClub(member: Member) {
+  member.account.pearls ??= {tier: PEARL_TIER_LEVEL.BRONZE, available: 0, progress: 0};
+  ledgerOf(member);
+}
+
+function earningOf({world}: Member, order: TownOrder, at: number): Movement[] {
+  const shop = vendorsIn(world)[order.vendor_id ?? 0];
+  const value = Math.floor(goodsOf(order));
+  if (
+    order.service_type !== SHOP_ORDER ||
+    !shop ||
+    shop.platform === PlatformType.CHARITY ||
+    value <= 0
+  ) {
+    return [];
+  }
+  const subtitle = [`Order #${order.id}`, `طلب رقم ${order.id}`] as const;
+  return [{at, type: 'earn', title: shop.name, subtitle, value, order_id: order.id}];
+}
+
+/** Books the orders that have been delivered since the last request; a tier is never lost by it. */
+export function creditOrders({world, account}: Asked) {
+  if (!account?.pearls) {
+    return;
+  }
+  const {pearls} = account;
+  const {since, movements} = ledgerOf({world, account});
+  for (const order of ordersOf(world, account.id)) {
+    const at = deliveredAt(order, now(world).getTime());
+    if (at === null || at < since || movements.some(({order_id}) => order_id === order.id)) {
+      continue;
+    }
+    for (const earning of earningOf({world, account}, order, at)) {
+      movements.push(earning);
+      pearls.available += earning.value;
+      pearls.progress += earning.value;
+      pearls.tier = Math.max(pearls.tier, levelFor(pearls.progress));
+    }
+  }
+}
+
+/** False, and nothing is spent, when the balance does not cover the price. */
+export function spendPearls(member: Member, price: number, title: Words): boolean {
+  const {pearls} = member.account;
+  if (!pearls || pearls.available < price) {
+    return false;
+  }
+  const at = now(member.world).getTime();
+  const subtitle = ['Reward redeemed', 'استبدال مكافأة'] as const;
+  ledgerOf(member).movements.push({at, type: 'redeem', title, subtitle, value: -price});
+  pearls.available -= price;
+  return true;
+}
+
+/** Newest first, with what the running orders are going to earn. */
+export function movementsOf(member: Member): Movement[] {
+  if (!member.account.pearls) {
+    return [];
+  }
+  const time = now(member.world).getTime();
+  const coming = ordersOf(member.world, member.account.id)
+    .filter(order => order.started_at !== null && isCurrentOrder(order, time))
+    .flatMap(order => earningOf(member, order, order.placed_at))
+    .map(earning => ({...earning, pending: true}));
+  return [...coming, ...ledgerOf(member).movements].sort((one, other) => other.at - one.at);
+}
+
+/** What the history and the balance card warn of: a tenth of a long-standing member's balance. */
+export function expiringOf(member: Member): {value: number; days: number} | undefined {
+  const value = Math.floor((member.account.pearls?.available ?? 0) / 10);
+  const hasLostSome = movementsOf(member).some(({type}) => type === 'expired');
+  return hasLostSome && value > 0 ? {value, days: 12} : undefined;
+}

@@ -1,0 +1,119 @@
+import {Hono} from 'hono';
+
+import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
+import type {pearlTier} from '@/records/pearls';
+import {loyaltyLandingGet} from '@/records/routes/pearls';
+import {loyaltyGet} from '@/records/routes/pearlsClub';
+import type {Sent} from '@/records/shape';
+import type {Asked, TownEnv} from '@dev-backend/asked';
+import {ownLanding} from '@dev-backend/home/widgets';
+import {serve, serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/shops/page/details';
+import {customerRecord, TIERS} from '@dev-backend/town/accounts';
+import {bannerPicture, pearlPicture} from '@dev-backend/town/pictures';
+
+import {expiringOf, movementsOf} from './account';
+import {benefitsOf, bubbleOf, levelFacts} from './benefits';
+import {questionsOf} from './questions';
+import {LEVELS, TIER_BOUNDS} from './tiers';
+
+const {SILVER, GOLD, DIAMOND} = PEARL_TIER_LEVEL;
+
+/** The club's landing and a member's standing. */
+export const pearlRoutes = new Hono<TownEnv>();
+
+const GLOWS = {
+  1: ['#C95909'],
+  2: ['#AF7ABF'],
+  3: ['#FFA742'],
+  4: ['#E273A3'],
+  5: ['#EFE6FF', '#FFDBFC'],
+};
+
+function tierOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlTier> {
+  const {origin, language} = asked;
+  const {to, retain} = TIER_BOUNDS[level];
+  return {
+    id: level,
+    level,
+    name: TIERS[level][language],
+    image: pearlPicture(origin, level),
+    max_value: level === SILVER ? String(to) : to,
+    retain_value: retain || null,
+    benefits: benefitsOf(asked, level),
+    // TODO(pearls): `redeemables` and `has_more_redeemables`, from the store's rewards.
+    bubble: bubbleOf(asked, level),
+    // The colours that are left out are the app's own.
+    ui_config: {
+      bg_colors: GLOWS[level],
+      progress_colors: level === GOLD ? ['#FBC977', '#F7A465'] : null,
+      pearl_icon: pearlPicture(origin, level, 'coin'),
+      pearl_video: `${origin}/pictures/clips/${TIERS[level][0].toLowerCase()}.mp4`,
+    },
+  };
+}
+
+function levelOf(asked: Asked, level: PEARL_TIER_LEVEL) {
+  const {from, to} = TIER_BOUNDS[level];
+  return {
+    level,
+    name: TIERS[level][asked.language],
+    range:
+      level === DIAMOND
+        ? say(asked, `From ${from} pearls`, `من ${from} لؤلؤة`)
+        : say(asked, `${from} to ${to - 1} pearls`, `من ${from} إلى ${to - 1} لؤلؤة`),
+    icon: pearlPicture(asked.origin, level),
+    items: levelFacts(asked, level),
+  };
+}
+
+serve(pearlRoutes, loyaltyLandingGet, asked => ({
+  data: {
+    join_club_image: pearlPicture(asked.origin, DIAMOND),
+    join_club_banner: bannerPicture(asked, {
+      shape: 'strip',
+      title: ['Earn pearls as you order', 'اكسب لآلئ مع كل طلب'],
+      action: ['Join', 'انضم'],
+      motif: '🦪 ✨',
+      seed: 4,
+    }),
+    tiers: LEVELS.map(level => tierOf(asked, level)),
+    faqs: questionsOf(asked),
+    levels_and_benefits: {
+      title: say(asked, 'Levels & Benefits', 'المستويات والمزايا'),
+      tiers: LEVELS.map(level => levelOf(asked, level)),
+    },
+    terms_and_conditions: `${asked.origin}/w/${asked.world.name}/site/${say(asked, 'en', 'ar')}/pearls`,
+    show_pearl_store_locked_tier: true,
+    show_pearl_store_prev_tier: 0,
+  },
+}));
+
+serveCustomer(pearlRoutes, loyaltyGet, asked => {
+  const {account} = asked;
+  if (!account.pearls) {
+    return {data: {}};
+  }
+  const name = TIERS[account.pearls.tier][asked.language];
+  const expiring = expiringOf(asked);
+  const pending = movementsOf(asked).reduce((sum, one) => sum + (one.pending ? one.value : 0), 0);
+  return {
+    data: {
+      loyalty_data: customerRecord(account, asked).loyalty_data,
+      widget: ownLanding(asked).loyalty_info?.widget,
+      // TODO(pearls): `redeemables.cannot_be_redeemed`, from the member's redemptions.
+      greeting: say(asked, `Welcome to ${name}`, `أهلاً بك في المستوى ال${name}`),
+      pearl_info: {
+        expiring_pearls: expiring && {
+          value: expiring.value,
+          subtitle: say(
+            asked,
+            `Expire in ${expiring.days} days`,
+            `تنتهي خلال ${expiring.days} يوماً`,
+          ),
+        },
+        pending_pearls: {value: pending, subtitle: say(asked, 'Pending', 'قيد الانتظار')},
+      },
+    },
+  };
+});

@@ -1,0 +1,3 @@
+import {colors} from '@/constants/palette';
+
+export const pearlsTheme = colors.app.pearls;

@@ -1,0 +1,82 @@
+// The requests of the club's own screens. They stand apart from the landing, which home asks for.
+import type {
+  PearlOnboardingContent,
+  PearlRedeemResult,
+  PearlsHistory,
+  PearlStorePage,
+  PearlTransactionType,
+  PearlUserTierConfig,
+} from '@/records/pearlsClub';
+import type {BodyOf} from '@/records/route';
+import {
+  loyaltyGet,
+  loyaltyJoinPost,
+  loyaltyOnboardingGet,
+  loyaltyRedeemPost,
+  loyaltyStoreGet,
+  loyaltyTransactionsGet,
+} from '@/records/routes/pearlsClub';
+import {ask} from '@/services/api/ask';
+import {isRefusal} from '@/services/api/errors';
+import {createRequestAction} from '@/store/createRequestAction';
+
+export const pearlsInterestsList = createRequestAction(
+  'pearls/interestsList',
+  async (_: void, {signal}): Promise<PearlOnboardingContent> =>
+    (await ask(loyaltyOnboardingGet, undefined, {signal})).data,
+);
+
+/** Joins the club. A refusal rejects with its body: `status` 302 says that no interest was chosen. */
+export const pearlUserInterestsList = createRequestAction(
+  'pearls/userInterestsList',
+  async (chosen: BodyOf<typeof loyaltyJoinPost> | void, {rejectWithValue}): Promise<void> => {
+    try {
+      await ask(loyaltyJoinPost, chosen ?? {});
+    } catch (error) {
+      throw isRefusal(error)
+        ? rejectWithValue({message: error.message, ...error.response.data})
+        : error;
+    }
+  },
+);
+
+export const movaroPearlsHistoryAction = createRequestAction(
+  'pearls/history',
+  async (
+    given: Partial<BodyOf<typeof loyaltyTransactionsGet>> | void,
+    {signal},
+  ): Promise<PearlsHistory & {type: PearlTransactionType}> => {
+    const {start = 0, end = 20, type = 'earn'} = given ?? {};
+    const {data} = await ask(loyaltyTransactionsGet, {start, end, type}, {signal});
+    return {...data, type};
+  },
+);
+
+export const pearlUserTierConfigurationAction = createRequestAction(
+  'pearls/userTierConfiguration',
+  async (_: void, {signal}): Promise<PearlUserTierConfig> =>
+    (await ask(loyaltyGet, undefined, {signal})).data,
+);
+
+/** Ends with an empty record when the pearls were spent and the answer says no more. */
+export const pearlRedeemAction = createRequestAction(
+  'pearls/redeem',
+  async (body: BodyOf<typeof loyaltyRedeemPost>): Promise<PearlRedeemResult> =>
+    (await ask(loyaltyRedeemPost, body)).data ?? {},
+);
+
+type StoreQuestion = Omit<BodyOf<typeof loyaltyStoreGet>, 'filter_id'> & {filter_id?: number[]};
+type StoreAnswer = Omit<PearlStorePage, 'pagination'> & {has_more: boolean; isFirstPage: boolean};
+
+const USUAL_PAGE = 12;
+
+export const pearlStoreAction = createRequestAction(
+  'pearls/store',
+  async ({filter_id = [], ...page}: StoreQuestion, {signal}): Promise<StoreAnswer> => {
+    const query = filter_id.length > 0 ? {...page, filter_id: filter_id.join(',')} : page;
+    const {redeemables, filters, pagination} = (await ask(loyaltyStoreGet, query, {signal})).data;
+    const isFull = redeemables.length >= (page.limit ?? USUAL_PAGE);
+    const has_more = isFull && pagination?.has_more === true;
+    return {redeemables, filters, has_more, isFirstPage: page.start === 0};
+  },
+);
