@@ -8,7 +8,6 @@ import {ordersOf} from '@dev-backend/orders/orders';
 import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
 import {vendorsIn} from '@dev-backend/shops/town';
 import type {Account} from '@dev-backend/town/accounts';
-import {vendorsIn} from '@dev-backend/shops/town';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {pastMovements} from './pastMovements';

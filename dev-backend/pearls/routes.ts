@@ -85,7 +85,7 @@ serve(pearlRoutes, loyaltyLandingGet, asked => ({
     },
     terms_and_conditions: `${asked.origin}/w/${asked.world.name}/site/${say(asked, 'en', 'ar')}/pearls`,
     show_pearl_store_locked_tier: true,
-    show_pearl_store_prev_tier: 0,
+    show_pearl_store_prev_tier: false,
   },
 }));
 
