@@ -13,7 +13,7 @@ import {ordersOf} from '@dev-backend/orders/orders';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {filteredMenuRecord} from '@dev-backend/shops/page/filteredMenu';
-import {menuRecord} from '@dev-backend/shops/page/menu';
+import {menuReply} from '@dev-backend/shops/page/menu';
 import {vendorsIn} from '@dev-backend/shops/town';
 
 export const menuRoutes = new Hono<TownEnv>();
@@ -26,7 +26,9 @@ const vendorOf = ({world, fields}: Asked) => vendorsIn(world)[readNumber(fields.
 function answerMenu(asked: Asked, context: Context<TownEnv>) {
   const vendor = vendorOf(asked);
   return vendor
-    ? {data: menuRecord(vendor, asked, readNumber(asked.fields.category_id))}
+    ? context.body(menuReply(vendor, asked, readNumber(asked.fields.category_id)), 200, {
+        'Content-Type': 'application/json',
+      })
     : refuse(context, 404, NO_MENU);
 }
 

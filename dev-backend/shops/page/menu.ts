@@ -138,12 +138,12 @@ function writeMenu(vendor: TownVendor, asked: Asked, categoryId?: number): Sent<
   };
 }
 
-/** The last menus that were written: one of hundreds of products takes longer than the app to show it. */
-const written = new Map<string, Sent<typeof menu>>();
+/** The last replies, as bytes: writing hundreds of products takes longer than the app to show them. */
+const written = new Map<string, Uint8Array<ArrayBuffer>>();
 const KEPT_MENUS = 20;
 
-/** The whole menu, or the one category that is named. */
-export function menuRecord(vendor: TownVendor, asked: Asked, categoryId?: number) {
+/** The JSON of the whole menu, or of the one category that is named. */
+export function menuReply(vendor: TownVendor, asked: Asked, categoryId?: number) {
   const {origin, language, place, world} = asked;
   const key = JSON.stringify([
     origin,
@@ -153,10 +153,12 @@ export function menuRecord(vendor: TownVendor, asked: Asked, categoryId?: number
     categoryId,
     productChangesIn(world),
   ]);
-  const record = written.get(key) ?? writeMenu(vendor, asked, categoryId);
+  const reply =
+    written.get(key) ??
+    new TextEncoder().encode(JSON.stringify({data: writeMenu(vendor, asked, categoryId)}));
   if (written.size >= KEPT_MENUS) {
     written.clear();
   }
-  written.set(key, record);
-  return record;
+  written.set(key, reply);
+  return reply;
 }

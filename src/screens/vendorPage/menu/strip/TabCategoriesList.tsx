@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useDeferredValue, useEffect, useEffectEvent, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 
@@ -23,6 +23,8 @@ import {useSideways} from './useSideways';
 export type ChooseCategory = (id: number | null, position: number) => void;
 
 const LAYOUT_MS = 100;
+/** More than a phone shows side by side. */
+const FIRST_ENTRIES = 8;
 
 /** The first row of a menu: the category strip, and under it the chips or the filter's header. */
 export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCategory}) {
@@ -37,6 +39,9 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
   const strip = useSideways();
   const entries = useRef<View>(null);
   const activeEntry = useRef<View>(null);
+
+  // A long menu's further entries are drawn after its first products, which need not wait for them.
+  const entryCount = useDeferredValue(Infinity, activeTabIndex + FIRST_ENTRIES);
 
   // The bar above ends between two pixels: without the rim, rows would shine through there.
   const ground = {backgroundColor: theme.container, boxShadow: `0 -2px 0 ${theme.container}`};
@@ -86,7 +91,7 @@ export function TabCategoriesList({chooseCategory}: {chooseCategory?: ChooseCate
           <View style={[styles.border, {backgroundColor: theme.card}]} />
           <ScrollView {...strip.props}>
             <View ref={entries} collapsable={false} style={styles.entries}>
-              {tabListData.map(({id, name_english}, position) => (
+              {tabListData.slice(0, entryCount).map(({id, name_english}, position) => (
                 <ProductCategoryItem
                   key={id}
                   id={id}
