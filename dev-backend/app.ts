@@ -24,6 +24,7 @@ import {payPageRoutes} from './payments/pageRoutes';
 import {vaultRoutes} from './payments/vault';
 import {creditOrders} from './pearls/account';
 import {pearlRoutes} from './pearls/routes';
+import {proRoutes} from './pro/routes';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
@@ -82,6 +83,7 @@ const CUSTOMER_API = [
   placeRoutes,
   productRoutes,
   profileRoutes,
+  proRoutes,
   reelRoutes,
   searchRoutes,
   shippingAddressRoutes,

@@ -45,6 +45,8 @@ export const cardsIn = recordsOf('cards', (): Record<number, TownCard[]> => ({
       outcome: 'paid',
     },
   ],
+  122: [vaultCard(1, '411111xxxxxx1111', 532, 'paid')],
+  123: [vaultCard(1, '520000xxxxxx0007', 1131, 'refused')],
 }));
 
 export function savedCardsOf({world, account}: SignedIn): SavedCards {

@@ -5,6 +5,7 @@ import type {customStickersConfig} from '@/records/routes/configs';
 import {type Asked, readText, type TownEnv} from '@dev-backend/asked';
 import {countdownReply} from '@dev-backend/home/countdown';
 import {onTimeReply} from '@dev-backend/orders/onTimePage';
+import {cashbackReply, proConfigReply} from '@dev-backend/pro/config';
 import {refuse} from '@dev-backend/refuse';
 import {GREETINGS} from '@dev-backend/town/greetings';
 
@@ -14,6 +15,8 @@ export const configRoutes = new Hono<TownEnv>();
 const CONFIGS: Record<string, (asked: Asked) => object> = {
   'ramadan-countdown': countdownReply,
   ontime: onTimeReply,
+  pro: proConfigReply,
+  'pro-cashback': cashbackReply,
   custom_stickers: (): SentBy<typeof customStickersConfig> => ({data: GREETINGS}),
 };
 

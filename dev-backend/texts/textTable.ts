@@ -16,6 +16,7 @@ import {orderListTexts} from './orderListTexts';
 import {paymentTexts} from './paymentTexts';
 import {primeTexts} from './primeTexts';
 import {productTexts} from './productTexts';
+import {proTexts} from './proTexts';
 import {searchTexts} from './searchTexts';
 import {startTexts} from './startTexts';
 import {trackingTexts} from './trackingTexts';
@@ -43,6 +44,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   paymentTexts,
   primeTexts,
   productTexts,
+  proTexts,
   searchTexts,
   startTexts,
   supportChatTexts,

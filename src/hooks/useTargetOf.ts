@@ -150,7 +150,6 @@ export function useTargetOf() {
       return {open: () => go('Common', 'Basket')};
     }
     if (inv) {
-      // TODO(pro): `showProConfigError` tells a refused membership configuration, with its sheets.
       return {open: () => navigation.navigate('ProViewModal', {inv})};
     }
     if (request.route) {

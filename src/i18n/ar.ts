@@ -12,6 +12,7 @@ import {menu} from './arabic/menu';
 import {orderList} from './arabic/orderList';
 import {payment} from './arabic/payment';
 import {platform} from './arabic/platform';
+import {pro} from './arabic/pro';
 import {product} from './arabic/product';
 import {search} from './arabic/search';
 import {startup} from './arabic/startup';
@@ -38,6 +39,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   orderList,
   payment,
   platform,
+  pro,
   product,
   search,
   startup,

@@ -4,6 +4,7 @@ import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
 import type {VendorStoryGroup} from '@/records/listingEntries';
+import type {ProCheckout} from '@/records/pro';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
 import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
@@ -296,12 +297,12 @@ export type DrawCouponParams = {
 
 export type ProParams = {
   MOVARO_PRO: undefined;
-  SUBSCRIPTION_CHECKOUT: {responseData: object};
+  SUBSCRIPTION_CHECKOUT: {responseData: ProCheckout};
   PRO_SUBSCRIPTION_DETAILS: undefined;
 };
 
 export type AuthParams = {
-  AuthPhoneLogin: {fromBasket?: boolean} | undefined;
+  AuthPhoneLogin: {fromBasket?: boolean; action?: 'promo_code'} | undefined;
   Otp: {updatedPayload: LoginPayload; islogin: boolean; fromBasket?: boolean};
   AuthProfile: {MobileNumber: string; payload?: LoginPayload; fromBasket?: boolean};
   ChooseCountry: SettingsParams['ChooseCountry'];

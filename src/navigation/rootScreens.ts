@@ -78,7 +78,11 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     again: 'new',
     id: ({item}) => String(item.product_id ?? item.id),
   },
-  CashbackModal: {component: missingScreen, options: sheetModal, accept: bare},
+  CashbackModal: {
+    component: lazyPage(() => import('@/screens/pro/cashback/CashbackModal')),
+    options: sheetModal,
+    accept: bare,
+  },
   MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
   MovaroAIDynamicModal: {component: missingScreen, options: risingModal, again: 'new'},
   EmailVarificationScreen: {
@@ -91,7 +95,10 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     initialParams: {OnlyForLocationChoose: true},
   },
   FlightBookingDetail: {component: missingScreen, signIn: true},
-  ProViewModal: {component: missingScreen, options: risingModal},
+  ProViewModal: {
+    component: lazyPage(() => import('@/screens/pro/invitation/MovaroProModal')),
+    options: risingModal,
+  },
   TreasureView: {component: missingScreen, options: risingModal},
   // Only the developer settings lead here.
   DevKit: {component: KitScreen},

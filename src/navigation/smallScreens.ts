@@ -65,7 +65,14 @@ export const drawCouponScreens: Screens<DrawCouponParams> = {
 };
 
 export const proScreens: Screens<ProParams> = {
-  MOVARO_PRO: {component: missingScreen},
-  SUBSCRIPTION_CHECKOUT: {component: missingScreen, signIn: true},
-  PRO_SUBSCRIPTION_DETAILS: {component: missingScreen, signIn: true, accept: bare},
+  MOVARO_PRO: {component: lazyPage(() => import('@/screens/pro/landing/MovaroProScreen'))},
+  SUBSCRIPTION_CHECKOUT: {
+    component: lazyPage(() => import('@/screens/pro/checkout/SubscriptionCheckout')),
+    signIn: true,
+  },
+  PRO_SUBSCRIPTION_DETAILS: {
+    component: lazyPage(() => import('@/screens/pro/details/SubscriptionDetailScreen')),
+    signIn: true,
+    accept: bare,
+  },
 };

@@ -16,7 +16,11 @@ export const PRO_MINIMUM = 30;
 export const say = ({language}: Asked, english: string, arabic: string) =>
   [english, arabic][language] ?? english;
 
-function proBar(asked: Asked): VendorPro {
+function proBar(asked: Asked, {id}: TownVendor): VendorPro {
+  if (id % 10 === 0) {
+    const text = say(asked, '3% cashback with Pro', 'استرداد 3% مع برو');
+    return {is_pro_vendor: true, action: 'cashback', min_order_value: PRO_MINIMUM, text};
+  }
   return {
     is_pro_vendor: true,
     action: 'pro',
@@ -72,7 +76,7 @@ export function vendorDetailsRecord(vendor: TownVendor, asked: Asked): VendorDet
     is_delivery_by_vendor: vendor.id === SELF_DELIVERING_VENDOR,
     chefs: chefsOf(vendor, asked),
     opening_hours: openingHours(asked),
-    ...(vendor.is_pro && !isCharity && {pro_data: proBar(asked)}),
+    ...(vendor.is_pro && !isCharity && {pro_data: proBar(asked, vendor)}),
   };
 }
 

@@ -7,7 +7,13 @@ const {pearls, prime} = colors.app;
 /** Label, icon and spinner take `color`. */
 export const VARIANTS = {
   primary: {color: colors.white, backgroundColor: colors.primary},
-  pro: {color: colors.white, backgroundColor: colors.primary},
+  pro: {
+    color: colors.white,
+    // The membership's colour comes with the start-up data: it is read at each drawing.
+    get backgroundColor() {
+      return colors.app.pro.main;
+    },
+  },
   primary_text: {color: colors.primary, backgroundColor: 'transparent'},
   primary_light: {color: colors.white, backgroundColor: colors.primary_light},
   secondary: {color: colors.black, backgroundColor: colors.secondary.button},

@@ -19,8 +19,8 @@ export const {canOpenOutside, openOutside, share}: Links = {
     }
   },
 
-  share: async message => {
-    const {action} = await Share.share({message});
+  share: async (message, title) => {
+    const {action} = await Share.share({message, title});
     return action !== Share.dismissedAction;
   },
 };

@@ -21,9 +21,9 @@ export const {canOpenOutside, openOutside, share}: Links = {
     return true;
   },
 
-  share: async text => {
+  share: async (text, title) => {
     if ('share' in navigator) {
-      return navigator.share({text}).then(
+      return navigator.share({text, title}).then(
         () => true,
         () => false,
       );

@@ -4,5 +4,5 @@ export type Links = {
   /** Whether an app is installed that takes the address. Its scheme must stand in `app.config.js`. */
   canOpenOutside: (address: string) => Promise<boolean>;
   /** Offers the text to the customer's other apps. False if the customer thought better of it. */
-  share: (text: string) => Promise<boolean>;
+  share: (text: string, title?: string) => Promise<boolean>;
 };

@@ -29,6 +29,14 @@ export type ApiError = string | Refusal;
 export const isRefusal = (error: unknown): error is Refusal =>
   isRecord(error) && isRecord(error.response);
 
+const statusOf = (error: unknown) => (isRecord(error) ? Number(error.code) : 0);
+
+/** The back end has said no. After no answer, an unreadable one or a 5xx, nothing is known. */
+export const isCertainRefusal = (error: unknown) => statusOf(error) >= 300 && statusOf(error) < 500;
+
+/** A 302 is the back end's "not this way". */
+export const isNotThisWay = (error: unknown) => statusOf(error) === 302;
+
 /** Nobody waits for the answer any more: the page has closed, or the customer has left. */
 export class Cancelled extends Error {
   // Request actions know a cancelled request by this name.

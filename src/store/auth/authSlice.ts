@@ -2,13 +2,17 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {Customer} from '@/records/customer';
 import type {Loyalty} from '@/records/pearls';
+import {isCertainRefusal} from '@/services/api/errors';
 import {fulfilled, pending, rejected} from '@/store/outcomes';
 import type {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import type {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';
+import type {getSubscriptionDetailsAction} from '@/store/proSubscription/proSubscriptionRequests';
 import type {RootState} from '@/store/store';
 
 import {signedOut} from './signedOut';
 import type {loginOtpVerificationAction, registerAction} from './signInRequests';
+
+type ProDetailsRequest = typeof getSubscriptionDetailsAction;
 
 export type AuthState = {
   /** Bearer token; none while signed out. */
@@ -61,7 +65,20 @@ const authSlice = createSlice({
           state.error = error.message;
         },
       )
-      // TODO(pro): the subscription's details set `pro_data`, and their failure clears it.
+      .addMatcher(
+        fulfilled<ProDetailsRequest>('movaroPro/subscriptionDetails'),
+        (state, {payload}) => {
+          state.userData.pro_data = payload.pro_data ?? null;
+        },
+      )
+      .addMatcher(
+        rejected<ProDetailsRequest>('movaroPro/subscriptionDetails'),
+        (state, {error}) => {
+          if (isCertainRefusal(error)) {
+            state.userData.pro_data = null;
+          }
+        },
+      )
       .addMatcher(fulfilled<typeof updateUserProfile>('profile/update'), (state, {payload}) => {
         state.userData.customer_name = payload.customer_name || state.userData.customer_name;
       })
@@ -93,4 +110,6 @@ export const authReducer = authSlice.reducer;
 
 export const selectAuthToken = (state: RootState) => state.auth.token;
 export const selectUserData = (state: RootState) => state.auth.userData;
+/** Set for a Pro member, and for nobody else. */
+export const selectProType = (state: RootState) => state.auth.userData.pro_data?.pro_type;
 export const selectPearlLoyaltyData = (state: RootState) => state.auth.userData.loyalty_data;

@@ -19,6 +19,7 @@ import {useAccount} from '@/screens/account/useAccount';
 import {logoutNow, useLogout} from '@/screens/account/useLogout';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
 import {localCountryName} from '@/store/app/phoneCountries';
+import {selectProType} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -35,7 +36,7 @@ export default function Account({type}: AccountProps) {
   const logout = useLogout();
   const {tiles, own, more, handleProfilePress, navigationHandler} = useAccount(type);
   const isLogin = useAppSelector(state => state.auth.isLogin);
-  const isMember = useAppSelector(state => Boolean(state.auth.userData.pro_data));
+  const isMember = Boolean(useAppSelector(selectProType));
   const country = useAppSelector(
     state =>
       state.app.country ?? state.country.country_data ?? state.splash.splashData.country?.[0],

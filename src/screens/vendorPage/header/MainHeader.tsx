@@ -69,7 +69,7 @@ export const MainHeader = memo(function MainHeader() {
           height={heights.pro_tag}
           fromScale={0.9}
           timing={ANIMATION_CONFIG.pro}>
-          <ProTag pro_data={vendor.pro_data} />
+          <ProTag pro_data={vendor.pro_data} vendor_id={vendor.id} />
         </SlidingBar>
         <SlidingBar
           isShown={labels.length > 0}

@@ -11,7 +11,7 @@ import {ProTag} from '@/screens/vendorPage/shared/ProTag';
 import {isProVendor, type PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 import {wp} from '@/utils/sizing';
 
-function ProBar({pro_data}: {pro_data?: VendorPro}) {
+function ProBar({pro_data, vendor_id}: {pro_data?: VendorPro; vendor_id?: number}) {
   const progress = useShowProgress(true, ANIMATION_CONFIG.pro);
   const sinking = useAnimatedStyle(() => ({
     opacity: progress.get(),
@@ -20,7 +20,7 @@ function ProBar({pro_data}: {pro_data?: VendorPro}) {
   return (
     <Animated.View style={sinking}>
       <SectionCard fullFlow style={styles.pro}>
-        <ProTag pro_data={pro_data} />
+        <ProTag pro_data={pro_data} vendor_id={vendor_id} />
       </SectionCard>
     </Animated.View>
   );
@@ -40,7 +40,7 @@ export function LandingHeader({
         <VendorCard vendor={vendor} onPress={onInfoPressed} />
         <InfoBar vendor={vendor} isTakeaway={false} isShown />
       </SectionCard>
-      {isProVendor(vendor) && <ProBar pro_data={vendor.pro_data} />}
+      {isProVendor(vendor) && <ProBar pro_data={vendor.pro_data} vendor_id={vendor.id} />}
     </>
   );
 }

@@ -17,6 +17,8 @@ import {hp, wp} from '@/utils/sizing';
 
 type Props = {
   pro_data?: VendorPro;
+  /** Whose cashback it explains. */
+  vendor_id?: number;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   /** In place of opening the membership's or the cashback's page. */
@@ -24,7 +26,7 @@ type Props = {
 };
 
 /** What membership gives at a vendor or on a booking, in one line. */
-export function ProTag({pro_data = {}, style, disabled = false, onPress}: Props) {
+export function ProTag({pro_data = {}, vendor_id, style, disabled = false, onPress}: Props) {
   const text = useText();
   const go = useGo();
   const navigation = useNavigation();
@@ -42,7 +44,7 @@ export function ProTag({pro_data = {}, style, disabled = false, onPress}: Props)
       pro_type: proType,
     });
     if (isCashback) {
-      navigation.navigate('CashbackModal');
+      navigation.navigate('CashbackModal', {vendor_id});
     } else {
       go('MOVARO_PRO', proType ? 'PRO_SUBSCRIPTION_DETAILS' : 'MOVARO_PRO');
     }

@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {selectUserData} from '@/store/auth/authSlice';
+import {selectProType} from '@/store/auth/authSlice';
 import {selectCartTotal} from '@/store/cart/selectors';
 import {useAppSelector} from '@/store/hooks';
 import type {RootState} from '@/store/store';
@@ -19,7 +19,7 @@ const selectCartProgress = (state: RootState) => state.splash.splashData.cart_pr
 export function useProProgressText(total: number, minimum: number): string {
   const text = useText();
   const words = useAppSelector(selectCartProgress);
-  const isMember = useAppSelector(state => Boolean(selectUserData(state).pro_data));
+  const isMember = Boolean(useAppSelector(selectProType));
   if (!minimum || !isMember) {
     return '';
   }

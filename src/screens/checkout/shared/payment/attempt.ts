@@ -1,7 +1,6 @@
 import {phoneWallet} from '@/device/phoneWallet';
 import type {WalletOutcome} from '@/device/phoneWallet/types';
-import {isRecord} from '@/records/shape';
-import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {defaultErrorText, isCancelled, isCertainRefusal} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {fetchDibsyCardToken} from '@/services/cardVault';
 import {reportIfOwnFault} from '@/services/reportError';
@@ -147,8 +146,7 @@ async function send({host}: Surroundings, payment: Payment): Promise<Answer> {
     return await host().send(payment);
   } catch (error) {
     reportIfOwnFault('Paying', error);
-    const code = isRecord(error) ? Number(error.code) : 0;
-    const isCertain = code >= 300 && code < 500;
+    const isCertain = isCertainRefusal(error);
     const message = isCancelled(error) ? '' : replyText(error, '');
     return {status: isCertain ? 'refused' : 'unanswered', message: message || defaultErrorText()};
   }

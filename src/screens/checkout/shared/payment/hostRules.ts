@@ -12,12 +12,19 @@ export const ORDER_RULES: HostRules = {
   leavesWithPage: true,
 };
 
-/** Boats and the membership. */
+/** Boats. */
 export const BOOKING_RULES: HostRules = {
   means: [...ONLINE, Means.WALLET],
   preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.DEBIT_CARD],
   resultId: 'transaction_id',
   vault: 'orders',
+};
+
+/** Pay comes back because a page's word is not enough: the host turns it off once it is sure. */
+export const MEMBERSHIP_RULES: HostRules = {
+  ...BOOKING_RULES,
+  preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.NEW_CARD],
+  paysAgain: true,
 };
 
 /** Hotels and flights. */
@@ -26,4 +33,9 @@ export const TRAVEL_RULES: HostRules = {
   means: [...BOOKING_RULES.means, Means.PAY_LATER],
 };
 
-export const TOP_UP_RULES: HostRules = {...BOOKING_RULES, means: ONLINE, paysAgain: true};
+export const TOP_UP_RULES: HostRules = {
+  ...BOOKING_RULES,
+  means: ONLINE,
+  preferred: [],
+  paysAgain: true,
+};

@@ -15,11 +15,13 @@ type Props = {
   label?: string;
   /** In place of `payment.pay`, for a host that has a step before it. */
   onPress?: () => void;
+  /** The host still waits for something. */
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Names what the chosen means pays; the whole amount when the wallet pays alone. */
-export function PayButton({payment, label, onPress, style}: Props) {
+export function PayButton({payment, label, onPress, disabled = false, style}: Props) {
   const text = useText();
   const amountText = useAmountText();
   const {choice, shares} = payment;
@@ -34,7 +36,7 @@ export function PayButton({payment, label, onPress, style}: Props) {
     <ButtonV2
       testID="pay_button"
       accessibilityHint={text('payment_button_hint', 'press to pay')}
-      disabled={payment.isBusy}
+      disabled={disabled || payment.isBusy}
       onPress={() => (onPress ? onPress() : void payment.pay())}
       style={[wallet ? styles.dark : undefined, style]}>
       {wallet

@@ -1,0 +1,208 @@
+import {PlanTypeId} from '@/records/pro';
+import type {SentBy} from '@/records/route';
+import type {proCashbackGet, proConfigGet} from '@/records/routes/pro';
+import {chunks} from '@/utils/chunks';
+import {type Asked, readNumber, readText} from '@dev-backend/asked';
+import type {Words} from '@dev-backend/payments/wallet';
+import {PRO_MINIMUM, say} from '@dev-backend/shops/page/details';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {bannerPicture, scenePicture, tilePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {recordsOf} from '@dev-backend/world';
+
+import {judgeInvitation} from './family';
+import {planRecord, PLANS} from './plans';
+import {alreadySubscribed, cardOf, proTerms, voucherError} from './words';
+
+export const GOOD_CODE = 'PRO30';
+
+/** The voucher that waits for a customer, by id or under "guest". */
+const proVouchersIn = recordsOf('proVouchers', (): Record<string, string> => ({112: GOOD_CODE}));
+
+const FAQS: [question: Words, answer: Words][] = [
+  [
+    ['Where is delivery free?', 'أين يكون التوصيل مجانياً؟'],
+    [
+      `At every shop with the Pro tag, from QAR ${PRO_MINIMUM}.`,
+      `في كل متجر يحمل شارة برو، للطلبات من ${PRO_MINIMUM} ر.ق.`,
+    ],
+  ],
+  [
+    ['Can I cancel at any time?', 'هل يمكنني الإلغاء في أي وقت؟'],
+    ['Yes, in your account, with a few taps.', 'نعم، من حسابك وبخطوات قليلة.'],
+  ],
+  [
+    ['How does the family plan work?', 'كيف تعمل الباقة العائلية؟'],
+    [
+      'You pay, and invite up to four others. Everybody keeps their own account.',
+      'تدفع أنت وتدعو حتى أربعة أفراد، ويحتفظ كل منهم بحسابه.',
+    ],
+  ],
+  [
+    ['When am I charged?', 'متى يُخصم المبلغ؟'],
+    ['Today, and then at the start of each period.', 'اليوم، ثم في بداية كل فترة.'],
+  ],
+  [
+    ['Can I use promo codes too?', 'هل يمكنني استخدام رموز الخصم أيضاً؟'],
+    ['Yes. They come on top of your Pro benefits.', 'نعم، تُضاف إلى مزايا برو.'],
+  ],
+];
+
+function benefitsOf(asked: Asked, type: PlanTypeId) {
+  const family = cardOf(
+    asked,
+    '🏡',
+    ['Five accounts, one plan', 'خمسة حسابات باشتراك واحد'],
+    ['Invite up to four people, wherever they live', 'ادعُ حتى أربعة أفراد أينما كانوا'],
+  );
+  return [
+    ...(type === PlanTypeId.FAMILY ? [family] : []),
+    cardOf(
+      asked,
+      '🛵',
+      ['Unlimited free delivery', 'توصيل مجاني بلا حدود'],
+      [
+        `At Pro shops, on orders from QAR ${PRO_MINIMUM}`,
+        `من متاجر برو، للطلبات من ${PRO_MINIMUM} ر.ق`,
+      ],
+    ),
+    cardOf(
+      asked,
+      '💰',
+      ['3% cashback', 'استرداد نقدي 3%'],
+      ['Straight into your wallet', 'يصل إلى محفظتك مباشرة'],
+    ),
+    cardOf(
+      asked,
+      '🎁',
+      ['Offers for members', 'عروض للأعضاء'],
+      ['New ones every week', 'عروض جديدة كل أسبوع'],
+    ),
+  ];
+}
+
+const planType = (asked: Asked, id: PlanTypeId, title: Words) => ({
+  id,
+  title: title[asked.language],
+  banner: bannerPicture(asked, {
+    shape: 'strip',
+    title: ['Pro for all of you', 'برو للجميع'],
+    action: null,
+    motif: '🏡 🛵',
+    seed: 272,
+  }),
+  benefits: benefitsOf(asked, id),
+  items: PLANS.filter(plan => plan.type === id && !plan.isCustom).map(plan =>
+    planRecord(asked, plan),
+  ),
+});
+
+function invitationFields(asked: Asked, inv: string) {
+  const {details, family} = judgeInvitation(asked, inv);
+  return {
+    benefits: benefitsOf(asked, PlanTypeId.SINGLE),
+    invite: {status: family ? 'valid' : 'invalid', details},
+  };
+}
+
+export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
+  const {world, account, fields, language} = asked;
+  const named = readText(fields.voucher_code);
+  if (named && (account?.pro || named.toUpperCase() !== GOOD_CODE)) {
+    return {data: account?.pro ? alreadySubscribed(asked) : voucherError(asked)};
+  }
+  const voucher = named || (account?.pro ? '' : proVouchersIn(world)[account?.id ?? 'guest']);
+  const inv = readText(fields.inv);
+  const brands = Object.values(vendorsIn(world))
+    .filter(({is_pro}) => is_pro)
+    .slice(0, 20);
+  return {
+    data: {
+      header: cardOf(
+        asked,
+        '🛵 🍔',
+        ['Free delivery, every day', 'توصيل مجاني كل يوم'],
+        ['Join from ~~QAR 30~~ QAR 15 a month', 'اشترك ابتداءً من ~~30 ر.ق~~ 15 ر.ق شهرياً'],
+      ),
+      banners: [
+        {
+          title: say(asked, 'Two orders pay for it', 'طلبان يغطيان اشتراكك'),
+          image: bannerPicture(asked, {
+            shape: 'slim',
+            title: ['Two orders pay for it', 'طلبان يغطيان اشتراكك'],
+            action: null,
+            motif: '💰 🍕',
+            seed: 271,
+          }),
+        },
+      ],
+      plans: [
+        planType(asked, PlanTypeId.SINGLE, ['Just me', 'فردي']),
+        planType(asked, PlanTypeId.FAMILY, ['Family', 'عائلي']),
+      ],
+      custom_plans: {
+        items: PLANS.filter(({isCustom}) => isCustom).map(plan => planRecord(asked, plan)),
+      },
+      free_trial: {
+        icon: tilePicture(asked, '🎉'),
+        description: voucher
+          ? say(asked, '30 days for --QAR 30-- QAR 0', '30 يوماً مقابل --30 ر.ق-- 0 ر.ق')
+          : say(
+              asked,
+              'Try it for 14 days: unused days are refunded',
+              'جرّبه 14 يوماً، ونعيد لك قيمة الأيام المتبقية',
+            ),
+      },
+      pro_vendors: {
+        title: say(asked, 'Unlimited free delivery from', 'توصيل مجاني بلا حدود من'),
+        description: say(
+          asked,
+          'And from every other shop with the Pro tag',
+          'ومن كل متجر آخر يحمل شارة برو',
+        ),
+        vendors: chunks(
+          brands.map(vendor => ({icon: vendorLogo(asked, vendor)})),
+          2,
+        ),
+      },
+      faqs: FAQS.map(([question, answer]) => ({
+        question: question[language],
+        answer: answer[language],
+      })),
+      terms_and_conditions: proTerms(asked),
+      promo_code_enabled: 1,
+      promo_code: {action_data: null},
+      is_voucher_subscription: Boolean(voucher),
+      voucher_code: voucher || null,
+      ...(inv && invitationFields(asked, inv)),
+    },
+  };
+}
+
+export function cashbackReply(asked: Asked): SentBy<typeof proCashbackGet> {
+  const vendor = vendorsIn(asked.world)[readNumber(asked.fields.vendor_id) ?? 0];
+  const name = vendor?.name[asked.language] ?? say(asked, 'Pro shops', 'متاجر برو');
+  return {
+    data: {
+      header_image: scenePicture(asked, 'cover', '💰 🪙', vendor?.id ?? 0),
+      title: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
+      subtitle: say(asked, `3% back at ${name}`, `استرداد 3% من ${name}`),
+      description: say(
+        asked,
+        'Pro members get a part of every order back into their wallet, to spend on whatever they like.',
+        'يستعيد أعضاء برو جزءاً من كل طلب في محفظتهم، لينفقوه على ما يشاؤون.',
+      ),
+      terms_and_conditions: {
+        title: say(asked, 'Terms and conditions', 'الشروط والأحكام'),
+        items: [
+          say(
+            asked,
+            'Cashback counts on goods, not on fees or tips.',
+            'يُحتسب الاسترداد على المنتجات دون الرسوم والإكراميات.',
+          ),
+          say(asked, 'It is due once the order has been delivered.', 'يُستحق بعد توصيل الطلب.'),
+          say(asked, 'Cancelled orders earn none.', 'لا استرداد على الطلبات الملغاة.'),
+        ],
+      },
+    },
+  };
+}

@@ -1,0 +1,137 @@
+import {PlanTypeId, type proDetails} from '@/records/pro';
+import type {Sent} from '@/records/shape';
+import type {SignedIn} from '@dev-backend/guards';
+import {say} from '@dev-backend/shops/page/details';
+import {scenePicture} from '@dev-backend/town/pictures';
+
+import {invitationOf, memberRecords} from './family';
+import {
+  dateText,
+  endOf,
+  findFamily,
+  freePlaces,
+  type Membership,
+  membershipOf,
+  planOf,
+  refundOf,
+} from './memberships';
+import {priceText} from './plans';
+import {proTerms} from './words';
+
+type Details = Sent<typeof proDetails>;
+
+function ownersRows(asked: SignedIn, held: Membership): Details['rows'] {
+  const plan = planOf(held);
+  const end = dateText(asked, endOf(held));
+  const planRow = {
+    title: plan.name[asked.language],
+    body: priceText(asked, held.means ? plan.price : 0),
+    action: plan.type === PlanTypeId.SINGLE ? {type: 'upgrade'} : null,
+    badge: held.renews ? say(asked, 'Active', 'نشط') : null,
+  };
+  if (!held.renews) {
+    return [planRow, {title: say(asked, 'Ends on', 'ينتهي في'), body: end}];
+  }
+  const data = {
+    title: say(asked, 'Leave Pro?', 'هل تريد مغادرة برو؟'),
+    description: say(
+      asked,
+      'You would lose #@free delivery# and your cashback.',
+      'ستفقد #@التوصيل المجاني# والاسترداد النقدي.',
+    ),
+  };
+  return [
+    planRow,
+    {
+      title: held.hasFailedRenewal
+        ? say(asked, 'Due since', 'مستحق منذ')
+        : say(asked, 'Next payment', 'الدفعة القادمة'),
+      body: end,
+    },
+    {
+      title: say(asked, 'Payment method', 'طريقة الدفع'),
+      body: held.means?.label,
+      action: {type: 'change_payment_method'},
+    },
+    {
+      title: say(asked, 'Membership', 'العضوية'),
+      body: say(asked, 'Renews by itself', 'تتجدد تلقائياً'),
+      action: {type: 'unsubscribe', data},
+    },
+  ];
+}
+
+function ownersDetails(asked: SignedIn, held: Membership): Details {
+  const isFamily = planOf(held).type === PlanTypeId.FAMILY;
+  const price = priceText(asked, planOf(held).price);
+  const isCancelled = !held.renews && held.means !== undefined;
+  const failure = {
+    title: say(asked, 'Your renewal has failed', 'تعذّر تجديد اشتراكك'),
+    description: say(
+      asked,
+      `We could not charge ${price} to your card. Try again to keep Pro.`,
+      `لم نتمكن من خصم ${price} من بطاقتك. أعد المحاولة لتحتفظ ببرو.`,
+    ),
+  };
+  return {
+    rows: ownersRows(asked, held),
+    extra: isCancelled ? {action: 'resubscribe'} : isFamily ? null : {action: 'upgrade'},
+    failed_payment: held.hasFailedRenewal ? {action: 'retry', action_data: failure} : null,
+    members: memberRecords(asked, held),
+    free_places: String(freePlaces(held)),
+    invitation: isFamily ? invitationOf(asked, held) : null,
+  };
+}
+
+function invitedDetails(asked: SignedIn): Details {
+  const family = findFamily(asked.world, ({members}) =>
+    members.some(({id}) => id === asked.account.id),
+  );
+  const name = family?.owner.first_name;
+  return {
+    rows: [
+      {
+        title: say(asked, 'Movaro Pro', 'موفارو برو'),
+        body: name && say(asked, `On the family plan of ${name}`, `ضمن باقة ${name} العائلية`),
+        badge: say(asked, 'Active', 'نشط'),
+      },
+    ],
+  };
+}
+
+export function detailsOf(asked: SignedIn): Details {
+  const {pro} = asked.account;
+  if (!pro) {
+    return {terms_and_conditions: proTerms(asked)};
+  }
+  const held = membershipOf(asked);
+  return {
+    pro_data: {pro_type: pro.type, pro_savings: pro.savings},
+    banner: scenePicture(asked, 'cover', '🛵 💰', 274),
+    savings: {
+      title: priceText(asked, pro.savings),
+      description: say(asked, 'Saved with Pro so far', 'وفّرتها مع برو حتى الآن'),
+    },
+    terms_and_conditions: proTerms(asked),
+    ...(held ? ownersDetails(asked, held) : invitedDetails(asked)),
+  };
+}
+
+export function cancelTermsOf(asked: SignedIn, held: Membership) {
+  const refund = refundOf(asked.world, held);
+  const end = dateText(asked, endOf(held));
+  return {
+    popupTitle: say(asked, 'Cancel your membership', 'إلغاء عضويتك'),
+    popupDescription:
+      refund > 0 || held.hasFailedRenewal
+        ? say(asked, 'Your benefits end #@right away#.', 'تنتهي مزاياك #@على الفور#.')
+        : say(
+            asked,
+            `You keep Pro until #@${end}#. Nothing is refunded.`,
+            `تحتفظ ببرو حتى #@${end}#، ولا يُسترد أي مبلغ.`,
+          ),
+    isRefundable: refund > 0,
+    refundAmount: priceText(asked, refund),
+    refundDescription: say(asked, 'Goes back to your wallet', 'يُعاد إلى محفظتك'),
+  };
+}

@@ -1,0 +1,110 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {LoadFailure} from '@/components/LoadStates';
+import {colors} from '@/constants/palette';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import type {Id} from '@/navigation/paramTypes';
+import {Footer} from '@/screens/pro/parts/Footer';
+import {PageBones} from '@/screens/pro/parts/PageBones';
+import {selectProType} from '@/store/auth/authSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {movaroCashBackAction} from '@/store/proSubscription/proSubscriptionRequests';
+import {selectCashBackDetails} from '@/store/proSubscription/proSubscriptionSelectors';
+
+import {CashbackContent} from './CashbackContent';
+
+const HEADER_FADE = [50, 120];
+const LANDING_AFTER_MS = 100;
+
+/** What a vendor gives back to members. */
+export default function CashbackModal() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const handleClose = useGoBack();
+  const top = useSafeAreaInsets().top + 12;
+  const params: {vendor_id?: Id} = useRoute().params ?? {};
+  const cartVendor = useAppSelector(state => state.cart.vendorDetails.id);
+  const vendor_id = params.vendor_id || cartVendor;
+  const isMember = Boolean(useAppSelector(selectProType));
+  const {status, failure, retry} = useLoad(
+    signal => dispatch(movaroCashBackAction({vendor_id}, {signal})).unwrap(),
+    vendor_id,
+  );
+  const held = useAppSelector(selectCashBackDetails);
+  // Until then the store holds another vendor's.
+  const cashback = status === 'ready' ? held : null;
+
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({contentOffset}) => offset.set(contentOffset.y));
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.get(), HEADER_FADE, [0, 1], 'clamp'),
+  }));
+
+  function leave() {
+    handleClose();
+    if (!isMember) {
+      setTimeout(() => navigation.navigate('MOVARO_PRO', {screen: 'MOVARO_PRO'}), LANDING_AFTER_MS);
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      {status === 'failed' ? (
+        <LoadFailure message={failure} onRetry={retry} />
+      ) : (
+        <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16}>
+          {cashback ? <CashbackContent cashback={cashback} /> : <PageBones />}
+        </Animated.ScrollView>
+      )}
+      <Animated.View aria-hidden style={[styles.header, {paddingTop: top}, fading]}>
+        <CustomText type="P1_SB" line={1} textAlign="center" style={styles.title}>
+          {cashback?.title}
+        </CustomText>
+      </Animated.View>
+      <View style={[styles.close, {top}]}>
+        <CircleButtonV2
+          shadow
+          variant="default"
+          iconName="close-line"
+          accessibilityLabel={text('close', 'Close')}
+          onPress={handleClose}
+        />
+      </View>
+      <Footer>
+        <ButtonV2 variant="pro" size="medium" onPress={leave}>
+          {isMember ? text('no_data_btn_fav_list_login') : text('join_pro', 'Join Pro')}
+        </ButtonV2>
+      </Footer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  header: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    paddingBottom: 12,
+    paddingHorizontal: 64,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 12px rgba(41, 48, 65, 0.1)',
+    pointerEvents: 'none',
+  },
+  title: {marginVertical: 10},
+  close: {position: 'absolute', start: 16},
+});

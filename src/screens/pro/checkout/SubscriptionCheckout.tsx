@@ -1,0 +1,77 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {ProParams} from '@/navigation/params';
+import {PayButton} from '@/screens/checkout/shared/payment/methods/PayButton';
+import {PayBy} from '@/screens/checkout/shared/payment/methods/PayBy';
+import {PaymentMethods} from '@/screens/checkout/shared/payment/methods/PaymentMethods';
+import {PaymentLayers} from '@/screens/checkout/shared/payment/PaymentLayers';
+import {Block} from '@/screens/pro/parts/Block';
+import {Footer} from '@/screens/pro/parts/Footer';
+import {TermsLink} from '@/screens/pro/parts/TermsLink';
+import {useOpenTerms} from '@/screens/pro/useOpenTerms';
+import {useAppSelector} from '@/store/hooks';
+import {selectProSubscription} from '@/store/proSubscription/proSubscriptionSlice';
+
+import {AgreeTc} from './AgreeTc';
+import {PlanDetails} from './PlanDetails';
+import {useSubscriptionCheckout} from './useSubscriptionCheckout';
+
+/** Pays for a plan or an upgrade, or puts another card on the membership. */
+export default function SubscriptionCheckout() {
+  const text = useText();
+  const openTerms = useOpenTerms();
+  const {responseData} = useRoute<RouteProp<ProParams, 'SUBSCRIPTION_CHECKOUT'>>().params;
+  const {payment, isPaid, subscriptionHandler} = useSubscriptionCheckout(responseData);
+  const {terms_and_conditions, subscription_details} = useAppSelector(selectProSubscription);
+  const [isAgreed, setAgreed] = useState(false);
+  const isCardChange = responseData.changeCardWithoutCheckout;
+  const label =
+    isCardChange && payment.shares.due === 0 ? text('pro_use_card', 'Use this card') : undefined;
+  return (
+    <View style={styles.page}>
+      <TopNavbarV3
+        left="go_back"
+        title={isCardChange ? text('pro_change_card', 'Change card') : text('checkout', 'Checkout')}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Block>
+          <PlanDetails
+            payment_schedule={responseData.payment_schedule}
+            notice_banner={responseData.notice_banner}
+          />
+        </Block>
+        <Block title={text('pro_payment_method', 'Payment method')}>
+          <PaymentMethods payment={payment} />
+          <PayBy payment={payment} />
+        </Block>
+      </ScrollView>
+      <Footer>
+        <AgreeTc isAgreed={isAgreed} onToggle={() => setAgreed(!isAgreed)}>
+          <TermsLink
+            onPress={() =>
+              openTerms(terms_and_conditions ?? subscription_details?.terms_and_conditions)
+            }>
+            {text('terms_conditions_apply', 'T&C Apply.')}
+          </TermsLink>
+        </AgreeTc>
+        <PayButton
+          payment={payment}
+          label={label}
+          disabled={!isAgreed || isPaid || payment.choice.means === null}
+          onPress={subscriptionHandler}
+        />
+      </Footer>
+      <PaymentLayers payment={payment} payLabel={label} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  content: {paddingTop: 8},
+});

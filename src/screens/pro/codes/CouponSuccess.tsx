@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useCustomModal} from '@/components/feedback';
+import {OveridedButton} from '@/components/feedback/OveridedButton';
+import {Picture} from '@/components/Picture';
+import {colors} from '@/constants/palette';
+import {returnTo} from '@/hooks/moves';
+import {useText} from '@/hooks/useText';
+import type {CouponReply} from '@/records/pro';
+import {SHEET_CHANGE_MS} from '@/screens/pro/feedback';
+import {Footer} from '@/screens/pro/parts/Footer';
+import {useAppDispatch} from '@/store/hooks';
+import {refreshMembership} from '@/store/proSubscription/refreshMembership';
+import {hp} from '@/utils/sizing';
+
+/** Gives the function that tells of a redeemed code, once the sheet before it has gone. */
+export function useCouponSuccess() {
+  const {openModal} = useCustomModal();
+  return (reply: Partial<CouponReply>) => {
+    const sheet = {fullFlow: true, nonDismissible: true, children: <CouponSuccess {...reply} />};
+    setTimeout(() => openModal(sheet), SHEET_CHANGE_MS);
+  };
+}
+
+function CouponSuccess({title, description, banner}: Partial<CouponReply>) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {closeModal} = useCustomModal();
+  async function close() {
+    await dispatch(refreshMembership());
+    closeModal();
+    returnTo('Bottom', 'Account');
+  }
+  return (
+    <>
+      <View style={[styles.banner, {backgroundColor: colors.app.pro.light}]}>
+        {banner ? <Picture source={{uri: banner}} style={StyleSheet.absoluteFill} /> : null}
+      </View>
+      <View style={styles.texts}>
+        <CustomText type="H3" textAlign="center" accessibilityRole="header">
+          {title}
+        </CustomText>
+        <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+          {description}
+        </CustomText>
+      </View>
+      <Footer>
+        <OveridedButton variant="secondary" size="medium" onPress={close}>
+          {text('close', 'Close')}
+        </OveridedButton>
+      </Footer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({banner: {height: hp(142)}, texts: {gap: 8, padding: 24}});

@@ -1,0 +1,82 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {useCustomModal} from '@/components/feedback';
+import {Form} from '@/components/form/Form';
+import {Input} from '@/components/form/Input';
+import {colors} from '@/constants/palette';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import {Block} from '@/screens/pro/parts/Block';
+import {Footer} from '@/screens/pro/parts/Footer';
+import {recordOnLanding} from '@/screens/pro/proEvents';
+import {verifySubscriptionCouponAction} from '@/store/proSubscription/proSubscriptionRequests';
+
+import {useCouponSuccess} from './CouponSuccess';
+import {useCodeCheck} from './useCodeCheck';
+
+type Props = {title?: string; description?: string; label: string};
+
+/** The form for a promo code, in the app's sheet. */
+export function ProCoupon({title, description, label}: Props) {
+  const text = useText();
+  const faultOf = useCodeCheck();
+  const showSuccess = useCouponSuccess();
+  const {closeModal} = useCustomModal();
+  const {send, isBusy} = useSend();
+  const [typed, setTyped] = useState('');
+  const [error, setError] = useState('');
+
+  function submit() {
+    recordOnLanding('pro_add_promo_code_submit', {component: 'ProCoupon'});
+    const fault = faultOf(typed);
+    setError(fault);
+    if (!fault) {
+      void send({
+        request: () => verifySubscriptionCouponAction({voucher_code: typed.trim()}),
+        // The code is spent, also for a customer who has closed the form meanwhile.
+        keep(reply) {
+          closeModal();
+          showSuccess(reply);
+        },
+        onFailed: setError,
+      });
+    }
+  }
+
+  return (
+    <Form onSubmit={submit}>
+      <Block title={title}>
+        {description ? (
+          <CustomText type="P2" color={colors.TextUnselected}>
+            {description}
+          </CustomText>
+        ) : null}
+        <View aria-live="polite" style={styles.field}>
+          <Input
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the form is this one field
+            autoFocus
+            autoCapitalize="characters"
+            autoCorrect={false}
+            label={error || label}
+            placeholder={label}
+            error={error !== ''}
+            leftIcon="close"
+            value={typed}
+            onChangeText={setTyped}
+            onFocus={() => setError('')}
+          />
+        </View>
+      </Block>
+      <Footer>
+        <ButtonV2 variant="pro" size="medium" isLoading={isBusy} onPress={submit}>
+          {text('submit_code', 'Submit Code')}
+        </ButtonV2>
+      </Footer>
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({field: {marginTop: 4}});

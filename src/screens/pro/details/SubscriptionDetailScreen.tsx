@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import MovaroProLogo from '@/components/icons/MovaroProLogo';
+import {LoadFailure} from '@/components/LoadStates';
+import {colors} from '@/constants/palette';
+import {useGo} from '@/hooks/useGo';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import {PageBones} from '@/screens/pro/parts/PageBones';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {getSubscriptionDetailsAction} from '@/store/proSubscription/proSubscriptionRequests';
+import {selectSubscriptionDetails} from '@/store/proSubscription/proSubscriptionSelectors';
+
+import {Membership} from './Membership';
+
+export default function MovaroProSubscription() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const details = useAppSelector(selectSubscriptionDetails);
+  const {status, failure, retry} = useLoad(signal =>
+    dispatch(getSubscriptionDetailsAction(undefined, {signal})).unwrap(),
+  );
+  return (
+    <View style={styles.page}>
+      <TopNavbarV3 left="go_back" title={text('movaro_pro', 'Movaro Pro')} />
+      {status === 'loading' && <PageBones />}
+      {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
+      {status === 'ready' &&
+        (details?.pro_data?.pro_type ? <Membership details={details} /> : <NoMembership />)}
+    </View>
+  );
+}
+
+function NoMembership() {
+  const text = useText();
+  const go = useGo();
+  return (
+    <View style={styles.none}>
+      <MovaroProLogo />
+      <CustomText type="P1_MEDIUM" textAlign="center">
+        {text('pro_no_membership', 'You have no membership at the moment.')}
+      </CustomText>
+      <ButtonV2
+        variant="pro"
+        size="medium"
+        onPress={() => go('MOVARO_PRO', 'MOVARO_PRO')}
+        style={styles.join}>
+        {text('join_pro', 'Join Pro')}
+      </ButtonV2>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  none: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32},
+  join: {minWidth: 180},
+});

@@ -1,0 +1,111 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {usePopUpAlert} from '@/components/feedback';
+import {haptic} from '@/device/haptics';
+import {returnTo} from '@/hooks/moves';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useLoad} from '@/hooks/useLoad';
+import {useSend} from '@/hooks/useSend';
+import {useSignInGate} from '@/hooks/useSignInGate';
+import {useText} from '@/hooks/useText';
+import type {Card} from '@/records/common';
+import {useOkSnackbar} from '@/screens/pro/feedback';
+import {recordOnInvitation} from '@/screens/pro/proEvents';
+import {replyText} from '@/services/api/replyText';
+import {useAppDispatch} from '@/store/hooks';
+import {
+  movaroProConfigAction,
+  removeMemberAction,
+} from '@/store/proSubscription/proSubscriptionRequests';
+import {refreshMembership} from '@/store/proSubscription/refreshMembership';
+import {isProFailure} from '@/store/proSubscription/refusal';
+import {clearInvitation} from '@/store/services/servicesSlice';
+
+export function useInvitation(inv: string) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const gate = useSignInGate();
+  const tell = useOkSnackbar();
+  const {openAlert, closeAlert} = usePopUpAlert();
+  const {send, isBusy} = useSend();
+  const unavailable = text('pro_invitation_unavailable', 'The invitation is unavailable!');
+
+  function showInvitationResult(result: Partial<Card> = {}, isAccepted = false) {
+    const fallback = isAccepted
+      ? text('subscription_success_message', 'Your subscription has been successfully activated.')
+      : unavailable;
+    function leave() {
+      dispatch(clearInvitation());
+      if (isAccepted) {
+        returnTo('Bottom', 'Account');
+      } else {
+        goBack();
+      }
+      closeAlert();
+    }
+    openAlert({
+      nonDismissible: true,
+      title: result.title,
+      message: result.description || (result.title ? '' : fallback),
+      buttons: [{label: text('got_it', 'Got it'), variant: 'pro', onPress: leave}],
+    });
+  }
+
+  async function fetchConfigData(signal: AbortSignal) {
+    try {
+      const {invite, benefits} = await dispatch(
+        movaroProConfigAction({inv, c: 'pro'}, {signal}),
+      ).unwrap();
+      return {isValid: invite?.status === 'valid', details: invite?.details, benefits};
+    } catch (error) {
+      const told = isProFailure(error) ? error.details : {};
+      const title = told.title || text('error', 'Error');
+      const description = told.description || replyText(error, unavailable);
+      return {isValid: false, details: {title, description}, benefits: []};
+    }
+  }
+  const {status, reply} = useLoad(fetchConfigData, inv);
+
+  const greet = useEffectEvent(({isValid, details}: NonNullable<typeof reply>) => {
+    if (isValid) {
+      dispatch(clearInvitation());
+      recordOnInvitation('pro_open_pro_invite', {invite_id: inv});
+    } else {
+      showInvitationResult(details);
+    }
+  });
+  useEffect(() => {
+    if (reply) {
+      greet(reply);
+    }
+  }, [reply]);
+
+  function handleAccept() {
+    if (!gate()) {
+      return;
+    }
+    recordOnInvitation('pro_accepted_pro_invite', {invite_id: inv});
+    haptic('impactLight');
+    void send({
+      request: () => dispatch(removeMemberAction({action: 'accept', inv})).unwrap(),
+      keep: ({data}) => data?.status === 'accepted' && dispatch(refreshMembership()),
+      onDone: ({data}) => showInvitationResult(data?.details, data?.status === 'accepted'),
+      onFailed: message => tell({title: text('accept', 'Accept'), message}),
+    });
+  }
+
+  function handleDecline() {
+    recordOnInvitation('pro_declined_pro_invite', {invite_id: inv});
+    goBack();
+  }
+
+  return {
+    isLoading: status === 'loading',
+    isValid: reply?.isValid === true,
+    benefits: reply?.benefits ?? [],
+    isAccepting: isBusy,
+    handleAccept,
+    handleDecline,
+  };
+}

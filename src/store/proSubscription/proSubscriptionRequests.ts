@@ -1,0 +1,98 @@
+import type {CouponReply, ProConfig} from '@/records/pro';
+import type {BodyOf} from '@/records/route';
+import {
+  cardChangeCheckout,
+  cardChangeVerify,
+  errandConfigGet,
+  membersChange,
+  paymentRetry,
+  planVerify,
+  proCashbackGet,
+  proConfigGet,
+  type ProConfigQuery,
+  type ProPurchaseBody,
+  subscribe,
+  subscribeByCode,
+  subscriptionChange,
+  subscriptionGet,
+} from '@/records/routes/pro';
+import {ask} from '@/services/api/ask';
+import {isRefusal} from '@/services/api/errors';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+import {failureOfRefusal, isProRefusal, throwIfSubscribeCodeBusinessError} from './refusal';
+
+export const movaroProConfigAction = createRequestAction<
+  ProConfig,
+  ProConfigQuery,
+  'movaroPro/config'
+>('movaroPro/config', async (query, {signal, rejectWithValue}) => {
+  const {data} = await ask(proConfigGet, {...query, c: query.c || 'pro'}, {signal});
+  return isProRefusal(data) ? rejectWithValue(failureOfRefusal(data)) : data;
+});
+
+export const movaroCashBackAction = createRequestAction(
+  'movaroPro/config/cashback',
+  async (query: {vendor_id?: number | string}, {signal}) =>
+    (await ask(proCashbackGet, {...query, c: 'pro-cashback'}, {signal})).data,
+);
+
+export const movaroPndDConfigAction = createRequestAction(
+  'movaroPro/config/PndD',
+  async (_: void, {signal}) => (await ask(errandConfigGet, {c: 'pnd'}, {signal})).data,
+);
+
+export const movaroBndDConfigAction = createRequestAction(
+  'movaroPro/config/BndD',
+  async (_: void, {signal}) => (await ask(errandConfigGet, {c: 'bnd'}, {signal})).data,
+);
+
+export const getSubscriptionDetailsAction = createRequestAction(
+  'movaroPro/subscriptionDetails',
+  async (_: void, {signal}) => (await ask(subscriptionGet, undefined, {signal})).data,
+);
+
+export const unSubscribeAction = createRequestAction('movaroPro/unsubscribe', () =>
+  ask(subscriptionChange, {action: 'unsubscribe'}),
+);
+
+/** Also accepts an invitation. */
+export const removeMemberAction = createRouteAction('movaroPro/removeMember', membersChange);
+
+export const planVerifyAction = createRequestAction(
+  'movaroPro/verify',
+  async (body: BodyOf<typeof planVerify>) => (await ask(planVerify, body)).data,
+);
+
+type Purchase = ProPurchaseBody & {timeout?: number};
+
+export const buySubscriptionAction = createRequestAction(
+  'movaroPro/subscription',
+  ({timeout, ...body}: Purchase) => ask(subscribe, body, timeout ? {timeout} : {}),
+);
+
+export const changeCardCheckoutAction = ({timeout, ...body}: Purchase) =>
+  ask(cardChangeCheckout, body, timeout ? {timeout} : {});
+
+export const changeCardVerifyAction = () => ask(cardChangeVerify);
+
+export const retryPaymentAction = () => ask(paymentRetry);
+
+export const resubscribeAction = () => ask(subscriptionChange, {action: 'resubscribe'});
+
+export async function verifyUnSubscribe() {
+  const reply = await ask(subscriptionChange, {action: 'verify_unsubscribe'});
+  return reply.data ?? reply;
+}
+
+/** A refused code fails with a `ProFailure`, whichever status it came with. */
+export async function verifySubscriptionCouponAction(body: BodyOf<typeof subscribeByCode>) {
+  const {data} = await ask(subscribeByCode, body).catch((error: unknown) => {
+    if (isRefusal(error)) {
+      throwIfSubscribeCodeBusinessError(error.response.data.data ?? error.response.data);
+    }
+    throw error;
+  });
+  throwIfSubscribeCodeBusinessError(data);
+  return (data ?? {}) as Partial<CouponReply>;
+}
