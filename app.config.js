@@ -31,6 +31,7 @@ module.exports = {
     // Expo's template and some packages ask for these; nothing in the app uses them.
     permissions: ['android.permission.CAMERA'],
     blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
@@ -96,6 +97,7 @@ module.exports = {
     ['expo-secure-store', {faceIDPermission: false}],
     // Without `supportsRTL`: it would reset an iPhone's direction at every start.
     'expo-localization',
+    ['expo-contacts', {contactsPermission: 'Movaro lists your contacts so that you can pick one.'}],
     [
       'expo-image-picker',
       {

@@ -19,6 +19,7 @@ jest.mock('@/device/video', () => jest.requireActual('./videoMock'));
 jest.mock('@/device/video/frame', () => jest.requireActual('./videoMock'));
 jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
+jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index.web'));
 jest.mock('@/device/phoneWallet', () => jest.requireActual('@/device/phoneWallet/index.web'));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));
 jest.mock('@/device/push/localNotices', () => jest.requireActual('./outside'));

@@ -4,8 +4,9 @@ import {suggestedTimes, suggestedTimesForCalendar} from '@/records/routes/delive
 import {streetRoute} from '@/records/routes/orderTrack';
 import {walletVoucher} from '@/records/routes/walletVoucher';
 import {needed, number, record} from '@/records/shape';
-import {roundToCents} from '@/utils/price/cents';
+import {TransactionKind} from '@/records/wallet';
 import {readText, type TownEnv} from '@dev-backend/asked';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
@@ -13,7 +14,6 @@ import {wayBetween} from '@dev-backend/town/ways';
 import {recordsOf} from '@dev-backend/world';
 
 import {deliveryDaysOf} from './deliveryDays';
-import {balanceOf, balancesIn} from './means';
 import {WALLET_CODES} from './promoCodes';
 
 /** What the sections of a checkout ask for themselves. */
@@ -48,7 +48,7 @@ serveCustomer(sectionRoutes, walletVoucher, (asked, context) => {
     return refuse(context, 400, ['You have already used this code.', 'سبق أن استخدمت هذا الرمز.']);
   }
   redeemed.push(code);
-  balancesIn(world)[account.id] = roundToCents(balanceOf(asked) + amount);
+  moveWallet(world, account.id, amount, [`Voucher ${code}`, `قسيمة ${code}`], TransactionKind.GIFT);
   return {
     success: true,
     message_en: say(

@@ -4,8 +4,9 @@ import {suggestionsGet, suggestionsPlace, suggestionsVerify} from '@/records/rou
 import {list, needed, number, orElse, record} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
-import {balanceOf, balancesIn} from '@dev-backend/checkout/means';
+import {balanceOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
@@ -165,7 +166,10 @@ serveCustomer(alternativeRoutes, suggestionsPlace, (asked, context) => {
   const isFromWallet = fields.useWalletBalance === true && walletCovers(asked, difference);
   const isRefunded = difference < 0 && order.payment_mode !== CASH;
   if (isFromWallet || isRefunded) {
-    balancesIn(world)[account.id] = roundToCents(balanceOf(asked) - difference);
+    moveWallet(world, account.id, -difference, [
+      `Changes to order ${order.id}`,
+      `تعديل الطلب ${order.id}`,
+    ]);
   }
   order.lines = lines;
   resumeOrder(world, order);

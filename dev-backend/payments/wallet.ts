@@ -1,3 +1,4 @@
+import type {TransactionKind} from '@/records/wallet';
 import {roundToCents} from '@/utils/price/cents';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {now, recordsOf, type World} from '@dev-backend/world';
@@ -5,7 +6,7 @@ import {now, recordsOf, type World} from '@dev-backend/world';
 export type Words = readonly [english: string, arabic: string];
 
 /** `amount` is negative for money that leaves. */
-export type WalletMovement = {amount: number; title: Words; at: string};
+export type WalletMovement = {amount: number; title: Words; at: string; kind?: TransactionKind};
 
 const movementsIn = recordsOf('walletMovements', (): Record<number, WalletMovement[]> => ({}));
 
@@ -13,8 +14,14 @@ const movementsIn = recordsOf('walletMovements', (): Record<number, WalletMoveme
 export const movementsOf = (world: World, customerId: number) =>
   (movementsIn(world)[customerId] ??= []);
 
-export function moveWallet(world: World, customerId: number, amount: number, title: Words) {
+export function moveWallet(
+  world: World,
+  customerId: number,
+  amount: number,
+  title: Words,
+  kind?: TransactionKind,
+) {
   const balances = balancesIn(world);
   balances[customerId] = roundToCents((balances[customerId] ?? 0) + amount);
-  movementsOf(world, customerId).unshift({amount, title, at: now(world).toISOString()});
+  movementsOf(world, customerId).unshift({amount, title, kind, at: now(world).toISOString()});
 }

@@ -13,11 +13,13 @@ const ANDROID_PERMISSIONS = [
   'ACCESS_FINE_LOCATION',
   'CAMERA',
   'INTERNET',
+  'READ_CONTACTS',
   'RECORD_AUDIO',
   'VIBRATE',
 ];
 const IOS_QUESTIONS = [
   'NSCameraUsageDescription',
+  'NSContactsUsageDescription',
   'NSLocationWhenInUseUsageDescription',
   'NSMicrophoneUsageDescription',
   'NSPhotoLibraryAddUsageDescription',

@@ -14,6 +14,8 @@ export type WalletParams = {
   WalletTransferAmount: {
     mobile: string;
     countryId: number;
+    /** With its plus, as the number was checked. */
+    callingCode?: string;
     recipientName?: string;
     family_member_id?: Id;
     transfer_screen_source?: string;
@@ -31,7 +33,11 @@ export type WalletOpening = {
   source?: string;
   wallet_open_source?: string;
   from_push?: boolean;
+  fromPush?: boolean;
   from_deeplink?: boolean;
+  is_from_deep_link?: boolean;
+  /** "WALLETCODE" opens the sheet for a voucher. */
+  type?: string;
 };
 
 export type LaundryParams = {HomeLaundry: LaundryOpening; BookingsLaundry: LaundryOpening};

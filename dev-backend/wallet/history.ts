@@ -1,0 +1,59 @@
+import {TransactionKind, TransactionType, type walletTransaction} from '@/records/wallet';
+import type {Sent} from '@/records/shape';
+import {roundToCents} from '@/utils/price/cents';
+import type {SignedIn} from '@dev-backend/guards';
+import {movementsOf, type WalletMovement, type Words} from '@dev-backend/payments/wallet';
+import {now, recordsOf, type World} from '@dev-backend/world';
+
+export const TOP_UP: Words = ['Wallet top-up', 'شحن المحفظة'];
+
+const {CARD, GIFT, WALLET} = TransactionKind;
+const HOUR = 3_600_000;
+
+/** Some weeks of a wallet, newest first. They add up to nothing. */
+const ROUND: [amount: number, kind: TransactionKind, title: Words][] = [
+  [-64.5, WALLET, ['Order at Forno Rosso', 'طلب من فورنو روسو']],
+  [-25, GIFT, ['Sent to Daniel Reyes', 'تحويل إلى Daniel Reyes']],
+  [4.75, WALLET, ['Cashback on your groceries', 'استرداد نقدي على مشترياتك']],
+  [-1250, WALLET, ['Hotel: two nights by the sea', 'فندق: ليلتان على البحر']],
+  [1250, CARD, TOP_UP],
+  [18, WALLET, ['Refund: a missing item', 'استرداد: منتج ناقص']],
+  [-83.25, WALLET, ['Weekly groceries', 'مشتريات الأسبوع']],
+  [50, GIFT, ['Received from Layla Aziz', 'تحويل من Layla Aziz']],
+  [100, CARD, TOP_UP],
+];
+
+/** So many rounds, after a first top-up of what the wallet holds in a new world. */
+function past(world: World, rounds: number, balance: number): WalletMovement[] {
+  const rows = [
+    ...Array.from({length: rounds}, () => ROUND).flat(),
+    [balance, CARD, TOP_UP] as const,
+  ];
+  return rows.map(([amount, kind, title], index) => ({
+    amount,
+    kind,
+    title,
+    at: new Date(now(world).getTime() - (index + 1) * 43.3 * HOUR).toISOString(),
+  }));
+}
+
+const earlierIn = recordsOf('earlierMovements', (world): Record<number, WalletMovement[]> => ({
+  102: past(world, 5, 250.5),
+  121: past(world, 0, 20),
+  131: past(world, 1, 500),
+  151: past(world, 0, 80),
+}));
+
+const grouped = (amount: number) =>
+  roundToCents(Math.abs(amount)).toLocaleString('en-US', {minimumFractionDigits: 2});
+
+/** Newest first. */
+export const historyOf = ({world, account, language}: SignedIn): Sent<typeof walletTransaction>[] =>
+  [...movementsOf(world, account.id), ...(earlierIn(world)[account.id] ?? [])].map(
+    ({amount, title, kind = WALLET, at}) => ({
+      description: `${grouped(amount)}:${title[language]}`,
+      type: amount < 0 ? TransactionType.OUT : TransactionType.IN,
+      payment_type: String(kind),
+      ins_date: at,
+    }),
+  );

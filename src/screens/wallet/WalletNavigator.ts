@@ -1,5 +1,0 @@
-import {createScreenStack} from '@/components/screenStack';
-
-import {walletScreens} from './walletScreens';
-
-export default createScreenStack(walletScreens, {passesParams: true});

@@ -1,0 +1,91 @@
+import {ButtonSecondary} from '@brevant/design-system';
+import {useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {List} from '@/components/List';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
+import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
+import {SavedCards} from '@/screens/wallet/cards/SavedCards';
+import {useOnFocus, useWalletParams} from '@/screens/wallet/navigation';
+import {useWallet} from '@/screens/wallet/useWallet';
+import {WalletSheetNavBar} from '@/screens/wallet/visuals/bars';
+import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
+import {WalletPage} from '@/screens/wallet/visuals/WalletPage';
+import {recordCardListOpened, recordTransactionListOpened} from '@/store/wallet/walletAnalytics';
+import {PAGE_SIZE} from '@/store/wallet/walletRequests';
+
+import {NoRows} from './NoRows';
+import {ROW_HEIGHT, TransactionBones, WalletTransactionRow} from './WalletTransactionRow';
+
+/** All transactions, or the saved cards. */
+export default function WalletTransactionsScreen() {
+  const text = useText();
+  const goBack = useGoBack();
+  const isCards = useWalletParams<'WalletTransactions'>()?.mode === 'cards';
+  useOnFocus(isCards ? recordCardListOpened : recordTransactionListOpened);
+  const title = isCards
+    ? text('wallet_Added_Cards', 'My cards')
+    : text('wallet_transactions', 'Transactions');
+  return (
+    <WalletPage isModal bar={<WalletSheetNavBar title={title} onClose={goBack} />}>
+      {isCards ? <Cards /> : <Transactions />}
+    </WalletPage>
+  );
+}
+
+function Cards() {
+  const wallet = useWallet();
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      {wallet.isKnown ? (
+        <SavedCards cards={wallet.walletData.cards?.data2 ?? []} />
+      ) : (
+        <NoRows wallet={wallet} />
+      )}
+    </ScrollView>
+  );
+}
+
+function Transactions() {
+  const text = useText();
+  const {arabic} = useWalletDs();
+  const currency = useCurrency();
+  const paddingBottom = useSafeAreaInsets().bottom + 16;
+  // The list is asked for from its start each time, so a new transaction cannot shift the pages.
+  const [end, setEnd] = useState(PAGE_SIZE);
+  const wallet = useWallet(end);
+  const {history = []} = wallet.walletData;
+  if (history.length === 0) {
+    return <NoRows wallet={wallet} />;
+  }
+  const footers = {
+    ready: null,
+    loading: <TransactionBones count={1} />,
+    failed: (
+      <ButtonSecondary
+        arabic={arabic}
+        label={text('retry', 'Try again')}
+        onPress={wallet.retry}
+        style={styles.retry}
+      />
+    ),
+  };
+  return (
+    <List
+      data={history}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({item}) => <WalletTransactionRow item={item} currency={currency} />}
+      estimatedItemSize={ROW_HEIGHT}
+      onEndReached={() => history.length >= end && setEnd(history.length + PAGE_SIZE)}
+      ListFooterComponent={end > PAGE_SIZE ? footers[wallet.status] : null}
+      contentContainerStyle={{paddingBottom}}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: {flexGrow: 1},
+  retry: {alignSelf: 'center', marginTop: 8},
+});

@@ -1,0 +1,38 @@
+import {parseNumber} from '@/device/contacts/parseNumber';
+import type {DeviceContact} from '@/device/contacts/types';
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
+import {digitsOf} from '@/utils/digits';
+import {searchable} from '@/utils/searchable';
+
+export type WalletDeviceContact = {
+  id: string;
+  displayName: string;
+  /** The national number. */
+  phone: string;
+  /** With its plus. */
+  callingCode: string;
+};
+
+/** Each record with its first number that can be read, in the phone's order. */
+export const toWalletContacts = (records: DeviceContact[]): WalletDeviceContact[] =>
+  records.flatMap(({id, givenName, familyName, numbers}, index) => {
+    const number = numbers
+      .map(written => parseNumber(written, HOME_PHONE_COUNTRY.callingCode))
+      .find(Boolean);
+    if (!number) {
+      return [];
+    }
+    const displayName = [givenName, familyName].filter(Boolean).join(' ').trim() || number.phone;
+    return {id: id || `${displayName}-${index}`, displayName, ...number};
+  });
+
+/** By name, or by the digits of a query that has no letters. */
+export function contactsMatching(contacts: WalletDeviceContact[], query: string) {
+  const words = searchable(query);
+  const digits = /\p{L}/u.test(query) ? '' : digitsOf(query);
+  return contacts.filter(
+    ({displayName, callingCode, phone}) =>
+      searchable(displayName).includes(words) ||
+      (digits !== '' && (callingCode + phone).includes(digits)),
+  );
+}

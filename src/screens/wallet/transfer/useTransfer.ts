@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {Keyboard} from 'react-native';
+
+import {haptic} from '@/device/haptics';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {WalletParams} from '@/navigation/verticalParams';
+import type {Transfer} from '@/records/routes/wallet';
+import {walletWords} from '@/records/wallet';
+import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
+import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
+import {HOME_CALLING_CODE} from '@/screens/wallet/family/memberNumber';
+import {useOnFocus, useReturnHome} from '@/screens/wallet/navigation';
+import {amountOf} from '@/screens/wallet/typedAmount';
+import {formatPhoneLabel} from '@/screens/wallet/wording';
+import {isOwnFault} from '@/services/api/replyText';
+import {useAppDispatch} from '@/store/hooks';
+import {
+  getWalletTransferRecipientType,
+  recordTransferScreenOpened,
+  recordWalletTransferClicked,
+  recordWalletTransferFailed,
+} from '@/store/wallet/walletAnalytics';
+import {walletMessage} from '@/store/wallet/walletMessage';
+import {FIRST_PAGE, getWalletHistory, walletTransfer} from '@/store/wallet/walletRequests';
+import {setPendingTransferError, setPendingTransferSuccess} from '@/store/wallet/walletSlice';
+
+const isSent = ({status}: {status?: unknown}) => status === undefined || Number(status) === 200;
+
+/** The amount, and its sending. The outcome waits in the store for the sheets over the home. */
+export function useTransfer(params: WalletParams['WalletTransferAmount']) {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const returnHome = useReturnHome();
+  const currency = useCurrency();
+  const dialCodes = useDialCodes();
+  const {send, isBusy} = useSend();
+  const [amountText, setAmountText] = useState('');
+  const [error, setError] = useState<string | null>(null);
+
+  const {mobile, countryId, recipientName = ''} = params;
+  const family_member_id = Number(params.family_member_id ?? 0);
+  const recipientType = getWalletTransferRecipientType(family_member_id);
+  const isMember = recipientType === 'family_member';
+  const callingCode =
+    params.callingCode ?? dialCodes.find(({id}) => id === countryId)?.country_mobile_code;
+  const phoneLabel = formatPhoneLabel(callingCode ?? HOME_CALLING_CODE, mobile);
+  const amount = amountOf(amountText);
+  const failureText = text('wallet_transfer_failed', 'Something went wrong. Try again later');
+
+  useOnFocus(() => isMember && recordTransferScreenOpened(params));
+
+  async function transfer() {
+    haptic('impactLight');
+    Keyboard.dismiss();
+    if (amount <= 0) {
+      setError(text('Select_amount_to_credit_the_wallet', 'Select an amount to send'));
+      return;
+    }
+    const body: Transfer = isMember
+      ? {amount, family_member_id}
+      : {amount, mobile_number: mobile, country_id: countryId};
+    await send({
+      request() {
+        setError(null);
+        recordWalletTransferClicked(amount, recipientType);
+        return dispatch(walletTransfer(body)).unwrap();
+      },
+      keep(reply) {
+        if (!isSent(reply)) {
+          recordWalletTransferFailed(amount, reply.error_code);
+          return;
+        }
+        dispatch(
+          setPendingTransferSuccess({
+            amount,
+            currency,
+            mobile,
+            recipientName: recipientName.trim() || phoneLabel,
+            callingCode: callingCode ?? '',
+            // With a guessed calling code, somebody else would join the family.
+            promptAddToFamily: reply.is_family_member === false && callingCode !== undefined,
+          }),
+        );
+        void dispatch(getWalletHistory(FIRST_PAGE));
+      },
+      onDone: reply =>
+        isSent(reply) ? returnHome() : setError(walletMessage(reply) || failureText),
+      onFailed(_, failure) {
+        recordWalletTransferFailed(amount, walletWords.read(failure)?.error_code);
+        const message = isOwnFault(failure) ? '' : walletMessage(failure);
+        if (message) {
+          setError(message);
+        } else {
+          dispatch(setPendingTransferError({message: failureText}));
+          returnHome();
+        }
+      },
+    });
+  }
+
+  function changeAmount(next: string) {
+    setAmountText(next);
+    setError(null);
+  }
+
+  return {isMember, phoneLabel, amountText, amount, changeAmount, error, isBusy, transfer};
+}

@@ -1,0 +1,126 @@
+import {
+  ButtonIconSecondary,
+  Cross,
+  NavBarDefault,
+  semanticSize,
+  TopNavigation,
+  typography,
+} from '@brevant/design-system';
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {Icon} from '@/components/Icon';
+import {TokenText} from '@/components/TokenText';
+import {haptic} from '@/device/haptics';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
+import {hp, wp} from '@/utils/sizing';
+
+import {useWalletDs} from './useWalletDs';
+
+/** `TopNavigation` hands its bar a language, which a plain view must not get. */
+const Row = ({children}: {children: ReactNode}) => <View style={styles.row}>{children}</View>;
+
+const closeLabel = (arabic: boolean) => (arabic ? 'إغلاق' : 'Close');
+
+/** For the brand's gradient. */
+export function WalletBrandNavBar({title}: {title: string}) {
+  const text = useText();
+  const goBack = useGoBack();
+  const {arabic} = useWalletDs();
+  return (
+    <TopNavigation arabic={arabic} style={styles.clear}>
+      <Row>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={text('back', 'Back')}
+          onPress={() => {
+            goBack();
+            haptic('impactLight');
+          }}
+          style={styles.back}>
+          <Icon name={arabic ? 'arrow-forward' : 'arrow-back'} size={wp(24)} color="white" />
+        </Pressable>
+        <TokenText
+          accessibilityRole="header"
+          type={typography.bodyM.bold}
+          color="text/on-brand"
+          isCentred
+          numberOfLines={1}
+          allowFontScaling={false}
+          style={styles.title}>
+          {title}
+        </TokenText>
+        <View style={styles.slot} />
+      </Row>
+    </TopNavigation>
+  );
+}
+
+export function WalletPageNavBar({title}: {title: string}) {
+  const text = useText();
+  const goBack = useGoBack();
+  const {arabic} = useWalletDs();
+  return (
+    <TopNavigation arabic={arabic}>
+      <NavBarDefault title={title} onBack={goBack} backAccessibilityLabel={text('back', 'Back')} />
+    </TopNavigation>
+  );
+}
+
+type SheetBarProps = {title: string; onClose: () => void};
+
+export function WalletSheetNavBar({title, onClose, onBack}: SheetBarProps & {onBack?: () => void}) {
+  const text = useText();
+  const {arabic} = useWalletDs();
+  return (
+    <TopNavigation context="sheet" arabic={arabic}>
+      <NavBarDefault
+        title={title}
+        onBack={onBack}
+        backAccessibilityLabel={text('back', 'Back')}
+        trailIcon={<Cross />}
+        onTrailPress={onClose}
+        trailAccessibilityLabel={closeLabel(arabic)}
+      />
+    </TopNavigation>
+  );
+}
+
+export function WalletSheetTitleBar({
+  title,
+  onClose,
+  closeAccessibilityLabel,
+}: SheetBarProps & {closeAccessibilityLabel?: string}) {
+  const {arabic} = useWalletDs();
+  return (
+    <TopNavigation context="sheet" arabic={arabic}>
+      <Row>
+        <TokenText type={typography.title.section} numberOfLines={1} style={styles.title}>
+          {title}
+        </TokenText>
+        <ButtonIconSecondary
+          size="md"
+          icon={<Cross />}
+          accessibilityLabel={closeAccessibilityLabel ?? closeLabel(arabic)}
+          onPress={onClose}
+        />
+      </Row>
+    </TopNavigation>
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: {backgroundColor: 'transparent'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16},
+  back: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: wp(44),
+    height: hp(44),
+    borderRadius: wp(22),
+    backgroundColor: 'rgba(0, 0, 0, 0.32)',
+  },
+  title: {flex: 1},
+  slot: {width: semanticSize.component.s},
+});

@@ -1,0 +1,105 @@
+import type {BodyOf, ReplyOf} from '@/records/route';
+import {
+  familyAdd,
+  familyEdit,
+  familyNumberCheck,
+  recipientCheck,
+  type Transfer,
+  walletCardDelete,
+  walletHistory,
+  walletRefill,
+  walletSend,
+} from '@/records/routes/wallet';
+import {type Family, type Wallet, walletWords} from '@/records/wallet';
+import {ask} from '@/services/api/ask';
+import {isCertainRefusal, isRefusal} from '@/services/api/errors';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+import {syncContactsCountUserProperty} from './walletAnalytics';
+import {walletMessage} from './walletMessage';
+
+export const PAGE_SIZE = 20;
+export const FIRST_PAGE = {start: 0, end: PAGE_SIZE};
+
+export const getWalletHistory = createRequestAction(
+  'wallet',
+  async (range: BodyOf<typeof walletHistory>, {signal}): Promise<Wallet> => {
+    const reply = await ask(walletHistory, range, {signal});
+    if (reply.family?.members) {
+      syncContactsCountUserProperty(reply.family.members);
+    }
+    return reply;
+  },
+);
+
+export const refillWallet = createRequestAction(
+  'wallet/refill',
+  ({timeout, ...body}: BodyOf<typeof walletRefill> & {timeout?: number}) =>
+    ask(walletRefill, body, timeout ? {timeout} : {}),
+);
+
+export const deleteCardApi = createRouteAction('wallet/delete_card', walletCardDelete);
+
+/** Unlike most routes, the checks do not put Arabic into `message_en`. */
+function inOwnLanguage(error: unknown): never {
+  throw isRefusal(error)
+    ? {...error, message: walletMessage(error.response.data) || error.message}
+    : error;
+}
+
+export const giftFriendVerification = createRequestAction(
+  'wallet/verify_number',
+  (body: BodyOf<typeof recipientCheck>) => ask(recipientCheck, body).catch(inOwnLanguage),
+);
+
+export const checkWalletFamily = createRequestAction(
+  'wallet/checkFamily',
+  (body: BodyOf<typeof familyNumberCheck>) => ask(familyNumberCheck, body).catch(inOwnLanguage),
+);
+
+/** What a rejected `walletTransfer` carries. */
+export type TransferFailure = {
+  /** Empty when the back end has said nothing. */
+  message: string;
+  error_code?: string;
+};
+
+/** A transfer without a clear no may have been carried out, so it reloads the wallet before it fails. */
+export const walletTransfer = createRequestAction(
+  'wallet/transfer',
+  async (transfer: Transfer, {dispatch, rejectWithValue}) => {
+    try {
+      return await ask(walletSend, transfer);
+    } catch (error) {
+      if (error instanceof Error) {
+        throw error;
+      }
+      const data = isRefusal(error) ? error.response.data : undefined;
+      if (!isCertainRefusal(error)) {
+        await dispatch(getWalletHistory(FIRST_PAGE));
+      }
+      const {error_code} = walletWords.read(data) ?? {};
+      return rejectWithValue({message: walletMessage(data), error_code} satisfies TransferFailure);
+    }
+  },
+);
+
+/** Without a `family` in it, the change has not been made. */
+export type FamilyChange = {family?: Family};
+
+function changeOf({data = {}}: ReplyOf<typeof familyAdd>): FamilyChange {
+  if (data.family) {
+    syncContactsCountUserProperty(data.family.members);
+  }
+  return data;
+}
+
+export const addWalletFamilyMember = createRequestAction(
+  'wallet/addFamilyMember',
+  (member: BodyOf<typeof familyAdd>) => ask(familyAdd, member).then(changeOf),
+);
+
+export const updateWalletFamilyMember = createRequestAction(
+  'wallet/updateFamilyMember',
+  (change: BodyOf<typeof familyEdit>) => ask(familyEdit, change).then(changeOf),
+);
