@@ -21,6 +21,7 @@ jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
 jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index.web'));
 jest.mock('@/device/phoneWallet', () => jest.requireActual('@/device/phoneWallet/index.web'));
+jest.mock('expo-media-library', () => ({}));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));
 jest.mock('@/device/push/localNotices', () => jest.requireActual('./outside'));
 jest.mock('react-native-otp-verify', () => ({

@@ -39,6 +39,7 @@ function PrimeVerticalScreen() {
   const [skipDelay, setSkipDelay] = useState(false);
   const firstTurn = sectionCount > 0 ? sectionCount + 1 : 0;
   const hasCartButton = showCart && isWelcomeAnimationCompleted && vendors.length > 0;
+  const listEnd = <PrimeListEnd onRetry={loadMore} />;
 
   function open(vendor: Vendor) {
     haptic('impactLight');
@@ -63,7 +64,8 @@ function PrimeVerticalScreen() {
             </Reveal>
           )}
           ListHeaderComponent={<PrimeHeader />}
-          ListFooterComponent={<PrimeListEnd onRetry={loadMore} />}
+          ListEmptyComponent={listEnd}
+          ListFooterComponent={vendors.length > 0 ? listEnd : null}
           onEndReached={loadMore}
           onEndReachedThreshold={0.25}
           contentContainerStyle={{

@@ -1,8 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 
 import TopNavbar from '@/components/headers/TopNavbar';
+import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {ImageSearchButton} from '@/screens/shoppingList/shared/ImageSearchButton';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
 type Props = {
@@ -30,6 +32,13 @@ export function MarketplaceHeader({title = '', fromBottomTab, isCollapsible}: Pr
       isSearchbarEnabled
       searchPlaceHolder={text('search_vendor_listing', 'Search for category, products and more')}
       onSearchPressed={() => search()}
+      searchTail={
+        <ImageSearchButton
+          size={20}
+          color={colors.secondary.light}
+          onKeyword={keyword => search(keyword, 'platform_search_by_img')}
+        />
+      }
       onLocationPressed={() => navigation.navigate('ChooseLocation', {OnlyForLocationChoose: true})}
       fav_icon_needed
       fromMarket

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {
   Easing,
-  interpolateColor,
+  interpolate,
   useAnimatedProps,
   useSharedValue,
   withDelay,
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import Svg, {Path} from 'react-native-svg';
 
+import {WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
@@ -20,7 +21,6 @@ import {letterTiming} from './timing';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-const FAINT = 'rgba(255, 255, 255, 0.2)';
 const FLASH = 'rgb(255, 236, 213)';
 
 type LetterProps = {d: string; color: string; index: number; isArabic: boolean};
@@ -37,11 +37,21 @@ function Letter({d, color, index, isArabic}: LetterProps) {
     shine.set(withDelay(shineAt, withTiming(1, {duration: shineFor, easing: Easing.linear})));
   }, [fade, shine, index, isArabic]);
 
-  const animatedProps = useAnimatedProps(() => ({
-    fillOpacity: fade.get(),
-    fill: interpolateColor(shine.get(), [0, 0.8, 0.9, 1], [FAINT, FAINT, FLASH, color], 'RGB'),
+  const faint = useAnimatedProps(() => ({fillOpacity: 0.2 * fade.get()}));
+  const flash = useAnimatedProps(() => ({
+    fillOpacity: fade.get() * interpolate(shine.get(), [0.8, 0.9], [0, 1], 'clamp'),
   }));
-  return <AnimatedPath d={d} fillRule="evenodd" animatedProps={animatedProps} />;
+  const settled = useAnimatedProps(() => ({
+    fillOpacity: fade.get() * interpolate(shine.get(), [0.9, 1], [0, 1], 'clamp'),
+  }));
+  // One coat for each colour: in a browser the drawing package ignores an animated `fill`.
+  return (
+    <>
+      <AnimatedPath d={d} fillRule="evenodd" fill={WHITE} animatedProps={faint} />
+      <AnimatedPath d={d} fillRule="evenodd" fill={FLASH} animatedProps={flash} />
+      <AnimatedPath d={d} fillRule="evenodd" fill={color} animatedProps={settled} />
+    </>
+  );
 }
 
 function PrimeTextSvg({paths, width, height, isArabic}: Lettering & {isArabic: boolean}) {
