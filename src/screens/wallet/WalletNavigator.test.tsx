@@ -14,6 +14,8 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 
 import WalletNavigator from './WalletNavigator';
 
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
 const world = getWorld('default');
 const alert = jest.spyOn(Alert, 'alert');
 
@@ -34,7 +36,9 @@ const answer = (text: string) =>
 const showsBalance = (amount: number) =>
   waitFor(() => expect(screen.getByTestId('wallet_balance')).toHaveTextContent(`QAR ${amount}`));
 const stack = () =>
-  rootNavigationRef.getRootState().routes[0]?.state?.routes[1]?.state?.routes.map(({name}) => name);
+  rootNavigationRef
+    .getRootState()
+    ?.routes[0]?.state?.routes[1]?.state?.routes.map(({name}) => name);
 
 /** Without what the client adds to every body. */
 const ADDED = [
