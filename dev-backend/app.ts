@@ -23,8 +23,15 @@ import {ratingRoutes} from './orders/ratings';
 import {payPageRoutes} from './payments/pageRoutes';
 import {vaultRoutes} from './payments/vault';
 import {creditOrders} from './pearls/account';
+import {codePictureRoutes} from './pearls/codePicture';
+import {pearlHistoryRoutes} from './pearls/historyRoutes';
+import {redemptionRoutes} from './pearls/redemptionRoutes';
 import {pearlRoutes} from './pearls/routes';
+import {pearlStoreRoutes} from './pearls/storeRoutes';
 import {proRoutes} from './pro/routes';
+import {inviteRoutes} from './perks/inviteRoutes';
+import {partnerRoutes} from './perks/partnerRoutes';
+import {voucherRoutes} from './perks/voucherRoutes';
 import {refuse} from './refuse';
 import {logRequest} from './requestLog';
 import {addressRoutes} from './routes/addresses';
@@ -52,6 +59,7 @@ import {vendorLandingRoutes} from './routes/vendorLanding';
 import {vendorReviewRoutes} from './routes/vendorReviews';
 import {worldRoutes} from './routes/world';
 import {searchRoutes} from './search/routes';
+import {shoppingListRoutes} from './shoppingLists/routes';
 import {tripHistoryRoutes} from './trips/history';
 import {supportChatRoutes, supportFileRoutes} from './supportChat/routes';
 import {walletRoutes} from './wallet/routes';
@@ -80,12 +88,19 @@ const CUSTOMER_API = [
   marketplaceRoutes,
   menuRoutes,
   pearlRoutes,
+  pearlHistoryRoutes,
+  pearlStoreRoutes,
+  redemptionRoutes,
+  inviteRoutes,
+  partnerRoutes,
+  voucherRoutes,
   placeRoutes,
   productRoutes,
   profileRoutes,
   proRoutes,
   reelRoutes,
   searchRoutes,
+  shoppingListRoutes,
   shippingAddressRoutes,
   signInRoutes,
   startupRoutes,
@@ -144,6 +159,7 @@ devBackend.route('/w/:world/vault', vaultRoutes);
 devBackend.route('/w/:world/pay', payPageRoutes);
 devBackend.route('/w/:world/site', siteRoutes);
 devBackend.route('/w/:world', worldRoutes);
+devBackend.route('/pictures/codes', codePictureRoutes);
 devBackend.route('/pictures/markers', markerRoutes);
 devBackend.route('/pictures', pictureRoutes);
 devBackend.onError((error, context) => {

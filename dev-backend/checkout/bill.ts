@@ -1,17 +1,18 @@
 import type {BillRow} from '@/records/verify';
-import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
+import {cashbackOf, pearlsOf} from '@dev-backend/pearls/earning';
 import {say} from '@dev-backend/shops/page/details';
 
-import {type CheckedOrder, totalOf} from './checkOrder';
+import {type CheckedOrder, discountOf, totalOf} from './checkOrder';
 
-/** Members earn a pearl for every whole riyal of goods. */
+const paidForGoods = (order: CheckedOrder) =>
+  order.isCharity ? 0 : order.goods - discountOf(order);
+
 export const pearlsFor = ({account}: SignedIn, order: CheckedOrder) =>
-  account.pearls && !order.isCharity ? Math.floor(order.goods) : 0;
+  account.pearls ? pearlsOf(paidForGoods(order)) : 0;
 
-/** From the gold tier on, 2 % of the goods go back into the wallet. */
 export const cashbackFor = ({account}: SignedIn, order: CheckedOrder) =>
-  (account.pearls?.tier ?? 0) >= 3 && !order.isCharity ? roundToCents(order.goods * 0.02) : 0;
+  cashbackOf(paidForGoods(order), account.pearls?.tier);
 
 const WAIVED = {
   vendor: ['free_delivery', 'Free delivery', 'توصيل مجاني'],

@@ -1,15 +1,16 @@
 /** A member's pearls. The figures stand in the account; here is what moves them. */
-import {PEARL_TIER_LEVEL, PlatformType} from '@/constants/enumerations';
+import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {PearlTransactionType} from '@/records/pearlsClub';
 import type {Asked} from '@dev-backend/asked';
-import {SHOP_ORDER, type TownOrder} from '@dev-backend/orders/order';
+import type {TownOrder} from '@dev-backend/orders/order';
 import {deliveredAt, isCurrentOrder} from '@dev-backend/orders/orderClock';
 import {ordersOf} from '@dev-backend/orders/orders';
-import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {vendorsIn} from '@dev-backend/shops/town';
 import type {Account} from '@dev-backend/town/accounts';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
+import {cashbackOf, paidForGoods, pearlsOf} from './earning';
 import {pastMovements} from './pastMovements';
 import {levelFor} from './tiers';
 
@@ -53,13 +54,8 @@ export function joinClub(member: Member) {
 
 function earningOf({world}: Member, order: TownOrder, at: number): Movement[] {
   const shop = vendorsIn(world)[order.vendor_id ?? 0];
-  const value = Math.floor(goodsOf(order));
-  if (
-    order.service_type !== SHOP_ORDER ||
-    !shop ||
-    shop.platform === PlatformType.CHARITY ||
-    value <= 0
-  ) {
+  const value = pearlsOf(paidForGoods(world, order));
+  if (!shop || value <= 0) {
     return [];
   }
   const subtitle = [`Order #${order.id}`, `طلب رقم ${order.id}`] as const;
@@ -79,6 +75,10 @@ export function creditOrders({world, account}: Asked) {
       continue;
     }
     for (const earning of earningOf({world, account}, order, at)) {
+      const cashback = cashbackOf(paidForGoods(world, order), pearls.tier);
+      if (cashback > 0) {
+        moveWallet(world, account.id, cashback, ['Club cashback', 'استرداد النادي النقدي']);
+      }
       movements.push(earning);
       pearls.available += earning.value;
       pearls.progress += earning.value;

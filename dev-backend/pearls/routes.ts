@@ -15,6 +15,7 @@ import {bannerPicture, pearlPicture} from '@dev-backend/town/pictures';
 import {expiringOf, movementsOf} from './account';
 import {benefitsOf, bubbleOf, levelFacts} from './benefits';
 import {questionsOf} from './questions';
+import {cannotBeRedeemed, tierRewards} from './rewards';
 import {LEVELS, TIER_BOUNDS} from './tiers';
 
 const {SILVER, GOLD, DIAMOND} = PEARL_TIER_LEVEL;
@@ -41,7 +42,8 @@ function tierOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlTier> {
     max_value: level === SILVER ? String(to) : to,
     retain_value: retain || null,
     benefits: benefitsOf(asked, level),
-    // TODO(pearls): `redeemables` and `has_more_redeemables`, from the store's rewards.
+    redeemables: tierRewards(asked, level),
+    has_more_redeemables: true,
     bubble: bubbleOf(asked, level),
     // The colours that are left out are the app's own.
     ui_config: {
@@ -101,7 +103,7 @@ serveCustomer(pearlRoutes, loyaltyGet, asked => {
     data: {
       loyalty_data: customerRecord(account, asked).loyalty_data,
       widget: ownLanding(asked).loyalty_info?.widget,
-      // TODO(pearls): `redeemables.cannot_be_redeemed`, from the member's redemptions.
+      redeemables: {cannot_be_redeemed: cannotBeRedeemed(asked)},
       greeting: say(asked, `Welcome to ${name}`, `أهلاً بك في المستوى ال${name}`),
       pearl_info: {
         expiring_pearls: expiring && {

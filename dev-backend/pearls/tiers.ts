@@ -2,6 +2,9 @@ import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 
 const {BRONZE, SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
 
+/** The app's price badges count with it too. */
+export const RIYALS_PER_PEARL = 1;
+
 export const LEVELS = [BRONZE, SILVER, GOLD, PLATINUM, DIAMOND];
 
 /** The collected pearls with which a tier begins and ends, and those that keep a member on it. */

@@ -14,10 +14,14 @@ import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
 import {orderListTexts} from './orderListTexts';
 import {paymentTexts} from './paymentTexts';
+import {perkTexts} from './perkTexts';
+import {pearlHubTexts} from './pearlHubTexts';
+import {pearlRewardTexts} from './pearlRewardTexts';
 import {primeTexts} from './primeTexts';
 import {productTexts} from './productTexts';
 import {proTexts} from './proTexts';
 import {searchTexts} from './searchTexts';
+import {shoppingListTexts} from './shoppingListTexts';
 import {startTexts} from './startTexts';
 import {trackingTexts} from './trackingTexts';
 import {supportChatTexts} from './supportChatTexts';
@@ -42,10 +46,14 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   menuTexts,
   orderListTexts,
   paymentTexts,
+  pearlHubTexts,
+  pearlRewardTexts,
+  perkTexts,
   primeTexts,
   productTexts,
   proTexts,
   searchTexts,
+  shoppingListTexts,
   startTexts,
   supportChatTexts,
   trackingTexts,

@@ -4,6 +4,7 @@ import type {Sent} from '@/records/shape';
 import type {startUp} from '@/records/startup';
 
 import type {Asked} from '@dev-backend/asked';
+import {RIYALS_PER_PEARL} from '@dev-backend/pearls/tiers';
 import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
 import {recordsOf} from '@dev-backend/world';
@@ -124,10 +125,10 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     },
     shopping_list_config: {
       enabled: true,
-      platforms: '*',
+      platforms: [PlatformType.GROCERY],
       enabled_save_list: true,
       enabled_in_platform: true,
-      methods: {type: true, photo: true, voice: true, reorder: true},
+      methods: {type: true, photo: true, voice: false, reorder: true},
       empty_state_image: {en: draw('📝'), ar: draw('📝')},
     },
 

@@ -10,11 +10,15 @@ import {location} from './arabic/location';
 import {marketplace} from './arabic/marketplace';
 import {menu} from './arabic/menu';
 import {orderList} from './arabic/orderList';
+import {partner} from './arabic/partner';
 import {payment} from './arabic/payment';
+import {pearlHub} from './arabic/pearlHub';
+import {pearlRewards} from './arabic/pearlRewards';
 import {platform} from './arabic/platform';
 import {pro} from './arabic/pro';
 import {product} from './arabic/product';
 import {search} from './arabic/search';
+import {shoppingList} from './arabic/shoppingList';
 import {startup} from './arabic/startup';
 import {stories} from './arabic/stories';
 import {tracking} from './arabic/tracking';
@@ -37,11 +41,15 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   marketplace,
   menu,
   orderList,
+  partner,
   payment,
+  pearlHub,
+  pearlRewards,
   platform,
   pro,
   product,
   search,
+  shoppingList,
   startup,
   stories,
   supportChat,

@@ -4,6 +4,7 @@ import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {ON_TIME_VOUCHERS} from '@dev-backend/orders/onTimePage';
 import type {TownOrder} from '@dev-backend/orders/order';
+import {cashbackOf, paidForGoods, pearlsOf} from '@dev-backend/pearls/earning';
 import {say} from '@dev-backend/shops/page/details';
 
 import {goodsOf} from './orderGoods';
@@ -14,6 +15,7 @@ type Fields = Partial<Sent<typeof orderTrack>>;
 export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   const {pearls, pro} = asked.account;
   const goods = goodsOf(order);
+  const paid = paidForGoods(asked.world, order);
   const offer = {
     title: say(asked, 'Earn {pearls_count} pearls', 'اكسب {pearls_count} لؤلؤة'),
     description: say(
@@ -25,11 +27,11 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   return {
     loyalty_info: pearls && {
       loyalty_earnings: {
-        pearls_earned: Math.floor(goods),
-        cashback_earned: pearls.tier >= 3 ? roundToCents(goods * 0.02) : 0,
+        pearls_earned: pearlsOf(paid),
+        cashback_earned: cashbackOf(paid, pearls.tier),
       },
     },
-    can_earn_pearls: pearls ? null : {pearls_count: Math.floor(goods), track: offer, placed: offer},
+    can_earn_pearls: pearls ? null : {pearls_count: pearlsOf(paid), track: offer, placed: offer},
     order_cashback: pro && {
       label: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
       value: roundToCents(goods * 0.03),

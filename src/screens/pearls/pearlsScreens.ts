@@ -1,17 +1,26 @@
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {PearlParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
 export const pearlsScreens: Screens<PearlParams> = {
   PEARL_onboarding: {component: missingScreen, initialParams: {source: 'other'}},
-  PEARL_GAME_HUB: {component: missingScreen, again: 'back'},
+  PEARL_GAME_HUB: {component: lazyPage(() => import('./hub/PearlsGameHubScreen')), again: 'back'},
   PEARL_ABOUT_YOU: {component: missingScreen},
   PEARL_INTERESTS: {component: missingScreen},
-  Pearls_History: {component: missingScreen},
-  PEARL_FAQ_Screen: {component: missingScreen},
-  PEARL_Level_Screen: {component: missingScreen},
-  PEARL_HOW_IT_WORKS: {component: missingScreen},
-  PEARL_REDEEM_ITEMS_LIST: {component: missingScreen, again: 'back'},
-  PEARL_REDEEMED_ITEMS: {component: missingScreen, again: 'back'},
-  PEARL_REDEEMED_PARTNER_VOUCHER: {component: missingScreen},
+  Pearls_History: {component: lazyPage(() => import('./history/Pearls_history'))},
+  PEARL_FAQ_Screen: {component: lazyPage(() => import('./about/PearlsFAQScreen'))},
+  PEARL_Level_Screen: {component: lazyPage(() => import('./about/PearlsLevelsScreen'))},
+  PEARL_HOW_IT_WORKS: {component: lazyPage(() => import('./about/HowItWorks'))},
+  PEARL_REDEEM_ITEMS_LIST: {
+    component: lazyPage(() => import('./rewards/store/RedeemItemsList')),
+    again: 'back',
+  },
+  PEARL_REDEEMED_ITEMS: {
+    component: lazyPage(() => import('./rewards/redeemed/PearlsRedeemedItemsScreen')),
+    again: 'back',
+  },
+  PEARL_REDEEMED_PARTNER_VOUCHER: {
+    component: lazyPage(() => import('./rewards/redeemed/RedeemedPartnerVoucherScreen')),
+  },
 };

@@ -4,7 +4,6 @@ type Pick = {resolve: (id: AddressId) => void; reject: (error: Error) => void};
 let pending: Pick | undefined;
 let isSuppressed = false;
 
-// TODO(pearls): the hub asks here, opens the chooser sheet, and ends with `leaveAddressScreens`.
 /** Asks for the address that a redeemed reward goes to. Only one pick can be pending. */
 export function requestPearlRedeemAddressSelection(): Promise<AddressId> {
   if (pending) {

@@ -1,0 +1,73 @@
+import {Hono} from 'hono';
+
+import type {PearlTransactionType} from '@/records/pearlsClub';
+import {loyaltyTransactionsGet} from '@/records/routes/pearlsClub';
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import type {Words} from '@dev-backend/payments/wallet';
+import {serveCustomer} from '@dev-backend/serve';
+import {customerRecord} from '@dev-backend/town/accounts';
+import {tilePicture} from '@dev-backend/town/pictures';
+
+import {expiringOf, movementsOf} from './account';
+
+type Placeholder = {motif: string; title: Words; description: Words; button: Words};
+
+const PLACEHOLDERS: Record<PearlTransactionType, Placeholder> = {
+  earn: {
+    motif: '🦪',
+    title: ['No pearls yet', 'لا لآلئ بعد'],
+    description: ['Every order that arrives brings you pearls.', 'كل طلب يصلك يمنحك لآلئ.'],
+    button: ['Place an order', 'اطلب الآن'],
+  },
+  redeem: {
+    motif: '🎁',
+    title: ['Nothing redeemed yet', 'لم تستبدل شيئاً بعد'],
+    description: ['Turn your pearls into gifts and vouchers.', 'حوّل لآلئك إلى هدايا وقسائم.'],
+    button: ['Explore rewards', 'استكشف المكافآت'],
+  },
+  expired: {
+    motif: '⏳',
+    title: ['Nothing has expired', 'لم تنتهِ صلاحية أي لؤلؤة'],
+    description: [
+      'Pearls last for a year after you earn them.',
+      'تبقى اللآلئ صالحة عاماً بعد كسبها.',
+    ],
+    button: ['How pearls work', 'كيف تعمل اللآلئ'],
+  },
+};
+
+export const pearlHistoryRoutes = new Hono<TownEnv>();
+
+serveCustomer(pearlHistoryRoutes, loyaltyTransactionsGet, asked => {
+  const {account, fields, language} = asked;
+  const type: PearlTransactionType =
+    fields.type === 'redeem' || fields.type === 'expired' ? fields.type : 'earn';
+  const movements = movementsOf(asked).filter(movement => movement.type === type);
+  const icon = customerRecord(account, asked).loyalty_data?.icon;
+  const expiring = expiringOf(asked);
+  const {motif, title, description, button} = PLACEHOLDERS[type];
+  return {
+    data: {
+      totalBalance: account.pearls?.available ?? 0,
+      transactions: movements
+        .slice(readNumber(fields.start) ?? 0, readNumber(fields.end) ?? 20)
+        .map(movement => ({
+          date: new Date(movement.at).toISOString(),
+          type,
+          title: movement.title[language],
+          subtitle: movement.subtitle[language],
+          value: movement.value,
+          icon,
+          status: movement.pending ? 'pending' : null,
+        })),
+      expiring: expiring && {value: expiring.value, days_until_expiry: expiring.days},
+      placeholder: {
+        type,
+        image: tilePicture(asked, motif),
+        title: title[language],
+        description: description[language],
+        button_text: button[language],
+      },
+    },
+  };
+});

@@ -1,0 +1,118 @@
+import {Hono} from 'hono';
+
+import {partnerReceiptGet, partnerVoucherGet, redemptionsGet} from '@/records/routes/pearlRewards';
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import type {SignedIn} from '@dev-backend/guards';
+import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/shops/page/details';
+import {logoPicture} from '@dev-backend/town/pictures';
+import {now} from '@dev-backend/world';
+
+import {codePicture} from './codePicture';
+import {findReward} from './rewardCatalogue';
+import {DAY, redemptionsOf, rewardPicture, type TownRedemption} from './rewards';
+import {dayOf, termsOf, VOUCHER_DAYS} from './rewardWords';
+
+const NO_VOUCHER = ['There is no such voucher.', 'لا توجد قسيمة كهذه.'] as const;
+
+export const codeOf = ({id, reward_id}: TownRedemption) => `PRL-${reward_id}-${id}`;
+
+/** Nothing for another member's redemption, and for one that is no partner's voucher. */
+function voucherOf({world, account, origin, language, fields}: SignedIn) {
+  const redemption = redemptionsOf(world, account.id).find(({id}) => id === readNumber(fields.id));
+  const reward = findReward(redemption?.reward_id);
+  if (!redemption || !reward?.partner) {
+    return undefined;
+  }
+  const code = codeOf(redemption);
+  const endsAt = redemption.at + VOUCHER_DAYS * DAY;
+  return {
+    name: reward.name[language],
+    partner: {
+      name: reward.partner[language],
+      logo: logoPicture(origin, reward.partner[0], reward.motif),
+    },
+    code,
+    code_image: codePicture(origin, code),
+    terms: termsOf(reward, language),
+    lastDay: dayOf(endsAt, language),
+    state: redemption.is_used ? 'used' : endsAt < now(world).getTime() ? 'expired' : 'active',
+  } as const;
+}
+
+const STATES = {
+  active: ['Active', 'سارية'],
+  used: ['Used', 'مستخدمة'],
+  expired: ['Expired', 'منتهية'],
+};
+
+export const redemptionRoutes = new Hono<TownEnv>();
+
+serveCustomer(redemptionRoutes, redemptionsGet, asked => ({
+  data: {
+    redemptions: redemptionsOf(asked.world, asked.account.id).map(({id, reward_id, at}) => {
+      const reward = findReward(reward_id);
+      return {
+        id,
+        name: reward?.name[asked.language],
+        date: dayOf(at, asked.language),
+        image: reward && rewardPicture(asked, reward),
+        action: reward?.partner ? {redemption_id: id} : null,
+      };
+    }),
+  },
+}));
+
+serveCustomer(redemptionRoutes, partnerVoucherGet, (asked, context) => {
+  const voucher = voucherOf(asked);
+  if (!voucher) {
+    return refuse(context, 404, NO_VOUCHER);
+  }
+  const {partner, code, code_image, terms, state} = voucher;
+  return {
+    data: {
+      partner,
+      code,
+      code_image,
+      terms,
+      status: {label: STATES[state][asked.language], is_active: state === 'active'},
+      facts: [
+        {label: say(asked, 'Reward', 'المكافأة'), value: voucher.name},
+        {label: say(asked, 'Valid until', 'صالحة حتى'), value: voucher.lastDay},
+      ],
+      instruction:
+        state === 'active'
+          ? say(
+              asked,
+              'Show this code at the till before you pay.',
+              'اعرض هذا الرمز عند الصندوق قبل الدفع.',
+            )
+          : say(
+              asked,
+              'This voucher can no longer be used.',
+              'لم يعد بالإمكان استخدام هذه القسيمة.',
+            ),
+      support: {
+        text: say(asked, 'Need help? Call us', 'تحتاج إلى مساعدة؟ اتصل بنا'),
+        phone: '+974 5500 0000',
+      },
+    },
+  };
+});
+
+serveCustomer(redemptionRoutes, partnerReceiptGet, (asked, context) => {
+  const voucher = voucherOf(asked);
+  if (!voucher) {
+    return refuse(context, 404, NO_VOUCHER);
+  }
+  const {partner, code} = voucher;
+  return {
+    data: {
+      header: {icon: partner.logo, title: partner.name, subtitle: voucher.name},
+      body: {image: voucher.code_image, serial_number: code, ...voucher.terms},
+      footer: {text: voucher.lastDay},
+      filename: `voucher-${code}.png`,
+    },
+  };
+});

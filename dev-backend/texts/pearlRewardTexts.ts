@@ -1,0 +1,42 @@
+import type {Texts} from './textTable';
+
+export const pearlRewardTexts: Texts = {
+  back_to_voucher: ['Back to Voucher', 'العودة إلى القسيمة'],
+  confirm_redemption: ['Confirm Redemption', 'تأكيد الاستبدال'],
+  contact_support: ['Contact Support', 'تواصل مع الدعم'],
+  earned: ['Earned', 'مكتسبة'],
+  expiring_in_1_day: ['Expiring in 1 day', 'تنتهي خلال يوم واحد'],
+  expiring_in_days: ['Expiring in {days} days', 'تنتهي خلال {days} يوماً'],
+  explore_rewards: ['Explore rewards', 'استكشف المكافآت'],
+  faqs: ['FAQs', 'الأسئلة الشائعة'],
+  how_it_works: ['How it works', 'كيف يعمل النادي'],
+  insufficient_balance: ['Insufficient Balance', 'الرصيد غير كافٍ'],
+  levels_and_benefits: ['Levels & Benefits', 'المستويات والمزايا'],
+  locked: ['Locked', 'مقفلة'],
+  no_redeemable_items_found: ['No redeemable items found', 'لا توجد مكافآت للاستبدال'],
+  pearls: ['Pearls', 'لؤلؤة'],
+  pearls_contact_support_description: [
+    "Don't see a specific question or have another issue?",
+    'لم تجد سؤالك أو لديك مشكلة أخرى؟',
+  ],
+  pearls_count: ['{count} Pearls', '{count} لؤلؤة'],
+  place_order: ['Place Order', 'اطلب الآن'],
+  receipt_save_failed: [
+    'Could not save receipt to your gallery.',
+    'تعذّر حفظ الإيصال في معرض الصور.',
+  ],
+  receipt_saved_to_gallery: ['Receipt saved to your gallery.', 'تم حفظ الإيصال في معرض الصور.'],
+  redeem_error: ['Redeem error', 'تعذّر الاستبدال'],
+  redeem_error_message: ['Failed to redeem this reward.', 'لم نتمكن من استبدال هذه المكافأة.'],
+  redeem_store: ['Redeem Store', 'متجر المكافآت'],
+  redeem_unavailable: ['Redeem Unavailable', 'الاستبدال غير متاح'],
+  redeemed_items: ['Redeemed Items', 'المكافآت المستبدلة'],
+  redeemed_items_saved_here: [
+    'Your redeemed items will be saved here.',
+    'ستجد هنا كل ما تستبدله من مكافآت.',
+  ],
+  start_your_reward_journey: ['Start your reward journey', 'ابدأ رحلتك مع المكافآت'],
+  success: ['Success', 'تم بنجاح'],
+  valid_until: ['Valid until', 'صالحة حتى'],
+  view: ['View', 'عرض'],
+};

@@ -1,0 +1,39 @@
+import {useState} from 'react';
+
+import {useLoad} from '@/hooks/useLoad';
+import type {PearlTransactionType} from '@/records/pearlsClub';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {movaroPearlsHistoryAction} from '@/store/pearls/clubRequests';
+import {selectPearlsHistory} from '@/store/pearls/pearlsSelectors';
+
+const PAGE_SIZE = 20;
+
+/** The movements of the active tab. What a tab showed last stays on screen while it is asked anew. */
+export function useHistory() {
+  const dispatch = useAppDispatch();
+  const [{type, end}, setAsked] = useState({type: 'earn' as PearlTransactionType, end: PAGE_SIZE});
+  const history = useAppSelector(state => selectPearlsHistory(state, type));
+  // A reply replaces the list, so more rows come by a later `end`, always from the first row.
+  const {status, reply, failure, retry} = useLoad(
+    signal => dispatch(movaroPearlsHistoryAction({start: 0, end, type}, {signal})).unwrap(),
+    {type, end},
+  );
+  // Balance and warning are the same on all tabs, and stay while another tab loads.
+  const [summary, setSummary] = useState(history);
+  if (reply && reply !== summary) {
+    setSummary(reply);
+  }
+
+  return {
+    activeType: type,
+    history,
+    summary,
+    status,
+    failure,
+    retry,
+    showTab: (next: PearlTransactionType) =>
+      next !== type && setAsked({type: next, end: PAGE_SIZE}),
+    loadMore: () =>
+      reply && reply.transactions.length >= end && setAsked({type, end: end + PAGE_SIZE}),
+  };
+}

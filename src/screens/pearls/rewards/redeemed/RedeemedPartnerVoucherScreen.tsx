@@ -1,0 +1,88 @@
+import {semanticSpacing, typography} from '@brevant/design-system';
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {LoadFailure} from '@/components/LoadStates';
+import {TokenText} from '@/components/TokenText';
+import {useContact} from '@/hooks/useContact';
+import {useText} from '@/hooks/useText';
+import type {PearlParams} from '@/navigation/verticalParams';
+import type {PartnerVoucherDetail} from '@/records/pearlRewards';
+import {CentredSpinner} from '@/screens/pearls/look/CentredSpinner';
+import {SaveReceiptButton} from '@/screens/pearls/rewards/receipt/SaveReceiptButton';
+import {RewardsPage} from '@/screens/pearls/rewards/RewardsPage';
+import {TermsLink} from '@/screens/pearls/rewards/sheet/TermsLink';
+import {wp} from '@/utils/sizing';
+
+import {useFetchRedeemedPartnerVoucher} from './useRedemptions';
+import {VoucherCard} from './VoucherCard';
+
+const {layout} = semanticSpacing;
+
+export default function RedeemedPartnerVoucherScreen() {
+  const text = useText();
+  const {params} = useRoute<RouteProp<PearlParams, 'PEARL_REDEEMED_PARTNER_VOUCHER'>>();
+  const redemptionId = params?.redemptionId;
+  const {detail, loading, failure, refetch} = useFetchRedeemedPartnerVoucher(redemptionId);
+  return (
+    <RewardsPage title={text('partner_voucher', 'Your voucher')}>
+      {loading ? (
+        <CentredSpinner />
+      ) : detail ? (
+        <Voucher detail={detail} redemptionId={redemptionId} />
+      ) : (
+        <LoadFailure message={failure} onRetry={refetch} />
+      )}
+    </RewardsPage>
+  );
+}
+
+function Voucher({
+  detail,
+  redemptionId,
+}: {
+  detail: PartnerVoucherDetail;
+  redemptionId: number | string;
+}) {
+  const insets = useSafeAreaInsets();
+  const contact = useContact();
+  const {instruction, terms, support, status} = detail;
+  const isActive = status?.is_active ?? true;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.column, {paddingBottom: insets.bottom + layout.l}]}>
+      <VoucherCard detail={detail} isActive={isActive} />
+      {instruction ? (
+        <TokenText
+          type={typography.bodyS.regular}
+          color="text/secondary"
+          isCentred
+          style={styles.instruction}>
+          {instruction}
+        </TokenText>
+      ) : null}
+      <View style={styles.footer}>
+        {isActive && <SaveReceiptButton redemptionId={redemptionId} />}
+        <TermsLink content={terms} />
+        {support && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => void (support.phone ? contact.call(support.phone) : contact.callCare())}>
+            <TokenText type={typography.bodyS.regular} color="text/secondary" isCentred>
+              {/* The marks keep the number's groups in their order in an Arabic line. */}
+              {support.phone ? `${support.text} \u2066${support.phone}\u2069` : support.text}
+            </TokenText>
+          </TouchableOpacity>
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {flexGrow: 1, gap: layout.m, paddingHorizontal: layout.m, paddingTop: layout.xs},
+  instruction: {alignSelf: 'center', maxWidth: wp(247)},
+  footer: {marginTop: 'auto', gap: layout.m},
+});

@@ -1,0 +1,141 @@
+import {useRef} from 'react';
+
+import {useCustomModal, useModalizeAlert} from '@/components/feedback';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import type {PearlRedeemResult} from '@/records/pearlsClub';
+import {leaveAddressScreens as dismissPearlRedeemAddressScreens} from '@/screens/location/shared/leaveAddressScreens';
+import {requestPearlRedeemAddressSelection} from '@/screens/location/shared/redemptionPick';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {watchSession} from '@/services/api/session';
+import {reportError} from '@/services/reportError';
+import {useAppDispatch} from '@/store/hooks';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+import {pearlRedeemAction, pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
+import {updateStockLabel} from '@/store/pearls/pearlsSlice';
+
+import type {OfferedReward} from './rewardState';
+import {fakePromise, SHEET_PAUSE_MS} from './sheet/pause';
+import {RedeemConfirmation} from './sheet/RedeemConfirmation';
+import {RedeemSuccess} from './sheet/RedeemSuccess';
+
+const record = (event: string, properties: Record<string, unknown>) =>
+  AnalyticService.recordEvent(event, null, properties);
+
+/**
+ * Spends pearls. Once a redemption is confirmed it runs to its end in the app-wide sheets, also when
+ * the screen that began it has closed: a spent pearl always shows its reward.
+ */
+export function useRedeemables() {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const {openModal, closeModal} = useCustomModal();
+  const {openAlert, closeAlert} = useModalizeAlert();
+  /** From a confirmation until the sheet or alert that answers it is open. */
+  const isBusy = useRef(false);
+  /** A failed request may have spent pearls, and the balance could not be read since. */
+  const isBalanceDoubtful = useRef(false);
+  const openings = useRef(0);
+
+  async function refreshBalance() {
+    const {meta} = await dispatch(pearlUserTierConfigurationAction());
+    isBalanceDoubtful.current = meta.requestStatus === 'rejected';
+  }
+
+  /** Nothing when the customer backs out. */
+  async function pickAddress() {
+    closeModal();
+    const pick = requestPearlRedeemAddressSelection();
+    dispatch(
+      setMyAddressModalAction({isMyAddressModalOpen: true, isMyAddressModalPearlRedeemOpen: true}),
+    );
+    const address_id = await pick.catch(() => undefined);
+    dismissPearlRedeemAddressScreens();
+    return address_id;
+  }
+
+  async function showSuccess(reward: OfferedReward, result: PearlRedeemResult) {
+    const isSameCustomer = watchSession();
+    try {
+      if (result.stock_text) {
+        dispatch(updateStockLabel({redeemable_id: reward.id, stock_text: result.stock_text}));
+      }
+      void refreshBalance();
+      record('loyalty_redeem_success', {redeemable_id: reward.id});
+    } catch (error) {
+      // The pearls are spent: nothing may look like a failure now.
+      reportError('Steps after a redemption', error);
+    }
+    await fakePromise(SHEET_PAUSE_MS);
+    if (isSameCustomer()) {
+      const children = <RedeemSuccess reward={reward} result={result} />;
+      openModal({fullFlow: true, nonDismissible: true, children});
+    }
+  }
+
+  async function showFailure(reward: OfferedReward, message: string) {
+    record('loyalty_redeem_error', {redeemable_id: reward.id, error_message: message});
+    // A request without an answer may have gone through.
+    await refreshBalance();
+    closeModal();
+    await fakePromise(SHEET_PAUSE_MS);
+    openAlert({
+      variant: 'warning',
+      subtitle: text('redeem_error', 'Redeem error'),
+      message: message || text('redeem_error_message', 'Failed to redeem this reward.'),
+      primaryButton: {label: text('ok', 'OK'), onPress: closeAlert},
+    });
+  }
+
+  async function redeem(reward: OfferedReward, needsAddress: boolean) {
+    const redeemable_id = reward.id;
+    record('loyalty_redeem_confirm_click', {redeemable_id});
+    if (reward.is_locked || reward.unRedemptible) {
+      haptic('notificationError');
+      return closeModal();
+    }
+    const address_id = needsAddress ? await pickAddress() : undefined;
+    if (needsAddress && address_id === undefined) {
+      return;
+    }
+    await dispatch(
+      pearlRedeemAction({redeemable_id, ...(needsAddress && {address_id: Number(address_id)})}),
+    )
+      .unwrap()
+      .then(
+        result => showSuccess(reward, result),
+        (error: unknown) =>
+          isCancelled(error) ? closeModal() : showFailure(reward, replyText(error, '')),
+      );
+  }
+
+  /** False when another redemption is under way. */
+  function confirm(reward: OfferedReward, needsAddress: boolean) {
+    if (isBusy.current) {
+      return false;
+    }
+    isBusy.current = true;
+    void redeem(reward, needsAddress)
+      .catch((error: unknown) => reportError('Redeeming', error))
+      .finally(() => (isBusy.current = false));
+    return true;
+  }
+
+  function onRedeemPress(reward: OfferedReward) {
+    record('loyalty_redeem_click', {redeemable_id: reward.id, redeemable_name: reward.name});
+    haptic('impactLight');
+    if (isBalanceDoubtful.current) {
+      void refreshBalance();
+    }
+    // A sheet that is still sliding out must not hand its spinner to the new one.
+    openings.current += 1;
+    openModal({
+      fullFlow: true,
+      children: <RedeemConfirmation key={openings.current} reward={reward} onConfirm={confirm} />,
+    });
+  }
+
+  return {onRedeemPress};
+}
