@@ -1,6 +1,6 @@
 import {Hono} from 'hono';
 
-import {topProducts} from '@/records/routes/grocery';
+import {groceryLanding, topProducts} from '@/records/routes/grocery';
 import {vendorLanding} from '@/records/routes/vendorPage';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {byCategory} from '@dev-backend/search/matching';
@@ -16,6 +16,16 @@ export const vendorLandingRoutes = new Hono<TownEnv>();
 serve(vendorLandingRoutes, vendorLanding, asked => {
   const vendor = vendorsIn(asked.world)[readNumber(asked.fields.vendor_id) ?? 0];
   return {data: {sections: vendor ? landingSectionsOf(vendor, asked) : null}};
+});
+
+serve(vendorLandingRoutes, groceryLanding, asked => {
+  const vendor = vendorsIn(asked.world)[readNumber(asked.fields.vendor_id) ?? 0];
+  return {
+    data: {
+      categories: vendor && byCategory(menuOf(asked.world, vendor), vendor, asked),
+      vendor_details: vendor && vendorRecord(vendor, asked),
+    },
+  };
 });
 
 serve(vendorLandingRoutes, topProducts, asked => {

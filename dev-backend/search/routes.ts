@@ -1,7 +1,10 @@
 import {Hono} from 'hono';
 
+import {PlatformType} from '@/constants/enumerations';
+import type {SentBy} from '@/records/route';
 import {customList} from '@/records/routes/grocery';
 import {search, searchInVendor, searchSuggestions, vendorsFilter} from '@/records/routes/search';
+import {searchForList} from '@/records/routes/shoppingList';
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {sceneOf} from '@dev-backend/listing/scene';
 import {serve} from '@dev-backend/serve';
@@ -10,7 +13,7 @@ import {menuOf} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 
 import {initialView, platformChips, popularTerms, SEARCHED_VERTICALS} from './controls';
-import {byCategory, findWares, matcherOf} from './matching';
+import {byCategory, findWares, matcherOf, productRecords} from './matching';
 import {entriesOf, findHits, productsOf} from './results';
 
 export const searchRoutes = new Hono<TownEnv>();
@@ -64,10 +67,38 @@ serve(searchRoutes, searchSuggestions, asked => {
   };
 });
 
-// TODO(shoppingList): with `search_origin` "shopping-list" the items are the products themselves.
-serve(searchRoutes, searchInVendor, asked => {
+/** A shopping list wants alternatives: after the hits comes the rest of their shelves. */
+function offersForList(asked: Asked) {
   const {search: text, start, end} = asked.fields;
   const vendor = vendorOf(asked);
+  if (!vendor) {
+    return [];
+  }
+  const hits = findWares(asked, vendor, matcherOf(readText(text)));
+  const shelves = hits.map(({category}) => category.id);
+  const beside = menuOf(asked.world, vendor).filter(({category}) => shelves.includes(category.id));
+  const wares = [...new Map([...hits, ...beside].map(ware => [ware.id, ware])).values()];
+  const inStock = wares.filter(({stock}) => stock !== 0);
+  return productRecords(inStock.slice(readNumber(start), readNumber(end)), vendor, asked);
+}
+
+// One path with two kinds of answer: for any other origin the route below has it.
+searchRoutes.post(`/${searchForList.path}`, async (context, next) => {
+  const asked = context.get('asked');
+  if (asked.fields.search_origin !== 'shopping-list') {
+    return next();
+  }
+  return context.json({data: {items: offersForList(asked)}} satisfies SentBy<typeof searchForList>);
+});
+
+serve(searchRoutes, searchInVendor, asked => {
+  const {search: text, start, end, vendor_id} = asked.fields;
+  // The grocery notepad may name no vendor: the first grocer who has the ware answers.
+  const vendor = vendor_id
+    ? vendorOf(asked)
+    : sceneOf(asked, PlatformType.GROCERY).vendors.find(
+        one => findWares(asked, one, matcherOf(readText(text))).length > 0,
+      );
   if (!vendor) {
     return {data: {items: null}};
   }

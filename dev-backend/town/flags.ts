@@ -25,6 +25,7 @@ const FLAGS: Record<string, FlagVariant> = {
   'bnpl-paylater': {value: 'on'},
   in_app_interaction_tracking: {value: 'on'},
   'store-review': {value: 'on', payload: {min_order_rating: 4}},
+  'shopping-list': {value: 'on'},
   'search-by-image': {value: 'on', payload: []},
   'cross-vertical-basket': {value: 'test'},
   loyalty: {value: 'test'},

@@ -16,6 +16,9 @@ export type CustomTextInputProps = Omit<
 /** What a `ref` to the field gives. */
 export type TextField = TextInput;
 
+/** Keeps the cursor and the keyboard after Enter. A browser knows only the older of the two props. */
+export const STAYS_ON_SUBMIT = {submitBehavior: 'submit', blurOnSubmit: false} as const;
+
 const BARE = {
   textAlign: inputStart,
   outlineStyle: 'solid',

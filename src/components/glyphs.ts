@@ -33,6 +33,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
     `${DISC}M15.5 7.1l1.4 1.4-3.5 3.5 3.5 3.5-1.4 1.4-3.5-3.5-3.5 3.5-1.4-1.4 3.5-3.5-3.5-3.5 1.4-1.4 3.5 3.5z`,
   ),
   check: line('M5 12.5l4.5 4.5L19 7.5'),
+  'checkbox-circle': line(`${RING}M8 12.3l2.8 2.8L16 9.7`),
   'checkbox-circle-fill': solid(`${DISC}M10.9 16.4l6.5-6.5-1.4-1.4-5.1 5.1-2.5-2.5L7 12.5z`),
   'radio-button': line(`${RING}M12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z`),
   adjust: line(
@@ -48,6 +49,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   ),
   search: line('M11 18a7 7 0 1 0 0-14 7 7 0 0 0 0 14zM16 16l4.5 4.5'),
   camera: line('M4 7.5h3.5L9 5h6l1.5 2.5H20v11H4zM12 16a3 3 0 1 0 0-6 3 3 0 0 0 0 6z'),
+  mic: line('M9 6a3 3 0 0 1 6 0v5a3 3 0 0 1-6 0zM5.5 11a6.5 6.5 0 0 0 13 0M12 17.5V21'),
   pencil: line('M4 20l1-4.2L15.8 5A2.26 2.26 0 0 1 19 8.2L8.2 19zM13.8 7l3.2 3.2'),
   'delete-bin': line('M4 7h16M9 7V4h6v3M6 7l1 13h10l1-13M10 11v5M14 11v5'),
   'file-copy': line('M8 8h12v13H8zM16 8V3H4v13h4'),

@@ -27,7 +27,7 @@ it.each<[string, Record<string, string>, string, object?]>([
   ['the cart', {open_cart: '1'}, 'Common(Basket)'],
   ['a membership invitation', {inv: 'FAM1'}, 'ProViewModal', {inv: 'FAM1'}],
   ['an event', {service_type: '9', event_slug: 'jazz'}, 'Events(EventDetails)'],
-  ['a shopping list', {enc_id: 'a1'}, 'shopping_list(ShoppingListLanding)', {enc_id: 'a1'}],
+  ['a shopping list', {enc_id: 'a1'}, 'shopping_list(ShoppingListViewSaved)', {enc_id: 'a1'}],
   [
     'a page by its name without foreign text',
     {route: 'TermsAndConditions', value: '<script>', source: '<script>'},

@@ -25,8 +25,10 @@ export const commonScreens: Screens<CommonParams> = {
     again: 'new',
     accept: listing,
   },
-  GROCERY_SHOPPING_LIST: {component: missingScreen},
-  GROCERY_LIST_RESULTS: {component: missingScreen},
+  GROCERY_SHOPPING_LIST: {
+    component: lazyPage(() => import('@/screens/grocery/GroceryShoppingList')),
+  },
+  GROCERY_LIST_RESULTS: {component: lazyPage(() => import('@/screens/grocery/GroceryListResults'))},
   VideoPlayer: {
     component: lazyPage(() => import('@/screens/platform/video/VideoPlayerScreen')),
     options: risingModal,

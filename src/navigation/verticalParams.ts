@@ -193,7 +193,7 @@ export type PearlParams = {
 
 export type ShoppingListParams = {
   ShoppingListLanding: undefined;
-  ShoppingListVendorSelection: {method?: (vendor: never) => void} | undefined;
+  ShoppingListVendorSelection: {method?: () => void} | undefined;
   ShoppingListNote: undefined;
   ShoppingListResults: undefined;
   ShoppingListViewSaved: ({id: Id} | {enc_id: string}) & {from?: string};

@@ -68,6 +68,8 @@ export type CustomModalizeProps<Item = unknown> = {
   sheetHeaderComponent?: ReactNode;
   /** The sheet starts to close, whatever closed it. */
   onDismiss?: () => void;
+  /** It has left the screen; only now may a picker open. */
+  onClosed?: () => void;
 };
 
 export type ModalizeHandle = {open: () => void; close: () => void};
@@ -87,6 +89,7 @@ export function CustomModalize({
   flatListProps,
   sheetHeaderComponent,
   onDismiss,
+  onClosed,
 }: CustomModalizeProps & {ref?: Ref<ModalizeHandle>}) {
   const insets = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
@@ -130,6 +133,7 @@ export function CustomModalize({
     <Sheet
       isOpen={isOpen}
       onClose={close}
+      onClosed={onClosed}
       label={title}
       isDismissible={!nonDismissible}
       handle={hideHandle || nonDismissible ? 'none' : fullFlow && !title ? 'over' : 'above'}

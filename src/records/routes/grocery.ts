@@ -2,7 +2,8 @@ import {shownText, vendorRef} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {productCategory} from '@/records/search';
-import {list, needed, orElse, record, text} from '@/records/shape';
+import {list, needed, opaque, orElse, record, text} from '@/records/shape';
+import {vendorDetails} from '@/records/vendor';
 
 import type {VendorDetailParams} from './vendorPage';
 
@@ -17,6 +18,8 @@ export const topProducts = route({
     data: needed(
       record({
         products,
+        topSavers: products,
+        lastOrdered: products,
         /** "topSelling", "topSavers" or "lastOrdered". */
         key: text,
         label: text,
@@ -41,4 +44,21 @@ export const customList = route({
     location_id?: number;
   }>(),
   reply: record({data: needed(record({categories: orElse(list(productCategory), [])}))}),
+});
+
+/** A vendor's categories with their products, and his record. */
+export const groceryLanding = route({
+  method: 'POST',
+  path: 'customer/v2/product/get',
+  body: sends<{vendor_id: number}>(),
+  reply: record({
+    banners: orElse(list(opaque), []),
+    data: needed(
+      record({
+        categories: orElse(list(productCategory), []),
+        vendor_details: vendorDetails,
+        share_vendor_message: shownText,
+      }),
+    ),
+  }),
 });

@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -22,9 +22,11 @@ type Props = {
   onChange: (typed: string) => void;
   onSubmit: () => void;
   onClear: () => void;
+  /** Stands beside the field while that is empty. */
+  tail?: ReactNode;
 };
 
-export function SearchHeader({title, field, opensKeyboard, ...input}: Props) {
+export function SearchHeader({title, field, opensKeyboard, tail, ...input}: Props) {
   const text = useText();
   const goBack = useGoBack();
   const paddingTop = Math.max(useSafeAreaInsets().top, hp(16));
@@ -44,6 +46,7 @@ export function SearchHeader({title, field, opensKeyboard, ...input}: Props) {
           onSubmitEditing={input.onSubmit}
         />
       </View>
+      {input.value === '' && tail}
       {input.value !== '' && (
         <CircleButtonV2
           variant="secondary"

@@ -1,11 +1,20 @@
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {ShoppingListParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
 export const shoppingListScreens: Screens<ShoppingListParams> = {
-  ShoppingListLanding: {component: missingScreen, again: 'back'},
-  ShoppingListVendorSelection: {component: missingScreen, options: {presentation: 'modal'}},
-  ShoppingListNote: {component: missingScreen},
-  ShoppingListResults: {component: missingScreen, again: 'back'},
-  ShoppingListViewSaved: {component: missingScreen},
+  ShoppingListLanding: {
+    component: lazyPage(() => import('./landing/ShoppingListLanding')),
+    again: 'back',
+  },
+  ShoppingListVendorSelection: {
+    component: lazyPage(() => import('./vendors/ShoppingListVendorSelection')),
+    options: {presentation: 'modal'},
+  },
+  ShoppingListNote: {component: lazyPage(() => import('./note/ShoppingListNote'))},
+  ShoppingListResults: {
+    component: lazyPage(() => import('./results/ShoppingListResults')),
+    again: 'back',
+  },
+  ShoppingListViewSaved: {component: lazyPage(() => import('./saved/ViewSavedList'))},
 };

@@ -1,5 +1,7 @@
-import {customList, topProducts} from '@/records/routes/grocery';
+import {customList, groceryLanding, topProducts} from '@/records/routes/grocery';
 import {createRouteAction} from '@/store/createRequestAction';
+
+export const getGroceryLandingListRebrandingAction = createRouteAction('grocery', groceryLanding);
 
 export const GetGroceryTopProducts = createRouteAction('grocery/top', topProducts);
 

@@ -59,7 +59,7 @@ export function SearchBar({look, ...props}: SearchProps & {look: HeaderLook}) {
           <Hint {...props} color={homeLocationUi && look.isHero ? look.iconColor : HINT} />
         )}
       </View>
-      {searchTail}
+      {!onSearchPressed && searchTail}
       {((onSearchTextChange && isFilled) || showClearButton) && (
         <TouchableOpacity
           testID="empty_search_button"
@@ -77,17 +77,22 @@ export function SearchBar({look, ...props}: SearchProps & {look: HeaderLook}) {
       )}
     </>
   );
+  // A button may not lie in a button, so the tail stands beside this one.
   return onSearchPressed ? (
-    <TouchableOpacity
-      {...frame}
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      onPress={() => {
-        haptic('impactLight');
-        onSearchPressed();
-      }}>
-      {content}
-    </TouchableOpacity>
+    <View style={frame.style}>
+      <TouchableOpacity
+        {...frame}
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        style={styles.opener}
+        onPress={() => {
+          haptic('impactLight');
+          onSearchPressed();
+        }}>
+        {content}
+      </TouchableOpacity>
+      {searchTail}
+    </View>
   ) : (
     <View {...frame}>{content}</View>
   );
@@ -121,6 +126,7 @@ const styles = StyleSheet.create({
     backgroundColor: BG_DEFAULT_V2,
     overflow: 'hidden',
   },
+  opener: {flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch'},
   homeBar: {backgroundColor: WHITE, borderWidth: 1, borderColor: colors.border},
   center: {flex: 1, justifyContent: 'center', marginHorizontal: wp(8)},
   hint: {textTransform: 'capitalize'},

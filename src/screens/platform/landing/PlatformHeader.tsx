@@ -4,6 +4,8 @@ import TopNavbar from '@/components/headers/TopNavbar';
 import {PlatformType} from '@/constants/enumerations';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {ImageSearchButton} from '@/screens/shoppingList/shared/ImageSearchButton';
+import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
@@ -23,17 +25,19 @@ export function PlatformHeader(props: Props) {
   const text = useText();
   const go = useGo();
   const navigation = useNavigation();
+  const {isEnabledInPlatform} = useOPSettings();
   const isShipping = useAppSelector(isGcc);
   const isCoffee = platform_id === PlatformType.COFFEE;
   const hasLocation = !isShipping;
 
-  function search() {
-    AnalyticService.recordEvent('platform_search_clicked', null, {screenName: 'Platform'});
-    go('Common', 'SearchVendor', {platform_name_english: '', its_from_landing_page: false});
+  function search(event: string, value?: string) {
+    AnalyticService.recordEvent(event, null, {screenName: 'Platform'});
+    go('Common', 'SearchVendor', {platform_name_english: '', its_from_landing_page: false, value});
   }
 
-  // TODO(shoppingList): the camera as `searchTail`, with the `Loader` while it works; its keyword, lower-cased, trimmed and of 2 to 75 characters, is searched as `value` with the event "platform_search_by_img".
-  // TODO(shoppingList): `onShoppingListPressed` while `isEnabledInPlatform`, with {vendorId: null, entry_point: 'vendor_landing'}.
+  const openLists = () =>
+    navigation.navigate('shopping_list', {vendorId: null, entry_point: 'vendor_landing'});
+
   return (
     <TopNavbar
       isBackEnabled={!fromBottomTab}
@@ -42,7 +46,9 @@ export function PlatformHeader(props: Props) {
       title={isShipping ? text('the_stars') : ''}
       isSearchbarEnabled
       searchPlaceHolder={text('search_vendor_listing', 'Search for category, products and more')}
-      onSearchPressed={search}
+      onSearchPressed={() => search('platform_search_clicked')}
+      searchTail={<ImageSearchButton onKeyword={word => search('platform_search_by_img', word)} />}
+      onShoppingListPressed={isEnabledInPlatform ? openLists : undefined}
       isLocationSelectionEnabled={hasLocation}
       isLocationCentered={hasLocation}
       isLocationReadOnly={isCoffee}

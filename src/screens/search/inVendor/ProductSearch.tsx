@@ -11,6 +11,7 @@ import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {ProductGridSkeleton} from '@/screens/search/ProductGrid';
 import {SearchHeader} from '@/screens/search/SearchHeader';
 import {Suggestions} from '@/screens/search/Suggestions';
+import {VendorListButton} from '@/screens/shoppingList/shared/VendorListButton';
 
 import {FoundProducts} from './FoundProducts';
 import {useProductSearch} from './useProductSearch';
@@ -51,7 +52,6 @@ export default function ProductSearch() {
 
   return (
     <View style={styles.page}>
-      {/* TODO(shoppingList): a button to the lists, with `entry_point` "vendor_search", or to GROCERY_SHOPPING_LIST while they are off. */}
       <SearchHeader
         field={field}
         title={params.pageTitle}
@@ -68,6 +68,11 @@ export default function ProductSearch() {
         onChange={search.handleSearchChange}
         onSubmit={search.handleSubmitEditing}
         onClear={search.handleClear}
+        tail={
+          !params.fromShoppingList && (
+            <VendorListButton vendorId={params.vendor_id} cpc_id={params.cpc_id} />
+          )
+        }
       />
       {renderContent()}
       {view !== 'suggestions' && <ProgressCart VendorDetails={seller.vendor} isSearch overlay />}

@@ -7,11 +7,13 @@ import TopNavbar, {TopNavbarMode} from '@/components/headers/TopNavbar';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
+import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {useOpenProduct} from '@/screens/product/shared/openProduct';
+import {ImageSearchButton} from '@/screens/shoppingList/shared/ImageSearchButton';
 import {
   openVendorInfo,
   type VendorInfoHandle,
@@ -42,6 +44,16 @@ export default function VendorLandingPage() {
   const infoSheet = useRef<VendorInfoHandle>(null);
   const onInfoPressed = () => openVendorInfo(infoSheet.current, vendor);
 
+  const go = useGo();
+  const searchFor = (keyword: string) =>
+    go('Common', 'ProductSearch', {
+      vendor_id: vendorId,
+      vendor_name: details?.name_english,
+      keyword,
+      // The one way to open the search with a word.
+      fromShoppingList: true,
+    });
+
   const topProducts = useTopProducts(
     vendorId,
     Boolean(sections?.some(({item_type}) => item_type === 'top_products')),
@@ -59,7 +71,6 @@ export default function VendorLandingPage() {
 
   return (
     <View style={styles.page}>
-      {/* TODO(shoppingList): offer the lists here. TODO(grocery): and the search by a picture. */}
       <TopNavbar
         mode={TopNavbarMode.Row}
         isBackEnabled
@@ -75,6 +86,7 @@ export default function VendorLandingPage() {
             : text('vendor_search', 'Search')
         }
         onSearchPressed={searchProducts}
+        searchTail={<ImageSearchButton onKeyword={searchFor} />}
       />
       {isReady ? (
         <List

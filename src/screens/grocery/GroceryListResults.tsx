@@ -1,0 +1,63 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+
+import TopNavBarV2 from '@/components/headers/TopNavBarV2';
+import {List} from '@/components/List';
+import {SectionCard} from '@/components/SectionCard';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {CommonParams} from '@/navigation/params';
+import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {TopSaversSkeleton} from '@/screens/vendorPage/shared/TopSaversSkeleton';
+import {
+  selectGroceryResults,
+  selectIsSearching,
+} from '@/store/groceryShoppingList/groceryShoppingListSlice';
+import {useAppSelector} from '@/store/hooks';
+import {hp} from '@/utils/sizing';
+
+import {Section} from './Section';
+
+/** Shows what the store holds: the notepad has filled it, or `initializeGrocerySearch`. */
+export default function GroceryListResults() {
+  const {params} = useRoute<RouteProp<CommonParams, 'GROCERY_LIST_RESULTS'>>();
+  const text = useText();
+  const entries = useAppSelector(selectGroceryResults);
+  const isSearching = useAppSelector(selectIsSearching);
+
+  return (
+    <View style={styles.page}>
+      <TopNavBarV2
+        isBackEnabled
+        enableShadow
+        title={text('pick_your_products', 'Pick your Products')}
+      />
+      {isSearching ? (
+        <View style={[styles.page, styles.sections]}>
+          {[1, 2, 3].map(place => (
+            <SectionCard key={place} fullFlow>
+              <TopSaversSkeleton />
+            </SectionCard>
+          ))}
+        </View>
+      ) : (
+        <List
+          data={entries}
+          recycle={false}
+          estimatedItemSize={280}
+          keyExtractor={({id}) => id}
+          contentContainerStyle={styles.sections}
+          renderItem={({item: {id, results}}) => (
+            <Section title={id} results={results} isMovaroAI={params?.isMovaroAI} />
+          )}
+        />
+      )}
+      <ProgressCart overlay />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, overflow: 'hidden', backgroundColor: colors.background},
+  sections: {paddingTop: hp(8), paddingBottom: hp(120)},
+});

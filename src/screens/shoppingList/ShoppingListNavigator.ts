@@ -1,5 +1,0 @@
-import {createScreenStack} from '@/components/screenStack';
-
-import {shoppingListScreens} from './shoppingListScreens';
-
-export default createScreenStack(shoppingListScreens, {passesParams: true});

@@ -1,0 +1,40 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+
+import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {createScreenStack} from '@/components/screenStack';
+import type {VerticalOpenings} from '@/navigation/verticalParams';
+import {useAppDispatch} from '@/store/hooks';
+import {updateNotificationFlow} from '@/store/services/servicesSlice';
+import {clearAll} from '@/store/shoppingList/shoppingListSlice';
+
+import {ShoppingListProvider} from './ShoppingListContext';
+import {shoppingListScreens} from './shoppingListScreens';
+
+const {ShoppingListViewSaved, ...otherScreens} = shoppingListScreens;
+
+const FromLanding = createScreenStack(shoppingListScreens);
+/** Nothing lies below a shared list, so going back leaves the lists. */
+const FromLink = createScreenStack({ShoppingListViewSaved, ...otherScreens}, {passesParams: true});
+
+type Openings = {shopping_list: VerticalOpenings['shopping_list'] | undefined};
+
+export default function ShoppingListNavigator() {
+  const dispatch = useAppDispatch();
+  const {vendorId, enc_id, entry_point} = useRoute<RouteProp<Openings>>().params ?? {};
+
+  useEffect(() => {
+    dispatch(updateNotificationFlow(null));
+    return () => void dispatch(clearAll());
+  }, [dispatch]);
+
+  return (
+    <ShoppingListProvider
+      initialTab="add"
+      initialVendorId={Number(vendorId) || null}
+      entryPoint={entry_point ?? (enc_id ? 'share_link' : 'direct')}>
+      <FocusedStatusBar barStyle="dark-content" />
+      {enc_id ? <FromLink route={{params: {enc_id} as object}} /> : <FromLanding />}
+    </ShoppingListProvider>
+  );
+}

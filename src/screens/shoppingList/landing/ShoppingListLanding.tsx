@@ -1,0 +1,53 @@
+import {useNavigation} from '@react-navigation/native';
+
+import {useText} from '@/hooks/useText';
+import type {ShoppingList} from '@/records/shoppingList';
+import {Bar, Page} from '@/screens/shoppingList/pieces/frame';
+import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
+import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
+import {useListEvents} from '@/screens/shoppingList/useListEvents';
+import {useAppSelector} from '@/store/hooks';
+import {selectAllLists} from '@/store/shoppingList/selectors';
+
+import {CreateListPopup} from './CreateListPopup';
+import {SavedList} from './SavedList';
+import {SelectionList} from './SelectionList';
+import {useSavedLists} from './useSavedLists';
+
+/** Where a list is begun, or a saved one chosen. */
+export default function ShoppingListLanding() {
+  const text = useText();
+  const navigation = useNavigation();
+  const record = useListEvents();
+  const {isSaveFeatureEnabled} = useOPSettings();
+  const {tab, setTab} = useShoppingListContext();
+  const lists = useAppSelector(selectAllLists);
+  useSavedLists();
+
+  function openList({id, active_items_count, unavailable_items}: ShoppingList) {
+    record('shopping_list_opened', {
+      list_id: id,
+      item_count: active_items_count + unavailable_items.length,
+      available_count: active_items_count,
+      unavailable_count: unavailable_items.length,
+    });
+    navigation.navigate('ShoppingListViewSaved', {id});
+  }
+
+  return (
+    <Page>
+      <Bar title={text('shopping_list', 'Shopping List')} />
+      {isSaveFeatureEnabled && <SelectionList />}
+      {isSaveFeatureEnabled && tab === 'lists' ? (
+        <SavedList
+          lists={lists}
+          newListLabel={text('new_shopping_list', 'New shopping list')}
+          onNewListPress={() => setTab('add')}
+          onListPress={openList}
+        />
+      ) : (
+        <CreateListPopup />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,112 @@
+import {ButtonPrimary, Divider, Plus} from '@brevant/design-system';
+import {StackActions, useNavigation} from '@react-navigation/native';
+
+import {List} from '@/components/List';
+import {isRTL} from '@/device/direction';
+import {useGo} from '@/hooks/useGo';
+import {useSignInGate} from '@/hooks/useSignInGate';
+import {useText} from '@/hooks/useText';
+import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {Bar, Dock, Page} from '@/screens/shoppingList/pieces/frame';
+import {SaveListPopUp} from '@/screens/shoppingList/pieces/SaveListPopUp';
+import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
+import {
+  FOCUSED_KEYWORD_INDEX,
+  type FocusedRow,
+  useShoppingListContext,
+} from '@/screens/shoppingList/ShoppingListContext';
+import {useListVendor} from '@/screens/shoppingList/useListVendor';
+import {useShoppingList} from '@/screens/shoppingList/useShoppingList';
+import {useAppSelector} from '@/store/hooks';
+import {selectAllResults, selectIsFetching, selectTotal} from '@/store/shoppingList/selectors';
+
+import {ResultSection} from './ResultSection';
+
+/** One rail of products for each keyword of the note. */
+export default function ShoppingListResults() {
+  const text = useText();
+  const go = useGo();
+  const navigation = useNavigation();
+  const gate = useSignInGate();
+  const {isSaveFeatureEnabled} = useOPSettings();
+  const {vendorId, setFocusedKeywordIndex} = useShoppingListContext();
+  const sections = useAppSelector(selectAllResults);
+  const hasPicks = useAppSelector(state => selectTotal(state) > 0);
+  const isAdding = useAppSelector(selectIsFetching);
+  const {saveListPopUpRef, onSave, onUpdate, listId, ...picking} = useShoppingList();
+  const {vendor, complete, handleOnIncrement} = useListVendor(
+    vendorId,
+    sections.flatMap(({results}) => results)[0],
+  );
+
+  function openNote(row: FocusedRow) {
+    setFocusedKeywordIndex(row);
+    navigation.dispatch(StackActions.push('ShoppingListNote'));
+  }
+
+  function seeAll(keyword: string) {
+    if (vendorId) {
+      const search = {vendor_id: vendorId, pageTitle: keyword, keyword, fromShoppingList: true};
+      go('Common', 'ProductSearch', search);
+    }
+  }
+
+  function save() {
+    if (!gate()) {
+      return;
+    }
+    if (listId === null) {
+      saveListPopUpRef.current?.open();
+    } else {
+      void onUpdate();
+    }
+  }
+
+  return (
+    <Page>
+      <Bar
+        title={text('pick_your_products', 'Pick your products')}
+        trailIcon={<Plus />}
+        trailAccessibilityLabel={text('lists_add_product', 'Add product')}
+        onTrailPress={() => openNote(FOCUSED_KEYWORD_INDEX)}
+      />
+      <List
+        data={sections}
+        recycle={false}
+        estimatedItemSize={260}
+        keyExtractor={({id}) => id}
+        contentContainerStyle={{paddingBottom: isSaveFeatureEnabled ? 168 : 128}}
+        renderItem={({item: {id, results}, index}) => (
+          <>
+            {index > 0 && <Divider />}
+            <ResultSection
+              {...picking}
+              title={id}
+              products={complete(results)}
+              position={index + 1}
+              onEditPress={() => openNote(id)}
+              onSeeAllPress={() => seeAll(id)}
+              onAddPress={product => void handleOnIncrement(product)}
+            />
+          </>
+        )}
+      />
+      <Dock
+        cart={
+          <ProgressCart overlay VendorDetails={vendor} onPress={() => go('Common', 'Basket')} />
+        }>
+        {isSaveFeatureEnabled && (
+          <ButtonPrimary
+            fullWidth
+            arabic={isRTL()}
+            label={text('save_shopping_list', 'Save shopping list')}
+            disabled={!hasPicks}
+            loading={isAdding}
+            onPress={save}
+          />
+        )}
+      </Dock>
+      <SaveListPopUp ref={saveListPopUpRef} onSave={onSave} />
+    </Page>
+  );
+}

@@ -1,0 +1,76 @@
+import {SearchField, semanticSpacing} from '@brevant/design-system';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {List} from '@/components/List';
+import {PageLoading} from '@/components/PageLoading';
+import {isRTL} from '@/device/direction';
+import {useText} from '@/hooks/useText';
+import type {ShoppingListParams} from '@/navigation/verticalParams';
+import {Bar, EmptyLine, Page, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
+import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppSelector} from '@/store/hooks';
+import {selectAllVendorChips, selectIsFetchingAllList} from '@/store/shoppingList/selectors';
+
+import {VendorSelectionRow} from './VendorSelectionRow';
+
+const {layout} = semanticSpacing;
+
+/** Asks whose products a new list is to hold, and then goes on with the `method` chosen before. */
+export default function ShoppingListVendorSelection() {
+  const {params} = useRoute<RouteProp<ShoppingListParams, 'ShoppingListVendorSelection'>>();
+  const text = useText();
+  const navigation = useNavigation();
+  const paddingBottom = useBottomRoom();
+  const {setVendorId} = useShoppingListContext();
+  const vendors = useAppSelector(selectAllVendorChips);
+  const isFetching = useAppSelector(selectIsFetchingAllList);
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toLowerCase();
+  const found = vendors.filter(({name}) => name.toLowerCase().includes(wanted));
+
+  function choose(vendor_id: number) {
+    AnalyticService.recordEvent('shopping_list_vendor_selected', null, {vendor_id});
+    setVendorId(vendor_id);
+    navigation.navigate('ShoppingListLanding');
+    params?.method?.();
+  }
+
+  return (
+    <Page>
+      <Bar title={text('choose_your_vendor', 'Choose your vendor')} />
+      {vendors.length > 0 && (
+        <SearchField
+          arabic={isRTL()}
+          placeholder={text('search_for_a_vendor', 'Search for a vendor')}
+          value={search}
+          onChangeText={setSearch}
+          style={styles.search}
+        />
+      )}
+      {isFetching && vendors.length === 0 ? (
+        <PageLoading />
+      ) : (
+        <List
+          data={found}
+          estimatedItemSize={68}
+          keyExtractor={({id}) => String(id)}
+          contentContainerStyle={{paddingBottom}}
+          ListEmptyComponent={<EmptyLine>{text('no_vendors_found', 'No vendors found')}</EmptyLine>}
+          renderItem={({item: {id, name, logo}, index}) => (
+            <VendorSelectionRow
+              name={name}
+              logo={logo}
+              separator={index < found.length - 1}
+              onPress={() => choose(id)}
+            />
+          )}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({search: {marginHorizontal: layout.m, marginVertical: layout.xs}});

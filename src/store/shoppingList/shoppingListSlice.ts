@@ -1,0 +1,223 @@
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {Product} from '@/records/product';
+import type {ProductCategory} from '@/records/search';
+import type {Selection, ShoppingList, VendorChip} from '@/records/shoppingList';
+import {signedOut} from '@/store/auth/signedOut';
+import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
+import {joinStore} from '@/store/partitions';
+
+import type {addKeywordAndSearchProducts, batchKeywordAndSearch} from './keywordSearch';
+import {
+  addProductsToShoppingList,
+  deleteShoppingList,
+  fetchAllShoppingLists,
+  fetchSharedShoppingList,
+  fetchShoppingListById,
+  findSimilarProducts,
+  lastOrder,
+  updateShoppingList,
+} from './shoppingListRequests';
+
+export type KeywordEntry = {id: string; results: Product[]};
+
+/** The list that is being written. Lists, not tables: a keyword may be any text, "constructor" too. */
+type Draft = {
+  keywords: KeywordEntry[];
+  selections: Selection[];
+  /** Ids of the requests under way. An emptied draft forgets them, so that their answers are dropped. */
+  searches: string[];
+  batches: string[];
+};
+
+export type ShoppingListState = Draft & {
+  inViewShoppingList: ShoppingList | null;
+  shoppingLists: ShoppingList[];
+  /** A list was created or changed since `shoppingLists` was asked for. */
+  areListsStale: boolean;
+  vendors: VendorChip[];
+  filterVendorId?: number;
+  similarProducts: Product[];
+  lastOrderProducts: ProductCategory[];
+  isSubmitting: boolean;
+  isFetching: boolean;
+  isFetchingAllList: boolean;
+  isFindingSimilarProducts: boolean;
+  isFetchingLastOrder: boolean;
+};
+
+const EMPTY_DRAFT: Draft = {keywords: [], selections: [], searches: [], batches: []};
+
+const initialState: ShoppingListState = {
+  ...EMPTY_DRAFT,
+  inViewShoppingList: null,
+  shoppingLists: [],
+  areListsStale: false,
+  vendors: [],
+  similarProducts: [],
+  lastOrderProducts: [],
+  isSubmitting: false,
+  isFetching: false,
+  isFetchingAllList: false,
+  isFindingSimilarProducts: false,
+  isFetchingLastOrder: false,
+};
+
+type Search = typeof addKeywordAndSearchProducts;
+type Batch = typeof batchKeywordAndSearch;
+const SEARCH = 'shoppingList/searchProducts';
+const BATCH = 'shoppingList/batchKeywordAndSearch';
+
+/** The mark that is set while each of these requests runs. */
+const MARKS = [
+  [addProductsToShoppingList, 'isSubmitting'],
+  [fetchShoppingListById, 'isFetching'],
+  [fetchSharedShoppingList, 'isFetching'],
+  [fetchAllShoppingLists, 'isFetchingAllList'],
+  [findSimilarProducts, 'isFindingSimilarProducts'],
+  [lastOrder, 'isFetchingLastOrder'],
+] as const;
+
+function dropPicksOf(draft: Draft, keyword: string) {
+  draft.selections = draft.selections.filter(({search_term}) => search_term !== keyword);
+}
+
+type Insertion = {keyword: string; prevId?: string | null; results?: Product[]};
+
+const shoppingListSlice = createSlice({
+  name: 'shoppingList',
+  initialState,
+  reducers: {
+    insertKeyword(state, {payload: {keyword, prevId, results = []}}: PayloadAction<Insertion>) {
+      if (state.keywords.some(({id}) => id === keyword)) {
+        return;
+      }
+      const place = prevId
+        ? state.keywords.findIndex(({id}) => id === prevId)
+        : state.keywords.length;
+      if (place >= 0) {
+        state.keywords[place] = {id: keyword, results};
+      }
+      if (prevId) {
+        dropPicksOf(state, prevId);
+      }
+    },
+    deleteKeyword(state, {payload}: PayloadAction<string>) {
+      state.keywords = state.keywords.filter(({id}) => id !== payload);
+      dropPicksOf(state, payload);
+    },
+    selectProduct({selections}, {payload}: PayloadAction<Selection>) {
+      if (!selections.some(({product_id}) => product_id === payload.product_id)) {
+        selections.push(payload);
+      }
+    },
+    deselectProduct(state, {payload}: PayloadAction<number>) {
+      state.selections = state.selections.filter(({product_id}) => product_id !== payload);
+    },
+    setFilterVendorId(state, {payload}: PayloadAction<number | undefined>) {
+      state.filterVendorId = payload;
+    },
+    clearSimilarProducts: state => ({...state, similarProducts: []}),
+    clearAll: state => ({...state, ...EMPTY_DRAFT, inViewShoppingList: null}),
+    clearAllShoppingLists: state => ({...state, shoppingLists: [], areListsStale: false}),
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(addProductsToShoppingList.fulfilled, state => ({
+        ...state,
+        ...EMPTY_DRAFT,
+        areListsStale: true,
+      }))
+      .addCase(fetchShoppingListById.fulfilled, (state, {payload}) => ({
+        ...state,
+        ...EMPTY_DRAFT,
+        inViewShoppingList: payload.data.shopping_list ?? null,
+      }))
+      .addCase(fetchSharedShoppingList.fulfilled, (state, {payload}) => {
+        state.inViewShoppingList = payload.data.shopping_list ?? null;
+      })
+      .addCase(fetchAllShoppingLists.pending, state => {
+        state.areListsStale = false;
+      })
+      .addCase(fetchAllShoppingLists.fulfilled, (state, {payload}) => {
+        state.shoppingLists = payload.data.shopping_lists;
+        state.vendors = payload.data.vendors;
+      })
+      .addCase(updateShoppingList.pending, (state, {meta: {arg}}) => {
+        state[arg.action === 'add' || arg.action === 'replace' ? 'isFetching' : 'isSubmitting'] =
+          true;
+        if (arg.action === 'replace') {
+          state.inViewShoppingList = null;
+        }
+      })
+      .addCase(updateShoppingList.fulfilled, (state, {payload, meta}) => {
+        state.areListsStale = true;
+        // Meanwhile the customer may have begun a new list, or opened another one.
+        if (state.inViewShoppingList?.id === meta.arg.shopping_list_id) {
+          Object.assign(state, EMPTY_DRAFT);
+        } else if (state.inViewShoppingList || !state.isFetching) {
+          return;
+        }
+        state.inViewShoppingList = payload.data.shopping_list ?? state.inViewShoppingList;
+      })
+      .addCase(deleteShoppingList.fulfilled, (state, {meta}) => {
+        state.shoppingLists = state.shoppingLists.filter(
+          ({id}) => id !== meta.arg.shopping_list_id,
+        );
+      })
+      .addCase(findSimilarProducts.fulfilled, (state, {payload}) => {
+        state.similarProducts = payload;
+      })
+      .addCase(lastOrder.fulfilled, (state, {payload}) => {
+        state.lastOrderProducts = payload.data.categories;
+      });
+
+    builder
+      .addMatcher(isAnyOf(updateShoppingList.fulfilled, updateShoppingList.rejected), state => {
+        state.isFetching = false;
+        state.isSubmitting = false;
+      })
+      .addMatcher(pending<Search>(SEARCH), (state, {meta}) => {
+        state.searches.push(meta.requestId);
+      })
+      .addMatcher(fulfilled<Search>(SEARCH), (state, {payload, meta}) => {
+        const entry = state.keywords.find(({id}) => id === meta.arg.search);
+        if (entry && payload && state.searches.includes(meta.requestId)) {
+          entry.results = payload;
+        }
+      })
+      .addMatcher(isAnyOf(fulfilled<Search>(SEARCH), rejected<Search>(SEARCH)), (state, {meta}) => {
+        state.searches = state.searches.filter(id => id !== meta.requestId);
+      })
+      .addMatcher(pending<Batch>(BATCH), (state, {meta}) => {
+        state.batches.push(meta.requestId);
+      })
+      .addMatcher(fulfilled<Batch>(BATCH), (state, {meta}) => {
+        state.batches = state.batches.filter(id => id !== meta.requestId);
+      });
+
+    for (const [request, mark] of MARKS) {
+      builder
+        .addMatcher(isAnyOf(request.pending), state => {
+          state[mark] = true;
+        })
+        .addMatcher(isAnyOf(request.fulfilled, request.rejected, cancelled(request)), state => {
+          state[mark] = false;
+        });
+    }
+  },
+});
+
+export const {
+  insertKeyword,
+  deleteKeyword,
+  selectProduct,
+  deselectProduct,
+  setFilterVendorId,
+  clearSimilarProducts,
+  clearAll,
+  clearAllShoppingLists,
+} = shoppingListSlice.actions;
+
+export const selectShoppingList = joinStore(shoppingListSlice);
