@@ -129,5 +129,5 @@ export const accountTexts: Texts = {
     'لن تصلك رسالة عند وصول السائق.',
   ],
   promotions: ['Promotions', 'العروض'],
-  order: ['Order', 'الطلبات'],
+  order: ['Order', 'الطلب'],
 };

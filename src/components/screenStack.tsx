@@ -33,7 +33,7 @@ type Settings = {
 const idOf = ({id, again: rule}: Entry<object>) =>
   id && rule !== 'new' ? ({params}: {params?: object}) => id(params ?? {}) : undefined;
 
-/** A stack without headers from its table of screens. It starts on the first one. */
+/** A stack without headers from its table of screens. It starts on the first one, or on `initialRouteName`. */
 export function createScreenStack<List extends ParamListBase>(
   screens: Screens<List>,
   {options, rule, passesParams}: Settings = {},
@@ -44,10 +44,13 @@ export function createScreenStack<List extends ParamListBase>(
   const ownRule = again(screens as Record<string, Entry<never>>);
   const router = rule ? inOrder(rule, ownRule) : ownRule;
 
-  return function ScreenStack({route}: {route?: {params?: {screen?: string}}}) {
+  type Props = {route?: {params?: {screen?: string}}; initialRouteName?: keyof List & string};
+
+  return function ScreenStack({route, initialRouteName}: Props) {
     const passed = passesParams && !route?.params?.screen ? route?.params : undefined;
     return (
       <Stack.Navigator
+        initialRouteName={initialRouteName}
         // Without a presentation of its own, a card above a modal would become a modal.
         screenOptions={{
           headerShown: false,

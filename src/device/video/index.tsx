@@ -18,6 +18,8 @@ export function Player({ref, buffer, ...props}: PlayerProps) {
   const player = useVideoPlayer(source, created =>
     set(created, {
       timeUpdateEventInterval: 0.25,
+      // Otherwise even a muted video stops the customer's music on iOS.
+      audioMixingMode: 'auto',
       ...(buffer && {bufferOptions: bufferOptionsOf(buffer)}),
     }),
   );

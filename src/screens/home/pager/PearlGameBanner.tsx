@@ -1,36 +1,28 @@
-import {useEffect} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 
 import {Picture} from '@/components/Picture';
 import {BG_DEFAULT_V2} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {useExperiment} from '@/hooks/useExperiment';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {WidgetCard} from '@/screens/home/shared/WidgetCard';
-import {useLoyaltyExperiment} from '@/screens/pearls/shared/useLoyaltyExperiment';
-import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {movaroPearlsLandingAction} from '@/store/pearls/pearlsRequests';
-import {selectPearlClubBanner, selectPearlsTiers} from '@/store/pearls/pearlsSlice';
+import {selectIsPearlMember} from '@/screens/pearls/shared/membership';
+import {
+  useLoyaltyExperiment,
+  useLoyaltyHubBannerExperiment,
+} from '@/screens/pearls/shared/useLoyaltyExperiment';
+import {usePearlsLanding} from '@/screens/pearls/shared/usePearlsLanding';
+import {useAppSelector} from '@/store/hooks';
+import {selectPearlClubBanner} from '@/store/pearls/pearlsSlice';
 import {wp} from '@/utils/sizing';
 
 /** A guest would get an empty page, so has none. */
 export function usePearlBannerVisible() {
   const isLogin = useAppSelector(state => state.auth.isLogin);
-  return useLoyaltyExperiment(isLogin) && isLogin;
-}
-
-function useLoyaltyHubBannerExperiment(isActive: boolean) {
-  const experiment = useExperiment('loyalty-hub-banner');
-  const arm = experiment.variant?.trim().toLowerCase();
-  const variant = arm === 'a' || arm === 'b' ? arm : undefined;
-  useEffect(() => {
-    if (isActive && variant) {
-      experiment.expose();
-    }
-  }, [isActive, variant, experiment]);
-  return variant;
+  const isVisible = useLoyaltyExperiment(isLogin) && isLogin;
+  // Not left to the page, which may be far back in the pager: prices and carts need the tiers too.
+  usePearlsLanding(useAppSelector(selectIsPearlMember), isVisible);
+  return isVisible;
 }
 
 function usePearlWidgetData() {
@@ -56,18 +48,10 @@ function PearlGameWidget() {
 
 /** For a member the club's news, for anybody else the invitation to join. */
 export function PearlGameBanner() {
-  const dispatch = useAppDispatch();
   const text = useText();
   const go = useGo();
-  const isMember = useAppSelector(state => Boolean(selectPearlLoyaltyData(state)?.tier_level));
-  const isLoaded = useAppSelector(state => isMember && selectPearlsTiers(state).length > 0);
+  const isMember = useAppSelector(selectIsPearlMember);
   const banner = useAppSelector(selectPearlClubBanner);
-
-  useEffect(() => {
-    if (!isLoaded) {
-      void dispatch(movaroPearlsLandingAction({has_joined: isMember}));
-    }
-  }, [dispatch, isLoaded, isMember]);
 
   const join = () => {
     haptic('impactLight');

@@ -1,6 +1,7 @@
-import Svg, {Path, type SvgProps} from 'react-native-svg';
+import type {ComponentProps} from 'react';
+import Svg, {Path} from 'react-native-svg';
 
-export function Fire({fill = '#FF610C', ...others}: SvgProps) {
+export function Fire({fill = '#FF610C', ...others}: ComponentProps<typeof Svg> & {fill?: string}) {
   return (
     <Svg width={20} height={20} viewBox="0 0 20 20" {...others}>
       <Path

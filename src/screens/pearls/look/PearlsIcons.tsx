@@ -27,7 +27,7 @@ const drawing = (
     style,
   }: PearlsIconProps) {
     return (
-      <Svg width={width} height={height} viewBox={`0 0 ${across} ${down}`} style={style}>
+      <Svg width={width} height={height} viewBox={`0 0 ${across} ${down}`} style={[style]}>
         {draw(color)}
       </Svg>
     );

@@ -1,0 +1,15 @@
+import {StyleSheet} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
+import {hp, wp} from '@/utils/sizing';
+
+export const SectionTitle = ({children}: {children: string}) => (
+  <CustomText type="AEONIK_BLACK" accessibilityRole="header" line={1} style={styles.title}>
+    {children}
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  title: {flexShrink: 1, fontSize: wp(20), lineHeight: hp(24), color: pearlsTheme.text},
+});
