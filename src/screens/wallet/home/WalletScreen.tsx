@@ -72,8 +72,8 @@ export default function WalletScreen() {
         balanceLabel={wallet.isKnown ? currency(current_balance) : '—'}
         quickActions={quickActions}
         transactionsTitle={text('wallet_transactions', 'Transactions')}
-        transactionsSubtitleLine1={text('wallet_transactions_line_1', 'Everything that')}
-        transactionsSubtitleLine2={text('wallet_transactions_line_2', 'came in and went out')}
+        transactionsSubtitleLine1={text('wallet_transactions_line_1', 'All your money,')}
+        transactionsSubtitleLine2={text('wallet_transactions_line_2', 'in and out')}
         onTransactionsPress={() => navigation.navigate('WalletTransactions')}
         cardsTitle={text('wallet_Added_Cards', 'My cards')}
         onCardsPress={() => showSheet('cards')}

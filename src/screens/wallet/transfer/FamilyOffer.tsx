@@ -17,7 +17,8 @@ export function FamilyOffer({sent, onAdded}: {sent: TransferSuccess; onAdded: ()
   const {c, arabic} = useWalletDs();
   const change = useFamilyChange(onAdded);
   const [typed, setTyped] = useState(sent.recipientName);
-  const nickname = typed.trim();
+  // A recipient without a name is called by their number, which carries marks for its direction.
+  const nickname = typed.replace(/[\u2066\u2069]/g, '').trim();
   const name = nickname || sent.recipientName;
   return (
     <View style={[styles.card, {backgroundColor: c['surface/secondary']}]}>
