@@ -26,6 +26,7 @@ import {creditOrders} from './pearls/account';
 import {codePictureRoutes} from './pearls/codePicture';
 import {pearlHistoryRoutes} from './pearls/historyRoutes';
 import {redemptionRoutes} from './pearls/redemptionRoutes';
+import {pearlJoinRoutes} from './pearls/joinRoutes';
 import {pearlRoutes} from './pearls/routes';
 import {pearlStoreRoutes} from './pearls/storeRoutes';
 import {proRoutes} from './pro/routes';
@@ -87,6 +88,7 @@ const CUSTOMER_API = [
   listingRoutes,
   marketplaceRoutes,
   menuRoutes,
+  pearlJoinRoutes,
   pearlRoutes,
   pearlHistoryRoutes,
   pearlStoreRoutes,

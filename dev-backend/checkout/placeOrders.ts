@@ -1,3 +1,4 @@
+import {readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {payOrder, placeOrder} from '@dev-backend/orders/orders';
@@ -32,6 +33,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
       })),
       delivery_charge: order.delivery,
       discount: discountOf(order),
+      voucher_code: readText(asked.fields.voucher_code).toUpperCase() || undefined,
       tip: order.tip,
       payment_mode: sent.order_payment_mode ?? 1,
       wallet_share: Math.min(

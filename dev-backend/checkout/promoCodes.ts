@@ -2,6 +2,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {cents, roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {ordersIn} from '@dev-backend/orders/orders';
+import {VOUCHER_CODES, whyNotVoucher} from '@dev-backend/perks/vouchers';
 
 import {type CheckedOrder, sum, type Words} from './checkOrder';
 
@@ -53,6 +54,7 @@ export const PROMO_CODES: Record<string, PromoCode> = {
     amount: 30,
     cardPrefix: '4',
   },
+  ...VOUCHER_CODES,
 };
 
 /** Codes that are put into the wallet, with their amounts. */
@@ -120,7 +122,7 @@ export function applyCode(
       : {words: ['This code is not valid.', 'هذا الرمز غير صالح.']};
   }
   const orders = all.filter(order => fits(code, order));
-  const words = whyNot(asked, code, orders);
+  const words = whyNotVoucher(asked, name) ?? whyNot(asked, code, orders);
   if (words) {
     return {words};
   }

@@ -3,6 +3,7 @@ import type {Sent} from '@/records/shape';
 import type {verifyReply} from '@/records/verify';
 import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
+import {isActiveVoucher} from '@dev-backend/perks/vouchers';
 import {say, SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
 import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
 import {flag} from '@dev-backend/shops/records';
@@ -86,7 +87,7 @@ function codes(asked: SignedIn, orders: CheckedOrder[], {code}: Check): Reply {
     voucher_info: about,
     shouldVerifyPayment: Boolean(code?.cardPrefix) || orders.some(order => order.treasure > 0),
     coupon_suggestions: Object.entries(PROMO_CODES)
-      .filter(([, one]) => one.isSuggested)
+      .filter(([name, one]) => one.isSuggested || isActiveVoucher(asked, name))
       .map(([name, one]) => ({code: name, message: one.about[asked.language]})),
   };
 }

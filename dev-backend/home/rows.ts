@@ -6,6 +6,7 @@ import type {Asked} from '@dev-backend/asked';
 import {Group, groupOf} from '@dev-backend/listing/filters';
 import {type Scene, sceneOf} from '@dev-backend/listing/scene';
 import {reelQuery} from '@dev-backend/listing/vendorSections';
+import {Program, programTarget} from '@dev-backend/perks/partnerRoutes';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {chance} from '@dev-backend/shops/town';
@@ -178,6 +179,23 @@ export function homeRows(asked: Asked): SentRow[] {
         [['Pearls', 'اللآلئ'], '💎', service(ServiceType.PEARLS)],
         [['Challenge', 'التحدّي'], '🏆', service(ServiceType.CHALLENGE)],
         [['Invite', 'ادعُ صديقاً'], '🎁', {navigateTo: 'Invite'}],
+      ]),
+    },
+    {
+      id: 40,
+      type: RowKind.TRAVEL_SERVICES,
+      title: say(['From our partners', 'من شركائنا']),
+      items: serviceTiles(scene, 'medium', 9190, [
+        [
+          ['Join the film club', 'انضم إلى نادي الأفلام'],
+          '🍿 🎬',
+          programTarget(scene, Program.CINEMA),
+        ],
+        [
+          ['Join the fitness club', 'انضم إلى نادي اللياقة'],
+          '👟 🏅',
+          programTarget(scene, Program.FITNESS),
+        ],
       ]),
     },
     {

@@ -28,6 +28,8 @@ export type TownOrder = {
   lines: TownLine[];
   delivery_charge: number;
   discount: number;
+  /** The code that it was bought with. */
+  voucher_code?: string;
   tip: number;
   /** 1 is cash, 2 a card, 3 the wallet. */
   payment_mode: number;

@@ -137,7 +137,8 @@ serve(signInRoutes, registration, (asked, context) => {
     return refuse(context, 400, ['This e-mail has an account.', 'لهذا البريد الإلكتروني حساب.']);
   }
   const referrer = readText(fields.referral_code).toUpperCase();
-  if (referrer && !accounts[Number(/^R(\d+)$/.exec(referrer)?.[1])]) {
+  const inviter = accounts[Number(/^R(\d+)$/.exec(referrer)?.[1])];
+  if (referrer && !inviter) {
     return {userData: {}, referralCodeConfirmation: ASK_REFERRAL[language]};
   }
   const phone = readPhone(asked);
@@ -159,6 +160,7 @@ serve(signInRoutes, registration, (asked, context) => {
     nationality_id: readNumber(fields.nationality) ?? null,
     is_vip: false,
     is_email_verified: false,
+    invited_by: inviter?.id,
     pearls: null,
     pro: null,
   };

@@ -14,6 +14,7 @@ import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
 import {orderListTexts} from './orderListTexts';
 import {paymentTexts} from './paymentTexts';
+import {pearlsJoinTexts} from './pearlsJoinTexts';
 import {perkTexts} from './perkTexts';
 import {pearlHubTexts} from './pearlHubTexts';
 import {pearlRewardTexts} from './pearlRewardTexts';
@@ -48,6 +49,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   paymentTexts,
   pearlHubTexts,
   pearlRewardTexts,
+  pearlsJoinTexts,
   perkTexts,
   primeTexts,
   productTexts,

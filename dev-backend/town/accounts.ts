@@ -23,6 +23,8 @@ export type Account = {
   country_id: number;
   /** Made of the id until the customer enters another one. */
   member_number?: string;
+  /** The customer whose referral code this one registered with. */
+  invited_by?: number;
   pearls: {tier: PEARL_TIER_LEVEL; available: number; progress: number} | null;
   pro: {type: 'single' | 'family'; savings: number} | null;
 };

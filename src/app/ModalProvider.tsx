@@ -6,6 +6,7 @@ import {PageBoundary} from '@/components/PageBoundary';
 import {lazyPage} from '@/components/lazyPage';
 import {useAppSelector} from '@/store/hooks';
 import type {ModalState} from '@/store/modal/modalSlice';
+import type {RootState} from '@/store/store';
 
 const MyAddressesModal = lazyPage(() => import('@/screens/location/chooser/MyAddressesModal'));
 const ConfirmAddressesModal = lazyPage(
@@ -19,10 +20,11 @@ const FilterSelectionsModal = lazyPage(
   () => import('@/screens/platform/shared/sheets/FilterSelectionsModal'),
 );
 const RatingHost = lazyPage(() => import('@/screens/orders/shared/rating/RatingHost'));
+const StreamingModal = lazyPage(() => import('@/screens/partner/StreamingModal'));
 
 type AppModal = {
   Modal: ComponentType;
-  isOpen: (state: ModalState) => boolean;
+  isOpen: (state: ModalState, all: RootState) => boolean;
 };
 
 /** Sheets that belong to no screen, in drawing order. Each opens by its flag in the store. */
@@ -32,6 +34,10 @@ const APP_MODALS: AppModal[] = [
   {Modal: FilterCuisinesModal, isOpen: state => state.isCuisinesModalOpen},
   {Modal: FilterSelectionsModal, isOpen: state => state.filterSelectionsObject !== null},
   {Modal: MaxBasketPopup, isOpen: state => state.maxBasketPopupVisible},
+  {
+    Modal: StreamingModal,
+    isOpen: (_, {streaming}) => streaming.streamModal || streaming.successModal,
+  },
   // Its flags are in partitions that load with it, so it mounts once the start has settled.
   {Modal: RatingHost, isOpen: () => false},
 ];
@@ -40,7 +46,7 @@ const APP_MODALS: AppModal[] = [
 const SETTLED_MS = 2000;
 
 function AppModalMount({Modal, isOpen}: AppModal) {
-  const isWanted = useAppSelector(state => isOpen(state.modal));
+  const isWanted = useAppSelector(state => isOpen(state.modal, state));
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSettled(true), SETTLED_MS);

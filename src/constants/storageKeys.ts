@@ -18,6 +18,8 @@ export const STORAGE_KEYS = {
   recentSearchesCleared: 'isFirstTimeRecentList',
   walletContactsAsked: 'wallet_contacts_permission_asked',
   primeWelcomeSeen: 'ALREADY_SEEN',
+  /** Set once the page for inviting friends has been shown. */
+  inviteExplained: 'showInviteFirst',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

@@ -83,7 +83,7 @@ export default function useMovaroServices(given?: Navigation) {
     if (!gate()) {
       return;
     }
-    if (has_already_joined || readState().streaming.joined) {
+    if (has_already_joined || readState().streaming.joined.some(id => id === program_id)) {
       dispatch(setSuccessMessage(text('program_joined')));
       dispatch(setSuccessModal(true));
     } else if (program_id) {
@@ -97,6 +97,16 @@ export default function useMovaroServices(given?: Navigation) {
     go('Common', 'Invite');
   }
 
+  /** A screen that the back end has named; without a root, "Common" is looked into first. */
+  function navigateToScreen(target: {screen: string; params?: object}, root?: string) {
+    const route =
+      findRoute(target.screen, root || 'Common') ??
+      (root === undefined ? findRoute(target.screen) : undefined);
+    if (route && (!route.needsSignIn || gate())) {
+      open(route.root, route.screen ? target : target.params);
+    }
+  }
+
   /** "root/screen", or a screen of the "Common" stack alone. Unknown names do nothing. */
   function navigateToNamed(path: string, item: Target) {
     const {filter_id, platform_id} = item;
@@ -107,12 +117,7 @@ export default function useMovaroServices(given?: Navigation) {
         ? {screen: first, params: {filter_id, platform_id}}
         : {screen: second, params: withoutRouteKeys(item)},
     );
-    const route =
-      findRoute(target.screen, (second !== undefined && first) || 'Common') ??
-      (second === undefined ? findRoute(target.screen) : undefined);
-    if (route && (!route.needsSignIn || gate())) {
-      open(route.root, route.screen ? target : target.params);
-    }
+    navigateToScreen(target, second === undefined ? undefined : first);
   }
 
   function navigateToListing({platform_id, filter_id}: Target) {
@@ -176,6 +181,7 @@ export default function useMovaroServices(given?: Navigation) {
     navigateToProgram,
     navigateToInvite,
     navigateToListing,
+    navigateToScreen,
     handleAllTypeNavigation: (item: Target) => lock(() => openTarget(item)),
   };
 }

@@ -14,6 +14,7 @@ import {partner} from './arabic/partner';
 import {payment} from './arabic/payment';
 import {pearlHub} from './arabic/pearlHub';
 import {pearlRewards} from './arabic/pearlRewards';
+import {pearlsJoin} from './arabic/pearlsJoin';
 import {platform} from './arabic/platform';
 import {pro} from './arabic/pro';
 import {product} from './arabic/product';
@@ -45,6 +46,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   payment,
   pearlHub,
   pearlRewards,
+  pearlsJoin,
   platform,
   pro,
   product,

@@ -1,3 +1,4 @@
+import {invite} from '@/records/invite';
 import {route} from '@/records/route';
 import {record} from '@/records/shape';
 
@@ -5,6 +6,5 @@ import {record} from '@/records/shape';
 export const inviteGet = route({
   method: 'POST',
   path: 'customer/invite',
-  // TODO(invite): declare the programme's fields, and serve them from the local back end.
-  reply: record({}),
+  reply: record({data: invite}),
 });

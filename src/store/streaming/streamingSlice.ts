@@ -6,7 +6,8 @@ import {signedOut} from '@/store/auth/signedOut';
 export type StreamingState = {
   streamModal: boolean;
   successModal: boolean;
-  joined: boolean;
+  /** The programmes that the customer has joined since the app started. */
+  joined: number[];
   program_id: number;
   success_message: string;
 };
@@ -14,7 +15,7 @@ export type StreamingState = {
 const initialState: StreamingState = {
   streamModal: false,
   successModal: false,
-  joined: false,
+  joined: [],
   program_id: 1,
   success_message: '',
 };
@@ -25,6 +26,9 @@ const streamingSlice = createSlice({
   reducers: {
     setStreamModal(state, {payload}: PayloadAction<boolean>) {
       state.streamModal = payload;
+    },
+    setJoined(state, {payload}: PayloadAction<number>) {
+      state.joined.push(payload);
     },
     setProgramId(state, {payload}: PayloadAction<number>) {
       state.program_id = payload;
@@ -41,6 +45,6 @@ const streamingSlice = createSlice({
   },
 });
 
-export const {setStreamModal, setProgramId, setSuccessModal, setSuccessMessage} =
+export const {setStreamModal, setJoined, setProgramId, setSuccessModal, setSuccessMessage} =
   streamingSlice.actions;
 export const streamingReducer = streamingSlice.reducer;

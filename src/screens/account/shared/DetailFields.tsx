@@ -10,8 +10,13 @@ import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 import {PickerSheet} from './PickerSheet';
 import type {FieldsProps} from './profileForm';
 
+type Props = FieldsProps & {
+  /** The nationality is picked from the "Country List", which has them. */
+  showsCallingCodes?: boolean;
+};
+
 /** Birth date, nationality and gender: each opens a sheet. */
-export function DetailFields({form, onChange}: FieldsProps) {
+export function DetailFields({form, onChange, showsCallingCodes = false}: Props) {
   const text = useText();
   const countries = useDialCodes();
   const [open, setOpen] = useState<'birthDate' | 'nationality' | 'gender' | null>(null);
@@ -58,9 +63,17 @@ export function DetailFields({form, onChange}: FieldsProps) {
       />
       <PickerSheet
         isOpen={open === 'nationality'}
-        title={text('nationality', 'Nationality')}
+        title={
+          showsCallingCodes
+            ? text('country_country_code_list', 'Country List')
+            : text('nationality', 'Nationality')
+        }
         searchHint={text('Search_mobile_country_code', 'Search')}
-        options={[...names.values()].map(({id, country_name}) => ({key: id, label: country_name}))}
+        options={[...names.values()].map(({id, country_name, country_mobile_code}) => ({
+          key: id,
+          label: country_name,
+          detail: showsCallingCodes ? country_mobile_code : undefined,
+        }))}
         chosenKey={form.selected_nationality?.id}
         onPick={({key, label}) => pick({selected_nationality: {id: key, country_name: label}})}
         onClose={close}

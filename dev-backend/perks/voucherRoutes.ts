@@ -1,0 +1,52 @@
+import {Hono} from 'hono';
+
+import {PlatformType} from '@/constants/enumerations';
+import {vouchersGet} from '@/records/routes/vouchers';
+import type {Sent} from '@/records/shape';
+import type {voucherEntry} from '@/records/voucher';
+import type {Asked, TownEnv} from '@dev-backend/asked';
+import type {PromoCode} from '@dev-backend/checkout/promoCodes';
+import {serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/shops/page/details';
+
+import {VOUCHER_CODES, vouchersOf} from './vouchers';
+
+export const voucherRoutes = new Hono<TownEnv>();
+
+type Held = ReturnType<typeof vouchersOf>[number];
+
+const WHEN = {
+  active: ['Valid until', 'صالحة حتى'],
+  used: ['Used on', 'استُخدمت في'],
+  expired: ['Expired on', 'انتهت في'],
+};
+
+function entryOf(asked: Asked, voucher: Held): Sent<typeof voucherEntry> {
+  const {code, state, used_at, expires_at} = voucher;
+  const {about, platform, percent, minimum, freesDelivery}: PromoCode = VOUCHER_CODES[code];
+  const day = new Date(used_at ?? expires_at).toLocaleDateString(
+    say(asked, 'en-GB', 'ar-u-nu-latn'),
+    {day: 'numeric', month: 'long', year: 'numeric'},
+  );
+  const from = minimum ? say(asked, `, from QAR ${minimum}`, `، للطلبات من ${minimum} ر.ق`) : '';
+  const isActive = state === 'active';
+  return {
+    type: 'PROMO',
+    code,
+    title: about[asked.language],
+    message: say(asked, `Code ${code} at checkout`, `الرمز ${code} عند الدفع`) + from,
+    display_details: `${WHEN[state][asked.language]} ${day}`,
+    isEnabled: isActive ? 1 : null,
+    iconName: freesDelivery ? 'e-bike-2-line' : percent ? 'percent-line' : null,
+    navigateTo: isActive ? {screen: 'PlatformDetails', stack: platform ? 'Common' : null} : null,
+    platform_id: platform ?? String(PlatformType.RESTAURANT),
+  };
+}
+
+serveCustomer(voucherRoutes, vouchersGet, asked => {
+  const entries = (wanted: Held['state']) =>
+    vouchersOf(asked)
+      .filter(({state}) => state === wanted)
+      .map(voucher => entryOf(asked, voucher));
+  return {data: {active: entries('active'), used: entries('used'), expired: entries('expired')}};
+});

@@ -1,0 +1,3 @@
+export const partner = {
+  program_form_title: 'أكّد بياناتك',
+};

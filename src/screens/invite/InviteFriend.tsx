@@ -1,0 +1,32 @@
+import {useIsFocused} from '@react-navigation/native';
+
+import {Sheet} from '@/components/Sheet';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {setInviteFriendModalAction} from '@/store/modal/modalSlice';
+import {SCREEN_HEIGHT} from '@/utils/sizing';
+
+import {InviteInfo} from './InviteInfo';
+
+/** The sheet that explains inviting. */
+export function InviteFriend() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const isWanted = useAppSelector(state => state.modal.inviteFriendModal);
+  const isFocused = useIsFocused();
+  const close = () => {
+    haptic('impactLight');
+    dispatch(setInviteFriendModalAction({inviteFriendModal: false}));
+  };
+  return (
+    <Sheet
+      isOpen={isWanted && isFocused}
+      label={text('invite_friend', 'Invite a friend')}
+      height={SCREEN_HEIGHT}
+      handle="none"
+      onClose={close}>
+      <InviteInfo onClose={close} />
+    </Sheet>
+  );
+}

@@ -1,0 +1,86 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert, Button} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
+import {getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import useMovaroServices from '@/hooks/useMovaroServices';
+
+import StreamingModal from './StreamingModal';
+
+const alert = jest.spyOn(Alert, 'alert');
+const world = getWorld('default');
+const sent = (end: string) =>
+  requestsIn(world)
+    .filter(({path}) => path.endsWith(end))
+    .map(({fields}) => fields);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+const formShown = () => screen.findByRole('button', {name: /^Gender/});
+
+function Banners() {
+  const {navigateToProgram} = useMovaroServices();
+  return (
+    <>
+      <Button title="Films" onPress={() => navigateToProgram({program_id: 1})} />
+      <Button title="Fitness" onPress={() => navigateToProgram({program_id: 2})} />
+      <StreamingModal />
+    </>
+  );
+}
+
+beforeEach(() => {
+  requestsIn(world).length = 0;
+  alert.mockClear();
+});
+
+it('saves the profile as it was, joins, and remembers only this programme', async () => {
+  const {store} = renderOnScreen(<Banners />, {customer: 102});
+  await press('Fitness');
+  await formShown();
+  await press('Join');
+  expect(await screen.findByText(/You have joined the fitness club/)).toBeTruthy();
+  const request = {
+    email_id: 'omar.saleh@example.com',
+    first_name: 'Omar',
+    last_name: 'Saleh',
+    date_of_birth: '1987-05-17',
+    nationality: 1,
+    gender: 1,
+    program_id: 2,
+  };
+  expect([sent('profile/update'), sent('program/join')]).toMatchObject([[request], [request]]);
+
+  await press('Success_close_button');
+  await press('Fitness');
+  expect(store.getState().streaming).toMatchObject({successModal: true, streamModal: false});
+  await press('Success_close_button');
+  await press('Films');
+  expect(store.getState().streaming).toMatchObject({successModal: false, streamModal: true});
+  await formShown();
+});
+
+it('sends nothing without the profile, nor with a birth date that was never chosen', async () => {
+  faultsIn(world).push({path: 'customer/profile/get', status: 500});
+  renderOnScreen(<Banners />, {customer: 101});
+  await press('Films');
+  await screen.findByRole('button', {name: 'Try again'});
+  expect(screen.queryByRole('button', {name: 'Join'})).toBeNull();
+
+  await press('Try again');
+  await formShown();
+  await press('Join');
+  expect(alert.mock.lastCall?.[0]).toBe('Some fields are not valid.!');
+  expect(sent('profile/update')).toEqual([]);
+});
+
+it('does not join when the profile could not be saved', async () => {
+  faultsIn(world).push({path: 'customer/profile/update', status: 400, message: 'Not now.'});
+  renderOnScreen(<Banners />, {customer: 102});
+  await press('Films');
+  await formShown();
+  await press('Join');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Not now.'));
+  expect(sent('program/join')).toEqual([]);
+});
