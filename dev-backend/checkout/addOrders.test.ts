@@ -1,7 +1,9 @@
 import {devBackend} from '@dev-backend/app';
 import {orderTotal} from '@dev-backend/orders/order';
 import {ordersIn} from '@dev-backend/orders/orders';
+import {vouchersOf} from '@dev-backend/perks/vouchers';
 import {findProduct} from '@dev-backend/shops/products';
+import {accountsIn} from '@dev-backend/town/accounts';
 import {changeWorld, getWorld} from '@dev-backend/world';
 
 import {balancesIn} from './means';
@@ -71,6 +73,7 @@ it.each<[string, number, number, Wanted, RegExp]>([
   ['a wallet that does not cover the order', 48, 3, {}, /wallet/],
   ['a gift paid in cash', 48, 1, {entry: {itsGift: true}}, /this way/],
   ['a code that needs another card', 42, 1, {body: {voucher_code: 'VISA15'}}, /discount/],
+  ['a voucher that has expired', 40, 1, {body: {voucher_code: 'SUMMER8'}}, /expired/],
   ['an order without its forced slot', 48, 1, {vendor: 1015}, /time/],
   ['a tip for the vendor’s own rider', 51, 1, {vendor: 1014, entry: {tip_amount: 3}}, /tip/],
   ['an online rate for cash', 75, 1, shipped(1), /courier/],
@@ -81,6 +84,13 @@ it.each<[string, number, number, Wanted, RegExp]>([
     balance: 30,
     stock: 9,
   });
+});
+
+it('uses up the voucher that an order was bought with', async () => {
+  await place(33, 1, {body: {voucher_code: 'thanks15'}});
+  const world = getWorld(`place-${worlds}`);
+  const vouchers = vouchersOf({world, account: accountsIn(world)[102]!});
+  expect(vouchers.find(({code}) => code === 'THANKS15')?.state).toBe('used');
 });
 
 it('takes neither money nor stock while the bank’s page is open', async () => {

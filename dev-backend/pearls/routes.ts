@@ -71,7 +71,13 @@ function levelOf(asked: Asked, level: PEARL_TIER_LEVEL) {
 
 serve(pearlRoutes, loyaltyLandingGet, asked => ({
   data: {
-    join_club_image: pearlPicture(asked.origin, DIAMOND),
+    join_club_image: bannerPicture(asked, {
+      shape: 'strip',
+      title: ['Join the Pearls Club', 'انضم إلى نادي اللآلئ'],
+      action: ['Join', 'انضم'],
+      motif: '🦪 💎',
+      seed: 4,
+    }),
     join_club_banner: bannerPicture(asked, {
       shape: 'strip',
       title: ['Earn pearls as you order', 'اكسب لآلئ مع كل طلب'],

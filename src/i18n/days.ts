@@ -36,3 +36,33 @@ export const monthNames = (): string[] =>
       month: 'long',
     }),
   );
+
+/** Sunday to Saturday, short. */
+export const weekdayNames = (): string[] =>
+  Array.from({length: 7}, (_, day) =>
+    new Date(2023, 0, 1 + day, 12).toLocaleDateString(i18n.language === 'ar' ? 'ar' : 'en-GB', {
+      weekday: 'short',
+    }),
+  );
+
+export const yearOf = (day: Day): number => Number(day.slice(0, 4));
+export const monthOf = (day: Day): number => Number(day.slice(5, 7));
+
+/** The first day of the month that lies so many months after this day's. */
+export function shiftMonth(day: Day, months: number): Day {
+  const count = yearOf(day) * 12 + monthOf(day) - 1 + months;
+  return dayOf(Math.floor(count / 12), (count % 12) + 1, 1);
+}
+
+/** The weeks of this day's month, from Sunday; null stands for a day of another month. */
+export function weeksOf(day: Day): (Day | null)[][] {
+  const [year, month] = [yearOf(day), monthOf(day)];
+  const lead = new Date(Date.UTC(year, month - 1, 1)).getUTCDay();
+  const length = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  return Array.from({length: Math.ceil((lead + length) / 7)}, (_week, row) =>
+    Array.from({length: 7}, (_day, column) => {
+      const date = row * 7 + column - lead + 1;
+      return date >= 1 && date <= length ? dayOf(year, month, date) : null;
+    }),
+  );
+}

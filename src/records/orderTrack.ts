@@ -1,4 +1,5 @@
 import {card, point, shownText, vendorRef} from './common';
+import {pearlIntro} from './pearlsClub';
 import {ratingFeedback} from './rating';
 import {boolean, list, needed, number, orElse, type Read, record, scalar, text} from './shape';
 import {orderLoyalty} from './verify';
@@ -129,7 +130,12 @@ export const paymentLine = record({id: shownText, label: shownText, amount: scal
 export type PaymentLine = Read<typeof paymentLine>;
 
 /** What a customer outside the pearls club could earn; "{pearls_count}" stands in the titles. */
-export const pearlOffer = record({pearls_count: number, track: card, placed: card});
+export const pearlOffer = record({
+  pearls_count: number,
+  track: card,
+  placed: card,
+  intro: pearlIntro,
+});
 export type PearlOffer = Read<typeof pearlOffer>;
 
 export const challengeAlert = record({...card.fields, type: text});

@@ -4,6 +4,7 @@ import {pearlWidget} from './home';
 import {loyalty, pearlAction, pearlRedeemable} from './pearls';
 import {
   boolean,
+  converted,
   either,
   list,
   needed,
@@ -12,6 +13,7 @@ import {
   orElse,
   type Read,
   record,
+  scalar,
   text,
 } from './shape';
 
@@ -110,6 +112,10 @@ export const pearlIntro = record({
 });
 export type PearlIntro = Read<typeof pearlIntro>;
 
+/** It is sent back as it came, a number or a text. */
+const interestId = converted(scalar, id => (typeof id === 'boolean' ? undefined : id));
+export type InterestId = Read<typeof interestId>;
+
 export const pearlOnboardingContent = record({
   intro: pearlIntro,
   about_you: record({
@@ -129,7 +135,7 @@ export const pearlOnboardingContent = record({
       record({
         key: needed(text),
         title: pearlLabel,
-        items: orElse(list(record({id: needed(number), name: pearlLabel, image: text})), []),
+        items: orElse(list(record({id: needed(interestId), name: pearlLabel, image: text})), []),
       }),
     ),
     [],

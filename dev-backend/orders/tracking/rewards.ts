@@ -5,6 +5,7 @@ import type {SignedIn} from '@dev-backend/guards';
 import {ON_TIME_VOUCHERS} from '@dev-backend/orders/onTimePage';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {cashbackOf, paidForGoods, pearlsOf} from '@dev-backend/pearls/earning';
+import {orderIntro} from '@dev-backend/pearls/joinRoutes';
 import {say} from '@dev-backend/shops/page/details';
 
 import {goodsOf} from './orderGoods';
@@ -16,7 +17,9 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   const {pearls, pro} = asked.account;
   const goods = goodsOf(order);
   const paid = paidForGoods(asked.world, order);
+  const intro = orderIntro(asked);
   const offer = {
+    image: intro.image,
     title: say(asked, 'Earn {pearls_count} pearls', 'اكسب {pearls_count} لؤلؤة'),
     description: say(
       asked,
@@ -31,7 +34,9 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
         cashback_earned: cashbackOf(paid, pearls.tier),
       },
     },
-    can_earn_pearls: pearls ? null : {pearls_count: pearlsOf(paid), track: offer, placed: offer},
+    can_earn_pearls: pearls
+      ? null
+      : {pearls_count: pearlsOf(paid), track: offer, placed: offer, intro},
     order_cashback: pro && {
       label: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
       value: roundToCents(goods * 0.03),

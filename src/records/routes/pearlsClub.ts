@@ -1,4 +1,5 @@
 import {
+  type InterestId,
   pearlOnboardingContent,
   pearlRedeemResult,
   pearlsHistory,
@@ -19,7 +20,7 @@ export const loyaltyOnboardingGet = route({
 export const loyaltyJoinPost = route({
   method: 'POST',
   path: 'customer/loyalty/onboarding',
-  body: sends<{preferences?: Record<string, number[]>}>(),
+  body: sends<{preferences?: Record<string, InterestId[]>}>(),
   reply: record({data: opaque}),
   mayBeEmpty: true,
 });

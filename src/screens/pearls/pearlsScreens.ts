@@ -1,13 +1,15 @@
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {PearlParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
 export const pearlsScreens: Screens<PearlParams> = {
-  PEARL_onboarding: {component: missingScreen, initialParams: {source: 'other'}},
+  PEARL_onboarding: {
+    component: lazyPage(() => import('./join/intro/PearlsOnboarding')),
+    initialParams: {source: 'other'},
+  },
   PEARL_GAME_HUB: {component: lazyPage(() => import('./hub/PearlsGameHubScreen')), again: 'back'},
-  PEARL_ABOUT_YOU: {component: missingScreen},
-  PEARL_INTERESTS: {component: missingScreen},
+  PEARL_ABOUT_YOU: {component: lazyPage(() => import('./join/aboutYou/PearlsAboutYou'))},
+  PEARL_INTERESTS: {component: lazyPage(() => import('./join/interests/PearlsInterests'))},
   Pearls_History: {component: lazyPage(() => import('./history/Pearls_history'))},
   PEARL_FAQ_Screen: {component: lazyPage(() => import('./about/PearlsFAQScreen'))},
   PEARL_Level_Screen: {component: lazyPage(() => import('./about/PearlsLevelsScreen'))},

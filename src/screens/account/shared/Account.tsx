@@ -18,6 +18,8 @@ import {Settings} from '@/screens/account/settingsIcons';
 import {useAccount} from '@/screens/account/useAccount';
 import {logoutNow, useLogout} from '@/screens/account/useLogout';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
+import {AccountPearlsCard} from '@/screens/pearls/shared/AccountPearlsCard';
+import {useLoyaltyExperiment} from '@/screens/pearls/shared/useLoyaltyExperiment';
 import {localCountryName} from '@/store/app/phoneCountries';
 import {selectProType} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
@@ -37,6 +39,7 @@ export default function Account({type}: AccountProps) {
   const {tiles, own, more, handleProfilePress, navigationHandler} = useAccount(type);
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const isMember = Boolean(useAppSelector(selectProType));
+  const hasPearls = useLoyaltyExperiment(isLogin);
   const country = useAppSelector(
     state =>
       state.app.country ?? state.country.country_data ?? state.splash.splashData.country?.[0],
@@ -58,6 +61,7 @@ export default function Account({type}: AccountProps) {
         {text('account_label_in_settings', 'Account')}
       </CustomText>
       <ProfileCard onPress={handleProfilePress} />
+      {hasPearls && <AccountPearlsCard style={styles.pearls} />}
       {isLogin && (
         <View style={styles.tiles}>
           {tiles.map(tile => (
@@ -103,6 +107,8 @@ export default function Account({type}: AccountProps) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
   content: {gap: hp(12), paddingHorizontal: wp(16)},
+  // The card's own grey would melt into this page.
+  pearls: {backgroundColor: colors.white},
   tiles: {flexDirection: 'row', gap: wp(8)},
   card: {
     paddingVertical: hp(4),

@@ -18,6 +18,7 @@ import {
   isWithDriver,
 } from '@/screens/orders/shared/status/trackState';
 import {SuggestionOnTracking} from '@/screens/orders/suggestions/SuggestionOnTracking';
+import {CanEarnPearlsTrackBanner} from '@/screens/pearls/shared/JoinBanners';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
@@ -101,7 +102,7 @@ export function TrackView(props: Props) {
         {kind === 'shipment' && isWithDriver(order) && <GccOutForDelivery dataResponse={reply} />}
         {kind === 'takeaway' && isUnderWay(order) && <PickUpPlace dataResponse={reply} />}
         <OnTimeCard dataResponse={reply} />
-        {/* TODO(pearls): `CanEarnPearlsTrackBanner` with `reply.can_earn_pearls`. */}
+        {mayEarn && <CanEarnPearlsTrackBanner canEarnPearls={reply.can_earn_pearls} />}
         {mayEarn && (
           <LoyaltyEarningsCard
             loyaltyInfo={reply.loyalty_info}

@@ -11,8 +11,10 @@ import type {OrderTrackReply} from '@/records/orderTrack';
 import LoyaltyEarningsCard from '@/screens/orders/shared/bill/LoyaltyEarningsCard';
 import {ThankYouPageImages} from '@/screens/orders/shared/ThankYouPageImages';
 import {useHomeReturn} from '@/screens/orders/tracking/useHomeReturn';
+import {ThankYouPearlJoinBanner} from '@/screens/pearls/shared/JoinBanners';
 import {useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {wp} from '@/utils/sizing';
 
 type Props = {dataRepsonce?: OrderTrackReply; orderId: number | string; onModalClose: () => void};
 
@@ -61,7 +63,11 @@ export function ThankYou({dataRepsonce: reply, orderId, onModalClose}: Props) {
             : reply?.order_details.order_summary
         }
       />
-      {/* TODO(pearls): `ThankYouPearlJoinBanner` with `reply.can_earn_pearls` and `onModalClose`. */}
+      <ThankYouPearlJoinBanner
+        canEarnPearls={reply?.can_earn_pearls}
+        onBeforeNavigate={close}
+        style={styles.joinBanner}
+      />
       <View style={styles.buttons}>
         <ButtonV2
           flex
@@ -86,6 +92,7 @@ export function ThankYou({dataRepsonce: reply, orderId, onModalClose}: Props) {
 const styles = StyleSheet.create({
   page: {alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 8},
   grabber: {width: 36, height: 5, borderRadius: 3, backgroundColor: colors.border},
+  joinBanner: {marginTop: wp(8)},
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 8, marginTop: 4},
   pill: {height: 52, paddingVertical: 0},
 });
