@@ -50,7 +50,7 @@ export function ProCoupon({title, description, label}: Props) {
     <Form onSubmit={submit}>
       <Block title={title}>
         {description ? (
-          <CustomText type="P2" color={colors.TextUnselected}>
+          <CustomText type="P3" color={colors.TextUnselected}>
             {description}
           </CustomText>
         ) : null}

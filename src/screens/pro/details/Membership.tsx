@@ -7,31 +7,44 @@ import {OveridedButton} from '@/components/feedback/OveridedButton';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {ActionData, ProDetails} from '@/records/pro';
 import {Block} from '@/screens/pro/parts/Block';
 import {useOpenTerms} from '@/screens/pro/useOpenTerms';
+import {useProNavigation} from '@/screens/pro/useProNavigation';
 
 import {Members} from './Members';
 import {ProSubscribedDetailsCard} from './ProSubscribedDetailsCard';
 import {Card, PlanDetailCard} from './rows';
 import {UpgradePlan} from './UpgradePlan';
-import {useCancellation} from './useCancellation';
+import type {useCancellation} from './useCancellation';
 import {useRenewalPayment} from './useRenewalPayment';
 
 const ONWARD = isRTL() ? 'ri-arrow-left-s-line' : 'ri-arrow-right-s-line';
 
+type Props = {details: ProDetails; cancellation: ReturnType<typeof useCancellation>};
+
 /** A member's plan, with all that can be changed in it. */
-export function Membership({details}: {details: ProDetails}) {
+export function Membership({details, cancellation}: Props) {
   const text = useText();
-  const go = useGo();
+  const navigation = useProNavigation();
   const openTerms = useOpenTerms();
   const {bottom} = useSafeAreaInsets();
   const {openModal, closeModal} = useCustomModal();
-  const {handleUnsubscribe, resubscribe} = useCancellation();
+  const {handleUnsubscribe, resubscribe} = cancellation;
   const {handleRetryPayment, changeCardWithCardVerification} = useRenewalPayment();
   const {savings, failed_payment, rows, extra, terms_and_conditions: terms} = details;
+
+  const offerUpgrade = () =>
+    openModal({
+      children: (
+        <UpgradePlan
+          onVerified={responseData => navigation.navigate('SUBSCRIPTION_CHECKOUT', {responseData})}
+          onOpenTerms={openTerms}
+          closeThis={closeModal}
+        />
+      ),
+    });
 
   function renderActionButton(type = '', data?: ActionData) {
     switch (type) {
@@ -43,12 +56,7 @@ export function Membership({details}: {details: ProDetails}) {
         );
       case 'upgrade':
         return (
-          <ButtonV2
-            variant="pro"
-            size="xs"
-            onPress={() =>
-              openModal({children: <UpgradePlan navigate={go} closeThis={closeModal} />})
-            }>
+          <ButtonV2 variant="pro" size="xs" onPress={offerUpgrade}>
             {text('upgrade_plan', 'Upgrade Plan')}
           </ButtonV2>
         );

@@ -6,19 +6,22 @@ import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import MovaroProLogo from '@/components/icons/MovaroProLogo';
 import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
-import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {PageBones} from '@/screens/pro/parts/PageBones';
+import {useProNavigation} from '@/screens/pro/useProNavigation';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getSubscriptionDetailsAction} from '@/store/proSubscription/proSubscriptionRequests';
 import {selectSubscriptionDetails} from '@/store/proSubscription/proSubscriptionSelectors';
 
 import {Membership} from './Membership';
+import {useCancellation} from './useCancellation';
 
 export default function MovaroProSubscription() {
   const text = useText();
   const dispatch = useAppDispatch();
+  // Here, because a cancellation may take `Membership` away before its sheet has closed.
+  const cancellation = useCancellation();
   const details = useAppSelector(selectSubscriptionDetails);
   const {status, failure, retry} = useLoad(signal =>
     dispatch(getSubscriptionDetailsAction(undefined, {signal})).unwrap(),
@@ -29,14 +32,18 @@ export default function MovaroProSubscription() {
       {status === 'loading' && <PageBones />}
       {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
       {status === 'ready' &&
-        (details?.pro_data?.pro_type ? <Membership details={details} /> : <NoMembership />)}
+        (details?.pro_data?.pro_type ? (
+          <Membership details={details} cancellation={cancellation} />
+        ) : (
+          <NoMembership />
+        ))}
     </View>
   );
 }
 
 function NoMembership() {
   const text = useText();
-  const go = useGo();
+  const navigation = useProNavigation();
   return (
     <View style={styles.none}>
       <MovaroProLogo />
@@ -46,7 +53,7 @@ function NoMembership() {
       <ButtonV2
         variant="pro"
         size="medium"
-        onPress={() => go('MOVARO_PRO', 'MOVARO_PRO')}
+        onPress={() => navigation.navigate('MOVARO_PRO')}
         style={styles.join}>
         {text('join_pro', 'Join Pro')}
       </ButtonV2>

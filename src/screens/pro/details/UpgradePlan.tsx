@@ -5,10 +5,11 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {LoadFailure} from '@/components/LoadStates';
 import {Picture} from '@/components/Picture';
 import {haptic} from '@/device/haptics';
-import type {Go} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import type {Terms} from '@/records/common';
+import type {ProCheckout} from '@/records/pro';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {SubscriptionPlans} from '@/screens/pro/plans/SubscriptionPlans';
 import {TcButton} from '@/screens/pro/plans/TcButton';
@@ -25,10 +26,14 @@ import {
 } from '@/store/proSubscription/proSubscriptionSelectors';
 import {hp} from '@/utils/sizing';
 
-/** It stands in the app's sheet, outside all pages, so its page hands it the way on. */
-type Props = {navigate: Go; closeThis: () => void};
+/** It stands in the app's sheet, outside all pages, so its page hands it the ways on. */
+type Props = {
+  onVerified: (responseData: ProCheckout) => void;
+  onOpenTerms: (terms?: Terms) => void;
+  closeThis: () => void;
+};
 
-export function UpgradePlan({navigate, closeThis}: Props) {
+export function UpgradePlan({onVerified, onOpenTerms, closeThis}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const tell = useOkSnackbar();
@@ -50,9 +55,7 @@ export function UpgradePlan({navigate, closeThis}: Props) {
     void send({
       request: () => dispatch(planVerifyAction({subscription_id, upgrade: true})).unwrap(),
       onDone(check) {
-        navigate('MOVARO_PRO', 'SUBSCRIPTION_CHECKOUT', {
-          responseData: {...check, subscription_id, upgrade: true},
-        });
+        onVerified({...check, subscription_id, upgrade: true});
         closeThis();
       },
       onFailed: message => tell({title: text('failed_to_checkout', 'Failed to checkout'), message}),
@@ -63,7 +66,7 @@ export function UpgradePlan({navigate, closeThis}: Props) {
     recordOnAccount('pro_move_to_tc', {'Route Name': 'TermsAndConditions'});
     haptic('impactLight');
     closeThis();
-    navigate('Settings', 'TermsAndConditions', {source: terms?.content, title: terms?.title});
+    onOpenTerms(terms);
   }
 
   if (status !== 'ready') {

@@ -1,11 +1,11 @@
 import {usePopUpAlert} from '@/components/feedback';
-import {useGo} from '@/hooks/useGo';
 import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {ProDetails} from '@/records/pro';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnDetails} from '@/screens/pro/proEvents';
+import {useProNavigation} from '@/screens/pro/useProNavigation';
 import {
   changeCardVerifyAction,
   retryPaymentAction,
@@ -19,7 +19,7 @@ const OFFER_AFTER_MS = 1000;
 /** Another try of a failed renewal, and the change of the card that renewals go to. */
 export function useRenewalPayment() {
   const text = useText();
-  const go = useGo();
+  const navigation = useProNavigation();
   const isPresent = usePresence();
   const tell = useOkSnackbar();
   const change = useMembershipChange();
@@ -32,7 +32,7 @@ export function useRenewalPayment() {
     return send({
       request: changeCardVerifyAction,
       onDone({data}) {
-        go('MOVARO_PRO', 'SUBSCRIPTION_CHECKOUT', {
+        navigation.navigate('SUBSCRIPTION_CHECKOUT', {
           responseData: {...data, changeCardWithoutCheckout: true},
         });
         if (isFromAlert) {

@@ -3,11 +3,11 @@ import {Pressable, StyleSheet} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
-import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {parseSubscriptText} from '@/screens/pro/markedTexts';
 import {ProHero} from '@/screens/pro/parts/ProHero';
 import {StruckText} from '@/screens/pro/parts/StruckText';
+import {useProNavigation} from '@/screens/pro/useProNavigation';
 import {selectProType} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
 import {selectProSubscription} from '@/store/proSubscription/proSubscriptionSlice';
@@ -17,7 +17,7 @@ import {AnimatedBanner} from './AnimatedBanner';
 /** The headline, and the trial offer; a member gets the way to their plan in its place. */
 export function LandingHero({isSheetOpen}: {isSheetOpen: boolean}) {
   const text = useText();
-  const go = useGo();
+  const navigation = useProNavigation();
   const {header, free_trial} = useAppSelector(selectProSubscription);
   const isMember = Boolean(useAppSelector(selectProType));
   const line = isMember
@@ -45,7 +45,7 @@ export function LandingHero({isSheetOpen}: {isSheetOpen: boolean}) {
         <Pressable
           accessibilityRole={isMember ? 'button' : undefined}
           disabled={!isMember}
-          onPress={() => go('MOVARO_PRO', 'PRO_SUBSCRIPTION_DETAILS')}
+          onPress={() => navigation.navigate('PRO_SUBSCRIPTION_DETAILS')}
           style={[styles.offer, {backgroundColor: colors.app.pro.dark}]}>
           {free_trial?.icon ? (
             <Picture source={{uri: free_trial.icon}} style={styles.icon} />

@@ -19,7 +19,10 @@ import {PlanTypeToggle} from '@/screens/pro/plans/PlanTypeToggle';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {movaroProConfigAction} from '@/store/proSubscription/proSubscriptionRequests';
 import {selectBenefits, selectFaqs} from '@/store/proSubscription/proSubscriptionSelectors';
-import {selectProSubscription} from '@/store/proSubscription/proSubscriptionSlice';
+import {
+  type ProSubscriptionState,
+  selectProSubscription,
+} from '@/store/proSubscription/proSubscriptionSlice';
 import {isProFailure} from '@/store/proSubscription/refusal';
 
 import {Faq} from './Faq';
@@ -28,6 +31,8 @@ import {LandingHero} from './LandingHero';
 /** The membership's sales page. */
 export default function MovaroProScreen() {
   const dispatch = useAppDispatch();
+  // Read before the request goes out: that is what joins the partition to the store.
+  const offer = useAppSelector(selectProSubscription);
   const isPresent = usePresence();
   const showProConfigError = useProConfigError();
   const {status, failure, retry} = useLoad(signal =>
@@ -43,7 +48,7 @@ export default function MovaroProScreen() {
   return (
     <View style={styles.page}>
       <FocusedStatusBar barStyle="dark-content" />
-      {status === 'ready' ? <Offer /> : <ProHero />}
+      {status === 'ready' ? <Offer offer={offer} /> : <ProHero />}
       {status === 'loading' && <PageBones />}
       {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
       <AppBar />
@@ -51,9 +56,8 @@ export default function MovaroProScreen() {
   );
 }
 
-function Offer() {
+function Offer({offer: {banners, is_voucher_subscription}}: {offer: ProSubscriptionState}) {
   const text = useText();
-  const {banners, is_voucher_subscription} = useAppSelector(selectProSubscription);
   const benefits = useAppSelector(selectBenefits);
   const faqs = useAppSelector(selectFaqs);
   const [isSheetOpen, setSheetOpen] = useState(false);

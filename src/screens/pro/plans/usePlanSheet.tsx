@@ -6,6 +6,7 @@ import {useText} from '@/hooks/useText';
 import {ProCoupon} from '@/screens/pro/codes/ProCoupon';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnLanding} from '@/screens/pro/proEvents';
+import {useProNavigation} from '@/screens/pro/useProNavigation';
 import {isNotThisWay} from '@/services/api/errors';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {planVerifyAction} from '@/store/proSubscription/proSubscriptionRequests';
@@ -16,6 +17,7 @@ import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 export function usePlanSheet(setOpen: (isOpen: boolean) => void) {
   const text = useText();
   const go = useGo();
+  const navigation = useProNavigation();
   const gate = useSignInGate();
   const dispatch = useAppDispatch();
   const tell = useOkSnackbar();
@@ -47,7 +49,7 @@ export function usePlanSheet(setOpen: (isOpen: boolean) => void) {
     void send({
       request: () => dispatch(planVerifyAction({subscription_id})).unwrap(),
       onDone: check =>
-        go('MOVARO_PRO', 'SUBSCRIPTION_CHECKOUT', {responseData: {...check, subscription_id}}),
+        navigation.navigate('SUBSCRIPTION_CHECKOUT', {responseData: {...check, subscription_id}}),
       onFailed(message, error) {
         if (isNotThisWay(error)) {
           // Most often the customer is a member already, which the app then should know.

@@ -1,0 +1,86 @@
+import {screen, waitFor} from '@testing-library/react-native';
+
+import {selectProType} from '@/store/auth/authSlice';
+import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
+import {membershipsIn} from '@dev-backend/pro/memberships';
+import {getWorld} from '@dev-backend/world';
+import {openPage, openProApp, press, sentTo} from '@test/proApp';
+
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+const world = getWorld('default');
+
+beforeEach(() => world.records.clear());
+
+async function openDetails(customer: number) {
+  const store = await openProApp(customer);
+  openPage('MOVARO_PRO', {screen: 'PRO_SUBSCRIPTION_DETAILS'});
+  await screen.findByText('Your plan');
+  return store;
+}
+
+it('cancels a young membership with a refund', async () => {
+  const store = await openDetails(121);
+  await press('Unsubscribe');
+  await press('Proceed To Cancel');
+  await screen.findByText('QAR 12');
+  await press('Cancel Membership');
+
+  await screen.findByText('Your membership has been cancelled.');
+  expect(screen.getByRole('button', {name: 'Join Pro'})).toBeOnTheScreen();
+  expect(selectProType(store.getState())).toBeUndefined();
+  expect(balancesIn(world)[121]).toBe(32);
+});
+
+it('lets an older one run out, or go on after all', async () => {
+  await openDetails(122);
+  await press('Unsubscribe');
+  await press('Proceed To Cancel');
+  await screen.findByText(/Nothing is refunded/);
+  expect(screen.queryByText('Goes back to your wallet')).toBeNull();
+  await press('Cancel Membership');
+  await screen.findByText('Ends on');
+
+  await press('Keep Pro');
+  await screen.findByText('Next payment');
+});
+
+it('calls a paid renewal paid though the reload fails, and reloads again', async () => {
+  cardsIn(world)[123]![0]!.outcome = 'paid';
+  const store = await openDetails(123);
+  faultsIn(world).push({path: 'customer/rpro/subscription', answer: 'none'});
+  await press('Retry Payment');
+  await press('Confirm');
+
+  await screen.findByText('Your membership has been renewed.');
+  expect(selectProType(store.getState())).toBe('single');
+  await screen.findByText('Next payment', {}, {timeout: 15_000});
+});
+
+it('leads from a declined renewal to another card, which settles it', async () => {
+  cardsIn(world)[123]!.push({...cardsIn(world)[122]![0]!, id: 2});
+  await openDetails(123);
+  await press('Retry Payment');
+  await press('Confirm');
+  await press('Change Method');
+  await press(/1111/, 'radio');
+  await press(/I agree/, 'checkbox');
+  await press('Pay QAR 15.00');
+
+  await screen.findByText('Card changed');
+  expect(sentTo('change/payment/checkout')).toMatchObject([{token_id: 2, changeCard: true}]);
+  expect(membershipsIn(world)[123]).toMatchObject({hasFailedRenewal: false, means: {cardId: 2}});
+});
+
+it('offers to invite only while the family has a free place', async () => {
+  membershipsIn(world)[122]!.members.push({id: 9003, name: 'Sara'}, {id: 9004, name: 'Ali'});
+  await openDetails(122);
+  expect(screen.queryByRole('button', {name: 'Invite'})).toBeNull();
+  await press('Remove: Sara');
+  await press('Remove Member');
+
+  await screen.findByText('Free places: 1');
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Remove: Sara'})).toBeNull());
+  expect(sentTo('members')).toMatchObject([{member_id: 9003, action: 'remove'}]);
+});
