@@ -40,7 +40,7 @@ const BENEFITS: Benefit[] = [
     values: ['', '', '2%', '2%', '2%'],
   },
   {
-    name: ['Free deliveries a month', 'توصيلات مجانية شهرياً'],
+    name: ['Free monthly deliveries', 'توصيلات مجانية شهرياً'],
     about: [
       'We bring it on the house, from any restaurant in town.',
       'التوصيل علينا، من أي مطعم في المدينة.',

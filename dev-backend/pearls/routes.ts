@@ -31,6 +31,11 @@ const GLOWS = {
   5: ['#EFE6FF', '#FFDBFC'],
 };
 
+const FILLS: Partial<Record<PEARL_TIER_LEVEL, string[]>> = {
+  [GOLD]: ['#FBC977', '#F7A465'],
+  [DIAMOND]: ['#9FA8F0', '#B994F0'],
+};
+
 function tierOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlTier> {
   const {origin, language} = asked;
   const {to, retain} = TIER_BOUNDS[level];
@@ -48,7 +53,7 @@ function tierOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlTier> {
     // The colours that are left out are the app's own.
     ui_config: {
       bg_colors: GLOWS[level],
-      progress_colors: level === GOLD ? ['#FBC977', '#F7A465'] : null,
+      progress_colors: FILLS[level],
       pearl_icon: pearlPicture(origin, level, 'coin'),
       pearl_video: `${origin}/pictures/clips/${TIERS[level][0].toLowerCase()}.mp4`,
     },
@@ -110,7 +115,7 @@ serveCustomer(pearlRoutes, loyaltyGet, asked => {
       loyalty_data: customerRecord(account, asked).loyalty_data,
       widget: ownLanding(asked).loyalty_info?.widget,
       redeemables: {cannot_be_redeemed: cannotBeRedeemed(asked)},
-      greeting: say(asked, `Welcome to ${name}`, `أهلاً بك في المستوى ال${name}`),
+      greeting: say(asked, `Welcome to ${name}`, `أهلاً بك في ال${name}`),
       pearl_info: {
         expiring_pearls: expiring && {
           value: expiring.value,

@@ -2,12 +2,20 @@ import {useId} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Svg, {Path, RadialGradient, Stop} from 'react-native-svg';
 
+import {Gradient} from '@/components/Gradient';
+import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import {usePearlFallback} from '@/screens/pearls/look/tierColors';
 import {useTier} from '@/screens/pearls/useTier';
-import {hp} from '@/utils/sizing';
+import {hp, SCREEN_WIDTH} from '@/utils/sizing';
 
+const HEIGHT = hp(750);
 const USUAL_COLORS = ['#F2E2D9', '#6C2B09'];
 const SQUARE = 'M0 0H100V100H0Z';
+/** The drawing is a square in the middle of the layer; the page's colour rises to hide its lower edge. */
+const HEM = {
+  colors: [`${pearlsTheme.surface_secondary}00`, pearlsTheme.surface_secondary],
+  locations: [0.55, 0.5 + SCREEN_WIDTH / 2 / HEIGHT],
+} as const;
 
 type Props = {bgColor?: string[]; tierLevel?: number};
 
@@ -34,6 +42,7 @@ export function OverlayEllipse({bgColor = USUAL_COLORS, tierLevel}: Props) {
         <Path d={SQUARE} fill={`url(#surfaceGradient${id})`} />
         {isFinalTier && <Path d={SQUARE} fill={`url(#bgGradient${id})`} />}
       </Svg>
+      {isFinalTier && <Gradient {...HEM} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -44,7 +53,7 @@ const styles = StyleSheet.create({
     top: 0,
     start: 0,
     width: '100%',
-    height: hp(750),
+    height: HEIGHT,
     pointerEvents: 'none',
   },
 });

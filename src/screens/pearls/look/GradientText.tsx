@@ -2,12 +2,12 @@ import {useEffect} from 'react';
 import {processColor} from 'react-native';
 import {Easing, useSharedValue, withTiming} from 'react-native-reanimated';
 
+import {ShadedText} from '@/components/ShadedText';
 import {useAppSelector} from '@/store/hooks';
 import {selectInViewTierDetails} from '@/store/pearls/pearlsSelectors';
 import {hp, wp} from '@/utils/sizing';
 
 import {pearlsTheme} from './pearlsTheme';
-import {ShadedText} from './ShadedText';
 import {usePearlFallback} from './tierColors';
 
 const SWEEP = {duration: 5000, easing: Easing.linear};

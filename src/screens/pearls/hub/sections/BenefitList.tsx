@@ -80,6 +80,7 @@ export function BenefitList(props: Props) {
         {!props.hideInfoButton && props.hasMoreItems ? (
           <CircleButtonV2
             size="xs"
+            variant="default"
             Icon={ForwardChevron}
             accessibilityLabel={text('pearls_all_rewards', 'Show all rewards')}
             onPress={props.onViewAllPress}

@@ -46,6 +46,7 @@ export function ScoreBoard() {
         <SectionTitle>{text('pearl_balance', 'Dudir Balance')}</SectionTitle>
         <CircleButtonV2
           size="xs"
+          variant="default"
           Icon={ForwardChevron}
           accessibilityLabel={text('pearls_open_history', 'Show the history')}
           onPress={() =>

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
+import {ShadedText} from '@/components/ShadedText';
 import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
@@ -11,7 +12,6 @@ import type {PearlIntro} from '@/records/pearlsClub';
 import {resolveLabel} from '@/screens/pearls/join/resolveLabel';
 import {useJoinClub} from '@/screens/pearls/join/useJoinClub';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {ShadedText} from '@/screens/pearls/look/ShadedText';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {hp, wp} from '@/utils/sizing';
 

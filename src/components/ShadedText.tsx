@@ -5,8 +5,7 @@ import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
 
-import {TOWARDS_END} from './mirrored';
-import {BAND, type ShadedTextProps} from './textShading';
+import {BAND, DIRECTION, OVERHANG, type ShadedTextProps} from './textShading';
 
 const ACROSS = {start: {x: 0, y: 0}, end: {x: 1, y: 0}};
 
@@ -14,11 +13,19 @@ const ACROSS = {start: {x: 0, y: 0}, end: {x: 1, y: 0}};
 export function ShadedText({children, colors, locations, shine, ...look}: ShadedTextProps) {
   const sweep = useAnimatedStyle(() => {
     const share = interpolate(shine?.get() ?? 0, [0, 1], BAND.way, 'clamp');
-    return {transform: [{translateX: `${TOWARDS_END * share * 100}%`}]};
+    return {transform: [{translateX: `${DIRECTION * share * 100}%`}]};
   });
-  const letters = <CustomText {...look}>{children}</CustomText>;
+  const letters = (
+    <CustomText {...look} style={styles.letters}>
+      {children}
+    </CustomText>
+  );
   return (
-    <MaskedView accessible aria-label={children} maskElement={<View aria-hidden>{letters}</View>}>
+    <MaskedView
+      style={styles.box}
+      accessible
+      aria-label={children}
+      maskElement={<View aria-hidden>{letters}</View>}>
       {/* Gives the mask its size. */}
       <View style={styles.unseen}>{letters}</View>
       <Gradient {...ACROSS} colors={colors} locations={locations} style={StyleSheet.absoluteFill} />
@@ -30,6 +37,8 @@ export function ShadedText({children, colors, locations, shine, ...look}: Shaded
 }
 
 const styles = StyleSheet.create({
+  box: {marginVertical: -OVERHANG},
+  letters: {paddingVertical: OVERHANG},
   unseen: {opacity: 0},
   band: {flex: 1, width: `${BAND.width * 100}%`},
 });

@@ -3,8 +3,7 @@ import {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 
-import {TOWARDS_END} from './mirrored';
-import {BAND, type ShadedTextProps} from './textShading';
+import {BAND, DIRECTION, OVERHANG, type ShadedTextProps} from './textShading';
 
 const across = (colors: readonly string[], locations: readonly number[]) =>
   `linear-gradient(to right, ${colors.map((color, index) => `${color} ${(locations[index] ?? 1) * 100}%`).join()})`;
@@ -16,7 +15,7 @@ export function ShadedText({children, colors, locations, shine, ...look}: Shaded
     // A position in percent counts in the room that the band leaves free.
     const place = share / (1 - BAND.width);
     return {
-      backgroundPositionX: `${(TOWARDS_END > 0 ? place : 1 - place) * 100}%, 0%`,
+      backgroundPositionX: `${(DIRECTION > 0 ? place : 1 - place) * 100}%, 0%`,
     } as TextStyle;
   });
   const shading = {
@@ -24,6 +23,8 @@ export function ShadedText({children, colors, locations, shine, ...look}: Shaded
     backgroundSize: `${BAND.width * 100}% 100%, 100% 100%`,
     backgroundRepeat: 'no-repeat',
     backgroundClip: 'text',
+    paddingVertical: OVERHANG,
+    marginVertical: -OVERHANG,
   } as TextStyle;
   return (
     <CustomText {...look} animated color="transparent" style={[shading, sweep]}>

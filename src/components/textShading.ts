@@ -3,6 +3,7 @@ import type {SharedValue} from 'react-native-reanimated';
 
 import type {Gradient} from '@/components/Gradient';
 import type {TextLook} from '@/components/theme/textStyle';
+import {isRTL} from '@/device/direction';
 
 export type ShadedTextProps = TextLook & {
   children: string;
@@ -22,3 +23,9 @@ export const BAND = {
   width: 0.2,
   way: [-0.2, 1],
 } as const;
+
+/** Arabic letters reach beyond their line, and only what lies inside the text's box is coloured. */
+export const OVERHANG = 8;
+
+/** The band goes the way the customer reads. */
+export const DIRECTION = isRTL() ? -1 : 1;
