@@ -68,7 +68,7 @@ const OWN_KIND: WalletKind = Platform.OS === 'ios' ? 'applePay' : 'googlePay';
 export const phoneWallet: PhoneWallet = {
   kinds: MERCHANT_IDS[OWN_KIND] ? [OWN_KIND] : [],
   async pay(asked) {
-    const {kind, cents, currency, label} = asked;
+    const {kind, cents, currency, label, isWanted} = asked;
     // The package's types for a browser make this class null.
     const request = new (PaymentRequest as NonNullable<typeof PaymentRequest>)([methodOf(asked)], {
       id: `movaro-${kind === 'applePay' ? 'apple' : 'google'}-pay-${Date.now()}`,
@@ -78,7 +78,7 @@ export const phoneWallet: PhoneWallet = {
       return {status: 'unavailable'};
     }
     await new Promise<void>(resume => setTimeout(resume, SHEET_DELAY_MS));
-    const response = await request.show().catch(() => undefined);
+    const response = isWanted() ? await request.show().catch(() => undefined) : undefined;
     if (!response) {
       return {status: 'dismissed'};
     }

@@ -7,6 +7,8 @@ export type WalletRequest = {
   currency: string;
   /** Who is paid. */
   label: string;
+  /** Asked just before the sheet shows: the customer may have left meanwhile. */
+  isWanted: () => boolean;
 };
 
 /** "unknown": the payment goes on elsewhere. */

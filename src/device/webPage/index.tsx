@@ -1,7 +1,8 @@
+import {useRef} from 'react';
 import {WebView} from 'react-native-webview';
 
 import {openOutside} from '../links';
-import {originOf, trustedOrigin} from './origin';
+import {originOf, senderOf, trustedOrigin} from './origin';
 import type {WebPage as WebPageType} from './types';
 
 const IN_PAGE = /^(https?|about|data|blob):/i;
@@ -18,6 +19,7 @@ export const WebPage: WebPageType = ({
   onLoad,
 }) => {
   const trusted = trustedOrigin({source, listensTo});
+  const shown = useRef('');
 
   const mayLoad = (address: string) => {
     if (onRequest && !onRequest(address)) {
@@ -39,11 +41,14 @@ export const WebPage: WebPageType = ({
       onShouldStartLoadWithRequest={({url}) => mayLoad(url)}
       onMessage={({nativeEvent}) => {
         if (originOf(nativeEvent.url) === trusted) {
-          onMessage?.(nativeEvent.data, nativeEvent.url);
+          onMessage?.(nativeEvent.data, senderOf(nativeEvent.url, shown.current));
         }
       }}
       injectedJavaScript={`if (location.origin === ${JSON.stringify(trusted)}) {${script}}; true;`}
-      onNavigationStateChange={({url}) => onNavigate?.(url)}
+      onNavigationStateChange={({url}) => {
+        shown.current = url;
+        onNavigate?.(url);
+      }}
       onLoadStart={onLoadStart}
       onLoadProgress={onLoadProgress}
       onLoadEnd={onLoad}

@@ -7,3 +7,7 @@ export const originOf = (address = '') =>
 /** Whom the app trusts with scripts and listens to: the page that it opened itself, unless it names another. */
 export const trustedOrigin = ({source, listensTo}: Pick<WebPageProps, 'source' | 'listensTo'>) =>
   originOf(listensTo ?? ('uri' in source ? source.uri : source.baseUrl));
+
+/** Android names only the origin that a message comes from; the page on show is its sender then. */
+export const senderOf = (named: string, shown: string) =>
+  named.toLowerCase() === originOf(shown) ? shown : named;

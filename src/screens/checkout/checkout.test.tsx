@@ -1,6 +1,7 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import type {UnknownAction} from '@reduxjs/toolkit';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AxiosError} from 'axios';
 import {Alert} from 'react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
@@ -71,18 +72,22 @@ async function openCheckout(ids: number[], setting: Setting = {}) {
     (await askVerify(createVerifyPayload({baskets: chosen, ...verifySetting(store.getState())})));
   const before = ordersOf(world, customer).map(({id}) => id);
   const record = jest.spyOn(AnalyticService, 'recordEvent');
-  redraw(
-    <Stack.Navigator screenOptions={{headerShown: false}}>
-      <Stack.Screen
-        name="Checkout"
-        component={baskets ? MultiCheckoutScreen : PlaceOrder}
-        initialParams={{baskets: chosen, passResponseData: reply}}
-      />
-    </Stack.Navigator>,
-  );
+  const draw = (key: string) =>
+    redraw(
+      <Stack.Navigator key={key} screenOptions={{headerShown: false}}>
+        <Stack.Screen
+          name="Checkout"
+          component={baskets ? MultiCheckoutScreen : PlaceOrder}
+          initialParams={{baskets: chosen, passResponseData: reply}}
+        />
+      </Stack.Navigator>,
+    );
+  draw('first');
   await screen.findByTestId('place_order_scroll');
   return {
     store,
+    /** Leaves the checkout, and comes back from the cart. */
+    openAgain: () => draw('second'),
     placed: () =>
       ordersOf(world, customer)
         .filter(({id}) => !before.includes(id))
@@ -213,6 +218,100 @@ it('finds the order whose answer was lost, also when the orders cannot be had at
   expect([sent(ADD).length, heldBy(store)]).toEqual([1, {}]);
 });
 
+it('finds an order whose answer was lost from the next checkout of its lines', async () => {
+  const {store, placed, openAgain} = await openCheckout([1001001]);
+  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return config.url === ADD ? {...answer, data: '<html>'} : answer;
+  };
+  faultsIn(world).push({path: 'orders/list', answer: 'none'});
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  openAgain();
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+
+  await tracked();
+  expect([placed().length, heldBy(store)]).toEqual([1, {}]);
+});
+
+it('sends nothing from the next checkout while the order of the last is under way', async () => {
+  const {placed, events, openAgain} = await openCheckout([1001001]);
+  const waiting: (() => void)[] = [];
+  ApiClient.defaults.adapter = async config => {
+    if (config.url === ADD) {
+      await new Promise<void>(arrive => waiting.push(arrive));
+    }
+    return devBackendAdapter(config);
+  };
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(waiting).toHaveLength(1));
+  openAgain();
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/cannot tell yet/)]));
+
+  await act(async () => waiting[0]!());
+  await waitFor(() => expect(events('Order Placed')).toHaveLength(1));
+  await press('button', 'Pay QAR 48.00');
+  await tracked();
+  expect([waiting.length, placed().length, events('Order Placed').length]).toEqual([1, 1, 1]);
+});
+
+it('takes the new total after a refusal, so that paying again works', async () => {
+  const {placed} = await openCheckout([1001001]);
+  changeWorld(world, {vendors: {1001: {delivery_charge: 12}}});
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/amount has changed/)]));
+  await act(async () => jest.mocked(Alert.alert).mock.calls[0]?.[2]?.[0]?.onPress?.());
+
+  await press('button', 'Pay QAR 52.00');
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([52]);
+});
+
+it('places no second order when the first arrives after its request has timed out', async () => {
+  const {placed} = await openCheckout([1001001]);
+  let arrive = async (): Promise<unknown> => undefined;
+  ApiClient.defaults.adapter = async config => {
+    if (config.url !== ADD) {
+      return devBackendAdapter(config);
+    }
+    arrive = () => devBackendAdapter(config);
+    throw new AxiosError('timeout', AxiosError.ECONNABORTED, config);
+  };
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  await arrive();
+  ApiClient.defaults.adapter = devBackendAdapter;
+  await press('button', 'Pay QAR 48.00');
+
+  await tracked();
+  expect(placed()).toHaveLength(1);
+});
+
+it.each([
+  ['is paid, and does not say so', undefined, {payment_status: null}, 1],
+  ['names the order 0', {answer: 'garbage'}, {order_id: 0, payment_status: 'succeeded'}, 0],
+] as const)('goes by the orders when the reply %s', async (_, fault, fields, orders) => {
+  const {store, placed} = await openCheckout([1001001]);
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return config.url === ADD ? {...answer, data: {order_id: placed()[0]?.id, ...fields}} : answer;
+  };
+  faultsIn(world).push(...(fault ? [{path: ADD, ...fault}] : []));
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+
+  await waitFor(() => expect(orders ? resetTo : Alert.alert).toHaveBeenCalledTimes(1));
+  expect([placed().length, '1001_1' in heldBy(store)]).toEqual([orders, orders === 0]);
+});
+
 it('asks before a means costs the code, and then pays the total without it', async () => {
   const {placed} = await openCheckout([1001001]);
   await applyCode('VISA15');
@@ -278,12 +377,25 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
   expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
 });
 
-it('pays the price of the courier who fits the means', async () => {
-  const before = [
+const ABROAD = {
+  customer: 141,
+  before: [
     saveCountryData(markets('').find(({code}) => code === 2) as never),
     setDeliveryDeatilsAction({latitude: 0, longitude: 0, address_id: 1411}),
-  ];
-  const {placed} = await openCheckout([1001001], {customer: 141, before});
+  ],
+};
+
+it('pays one courier for several baskets', async () => {
+  const baskets = ['1001_1', '1013_1'];
+  const {placed} = await openCheckout([1001001, 1013001], {...ABROAD, baskets});
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Place Order');
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([85, 40]);
+});
+
+it('pays the price of the courier who fits the means', async () => {
+  const {placed} = await openCheckout([1001001], ABROAD);
   await screen.findByRole('button', {name: /75\.00$/});
   await press('radio', 'Cash on delivery');
   await press('button', /85\.00$/);

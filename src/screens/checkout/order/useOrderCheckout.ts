@@ -50,7 +50,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const {total, summaries = []} = reply ? readVerify(reply) : {};
   const takesTip = order.source === 'cart' ? [true] : summaries.map(isTipEligibleVendor);
 
-  const {host, ensureNotPlaced} = usePlacing(order, ({means}) => ({
+  const host = usePlacing(verified, ({means}) => ({
     promoCode: promo.appliedPromoCode,
     treasure_id: verified.treasure_id,
     takesTip,
@@ -73,8 +73,8 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     return takesOrder;
   }
 
-  async function CheckBeforePlaceOrder() {
-    if (isVerifying || !(await ensureNotPlaced())) {
+  function CheckBeforePlaceOrder() {
+    if (isVerifying) {
       return false;
     }
     if (verified.isOutdated() || total === undefined) {

@@ -17,7 +17,7 @@ export type Sought = {order_id?: number; vendorId?: number};
 
 /**
  * Gives the function that reloads the orders and finds the paid one of an attempt whose outcome is not
- * known. It rejects when the list cannot be had.
+ * known. It rejects when it cannot tell.
  */
 export function useOrderLookup() {
   const dispatch = useAppDispatch();
@@ -37,8 +37,11 @@ export function useOrderLookup() {
     const isSought = (row: OrderRow) =>
       order_id
         ? idOf(row) === order_id
-        : row.vendor_id === vendorId && earlier.current?.includes(idOf(row)) === false;
+        : row.vendor_id === vendorId && !earlier.current?.includes(idOf(row));
     const found = order_list.find(row => isSought(row) && isPaid(row));
+    if (found && !order_id && !earlier.current) {
+      throw new Error('The order may be an earlier one.');
+    }
     return found && idOf(found);
   };
 }

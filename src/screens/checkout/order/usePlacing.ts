@@ -1,61 +1,68 @@
 import {useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
-import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
-import {completeOrder} from '@/screens/checkout/shared/completeOrder';
+import {completeOrder, handleOnSuccess} from '@/screens/checkout/shared/completeOrder';
 import {
   logFailedPage,
   logPlacingOrder,
   logRefusedOrder,
 } from '@/screens/checkout/shared/events/attemptEvents';
-import {type OrderFacts, orderFacts} from '@/screens/checkout/shared/events/orderFacts';
-import type {Placed} from '@/screens/checkout/shared/events/placedEvents';
+import {orderFacts} from '@/screens/checkout/shared/events/orderFacts';
 import type {Payment, PaymentHost} from '@/screens/checkout/shared/payment/types';
 import {orderTotalOf, replyOfOrder} from '@/screens/checkout/shared/payment/wire';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
-import {checkInternetError} from '@/services/api/errors';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {type OrderChoices, placeOrderRequest} from '@/store/orderPlacing/placeOrderRequest';
 import {PlaceOrderAction} from '@/store/orderPlacing/placeRequests';
 import {updateRecentUsedAddresses} from '@/store/splash/splashSlice';
 
+import {type Attempt, markSettled, markUnsettled, unsettledAttemptFor} from './unsettledAttempt';
+import type {VerifiedCheckout} from './useCheckoutOrder';
 import {useOrderLookup} from './useOrderLookup';
 
-type Attempt = {
-  facts: OrderFacts;
-  /** From the reply, which an attempt may never get. */
-  placed?: Placed;
-  /** Of a rejected request. */
-  status?: string;
-  /** It may have been paid, and the orders could not be reloaded to find out. */
-  isInDoubt?: boolean;
-};
+type Placing = Pick<
+  PaymentHost,
+  'send' | 'onPaid' | 'reload' | 'startsInDoubt' | 'onFailed' | 'tellRefusal'
+>;
 
 export type Chosen = Omit<OrderChoices, 'total_amount' | 'Device_id'>;
 
 /** The place request of both order checkouts, and what follows each of its outcomes. */
-export function usePlacing(order: CheckoutOrder, chosenFor: (payment: Payment) => Chosen) {
+export function usePlacing(
+  {order, reprice}: VerifiedCheckout,
+  chosenFor: (payment: Payment) => Chosen,
+) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const navigation = useNavigation();
-  const notice = useNotice();
   const isPresent = usePresence();
   const findPaidOrder = useOrderLookup();
-  const attempt = useRef<Attempt>(undefined);
+  const [inherited] = useState(() => unsettledAttemptFor(order));
+  const attempt = useRef(inherited);
+  // An order may be paid while another page lies over its checkout. Coming back then leads to the order.
+  const showOrder = useRef<() => void>(undefined);
+  useEffect(() => navigation.addListener('focus', () => showOrder.current?.()), [navigation]);
 
   async function PlaceOrderApiCall(payment: Payment) {
     const Device_id = await deviceInfo.getUniqueId();
     const state = readState();
     const choices = {...chosenFor(payment), total_amount: orderTotalOf(payment), Device_id};
-    const current: Attempt = {facts: orderFacts(state, order, choices.promoCode)};
+    const current: Attempt = {
+      facts: orderFacts(state, order, choices.promoCode),
+      findPaid: () =>
+        findPaidOrder({order_id: current.placed?.order_id, vendorId: current.facts.vendorId}),
+      isUnderWay: true,
+    };
     attempt.current = current;
+    markUnsettled(current);
     logPlacingOrder(current.facts);
     const request = placeOrderRequest(state, order, choices, payment);
     const sent = dispatch(PlaceOrderAction({...request, timeout: payment.timeout}));
     const result = await sent;
+    current.isUnderWay = false;
+    markSettled(current);
     if (PlaceOrderAction.rejected.match(result)) {
       current.status = result.error.code;
       logRefusedOrder(current.facts, result.error.message);
@@ -70,12 +77,22 @@ export function usePlacing(order: CheckoutOrder, chosenFor: (payment: Payment) =
   }
 
   function complete(id: string | undefined, isWatched: boolean) {
-    const {facts, placed} = attempt.current ?? {};
-    attempt.current = undefined;
-    if (facts) {
-      dispatch(
-        completeOrder(facts, placed ?? {order_id: Number(id), isFirstOrder: false}, isWatched),
-      );
+    const current = attempt.current;
+    if (!current) {
+      return;
+    }
+    const {facts, placed = {order_id: Number(id), isFirstOrder: false}} = current;
+    markSettled(current);
+    // The checkout that has sent an inherited attempt may have completed it.
+    if (!current.isCompleted) {
+      current.isCompleted = true;
+      dispatch(completeOrder(facts, placed, isWatched));
+    }
+    const show = () => dispatch(handleOnSuccess(placed.order_id, facts.from));
+    if (isWatched) {
+      show();
+    } else {
+      showOrder.current = show;
     }
   }
 
@@ -84,30 +101,21 @@ export function usePlacing(order: CheckoutOrder, chosenFor: (payment: Payment) =
     if (!current) {
       return undefined;
     }
-    const sought = {order_id: current.placed?.order_id, vendorId: current.facts.vendorId};
-    const found = await findPaidOrder(sought).catch(() => null);
-    current.isInDoubt = found === null;
+    if (current.isUnderWay) {
+      throw new Error('The order is still being placed.');
+    }
+    if (current !== inherited) {
+      markUnsettled(current);
+    }
+    const found = await current.findPaid();
     return found ? {status: 'paid' as const, id: String(found)} : undefined;
   }
 
-  /** False while the last attempt may have become an order: paying again could make a second one. */
-  async function ensureNotPlaced() {
-    const paid = attempt.current?.isInDoubt ? await reload() : undefined;
-    if (paid) {
-      complete(paid.id, isPresent());
-      return false;
-    }
-    if (attempt.current?.isInDoubt) {
-      notice(checkInternetError());
-      return false;
-    }
-    return true;
-  }
-
-  const host: Pick<PaymentHost, 'send' | 'onPaid' | 'reload' | 'onFailed' | 'tellRefusal'> = {
+  const host: Placing = {
     send: PlaceOrderApiCall,
     onPaid: (id, {isWatched}) => complete(id, isWatched),
     reload,
+    startsInDoubt: inherited !== undefined,
     onFailed: ({step}) => {
       if (step === 'closedPage' && attempt.current) {
         logFailedPage(attempt.current.facts);
@@ -115,10 +123,11 @@ export function usePlacing(order: CheckoutOrder, chosenFor: (payment: Payment) =
     },
     tellRefusal: message => {
       const status = attempt.current?.status;
-      // The hub shows which basket is at fault.
-      const leaves = order.source === 'baskets' && Number(status) >= 300 && Number(status) < 500;
-      showRefusedOrder({status, message}, () => leaves && isPresent() && navigation.goBack());
+      const isRefused = Number(status) >= 300 && Number(status) < 500;
+      // The hub shows which basket is at fault. A cart's prices or the wallet's balance may have changed.
+      const goOn = order.source === 'baskets' ? () => navigation.goBack() : reprice;
+      showRefusedOrder({status, message}, () => isRefused && isPresent() && goOn());
     },
   };
-  return {host, ensureNotPlaced};
+  return host;
 }

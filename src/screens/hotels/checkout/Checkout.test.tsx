@@ -87,6 +87,7 @@ const CONFIRMED = [
 type PageView = {
   source: {uri: string};
   onShouldStartLoadWithRequest: (request: {url: string}) => boolean;
+  onNavigationStateChange: (state: {url: string}) => void;
   onMessage: (event: {nativeEvent: {url: string; data: string}}) => void;
 };
 
@@ -99,8 +100,12 @@ async function onBankPage(outcome: string) {
   const page = await (await devBackend.request(url, {method: 'POST', body, headers})).text();
   const link = /kelvadi:[^"]+/.exec(page)![0];
   const follow = () => act(async () => void view.onShouldStartLoadWithRequest({url: link}));
+  /** As Android does it, which names the sender's origin alone. */
   const post = (from = url) =>
-    act(async () => view.onMessage({nativeEvent: {url: from, data: '1'}}));
+    act(async () => {
+      view.onNavigationStateChange({url: from});
+      view.onMessage({nativeEvent: {url: new URL(from).origin, data: '1'}});
+    });
   return {follow, post, first: view.source.uri};
 }
 

@@ -1,4 +1,4 @@
-import {type ReactNode, useSyncExternalStore} from 'react';
+import {type ReactNode, useEffect, useSyncExternalStore} from 'react';
 
 import {Layer} from '@/components/LayerHost';
 import Loader from '@/components/Loader';
@@ -24,6 +24,8 @@ export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
   const label = usePayLabel(payment.shares.rest);
   const {terms, stage, isCardSheetOpen, closeCardSheet, payWith} = payment.view;
   const standIn = useSyncExternalStore(watchStandIn, standInSheet);
+  // Left unanswered, it would come up in the next checkout.
+  useEffect(() => () => standInSheet()?.dismiss(), []);
   return (
     <>
       <CardEntrySheet

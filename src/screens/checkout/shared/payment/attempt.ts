@@ -26,6 +26,8 @@ export type Surroundings = {
   draft: () => Payment | undefined;
   /** The same customer still looks at the checkout. */
   isWatched: () => boolean;
+  /** Set while the last request may have been paid unseen. It outlasts the attempt. */
+  isInDoubt: {current: boolean};
   text: (key: string, english?: string) => string;
   showLoader: () => void;
   showCardSheet: (isOpen: boolean) => void;
@@ -48,6 +50,10 @@ const failed = (step: PaymentFailure['step'], notice: string, reason = notice): 
 export async function attempt(around: Surroundings, typed?: TypedCard): Promise<Ending> {
   const {host, text} = around;
   const pressed = around.draft();
+  const earlier = around.isInDoubt.current ? await settleDoubt(around) : undefined;
+  if (earlier) {
+    return earlier;
+  }
   if ((await host().check?.()) === false) {
     return STOPPED;
   }
@@ -116,6 +122,7 @@ async function byPhoneWallet(around: Surroundings, pressed: Payment): Promise<En
       cents: pressed.shares.rest,
       currency: around.host().currency,
       label: text('Movaro', 'Movaro'),
+      isWanted: around.isWatched,
     })
     .catch(() => undefined);
   if (!sheet) {
@@ -140,10 +147,15 @@ async function byPhoneWallet(around: Surroundings, pressed: Payment): Promise<En
 
 type Answer = PaymentReply | {status: 'unanswered'; message: string};
 
-/** Only a 3xx or 4xx says for certain that nothing was charged. Never rejects. */
-async function send({host}: Surroundings, payment: Payment): Promise<Answer> {
+/** Only a 3xx, a 4xx or a reply that gives its reason says for certain that nothing was charged. Never rejects. */
+async function send({host, isInDoubt}: Surroundings, payment: Payment): Promise<Answer> {
+  isInDoubt.current = false;
   try {
-    return await host().send(payment);
+    const reply = await host().send(payment);
+    // Neither paid, nor a page, nor a reason: the reply has lost what it was to say.
+    return reply.status === 'refused' && !reply.message
+      ? {status: 'unanswered', message: defaultErrorText()}
+      : reply;
   } catch (error) {
     reportIfOwnFault('Paying', error);
     const isCertain = isCertainRefusal(error);
@@ -165,15 +177,27 @@ async function follow(around: Surroundings, payment: Payment, answer: Answer): P
   }
 }
 
-/** For a payment that may have gone through unseen. */
-async function lookAgain({host}: Surroundings): Promise<Ending | undefined> {
+/** For a payment that may have gone through unseen. Gives `ifUnknown` when the host cannot look. */
+async function lookAgain({host, isInDoubt}: Surroundings, ifUnknown?: Ending) {
   try {
     const paid = await host().reload?.();
-    return paid ? {status: 'paid', paid, road: 'reload'} : undefined;
+    isInDoubt.current = !paid;
+    return paid ? ({status: 'paid', paid, road: 'reload'} as const) : undefined;
   } catch (error) {
     reportIfOwnFault('Reloading after a payment', error);
-    return undefined;
+    isInDoubt.current = true;
+    return ifUnknown;
   }
+}
+
+/** A request that has timed out may still have been at work when the host first looked. */
+function settleDoubt(around: Surroundings) {
+  const notice = around.text(
+    'payment_outcome_unknown',
+    'We cannot tell yet whether your last payment went through. Please check before you pay again.',
+  );
+  around.showLoader();
+  return lookAgain(around, {status: 'unpaid', notice});
 }
 
 async function byPage(around: Surroundings, page: OpenPage): Promise<Ending> {

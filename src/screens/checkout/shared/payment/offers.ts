@@ -95,6 +95,7 @@ export function offerOfBooking(options: PaymentOptions | undefined): PaymentOffe
     cards: availableCards(options.cards),
     notice: options,
     maySaveCard: options.isEnableSaveTheCard,
+    savesCard: options.save_card,
     chargesCards: true,
   };
 }

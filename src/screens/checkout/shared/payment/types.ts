@@ -55,6 +55,8 @@ export type PaymentOffer = {
   notice: CardNotice;
   /** The card sheet has the switch "save the card". */
   maySaveCard: boolean;
+  /** Where that switch starts; on, if absent. */
+  savesCard?: boolean;
   /** The back end charges cards of the vault itself; otherwise the signed card form does. */
   chargesCards: boolean;
   isFree?: boolean;
@@ -110,6 +112,7 @@ export type PaymentReply =
   | Paid
   /** With an `id`, only a result link that names it counts. */
   | {status: 'page'; page: PageSource; id?: string; message?: string}
+  /** Without a `message` it is not taken as certain. */
   | {status: 'refused'; message?: string};
 
 export type PaidBy = Omit<Paid, 'status' | 'id'> & {
@@ -139,8 +142,13 @@ export type PaymentHost = {
   send: (payment: Payment) => Promise<PaymentReply>;
   /** Once, by whichever road. */
   onPaid: (id: string | undefined, by: PaidBy) => unknown;
-  /** Nobody knows whether it was paid: Pay waits for this. Gives `Paid` if it finds that it was. */
+  /**
+   * Nobody knows whether it was paid: asked at once, and again at the next press of Pay. Gives `Paid`
+   * if it finds that it was. While it rejects, nothing is sent.
+   */
   reload?: () => Promise<Paid | undefined | void>;
+  /** An earlier screen may have paid for the same thing: the first press of Pay asks `reload`. */
+  startsInDoubt?: boolean;
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */

@@ -34,7 +34,12 @@ export function usePayment(host: PaymentHost) {
   const [isCardSheetOpen, showCardSheet] = useState(false);
   // Two taps may come before the next drawing.
   const isLocked = useRef(false);
+  const isInDoubt = useRef(host.startsInDoubt ?? false);
   const {terms, choice, ...taps} = useChoice(host, () => isLocked.current);
+  // A new reply may end the choice under the open sheet, whose button would then charge another means.
+  if (isCardSheetOpen && choice.means !== Means.NEW_CARD) {
+    showCardSheet(false);
+  }
 
   const latest = useRef({host, terms, choice});
   useLayoutEffect(() => {
@@ -84,6 +89,7 @@ export function usePayment(host: PaymentHost) {
       draft: () => draftOf(latest.current.choice, latest.current.terms, typed),
       showLoader: () => setStage({name: 'working'}),
       isWatched,
+      isInDoubt,
       text,
       showCardSheet,
       showPage,

@@ -24,7 +24,7 @@ function pageOfOrder(reply: PlaceReply, {means, master_card}: Payment): PageSour
 
 export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply {
   const id = String(reply.order_id);
-  if (reply.payment_status === 'failed') {
+  if (reply.payment_status === 'failed' || reply.order_id === 0) {
     return {status: 'refused', message: reply.message_en};
   }
   if (reply.payment_status === 'succeeded' || SETTLED_AT_ONCE.includes(payment.means)) {

@@ -8,6 +8,7 @@ import {Input} from '@/components/form/Input';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
+import {keepCaret} from '@/device/caret';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {TypedCard} from '@/screens/checkout/shared/payment/draft';
@@ -48,13 +49,14 @@ export function CardEntrySheet({
 
 function CardForm({offer, payLabel, aboveButton, onPay}: FormProps) {
   const text = useText();
-  const card = useCardEntry(onPay);
+  const card = useCardEntry(onPay, offer.savesCard);
   const [isSecurityShown, showSecurity] = useState(false);
   return (
     <Form onSubmit={card.checkValidationAndPay}>
       <Input
         label={text('Enter_card_number', 'Enter card number')}
         value={inGroups(card.digits, isRTL() ? NO_BREAK_SPACE : ' ')}
+        onChange={keepCaret}
         onChangeText={card.typeNumber}
         error={!card.isPossible}
         keyboardType="number-pad"

@@ -20,7 +20,8 @@ const MONTHS = Array.from({length: 12}, (_, index) => twoDigits(index + 1));
 
 type Props = {
   expiry?: Expiry;
-  /** False keeps the picker open. */ onPick: (expiry: Expiry) => boolean;
+  /** False keeps the picker open. */
+  onPick: (expiry: Expiry) => boolean;
 };
 
 /** Looks like the fields beside it, and opens a picker in place of the keyboard. */

@@ -13,13 +13,13 @@ import {type CardEntry, DEFAULT_CARD_TYPE, type Expiry, isPast, readCard} from '
 const isNumeric = (typed: string) => /^[\d\s]*$/.test(latinDigits(typed));
 
 /** What is typed into the card sheet. It lives only as long as that sheet's form. */
-export function useCardEntry(onPay: (typed: TypedCard) => unknown) {
+export function useCardEntry(onPay: (typed: TypedCard) => unknown, savesCard = true) {
   const text = useText();
   const notice = useNotice();
   const config = useAppSelector(state => state.splash.splashData.newCardConfig);
   const types = {cardTypes: config?.cardTypes ?? [], default: config?.default ?? DEFAULT_CARD_TYPE};
   const [entry, setEntry] = useState<CardEntry>({digits: '', code: ''});
-  const [isToBeSaved, setToBeSaved] = useState(true);
+  const [isToBeSaved, setToBeSaved] = useState(savesCard);
   const type = getCardType(entry.digits, types);
   const {isPossible, brand} = checkCardNumber(entry.digits);
 

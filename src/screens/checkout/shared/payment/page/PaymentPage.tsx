@@ -28,7 +28,13 @@ type Props = {
 function sourceOf({open, payer}: Props, host: string): WebPageProps['source'] | undefined {
   const {page, payment} = open;
   if ('cardFormOf' in page) {
-    return payer && {uri: `${host}/card`, body: signedCardForm(page.cardFormOf, payer, payment)};
+    // The form holds the customer's key: without the payment host it goes nowhere.
+    return payer && host
+      ? {
+          uri: `${host.replace(/\/+$/, '')}/card`,
+          body: signedCardForm(page.cardFormOf, payer, payment),
+        }
+      : undefined;
   }
   return 'html' in page ? {html: page.html, baseUrl: host} : page;
 }
