@@ -56,7 +56,7 @@ const LIMITS = {
   resend_otp_timer: '60',
   bannerBetweenTime: 4,
   oldTippValue: 0,
-  loyalty_conversion_rate: '1',
+  loyalty_conversion_rate: String(RIYALS_PER_PEARL),
   cross_vertical_baskets_max: 20,
   support_chat_file_size_limit: 5,
   support_chat_video_size_limit: 20,

@@ -73,7 +73,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     component: lazyPage(() => import('@/screens/shoppingList/ShoppingListNavigator')),
     // A share link that arrives during a visit begins one of its own.
     again: 'new',
-    id: params => ('enc_id' in params && params.enc_id) || 'own',
+    id: (params = {}) => ('enc_id' in params && params.enc_id) || 'own',
   },
   PRODUCT_DETAILS: {
     component: lazyPage(() => import('@/screens/product/ProductDetailsScreen')),

@@ -1,8 +1,11 @@
 import {PlatformType} from '@/constants/enumerations';
 import type {Product} from '@/records/product';
+import {useStrips} from '@/screens/cart/shared/progress/useStrips';
 import {useVendorOf} from '@/screens/vendorPage/shared/useVendorOf';
 import {useVendorProductListActions} from '@/screens/vendorPage/shared/useVendorProductListActions';
 import {withVendor} from '@/utils/withVendor';
+
+const STRIP_HEIGHT = 64;
 
 /**
  * A list's vendor, and how his products are opened and added. Unless his page has been open, all
@@ -14,9 +17,12 @@ export function useListVendor(vendorId: number | null | undefined, sample?: Prod
     vendor_name: sample?.vendor_name,
     open: sample?.open ?? 1,
   });
+  const {hasChallenge, hasDraw} = useStrips(vendor);
   return {
     ...useVendorProductListActions(vendor),
     vendor,
+    /** What the strips under the cart button take of a list's end. */
+    stripRoom: STRIP_HEIGHT * [hasChallenge, hasDraw].filter(Boolean).length,
     complete: (products: readonly Product[]) =>
       withVendor(products, {vendor_id: vendor.id, platform_id: vendor.platform_id}),
   };

@@ -1,5 +1,7 @@
+import type {BodyOf} from '@/records/route';
 import {customList, groceryLanding, topProducts} from '@/records/routes/grocery';
-import {createRouteAction} from '@/store/createRequestAction';
+import {ask} from '@/services/api/ask';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
 
 export const getGroceryLandingListRebrandingAction = createRouteAction('grocery', groceryLanding);
 
@@ -11,9 +13,10 @@ export const getFilterProductForPaginationAction = createRouteAction(
   topProducts,
 );
 
-export const getSuggestedProductsForTrackingScreen = createRouteAction(
+export const getSuggestedProductsForTrackingScreen = createRequestAction(
   'tracking/topProducts',
-  topProducts,
+  async (body: BodyOf<typeof topProducts>, {signal}) =>
+    (await ask(topProducts, body, {signal})).data,
 );
 
 export const getBrandsProducts = createRouteAction('grocery/custom', customList);

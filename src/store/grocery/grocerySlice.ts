@@ -71,7 +71,7 @@ const grocerySlice = createSlice({
         state.suggestionsOnTracking = {isFetching: true, products: []};
       })
       .addCase(getSuggestedProductsForTrackingScreen.fulfilled, (state, {payload}) => {
-        const {products, vendordetails: vendor} = payload.data;
+        const {products, vendordetails: vendor} = payload;
         state.suggestionsOnTracking = {isFetching: false, products, vendor};
       })
       .addMatcher(

@@ -7,6 +7,7 @@ import {DEFAULT_CURRENCY, formatNumber} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
 import {productPicture} from '@/utils/pictures';
+import {roundToCents} from '@/utils/price/cents';
 import {hasPricePromotion, unitPrice} from '@/utils/price/line';
 import {isStockExhausted, needsChoice} from '@/utils/productFacts';
 
@@ -36,7 +37,7 @@ export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
       arabic={isRTL()}
       name={product.name_english || product.product_name || ''}
       image={picture ? {uri: picture} : undefined}
-      price={product.product_price ? formatNumber(unitPrice(product)) : ''}
+      price={product.product_price ? formatNumber(roundToCents(unitPrice(product))) : ''}
       oldPrice={isPromoted ? formatNumber(product.product_price) : ''}
       discount={isPromoted && product.promotion_value ? discountOf(product, currency) : undefined}
       cartCount={quantity}

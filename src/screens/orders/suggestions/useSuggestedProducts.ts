@@ -29,7 +29,7 @@ export function useSuggestedProducts({platform_id, vendor_id}: SuggestedFor) {
     },
     [platform_id, vendor_id],
   );
-  const vendor = reply?.data.vendordetails;
+  const vendor = reply?.vendordetails;
 
   function openProduct(item: Product) {
     if (!vendor || !platform_id || !vendor_id) {
@@ -78,5 +78,5 @@ export function useSuggestedProducts({platform_id, vendor_id}: SuggestedFor) {
     }
   }
 
-  return {products: reply?.data.products ?? [], vendor, openProduct};
+  return {products: reply?.products ?? [], vendor, openProduct};
 }

@@ -16,6 +16,8 @@ import {useText} from '@/hooks/useText';
 
 const {component} = semanticSpacing;
 const HEIGHT = 68;
+/** A number has no direction of its own that would put the full stop after it. */
+const RIGHT_TO_LEFT = '\u200F';
 /** Where the rows' texts begin. */
 export const NUMBER_WIDTH = 56;
 
@@ -40,11 +42,11 @@ type Props = {
 /** One numbered line of the note, to read or to edit in place. */
 export function NoteKeywordRow({ref, index, focused, showClearButton = true, ...props}: Props) {
   const text = useText();
-  const {colors, locale} = useDesignSystem();
+  const {colors, locale, isArabic} = useDesignSystem();
   return (
     <View style={styles.row}>
       <TokenText type={typography.bodyL.accent} isCentred style={styles.number}>
-        {`${index}.`}
+        {`${isArabic ? RIGHT_TO_LEFT : ''}${index}.`}
       </TokenText>
       <View style={styles.content}>
         {focused ? (

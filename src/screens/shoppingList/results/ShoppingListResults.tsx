@@ -34,7 +34,7 @@ export default function ShoppingListResults() {
   const hasPicks = useAppSelector(state => selectTotal(state) > 0);
   const isAdding = useAppSelector(selectIsFetching);
   const {saveListPopUpRef, onSave, onUpdate, listId, ...picking} = useShoppingList();
-  const {vendor, complete, handleOnIncrement} = useListVendor(
+  const {vendor, stripRoom, complete, handleOnIncrement} = useListVendor(
     vendorId,
     sections.flatMap(({results}) => results)[0],
   );
@@ -75,7 +75,7 @@ export default function ShoppingListResults() {
         recycle={false}
         estimatedItemSize={260}
         keyExtractor={({id}) => id}
-        contentContainerStyle={{paddingBottom: isSaveFeatureEnabled ? 168 : 128}}
+        contentContainerStyle={{paddingBottom: (isSaveFeatureEnabled ? 168 : 128) + stripRoom}}
         renderItem={({item: {id, results}, index}) => (
           <>
             {index > 0 && <Divider />}

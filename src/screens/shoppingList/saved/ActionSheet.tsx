@@ -19,6 +19,8 @@ import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
 const MOTION = {duration: 200};
+/** Dense enough to read the rows over the list's title. */
+const FROST = 'rgba(255, 255, 255, 0.96)';
 const RADIUS = semanticCornerRadius.container.xl;
 
 /** From the top and from the edge where a line ends. */
@@ -52,12 +54,15 @@ export function ActionSheet({ref, hideEditList, ...handlers}: Props) {
   const text = useText();
   const {colors} = useDesignSystem();
   const [isOpen, setOpen] = useState(false);
+  /** It stays drawn while it fades out. */
+  const [isDrawn, setDrawn] = useState(false);
   const [anchor, setAnchor] = useState<Anchor>();
   const close = () => setOpen(false);
   useBackRequest(isOpen, close);
   useImperativeHandle(ref, () => ({
     open(place) {
       setAnchor(place);
+      setDrawn(true);
       setOpen(was => !was);
     },
     close,
@@ -66,8 +71,9 @@ export function ActionSheet({ref, hideEditList, ...handlers}: Props) {
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.set(withTiming(isOpen ? 1 : 0, MOTION));
+    const fading = setTimeout(() => setDrawn(isOpen), MOTION.duration);
+    return () => clearTimeout(fading);
   }, [isOpen, shown]);
-  const layer = useAnimatedStyle(() => ({display: isOpen || shown.get() > 0 ? 'flex' : 'none'}));
   const growth = useAnimatedStyle(() => ({
     opacity: shown.get(),
     transform: [{scale: 0.75 + 0.25 * shown.get()}],
@@ -97,16 +103,19 @@ export function ActionSheet({ref, hideEditList, ...handlers}: Props) {
   ];
   const place = {top: anchor?.top || hp(90), end: anchor?.right || wp(16)};
 
+  if (!isOpen && !isDrawn) {
+    return null;
+  }
   return (
-    <Animated.View
+    <View
       aria-hidden={!isOpen}
       pointerEvents={isOpen ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, layer]}>
+      style={StyleSheet.absoluteFill}>
       <Pressable accessible={false} tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
       <Animated.View
         accessibilityRole="menu"
         style={[styles.card, place, {borderColor: colors['surface/base']}, growth]}>
-        <BlurFill type="light" tint={colors['overlay/l']} plainColor="white" radius={RADIUS} />
+        <BlurFill type="light" tint={FROST} plainColor="white" radius={RADIUS} />
         {rows.map((row, index) => (
           <Fragment key={row.icon}>
             {index > 0 && (
@@ -122,7 +131,7 @@ export function ActionSheet({ref, hideEditList, ...handlers}: Props) {
           </Fragment>
         ))}
       </Animated.View>
-    </Animated.View>
+    </View>
   );
 }
 
@@ -136,7 +145,8 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     overflow: 'hidden',
     transformOrigin: isRTL() ? 'top left' : 'top right',
-    boxShadow: '0 2px 20px rgba(0, 0, 0, 0.12)',
+    backgroundColor: 'rgba(0, 0, 0, 0.01)',
+    boxShadow: '0 2px 20px rgba(0, 0, 0, 0.06)',
   },
   cell: {
     flexDirection: 'row',

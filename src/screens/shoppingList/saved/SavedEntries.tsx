@@ -36,8 +36,8 @@ type Props = {
 export function SavedEntries({list, vendorId, onEditingDone, onAddItem, ...row}: Props) {
   const text = useText();
   const go = useGo();
-  const paddingBottom = useBottomRoom() + DOCK_ROOM;
   const seller = useListVendor(vendorId, list.items[0]?.product);
+  const paddingBottom = useBottomRoom() + DOCK_ROOM + seller.stripRoom;
   const {onAddAllPress, isLoading} = useAddItems(list.id, seller.handleOnIncrement);
   const [chip, setChip] = useState<'all' | 'available' | 'unavailable'>('all');
 

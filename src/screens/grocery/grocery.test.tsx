@@ -1,0 +1,56 @@
+import {press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';
+import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
+
+import GroceryListResults from './GroceryListResults';
+import GroceryShoppingList from './GroceryShoppingList';
+
+const PATH = 'customer/search/products';
+const start = () => startWithPages({Notepad: GroceryShoppingList, Results: GroceryListResults});
+
+it('buys what was typed at the grocer’s, though a restaurant was open before', async () => {
+  const {store, events, asked} = await start();
+  await act(() => store.dispatch(getVendorDetailsAction({vendor_id: 1005})));
+  await push('Notepad', {vendorId: 5001, cpc_id: 7});
+  for (const word of ['eggs', '?!', 'bananas ', 'BANANAS']) {
+    fireEvent.changeText(screen.getByLabelText('Start Typing'), word);
+    await act(async () => fireEvent(screen.getByLabelText('Start Typing'), 'submitEditing'));
+  }
+  await press('Remove, eggs');
+  await press('Find Products');
+  expect(events('Find Shopping List')).toEqual([{items: ['bananas']}]);
+
+  await push('Results', {});
+  await press('Add: Bananas');
+  await waitFor(() =>
+    expect(selectUnifiedBaskets(store.getState())).toMatchObject([
+      {items: [{productId: 5001001, vendorId: 5001}]},
+    ]),
+  );
+  expect(screen.queryByText('eggs')).toBeNull();
+  expect(sentTo(PATH)).toMatchObject([
+    {search: 'eggs'},
+    {search: 'bananas ', vendor_id: 5001, cpc_id: 7, language_id: 0, start: 0, end: 20},
+  ]);
+  await press('see_all_button');
+  expect(asked.at(-1)).toMatchObject({
+    payload: {params: {screen: 'ProductSearch', params: {vendor_id: 5001, keyword: 'bananas'}}},
+  });
+});
+
+it('fills the list from names, at the vendor who has the first', async () => {
+  const {store} = await start();
+  const {vendorId} = await act(() =>
+    store.dispatch(initializeGrocerySearch({items: ['milk', 'eggs']})).unwrap(),
+  );
+  await push('Results', {});
+  await screen.findByRole('header', {name: 'eggs'});
+  expect(vendorId).toBeGreaterThan(5000);
+  expect(sentTo(PATH).map(({search, vendor_id}) => [search, vendor_id])).toEqual([
+    ['milk', undefined],
+    ['eggs', vendorId],
+  ]);
+});

@@ -1,0 +1,208 @@
+import {faultsIn} from '@dev-backend/faults';
+import {shoppingListsIn} from '@dev-backend/shoppingLists/lists';
+import {productChangesIn} from '@dev-backend/shops/products';
+import {getWorld} from '@dev-backend/world';
+import {startWith} from '@test/carts';
+import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {PlatformType} from '@/constants/enumerations';
+import {askPermission, pickMedia} from '@/device/photo';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+
+import ShoppingListNavigator from './ShoppingListNavigator';
+
+jest.mock('@/device/photo', () => ({askPermission: jest.fn(), pickMedia: jest.fn()}));
+jest.mock('@/device/files', () => ({readBase64: async () => 'cGhvdG8='}));
+
+const world = getWorld('default');
+const LISTS = 'customer/shopping-lists';
+const [BANANAS, STRAWBERRIES, MILK, EGGS] = [5001001, 5001004, 5001017, 5001018];
+
+const seeded = structuredClone(shoppingListsIn(world));
+beforeEach(() => {
+  const lists = shoppingListsIn(world);
+  Object.keys(lists).forEach(id => delete lists[Number(id)]);
+  Object.assign(lists, structuredClone(seeded));
+  productChangesIn(world)[STRAWBERRIES] = {stock: 0};
+  faultsIn(world).length = 0;
+});
+
+async function open(params: object, customer: number | null = 102, canSave = true) {
+  const app = await startWithPages({shopping_list: ShoppingListNavigator}, customer ?? undefined);
+  const methods = {type: true, photo: true, reorder: true};
+  act(() => {
+    startWith(app.store, {
+      shopping_list_config: {enabled: true, platforms: '*', enabled_save_list: canSave, methods},
+    });
+    app.store.dispatch(updatePlatformId(PlatformType.GROCERY));
+  });
+  await push('shopping_list', params);
+  return app;
+}
+
+const pages = () =>
+  rootNavigationRef
+    .getRootState()
+    ?.routes[0]?.state?.routes.at(-1)
+    ?.state?.routes.map(({name}) => name.replace('ShoppingList', ''));
+
+async function enter(word: string, field = 'Product name (e.g. Milk)') {
+  fireEvent.changeText(await screen.findByLabelText(field), word);
+  await act(async () => fireEvent(screen.getByLabelText(field), 'submitEditing'));
+}
+
+async function saveAs(name: string) {
+  await press('Save shopping list');
+  fireEvent.changeText(await screen.findByLabelText('List name'), name);
+  await press('Save');
+  await screen.findByRole('header', {name});
+}
+
+async function choose(action: string) {
+  await press('List options');
+  await press(action, 'menuitem');
+}
+
+it('saves a typed list as a new one, though another was looked at before', async () => {
+  const {events} = await open({entry_point: 'vendor_landing'});
+  await press(/^Friday barbecue/);
+  await screen.findByRole('header', {name: 'Friday barbecue'});
+  await goBack();
+  await press('New shopping list');
+  await press('Type');
+  await press('Fresh Basket');
+  for (const [word, refusal] of [
+    [' m ', 'Keyword must be at least 2 characters'],
+    ['--', 'Keyword must contain only letters'],
+  ] as const) {
+    await enter(word);
+    await screen.findByText(refusal);
+  }
+  await enter('tea');
+  await press('Find Products');
+  await press('Edit, tea');
+  await enter('milk', 'tea');
+  await press('Find Products');
+  expect(pages()).toEqual(['Landing', 'Note', 'Results']);
+  await press(/^Add to basket, .*Milk/);
+  await saveAs('Dairy');
+
+  expect(sentTo(LISTS).at(-1)).toMatchObject({
+    name: 'Dairy',
+    description: '',
+    vendor_id: 5001,
+    items: [{product_id: MILK, search_term: 'milk', option_ids: ''}],
+  });
+  expect(pages()).toEqual(['Landing', 'ViewSaved']);
+  await goBack();
+  await press('My lists', 'tab');
+  await screen.findByRole('button', {name: 'Dairy, 1'});
+  expect(events('shopping_lists_entered')).toEqual([
+    {platform_id: 5, entry_point: 'vendor_landing', list_count: 2},
+  ]);
+  expect(events('shopping_list_saved')).toEqual([
+    {platform_id: 5, list_id: 3, source: 'shopping_list_results', item_count: 1},
+  ]);
+});
+
+it('adds to a saved list at that list’s vendor, and shows it anew', async () => {
+  await open({});
+  await press(/^Friday barbecue/);
+  await choose('Add item to list');
+  await enter('milk');
+  await press('Find Products');
+  await press(/^Add to basket, .*Milk/);
+  await press('Save shopping list');
+
+  await screen.findByText(/^4 Items/);
+  expect(sentTo('search/products')).toMatchObject([{vendor_id: 5002, start: 0, end: 10}]);
+  expect(pages()).toEqual(['Landing', 'ViewSaved']);
+});
+
+it('keeps a list whose replacement fails, and then replaces, renames and deletes', async () => {
+  await open({vendorId: 5001});
+  await press(/^Weekly shop/);
+  await press('Replace');
+  await screen.findByRole('button', {name: /^Replace, .*Oranges/});
+  faultsIn(world).push({path: `${LISTS}/1`, status: 500, times: 1});
+  await press(/^Replace, .*Oranges/);
+  await press('Replace');
+  await press(/^Replace, .*Oranges/);
+  await screen.findByText('Product Replaced');
+  expect(shoppingListsIn(world)[1]?.items.slice(0, 2)).toEqual([
+    {product_id: BANANAS, search_term: 'fruit'},
+    {product_id: 5001003, search_term: 'fruit'},
+  ]);
+
+  await choose('Edit name');
+  fireEvent.changeText(await screen.findByLabelText('List name'), 'Monthly');
+  await press('Save');
+  await screen.findByRole('header', {name: 'Monthly'});
+  await choose('Delete List');
+  await press('Delete');
+  await screen.findByText(/You don’t have any shopping lists yet/);
+});
+
+it('lets a guest buy a shared list, but for what is unavailable, and not change it', async () => {
+  const {store, events, asked} = await open({enc_id: 'list1'}, null);
+  await press('Add all to basket');
+  await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'Basket'}}}]));
+
+  const lines = selectUnifiedBaskets(store.getState()).flatMap(({items}) => items);
+  expect(lines.map(({productId}) => productId)).toEqual([BANANAS, 5001009, MILK, EGGS, 5001022]);
+  expect(events('shopping_list_add_all_tapped')).toEqual([
+    {platform_id: 5, list_id: 1, items_attempted: 6, items_added: 5, items_unavailable: 1},
+  ]);
+  expect(screen.queryByRole('button', {name: /^(List options|Replace)$/})).toBeNull();
+  expect(pages()).toEqual(['ViewSaved']);
+});
+
+it('adds straight to the cart where lists cannot be saved', async () => {
+  const {store} = await open({vendorId: 5001}, 102, false);
+  await press('Type');
+  await enter('eggs');
+  await press('Find Products');
+  await press('add to cart');
+
+  await waitFor(() =>
+    expect(selectUnifiedBaskets(store.getState())).toMatchObject([{items: [{productId: EGGS}]}]),
+  );
+  expect(screen.queryByText('Save shopping list')).toBeNull();
+  expect(sentTo(LISTS)).toEqual([]);
+});
+
+it('saves products of the last order', async () => {
+  await open({vendorId: 5001});
+  await press('New shopping list');
+  await press('Reorder');
+  await press(/^Add to basket, Bananas/);
+  await saveAs('Again');
+  expect(shoppingListsIn(world)[3]?.items).toEqual([
+    {product_id: BANANAS, search_term: 'Bananas', option_ids: ''},
+  ]);
+});
+
+it('searches a photo’s lines at the vendor just chosen, after tries that came to nothing', async () => {
+  const photo = {uri: 'file:///list.jpg', name: 'list.jpg', type: 'image/jpeg', size: 2048};
+  jest.mocked(askPermission).mockResolvedValue('granted').mockResolvedValueOnce('blocked');
+  jest
+    .mocked(pickMedia)
+    .mockResolvedValueOnce({...photo, size: 3_000_000})
+    .mockResolvedValueOnce(photo);
+  const {events} = await open({}, 101);
+  for (const outcome of ['Permission Required', 'Image is too large', 'Chicken']) {
+    await press('Photo');
+    await press('Fresh Basket');
+    await press('Take a photo');
+    await screen.findByText(outcome);
+  }
+
+  expect(sentTo('extract-items')).toMatchObject([{image: 'cGhvdG8=', platform_id: 5}]);
+  expect(sentTo('search/products').map(({vendor_id}) => vendor_id)).toEqual(Array(5).fill(5001));
+  expect(events('shopping_list_ocr_completed')).toEqual([
+    {platform_id: 5, high_conf_count: 2, med_conf_count: 2, low_conf_count: 1},
+  ]);
+});
