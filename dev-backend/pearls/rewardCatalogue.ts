@@ -62,7 +62,7 @@ const BOATS: More = {partner: ['Harbour Boats', 'قوارب المرفأ']};
 // prettier-ignore
 const ROWS: Row[] = [
   [DELIVERED, '🍫', 400, 'Box of chocolates', 'علبة شوكولاتة', {stock: 8}],
-  [DELIVERED, '⌚', 1500, 'Diamond members’ watch', 'ساعة أعضاء الفئة الألماسية', {tier: 5}],
+  [DELIVERED, '⌚', 1500, 'Diamond members’ watch', 'ساعة أعضاء المستوى الألماسي', {tier: 5}],
   [WALLET, '🎁', 40, 'Welcome gift of QAR 5', 'هدية ترحيبية بقيمة 5 ر.ق', {riyals: 5, isOnce: true}],
   [VOUCHER, '🏝️', 50_000, 'Island weekend for two', 'عطلة لشخصين في الجزيرة', BOATS],
   [VOUCHER, '☕', 250, 'Coffee and cake', 'قهوة وقطعة كعك', CAFE],

@@ -69,7 +69,7 @@ function obstacleTo(asked: SignedIn, reward: TownReward, addressId?: number): Wo
   const {world, account} = asked;
   const {local, shipping} = bookOf(world, account.id);
   if (reward.tier > (account.pearls?.tier ?? 0)) {
-    return ['This reward needs a **higher tier**.', 'تتطلب هذه المكافأة **فئة أعلى**.'];
+    return ['This reward needs a **higher tier**.', 'تتطلب هذه المكافأة **مستوى أعلى**.'];
   }
   if (stockOf(world, reward) <= 0) {
     return ['This reward is **out of stock**.', '**نفدت كمية** هذه المكافأة.'];

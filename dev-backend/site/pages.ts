@@ -3,6 +3,8 @@ import {html} from 'hono/html';
 import type {LanguageId} from '@/constants/enumerations';
 import {picture} from '@dev-backend/town/pictures';
 
+import {pearlsPage} from './pearls';
+
 type Content = ReturnType<typeof html>;
 type Page = {title: string; content: Content};
 type Draw = (language: LanguageId, origin: string) => Page;
@@ -182,4 +184,5 @@ export const SITE_PAGES: Record<string, Draw> = {
   'about-us': aboutUs,
   'terms-conditions': terms,
   'partner-with-us': partner,
+  pearls: pearlsPage,
 };

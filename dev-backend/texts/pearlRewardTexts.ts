@@ -4,7 +4,7 @@ export const pearlRewardTexts: Texts = {
   back_to_voucher: ['Back to Voucher', 'العودة إلى القسيمة'],
   confirm_redemption: ['Confirm Redemption', 'تأكيد الاستبدال'],
   contact_support: ['Contact Support', 'تواصل مع الدعم'],
-  earned: ['Earned', 'مكتسبة'],
+  earned: ['Earned', 'المكتسبة'],
   expiring_in_1_day: ['Expiring in 1 day', 'تنتهي خلال يوم واحد'],
   expiring_in_days: ['Expiring in {days} days', 'تنتهي خلال {days} يوماً'],
   explore_rewards: ['Explore rewards', 'استكشف المكافآت'],

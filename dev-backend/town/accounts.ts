@@ -71,7 +71,8 @@ export const accountsIn = recordsOf('accounts', () => {
       is_email_verified: true,
       pearls: null,
       pro: null,
-      ...more,
+      // A copy, or pearls spent in one world would be gone in all.
+      ...structuredClone(more),
     };
     return [id, account];
   });

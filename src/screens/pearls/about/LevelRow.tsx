@@ -16,6 +16,8 @@ import {wp} from '@/utils/sizing';
 
 export const LEVEL_GAP = wp(24);
 const RING = wp(44);
+/** A single line is clipped, and the dots under Arabic letters need the room. */
+const NAME_LINE = wp(isRTL() ? 36 : 24);
 const BAND = pearlsTheme.surface_secondary;
 
 type Props = {item: PearlLevels['tiers'][number]; isFirst: boolean; isLast: boolean};
@@ -49,7 +51,7 @@ export function LevelRow({item, isFirst, isLast}: Props) {
         <CustomText
           type="AEONIK_BLACK"
           fontSize={wp(20)}
-          lineHeight={wp(24)}
+          lineHeight={NAME_LINE}
           line={1}
           color={pearlsTheme.text}
           accessibilityRole="header"

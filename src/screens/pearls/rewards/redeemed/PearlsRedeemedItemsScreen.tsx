@@ -12,7 +12,7 @@ import {useText} from '@/hooks/useText';
 import type {PearlRedemption} from '@/records/pearlRewards';
 import {CentredSpinner} from '@/screens/pearls/look/CentredSpinner';
 import {RewardsPage} from '@/screens/pearls/rewards/RewardsPage';
-import {PearlsCustomerSupport} from '@/screens/pearls/shared/PearlsCustomerSupport';
+import {PearlsCustomerSupport} from '@/screens/pearls/hub/PearlsCustomerSupport';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
 import {RedeemedItemRow} from './RedeemedItemRow';
