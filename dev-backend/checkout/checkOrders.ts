@@ -46,8 +46,9 @@ function faultOfAddress({world, account, market}: SignedIn, order: CheckedOrder)
 export function checkOrders(asked: SignedIn): Check {
   const isSingle = !Array.isArray(asked.fields.orders);
   const sent = sentOrders(asked.fields);
-  // The checkout of one cart offers a later time when the vendor is closed.
-  const orders = sent.flatMap(order => checkOrder(asked, order, isSingle) ?? []);
+  // The checkout of one cart offers a later time when the vendor is closed; a shipment has no times.
+  const maySchedule = isSingle && asked.market === 1;
+  const orders = sent.flatMap(order => checkOrder(asked, order, maySchedule) ?? []);
   const refused = (refusal: CheckRefusal) => ({orders, isSingle, refusal});
 
   const [first] = orders;

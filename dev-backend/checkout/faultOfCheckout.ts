@@ -7,7 +7,7 @@ import type {Words} from './checkOrder';
 import type {Check} from './checkOrders';
 import {CASH_MODES, confirmationFor} from './paymentCheck';
 import {timeOfSlot} from './placeOrders';
-import {hasOurRider, type PricedOrder, rateOf} from './priceCheckout';
+import {hasOurRider, type PricedOrder} from './priceCheckout';
 import {verifyReplyOf} from './verifyReply';
 
 const NOT_OFFERED: Words = [
@@ -54,7 +54,7 @@ export function faultOfCheckout(asked: SignedIn, check: Check, orders: PricedOrd
       sent.itsGift === true && isCash && !isFree && NOT_OFFERED,
       sent.itsGift === true && !sent.Others_Mobile_Number && NO_RECIPIENT,
       needsSlot && !(sent.is_pre_order && hasSlot) && NO_SLOT,
-      asked.market !== 1 && rateOf(asked, order)?.paymenMode !== (isCash ? 1 : 2) && NO_COURIER,
+      asked.market !== 1 && order.rate?.paymenMode !== (isCash ? 1 : 2) && NO_COURIER,
       (tip < 0 || (tip > 0 && !hasOurRider(order))) && NO_RIDER,
     ];
   });

@@ -9,7 +9,7 @@ import {bookOf} from '@dev-backend/town/addresses';
 
 import {discountOf, sum} from './checkOrder';
 import {usualTipsIn} from './offers';
-import {type PricedOrder, rateOf} from './priceCheckout';
+import type {PricedOrder} from './priceCheckout';
 
 /** The town's time of a slot such as "2025-05-17 18:30:00"; NaN for anything else. */
 export const timeOfSlot = (slot = '') => new Date(slot.replace(' ', 'T')).getTime();
@@ -41,7 +41,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
         Math.max(balance - sum(orders.slice(0, index).map(({due}) => due)), 0),
       ),
       is_takeaway: order.isTakeaway,
-      courier: rateOf(asked, order)?.provider,
+      courier: order.rate?.provider,
       from: {latitude: vendor.latitude, longitude: vendor.longitude},
       to: {latitude, longitude, address_id: sent.address_id},
       language,

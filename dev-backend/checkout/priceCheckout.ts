@@ -1,3 +1,4 @@
+import type {ShipmentRate} from '@/records/verify';
 import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
@@ -20,37 +21,41 @@ export const expressChargeOf = (orders: CheckedOrder[]) =>
 export type PricedOrder = CheckedOrder & {
   /** The delivery charge, the express charge or the courier's price. */
   delivery: number;
+  /** The courier that the order names, if it is one of those offered. */
+  rate?: ShipmentRate;
   tip: number;
   donations: CheckedLine[];
   due: number;
 };
 
-/** The courier that the order names, if it is one of those offered. */
-export function rateOf({market}: SignedIn, order: CheckedOrder) {
-  const rates = market === 1 ? [] : shipmentRatesFor(totalOf(order));
+function rateOf({market}: SignedIn, order: CheckedOrder, goods: number) {
+  const rates = market === 1 ? [] : shipmentRatesFor(goods);
   return rates.find(({id}) => id === order.sent.shpement_Rate_id);
 }
 
+const shippingOf = ({provider, paymenMode, price}: ShipmentRate, goods: number) =>
+  provider === 'aramex' && paymenMode === 1 ? price - goods : price;
+
 function deliveryOf(asked: SignedIn, order: CheckedOrder) {
-  const rate = rateOf(asked, order);
-  if (rate) {
-    const includesGoods = rate.provider === 'aramex' && rate.paymenMode === 1;
-    return includesGoods ? rate.price - totalOf(order) : rate.price;
-  }
   const isExpress = asked.fields.express_delivery === true && order.isDelivered;
   return isExpress ? EXPRESS_CHARGE : deliveryChargeOf(order);
 }
 
 /** Each entry's tip and donation count, so a checkout names them once. Prices are the town's. */
-export const priceCheckout = (asked: SignedIn, orders: CheckedOrder[]): PricedOrder[] =>
-  orders.map(order => {
+export function priceCheckout(asked: SignedIn, orders: CheckedOrder[]): PricedOrder[] {
+  const goods = roundToCents(sum(orders.map(totalOf)));
+  return orders.map((order, index) => {
     const {tip_amount: tip, charityProducts} = order.sent;
     const donations = (charityProducts?.Products ?? []).flatMap(sent => {
       const priced = priceLine(asked.world, sent, asked.language);
       return priced ? {...priced, sent} : [];
     });
-    const delivery = roundToCents(deliveryOf(asked, order));
+    const rate = rateOf(asked, order, goods);
+    // A courier's offer is for all orders together; the first bears it.
+    const shipping = rate && (index === 0 ? shippingOf(rate, goods) : 0);
+    const delivery = roundToCents(shipping ?? deliveryOf(asked, order));
     const added = delivery + tip + sum(donations.map(({total}) => total));
     const due = roundToCents(totalOf(order) - deliveryChargeOf(order) + added);
-    return {...order, delivery, tip, donations, due};
+    return {...order, delivery, rate, tip, donations, due};
   });
+}

@@ -39,7 +39,7 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
     if (code && !refusal.isAboutAddress) {
       // The order may have become too small for its code.
       await InitialOrder('');
-    } else if (refusal.isAboutAddress && opened.source === 'baskets') {
+    } else if (refusal.isAboutAddress && !code && opened.source === 'baskets') {
       navigation.goBack();
     }
   }
@@ -65,5 +65,8 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
       ? InitialOrder(promo.appliedPromoCode, null)
       : InitialOrder('');
 
-  return {...verified, promo, refresh, dropDiscount};
+  /** Takes a new total if there is one; a refusal is not told. */
+  const reprice = () => void InitialOrder(promo.appliedPromoCode);
+
+  return {...verified, promo, refresh, reprice, dropDiscount};
 }

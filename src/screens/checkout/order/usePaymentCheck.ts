@@ -24,11 +24,13 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
   const held = () => selectOrderPlacing(readState()).PaymentConfirmation;
 
   return async function verifyPayment(payment: Payment) {
-    if (!held().shouldVerifyPayment) {
+    const {shouldVerifyPayment, isConfirmed} = held();
+    // An answer counts for one payment: the next may be by another means.
+    dispatch(setConfirmed(false));
+    const hasAcceptedAll = isConfirmed && !promo.appliedPromoCode && !treasure_id;
+    if (!shouldVerifyPayment || hasAcceptedAll) {
       return true;
     }
-    // An earlier answer was about another means.
-    dispatch(setConfirmed(false));
     const result = await dispatch(
       VerifyPaymentAction({
         voucher_code: promo.appliedPromoCode,
@@ -43,7 +45,11 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
     if (VerifyPaymentAction.rejected.match(result) && isPresent()) {
       notice(replyText(result.error, defaultErrorText()));
     }
-    return held().isConfirmed;
+    const hasPassed = held().isConfirmed;
+    if (hasPassed) {
+      dispatch(setConfirmed(false));
+    }
+    return hasPassed;
   };
 }
 

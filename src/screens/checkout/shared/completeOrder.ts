@@ -13,6 +13,7 @@ import {basketIdOf} from '@/store/multiCart/baskets';
 import {removeSuccessfulBaskets} from '@/store/multiCart/multiCartSlice';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {
+  selectOrderPlacing,
   updateApplyTipValue,
   updateCardMessage,
   updateOthersMobileNumber,
@@ -29,15 +30,18 @@ import {logPlaceOrderEvent, type Placed} from './events/placedEvents';
 
 /** Empties the carts that were paid for, and no other: the legacy cart may hold an order of its own. */
 const clearPaidCarts =
-  ({cartLines, baskets, isTakeaway}: CheckoutOrder) =>
+  ({cartLines, baskets, isTakeaway}: CheckoutOrder, isWatched: boolean) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const paid = new Set(cartLines.map(basketIdOf));
-    const holdsPaidLines = () => getState().cart.items.some(line => paid.has(basketIdOf(line)));
-    if (holdsPaidLines()) {
+    const holdsPaidLines = getState().cart.items.some(line => paid.has(basketIdOf(line)));
+    if (holdsPaidLines) {
       dispatch(resetCartItems());
     }
     dispatch(removeSuccessfulBaskets([...paid]));
-    dispatch(clearMultiCartProxy());
+    // Whoever has left the checkout may be looking at another basket.
+    if (isWatched || holdsPaidLines) {
+      dispatch(clearMultiCartProxy());
+    }
     if (getState().cart.items.length === 0) {
       dispatch(setCartComments(''));
     }
@@ -60,29 +64,32 @@ export const handleOnSuccess = (order_id: number, from?: 'tamween') => (dispatch
   }
 };
 
+function forgetChoices(dispatch: AppDispatch) {
+  dispatch(updateApplyTipValue({tip_amount: 0}));
+  dispatch(updateTipping(null));
+  dispatch(resetCharityItems());
+  dispatch(setVehicleNumber(''));
+  dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
+  dispatch(updateOthersMobileNumber(''));
+}
+
 /**
  * Ends an order that is placed and paid, whether at once or on the payment page. A customer who has
- * left the checkout meanwhile (`isWatched` false) stays where they are.
+ * left the checkout meanwhile (`isWatched` false) keeps what they have chosen in another one.
  */
 export const completeOrder =
-  (facts: OrderFacts, placed: Placed, isWatched = true) =>
-  (dispatch: AppDispatch) => {
+  (facts: OrderFacts, placed: Placed, isWatched: boolean) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
     // TODO(tamween): a ration-card order sends `tamweenClearCart` and `tamweenGetProducts` instead.
-    dispatch(clearPaidCarts(facts));
-    dispatch(updateApplyTipValue({tip_amount: 0}));
-    dispatch(updateTipping(null));
-    dispatch(resetCharityItems());
-    dispatch(setVehicleNumber(''));
-    dispatch(updateCardMessage({From: '', To: '', CardMessage: ''}));
-    dispatch(updateOthersMobileNumber(''));
+    dispatch(clearPaidCarts(facts, isWatched));
+    if (isWatched || selectOrderPlacing(getState()).openedBy === facts.openedBy) {
+      dispatch(forgetChoices);
+    }
     attempt('Order events failed:', () => logPlaceOrderEvent(facts, placed));
     if (facts.isCharityOrder) {
       dispatch(resetFlow());
     }
     void dispatch(clearUTMParams());
-    if (isWatched) {
-      dispatch(handleOnSuccess(placed.order_id, facts.from));
-    }
     void dispatch(getOrdersAction(FIRST_ORDERS));
     dispatch(setFragmentIndex(0));
   };

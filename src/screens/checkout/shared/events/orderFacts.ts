@@ -17,6 +17,7 @@ export function orderFacts(state: RootState, order: CheckoutOrder, promoCode: st
   const isCharityVertical = first?.platform_id === PlatformType.CHARITY;
   return {
     ...order,
+    openedBy: checkout.openedBy,
     promoCode,
     vendorId: first?.vendor_id,
     vendorName: order.baskets[0]?.vendorName ?? '',
