@@ -68,9 +68,11 @@ for (const language of ['en', 'ar'] as const) {
       await button('Basket', 'السلة').click();
       await page.getByTestId('checkout_button').click();
       await page.getByRole('radio', {name: /1111/}).click();
-      await button('Place Order', 'تأكيد الطلب').click();
+      await button('Pay QAR 99.00', 'ادفع QAR 99.00').click();
       await expect(button('Track Order', 'تتبّع الطلب')).toBeVisible();
-      expect(await sentTo('orders/add')).toMatchObject([{status: 200}]);
+      expect(await sentTo('orders/add')).toMatchObject([
+        {status: 200, fields: {total_amount: '99.00'}},
+      ]);
     });
   });
 }
