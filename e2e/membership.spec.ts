@@ -5,7 +5,7 @@ import jsQR from 'jsqr';
 import {openApp, signIn} from './steps';
 import {expect, test} from './world';
 
-const PRO_SHOPS_DISH = 1008001;
+const GARLIC_BREAD = 1001001;
 
 /** What a camera reads from this part of the screen. */
 async function scan(part: Locator) {
@@ -33,9 +33,9 @@ for (const language of ['en', 'ar'] as const) {
       await world.change({
         adverts: [],
         greeted: [102, 124],
-        favourites: {102: {products: [PRO_SHOPS_DISH]}},
-        products: {[PRO_SHOPS_DISH]: {price: 42}},
-        vendors: {1008: {delivery_charge: 8}},
+        favourites: {102: {products: [GARLIC_BREAD]}},
+        products: {[GARLIC_BREAD]: {price: 42}},
+        vendors: {1001: {delivery_charge: 8, is_pro: true}},
       });
       await openApp(page);
       await page.getByRole('tab', {name: say('Account', 'حسابي')}).click();
@@ -72,12 +72,14 @@ for (const language of ['en', 'ar'] as const) {
       const add = page.getByRole('button', {name: /^(Add|أضف): /});
       await add.click();
       await expect(add).toHaveCount(0);
+      const checked = page.waitForResponse(/orders\/verify/);
       await world.send({kind: 'link', url: 'https://movaro.app/?route=Basket'});
+      await checked;
       await button(page, 'Checkout', 'إتمام').click();
       await expect(page.getByTestId('place_order_scroll')).toContainText(
         say('Free delivery', 'توصيل مجاني'),
       );
-      await expect(page.getByTestId('pay_button')).toContainText('42.00');
+      await expect(page.getByTestId('place_order_scroll')).toContainText(/(Total|الإجمالي)\D*42.00/);
 
       // The relative scans the code with a phone of their own, as a guest.
       const backEnd = await page.evaluate(() =>

@@ -120,7 +120,7 @@ describe('paying', () => {
     }
     const follow = () =>
       page.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=70001'});
-    await act(async () => void [follow(), follow()]);
+    await act(async () => [1, 2].forEach(follow));
 
     await (isPaid ? screen.findByText('Congratulations') : told(/not been confirmed/));
     expect(purchases()).toHaveLength(isPaid ? 1 : 0);

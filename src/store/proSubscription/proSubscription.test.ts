@@ -14,27 +14,27 @@ async function storeOf(customer: number) {
 }
 
 it('follows the type with its first plan, but keeps a custom one', async () => {
-  const {dispatch, getState} = await storeOf(102);
-  const selected = () => selectSelectedPlanItem(getState())?.id;
-  await dispatch(movaroProConfigAction({}));
+  const store = await storeOf(102);
+  const selected = () => selectSelectedPlanItem(store.getState())?.id;
+  await store.dispatch(movaroProConfigAction({}));
   expect(selected()).toBe(11);
-  dispatch(setPlanType(2));
+  store.dispatch(setPlanType(2));
   expect(selected()).toBe(21);
-  dispatch(selectPlan(31));
-  dispatch(setPlanType(1));
+  store.dispatch(selectPlan(31));
+  store.dispatch(setPlanType(1));
   expect(selected()).toBe(31);
 });
 
 it('keeps the offer when a later configuration is refused', async () => {
-  const {dispatch, getState} = await storeOf(102);
-  await dispatch(movaroProConfigAction({voucher_code: 'pro30'}));
+  const store = await storeOf(102);
+  await store.dispatch(movaroProConfigAction({voucher_code: 'pro30'}));
   await expect(
-    dispatch(movaroProConfigAction({voucher_code: 'PROOLD'})).unwrap(),
+    store.dispatch(movaroProConfigAction({voucher_code: 'PROOLD'})).unwrap(),
   ).rejects.toMatchObject({
     proConfigError: 'voucher_error',
     details: {title: 'This code does not work'},
   });
-  expect(selectProSubscription(getState())).toMatchObject({
+  expect(selectProSubscription(store.getState())).toMatchObject({
     isLoading: false,
     is_voucher_subscription: true,
     pro_voucher_code: 'pro30',
@@ -47,11 +47,11 @@ it.each([
   [{status: 503}, 'single'],
   [{status: 404}, undefined],
 ] as const)('after details that fail with %j the membership is %s', async (fault, type) => {
-  const {dispatch, getState} = await storeOf(121);
-  await dispatch(getSubscriptionDetailsAction());
+  const store = await storeOf(121);
+  await store.dispatch(getSubscriptionDetailsAction());
   faultsIn(getWorld('default')).push({path: 'customer/rpro/subscription', ...fault});
-  await dispatch(getSubscriptionDetailsAction());
+  await store.dispatch(getSubscriptionDetailsAction());
 
-  expect(selectProType(getState())).toBe(type);
-  expect(selectSubscriptionDetails(getState())?.pro_data?.pro_type).toBe(type);
+  expect(selectProType(store.getState())).toBe(type);
+  expect(selectSubscriptionDetails(store.getState())?.pro_data?.pro_type).toBe(type);
 });
