@@ -1,9 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
 
+import {preloadPictures} from '@/components/Picture';
 import {Sheet} from '@/components/Sheet';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectInvite} from '@/store/invite/inviteSlice';
 import {setInviteFriendModalAction} from '@/store/modal/modalSlice';
 import {SCREEN_HEIGHT} from '@/utils/sizing';
 
@@ -15,6 +18,14 @@ export function InviteFriend() {
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(state => state.modal.inviteFriendModal);
   const isFocused = useIsFocused();
+  const pages = useAppSelector(state => selectInvite(state).invite_data?.data?.onBoarding);
+  useEffect(() => {
+    if (isWanted && pages) {
+      // A page is nothing but its picture.
+      preloadPictures(pages.map(({image}) => image));
+    }
+  }, [isWanted, pages]);
+
   const close = () => {
     haptic('impactLight');
     dispatch(setInviteFriendModalAction({inviteFriendModal: false}));

@@ -14,34 +14,51 @@ import {useAppSelector} from '@/store/hooks';
 import {selectInvite} from '@/store/invite/inviteSlice';
 import {hp, wp} from '@/utils/sizing';
 
-const LAST_PAGE = 3;
+type PageNumber = 1 | 2 | 3;
+type Props = {onClose: () => void; onChangePage: (page: PageNumber) => void};
 
 /** Three pictures, one after the other: inviting, the friend's order, the reward. */
-export function InviteInfo({onClose}: {onClose: () => void}) {
+export function InviteInfo({onClose}: Pick<Props, 'onClose'>) {
+  const [page, onChangePage] = useState<PageNumber>(1);
+  const props = {onClose, onChangePage};
+  if (page === 1) {
+    return <Page {...props} number={1} next={2} />;
+  }
+  return page === 2 ? <OrderInfo {...props} /> : <RewardInfor {...props} />;
+}
+
+const OrderInfo = (props: Props) => <Page {...props} number={2} previous={1} next={3} />;
+const RewardInfor = (props: Props) => <Page {...props} number={3} previous={2} />;
+
+type PageProps = Props & {number: PageNumber; previous?: PageNumber; next?: PageNumber};
+
+function Page({number, previous, next, onClose, onChangePage}: PageProps) {
   const text = useText();
   const insets = useSafeAreaInsets();
   const pages = useAppSelector(state => selectInvite(state).invite_data?.data?.onBoarding);
-  const [page, setPage] = useState(1);
-  const isFirst = page === 1;
-  const next = () => {
-    haptic('impactLight');
-    setPage(page + 1);
+  const goOn = () => {
+    if (next) {
+      haptic('impactLight');
+      onChangePage(next);
+    } else {
+      onClose();
+    }
   };
 
   return (
     <View style={ratingSheetStyles.container}>
       <Picture
-        source={pages?.[page - 1]?.image}
-        {...(!isFirst && {priority: 'high', cachePolicy: 'memory-disk'})}
+        source={pages?.[number - 1]?.image}
+        {...(previous && {priority: 'high', cachePolicy: 'memory-disk'})}
         style={StyleSheet.absoluteFill}
       />
       <CircleButtonV2
-        iconName={isFirst ? 'close' : 'arrow-left'}
-        accessibilityLabel={isFirst ? text('close', 'Close') : text('back', 'Back')}
-        onPress={isFirst ? onClose : () => setPage(page - 1)}
+        iconName={previous ? 'arrow-left' : 'close'}
+        accessibilityLabel={previous ? text('back', 'Back') : text('close', 'Close')}
+        onPress={previous ? () => onChangePage(previous) : onClose}
         style={ratingSheetStyles.backButton}
       />
-      {!isFirst && (
+      {previous && (
         <Pressable
           accessibilityRole="button"
           onPress={onClose}
@@ -49,10 +66,8 @@ export function InviteInfo({onClose}: {onClose: () => void}) {
           <CustomText style={ratingSheetStyles.skipButtonText}>{text('SKIP', 'SKIP')}</CustomText>
         </Pressable>
       )}
-      <ButtonV2
-        onPress={page === LAST_PAGE ? onClose : next}
-        style={[styles.next, {bottom: insets.bottom + hp(20)}]}>
-        {page === LAST_PAGE ? text('got_it', 'Got it') : text('Next', 'Next')}
+      <ButtonV2 onPress={goOn} style={[styles.next, {bottom: insets.bottom + hp(20)}]}>
+        {next ? text('Next', 'Next') : text('got_it', 'Got it')}
       </ButtonV2>
     </View>
   );

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Share} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
@@ -46,9 +46,14 @@ it('explains itself on the first visit', async () => {
   expect(await storage.getItem('showInviteFirst')).toBe('false');
 });
 
-it('leaves after a failed load, and opens no empty share sheet', async () => {
+it.each([
+  ['Try this app', [[{message: 'Try this app'}]]],
+  [undefined, []],
+])('shares the app’s message %p once when the programme does not load', async (message, calls) => {
   faultsIn(getWorld('default')).push({path: 'customer/invite', status: 500});
-  const {asked} = open();
-  await waitFor(() => expect(asked).toHaveLength(1));
-  expect(share).not.toHaveBeenCalled();
+  const {store} = open();
+  const payload = {share_the_app_message: message, language_keys: {en: {}, ar: {}}};
+  act(() => void store.dispatch({type: 'splashscreen/fulfilled', payload}));
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await waitFor(() => expect(share.mock.calls).toEqual(calls));
 });

@@ -1,11 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {Alert, Button} from 'react-native';
+import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
-import {getWorld} from '@dev-backend/world';
+import {changeWorld, getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {ButtonV2} from '@/components/buttons/ButtonV2';
 import useMovaroServices from '@/hooks/useMovaroServices';
 
 import StreamingModal from './StreamingModal';
@@ -23,8 +24,8 @@ function Banners() {
   const {navigateToProgram} = useMovaroServices();
   return (
     <>
-      <Button title="Films" onPress={() => navigateToProgram({program_id: 1})} />
-      <Button title="Fitness" onPress={() => navigateToProgram({program_id: 2})} />
+      <ButtonV2 onPress={() => navigateToProgram({program_id: 1})}>Films</ButtonV2>
+      <ButtonV2 onPress={() => navigateToProgram({program_id: 2})}>Fitness</ButtonV2>
       <StreamingModal />
     </>
   );
@@ -32,6 +33,7 @@ function Banners() {
 
 beforeEach(() => {
   requestsIn(world).length = 0;
+  changeWorld(world, {accounts: {102: {date_of_birth: '1987-05-17'}}});
   alert.mockClear();
 });
 
@@ -63,7 +65,8 @@ it('saves the profile as it was, joins, and remembers only this programme', asyn
 
 it('sends nothing without the profile, nor with a birth date that was never chosen', async () => {
   faultsIn(world).push({path: 'customer/profile/get', status: 500});
-  renderOnScreen(<Banners />, {customer: 101});
+  changeWorld(world, {accounts: {102: {date_of_birth: null}}});
+  renderOnScreen(<Banners />, {customer: 102});
   await press('Films');
   await screen.findByRole('button', {name: 'Try again'});
   expect(screen.queryByRole('button', {name: 'Join'})).toBeNull();

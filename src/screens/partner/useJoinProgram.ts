@@ -24,11 +24,12 @@ export function useJoinProgram(program_id: number) {
   const {form, setForm, change} = useProfileForm(ProfileDetailsState);
   const {send, isBusy} = useSend();
 
-  const loading = useLoad(async signal => {
+  const GetUserProfile = async (signal: AbortSignal) => {
     const {data} = await dispatch(getUserProfile(undefined, {signal})).unwrap();
     setForm(toProfileForm(data));
     dispatch(updateLoader(false));
-  });
+  };
+  const loading = useLoad(GetUserProfile);
 
   const joinProgram = () => {
     const {QMID: _memberNumber, ...details} = toProfileUpdate(form);

@@ -26,7 +26,7 @@ const HUB_ALONE = {type: 'RESET', payload: {routes: [{name: 'PEARL_GAME_HUB'}]}}
 
 beforeEach(() => {
   requestsIn(world).length = 0;
-  changeWorld(world, {accounts: {101: {pearls: null}, 102: {pearls: null}}});
+  changeWorld(world, {accounts: {102: {pearls: null, date_of_birth: null}}});
 });
 
 it('joins once for two quick taps, after a refusal that it has shown', async () => {
@@ -59,12 +59,12 @@ it('fetches the interests itself, insists on one, and sends their ids as they ca
   }
   await press('Join');
   await waitFor(() => expect(asked).toMatchObject([HUB_ALONE]));
-  expect(sent(JOIN).at(-1)?.preferences).toEqual({cuisines: [102, 100], leisure: ['travel']});
+  expect(sent(JOIN)[0]?.preferences).toEqual({cuisines: [102, 100], leisure: ['travel']});
 });
 
 describe('about you', () => {
   it('takes no birth date for granted', async () => {
-    renderOnScreen(<PearlsAboutYou />, {customer: 101});
+    renderOnScreen(<PearlsAboutYou />, {customer: 102});
     await press('Next');
     expect(screen.getByText('Date of birth is required')).toBeTruthy();
     expect(sent('profile/update')).toEqual([]);

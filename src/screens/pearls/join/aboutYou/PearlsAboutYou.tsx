@@ -14,6 +14,7 @@ import {UnderlinedSelect} from '@/screens/pearls/join/form/UnderlinedSelect';
 import {useViewEvent} from '@/screens/pearls/join/useViewEvent';
 import {getMobileCountryCodeListAction} from '@/store/app/appRequests';
 import {useAppDispatch} from '@/store/hooks';
+import type {Nationality} from '@/store/profile/profileSlice';
 import {hp, wp} from '@/utils/sizing';
 
 import {useAboutYouTexts, useGenderOptions} from './aboutYouTexts';
@@ -41,6 +42,10 @@ export default function PearlsAboutYou() {
       void dispatch(getMobileCountryCodeListAction());
     }
     setPickerOpen(true);
+  };
+  const countrySeclection = (selected_nationality: Nationality) => {
+    change({selected_nationality});
+    setPickerOpen(false);
   };
   const dateName = text('date_of_birth', 'Date of birth');
   const countryName = text('citizenship', 'Citizenship');
@@ -87,10 +92,7 @@ export default function PearlsAboutYou() {
         isOpen={isPickerOpen}
         countries={countries}
         chosenId={form.selected_nationality?.id}
-        onPick={selected_nationality => {
-          change({selected_nationality});
-          setPickerOpen(false);
-        }}
+        onPick={countrySeclection}
         onClose={() => setPickerOpen(false)}
       />
       <DobDateSheet

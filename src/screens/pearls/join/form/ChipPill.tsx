@@ -13,14 +13,15 @@ type Props = {
   size?: 'medium' | 'small';
   variant?: 'outline' | 'filled';
   error?: boolean;
-  role?: 'checkbox' | 'radio';
+  /** One of a group in which a single one is chosen. */
+  isExclusive?: boolean;
 };
 
 export function ChipPill(props: Props) {
   const {label, selected, onPress, flex = true, size = 'medium', variant = 'outline'} = props;
   return (
     <TouchableOpacity
-      accessibilityRole={props.role ?? 'checkbox'}
+      accessibilityRole={props.isExclusive ? 'radio' : 'checkbox'}
       aria-checked={selected}
       activeOpacity={0.8}
       onPress={onPress}
@@ -59,7 +60,7 @@ export function ChipPillGroupInner<Id extends string | number>(props: GroupProps
       {options.map(({id, label}) => (
         <ChipPill
           key={id}
-          role="radio"
+          isExclusive
           label={label}
           selected={id === value}
           error={error}

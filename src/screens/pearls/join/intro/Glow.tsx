@@ -1,6 +1,6 @@
 import {useId} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Svg, {Defs, RadialGradient, Rect, Stop} from 'react-native-svg';
+import Svg, {RadialGradient, Rect, Stop} from 'react-native-svg';
 
 type Props = {
   /** From the centre outwards. */
@@ -20,13 +20,11 @@ export function Glow({stops, from = 'top', radius = '100%', height = 85, style}:
   return (
     <View aria-hidden pointerEvents="none" style={[styles.glow, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 100 100" preserveAspectRatio="none">
-        <Defs>
-          <RadialGradient id={id} cx="50%" cy={y} fx="50%" fy={y} r={radius}>
-            {stops.map(([offset, opacity]) => (
-              <Stop key={offset} offset={offset} stopColor="#CF80FF" stopOpacity={opacity} />
-            ))}
-          </RadialGradient>
-        </Defs>
+        <RadialGradient id={id} cx="50%" cy={y} fx="50%" fy={y} r={radius}>
+          {stops.map(([offset, opacity]) => (
+            <Stop key={offset} offset={offset} stopColor="#CF80FF" stopOpacity={opacity} />
+          ))}
+        </RadialGradient>
         <Rect width={100} height={height} fill={`url(#${id})`} />
       </Svg>
     </View>

@@ -22,6 +22,8 @@ export default function PearlsOnboarding() {
     void dispatch(pearlsInterestsList());
   }, [dispatch]);
 
+  const handleJoin = () => join({clickEvent: 'loyalty_onboarding_join_click'});
+
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -30,10 +32,7 @@ export default function PearlsOnboarding() {
       style={styles.page}
       contentContainerStyle={styles.content}>
       <FocusedStatusBar barStyle="light-content" />
-      <JoinPearlClubCard
-        isJoining={isJoining}
-        onJoin={() => join({clickEvent: 'loyalty_onboarding_join_click'})}
-      />
+      <JoinPearlClubCard isJoining={isJoining} onJoin={handleJoin} />
     </ScrollView>
   );
 }
