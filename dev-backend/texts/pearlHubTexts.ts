@@ -2,7 +2,7 @@ import type {Texts} from './textTable';
 
 export const pearlHubTexts: Texts = {
   available_for_redeem: ['Available for redeem', 'متاح للاستبدال'],
-  benefits: ['Benefits', 'مزايا'],
+  benefits: ['Benefits', 'مزايا مستوى'],
   coming_soon: ['Coming Soon', 'قريباً'],
   have_any_questions_or_feedback: [
     'Have any questions or feedback? You can always contact our 24/7 Support chat',

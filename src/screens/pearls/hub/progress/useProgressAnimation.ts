@@ -10,6 +10,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
+import {textStart} from '@/device/direction';
 import {TOWARDS_END} from '@/screens/pearls/look/mirrored';
 import {useTier} from '@/screens/pearls/useTier';
 import {useAppSelector} from '@/store/hooks';
@@ -25,6 +26,8 @@ const TOOLTIP_BOX_OFFSET = wp(4);
 /** The tooltip points at the middle of the small pearl, which stands this far beyond the fill. */
 export const TOOLTIP_NUDGE = wp(4);
 const SCREEN_MARGIN = wp(2);
+/** In a browser an animated style knows no start and end. A phone turns left and right by itself. */
+const STARTS_LEFT = textStart === 'left';
 
 const ANIMATION_CONFIG = {
   firstTierTransform: {duration: 300, easing: Easing.bezier(0.22, 1, 0.36, 1)},
@@ -69,11 +72,12 @@ export function useProgressAnimation() {
   const progressBarStyles = useAnimatedStyle(() => ({opacity: opacity.get()}));
   const borderRadiusStyles = useAnimatedStyle(() => {
     const [start, end] = [RADIUS * firstTierTransform.get(), RADIUS * finalTierTransform.get()];
+    const [left, right] = STARTS_LEFT ? [start, end] : [end, start];
     return {
-      borderStartStartRadius: start,
-      borderEndStartRadius: start,
-      borderStartEndRadius: end,
-      borderEndEndRadius: end,
+      borderTopLeftRadius: left,
+      borderBottomLeftRadius: left,
+      borderTopRightRadius: right,
+      borderBottomRightRadius: right,
     };
   });
   const tooltipStyles = useAnimatedStyle(() => ({

@@ -11,5 +11,13 @@ export const SectionTitle = ({children}: {children: string}) => (
 );
 
 const styles = StyleSheet.create({
-  title: {flexShrink: 1, fontSize: wp(20), lineHeight: hp(24), color: pearlsTheme.text},
+  title: {
+    flexShrink: 1,
+    fontSize: wp(20),
+    lineHeight: hp(24),
+    color: pearlsTheme.text,
+    // A text of one line is cut to its box, and Arabic dots hang below the line.
+    paddingVertical: hp(4),
+    marginVertical: -hp(4),
+  },
 });
