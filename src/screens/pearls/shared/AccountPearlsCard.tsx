@@ -1,3 +1,5 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -8,7 +10,8 @@ import {useText} from '@/hooks/useText';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
-import {useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {selectCurrentTierDetails} from '@/store/pearls/pearlsSelectors';
 import {selectPearls} from '@/store/pearls/pearlsSlice';
 import {wp} from '@/utils/sizing';
@@ -29,6 +32,14 @@ export function AccountPearlsCard({style}: Styled) {
   const tier = useAppSelector(selectCurrentTierDetails);
   const joinImage = useAppSelector(state => selectPearls(state).join_club_image);
   usePearlsLanding(isMember);
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  // An order may have been delivered since the balance was read.
+  useEffect(() => {
+    if (isMember && isFocused) {
+      void dispatch(pearlUserTierConfigurationAction());
+    }
+  }, [isMember, isFocused, dispatch]);
 
   const open = () => {
     AnalyticService.recordEvent('loyalty_account_card_click', null, {is_member: isMember});
