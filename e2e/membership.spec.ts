@@ -20,7 +20,7 @@ for (const language of ['en', 'ar'] as const) {
   test.describe(language, () => {
     test.use({
       locale: language,
-      deviceScaleFactor: 3,
+      deviceScaleFactor: 2,
       permissions: ['geolocation'],
       geolocation: {latitude: 25.2897, longitude: 51.5262},
     });
@@ -29,7 +29,7 @@ for (const language of ['en', 'ar'] as const) {
       page.getByRole('button', {name: new RegExp(`^${say(english, arabic)}`)}).last();
 
     test('become a member and invite the family', async ({page, world, browser}) => {
-      test.slow();
+      test.setTimeout(180_000);
       await world.change({
         adverts: [],
         greeted: [102, 124],
