@@ -59,5 +59,5 @@ export default function GroceryListResults() {
 
 const styles = StyleSheet.create({
   page: {flex: 1, overflow: 'hidden', backgroundColor: colors.background},
-  sections: {paddingTop: hp(8), paddingBottom: hp(120)},
+  sections: {paddingTop: hp(8), paddingBottom: hp(180)},
 });
