@@ -50,21 +50,28 @@ it('adds in cents, and takes a cash courier that includes the goods alone', () =
   ]);
 });
 
-it.each<[string, number, Means[], number[] | undefined, Partial<PaymentOffer>?]>([
-  ['wallet and card', 20, [SAVED_CARD, WALLET], [5, 2000, 3000]],
-  ['wallet and pay later', 20, [WALLET, PAY_LATER], [11, 2000, 3000]],
-  ['a wallet that covers it, alone', 60, [CASH, WALLET], [3, 5000, 0]],
-  ['Apple Pay in place of a wallet that covers it', 60, [WALLET, APPLE_PAY], [6, 0, 5000]],
+it.each<[string, number, Means[], number[] | undefined, Partial<PaymentOffer>]>([
+  ['wallet and card', 20, [SAVED_CARD, WALLET], [5, 2000, 3000], {}],
+  ['wallet and pay later', 20, [WALLET, PAY_LATER], [11, 2000, 3000], {}],
+  ['a wallet that covers it, alone', 60, [CASH, WALLET], [3, 5000, 0], {}],
+  ['Apple Pay in place of a wallet that covers it', 60, [WALLET, APPLE_PAY], [6, 0, 5000], {}],
   ['nothing where cash may not join the wallet', 20, [CASH, WALLET], undefined, {withWallet: []}],
   ['a saved card at the start', 20, [], [2, 0, 5000], {means: [CASH, SAVED_CARD, NEW_CARD]}],
 ])('sends 50 as %s', (_, balance, taps, expected, offer) => {
   expect(sent(taps, termsOf({total: 50}, {balance, ...offer}))).toEqual(expected);
 });
 
-it.each<[string, number, Means[], Bill, number[] | undefined, Partial<PaymentOffer>?]>([
-  ['a tip keeps wallet plus card', 20, [SAVED_CARD, WALLET], {total: 50, tip: 1}, [5, 2000, 3100]],
-  ['a tip beyond the balance drops the wallet', 52, [WALLET], {total: 50, tip: 5}, undefined],
-  ['a lower total leaves the wallet alone', 40, [CASH, WALLET], {total: 30}, [3, 3000, 0]],
+it.each<[string, number, Means[], Bill, number[] | undefined, Partial<PaymentOffer>]>([
+  [
+    'a tip keeps wallet plus card',
+    20,
+    [SAVED_CARD, WALLET],
+    {total: 50, tip: 1},
+    [5, 2000, 3100],
+    {},
+  ],
+  ['a tip beyond the balance drops the wallet', 52, [WALLET], {total: 50, tip: 5}, undefined, {}],
+  ['a lower total leaves the wallet alone', 40, [CASH, WALLET], {total: 30}, [3, 3000, 0], {}],
   ['a gift drops cash', 0, [CASH], {total: 50}, undefined, {means: [NEW_CARD]}],
   ['a free gift is cash', 0, [NEW_CARD], {total: 0}, [1, 0, 0], {means: [NEW_CARD], isFree: true}],
 ])('after a new reply: %s', (_, balance, taps, bill, expected, offer) => {
