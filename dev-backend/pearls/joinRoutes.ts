@@ -81,7 +81,7 @@ const SECTIONS: {key: string; title: [string, string]; items: Item[]}[] = [
 
 /** For the sheet that the banners of an order open. */
 export const orderIntro = (asked: Asked): Sent<typeof pearlIntro> => ({
-  title: say(asked, 'Get cashback and exclusive rewards', 'استرداد نقدي ومكافآت حصرية'),
+  title: say(asked, 'Order and earn', 'اطلب واربح'),
   description: say(
     asked,
     'Collect pearls with every order to reach new tiers and unlock more benefits.',

@@ -28,13 +28,15 @@ function entryOf(asked: Asked, voucher: Held): Sent<typeof voucherEntry> {
     say(asked, 'en-GB', 'ar-u-nu-latn'),
     {day: 'numeric', month: 'long', year: 'numeric'},
   );
-  const from = minimum ? say(asked, `, from QAR ${minimum}`, `، للطلبات من ${minimum} ر.ق`) : '';
+  const from = minimum
+    ? say(asked, `, from QAR ${minimum}`, `، للطلبات من ${minimum} ر.ق`)
+    : say(asked, ' at checkout', ' عند الدفع');
   const isActive = state === 'active';
   return {
     type: 'PROMO',
     code,
     title: about[asked.language],
-    message: say(asked, `Code ${code} at checkout`, `الرمز ${code} عند الدفع`) + from,
+    message: say(asked, `Code ${code}`, `الرمز ${code}`) + from,
     display_details: `${WHEN[state][asked.language]} ${day}`,
     isEnabled: isActive ? 1 : null,
     iconName: freesDelivery ? 'e-bike-2-line' : percent ? 'percent-line' : null,

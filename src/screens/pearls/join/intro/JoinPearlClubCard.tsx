@@ -5,6 +5,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {ShadedText} from '@/components/ShadedText';
+import {isRTL} from '@/device/direction';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {resolveLabel} from '@/screens/pearls/join/resolveLabel';
@@ -50,7 +51,8 @@ export function JoinPearlClubCard({isJoining, onJoin}: {isJoining: boolean; onJo
         type="AEONIK_BLACK"
         textAlign="center"
         fontSize={wp(54)}
-        lineHeight={hp(58)}
+        // Arabic letters reach further above and below the line.
+        lineHeight={hp(isRTL() ? 72 : 58)}
         colors={pearlsTheme.title_gradient}
         locations={[0, 0.5, 1]}>
         {resolveLabel(intro?.title, text('pearls_join_title', 'Join Dudir Club'))}
