@@ -57,7 +57,11 @@ export type SummaryProduct = Read<typeof summaryProduct>;
 /** The bill of one order among several. */
 export const orderSummary = record({
   vendor_name: needed(text),
-  is_delivery_by_vendor: yesOrNo,
+  /** Only its absence or exactly `false` means that one of our riders brings the order. */
+  is_delivery_by_vendor: orElse(
+    converted(scalar, value => value !== false),
+    false,
+  ),
   summary: orElse(list(billRow), []),
   products: orElse(list(summaryProduct), []),
 });

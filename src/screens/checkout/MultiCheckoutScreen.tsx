@@ -32,6 +32,7 @@ function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
       buttonText={text('Place_Order_for_navigation_header', 'Place Order')}
       onButtonPress={payment.pay}
       isTreasureApplied={reply?.isTreasureApplied}
+      lines={order.cartLines}
     />
   );
   const bill = <VendorBills {...checkout.bill} baskets={order.baskets} />;

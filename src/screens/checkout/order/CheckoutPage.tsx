@@ -57,7 +57,9 @@ export function CheckoutPage({checkout, bill, footer}: Props) {
       <PaymentLayers
         payment={payment}
         payLabel={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : undefined}
-        aboveCardButton={reply?.isTreasureApplied && <TreasureProgress infoOnly />}
+        aboveCardButton={
+          reply?.isTreasureApplied && <TreasureProgress infoOnly lines={order.cartLines} />
+        }
       />
       <CheckoutLoader />
       <CouponBanner />

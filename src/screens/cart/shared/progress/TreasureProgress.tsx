@@ -5,8 +5,9 @@ import {shallowEqual} from 'react-redux';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors, PRIMARY} from '@/constants/palette';
+import type {CartProduct} from '@/records/cart';
 import {useAppSelector} from '@/store/hooks';
-import {selectCurrentDiscountLevel} from '@/store/treasure/discountLevel';
+import {discountLevelOf} from '@/store/treasure/discountLevel';
 import {wp} from '@/utils/sizing';
 
 import {ProgressBar, strip} from './stripParts';
@@ -18,6 +19,8 @@ type Props = {
   /** Only the level's header, as a bar. */
   infoOnly?: boolean;
   isCart?: boolean;
+  /** In place of the legacy cart's: the lines of the baskets that are checked out. */
+  lines?: readonly CartProduct[];
 };
 
 /**
@@ -29,8 +32,12 @@ export function TreasureProgress({
   onDiscountAchieved,
   infoOnly,
   isCart,
+  lines,
 }: Props) {
-  const level = useAppSelector(selectCurrentDiscountLevel, shallowEqual);
+  const level = useAppSelector(
+    state => discountLevelOf(state, lines ?? state.cart.items),
+    shallowEqual,
+  );
   const most = useAppSelector(state => state.treasure.lastDiscountLevel?.discount ?? 0);
   const remainingTime = useAppSelector(state => state.treasure.remainingTime);
   const share = level?.discount && most ? level.discount / most : 0.01;

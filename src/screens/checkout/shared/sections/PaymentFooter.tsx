@@ -4,6 +4,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
+import type {CartProduct} from '@/records/cart';
 import {TreasureProgress} from '@/screens/cart/shared/progress/TreasureProgress';
 import {cents} from '@/utils/price/cents';
 import {hp, wp} from '@/utils/sizing';
@@ -21,6 +22,8 @@ type Props = {
   buttonText: string;
   onButtonPress: () => void;
   isTreasureApplied?: boolean;
+  /** The lines whose treasure level is named. */
+  lines?: readonly CartProduct[];
 };
 
 /** The pay bar at the foot of the basket hub and of a checkout. */
@@ -29,7 +32,7 @@ export function PaymentFooter(props: Props) {
   const covered = useTabBarSpace();
   return (
     <View style={[styles.bar, {paddingBottom: covered + hp(12)}]}>
-      {props.isTreasureApplied && <TreasureProgress infoOnly />}
+      {props.isTreasureApplied && <TreasureProgress infoOnly lines={props.lines} />}
       <View style={styles.row}>
         <View style={styles.amounts}>
           <CustomText type="H4" line={1} color={colors.black}>

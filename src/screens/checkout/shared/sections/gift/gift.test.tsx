@@ -1,13 +1,32 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 
 import {press, renderSections, type} from '@test/checkoutSections';
 
-import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
+import {updateUserData} from '@/store/auth/authSlice';
+import {
+  responseOperation,
+  selectOrderPlacing,
+  selectVerified,
+} from '@/store/orderPlacing/orderPlacingSlice';
 
 import {GiftSection} from './GiftSection';
 import {useGift} from './useGift';
 
 const Checkout = () => <GiftSection gift={useGift()} />;
+
+it('fills a prepared gift order with the customer, who is no recipient of the next order', async () => {
+  const {store, verifyAgain} = await renderSections(<Checkout />, 1014);
+  act(
+    () =>
+      void store.dispatch(updateUserData({customer_name: 'Omar Saleh', mobile_number: '55000102'})),
+  );
+  const data = {...selectVerified(store.getState())!, isYGGOrder: true};
+  act(() => void store.dispatch(responseOperation({data})));
+  expect(screen.getByRole('button', {name: /^Omar Saleh.*55000102/})).toBeTruthy();
+
+  await verifyAgain();
+  expect(screen.getByRole('button', {name: 'For me'})).toBeSelected();
+});
 
 it('takes a recipient only with a whole number, and keeps them over a new reply', async () => {
   const {store, messages, verifyAgain} = await renderSections(<Checkout />, 1014);

@@ -42,8 +42,10 @@ export function useGift() {
   const isYGGOrder = Boolean(reply?.isYGGOrder);
   const wrapsGifts = isYGGOrder || Boolean(reply?.have_gift_feature);
   const isOffered = wrapsGifts || Boolean(reply?.have_orderforothers_feature);
-  // A recipient from an earlier visit to the checkout is still meant.
-  const itsGift = isOffered && (chosen ?? (isYGGOrder || mobile.length === digits));
+  // A recipient from an earlier visit to the checkout is kept. The customer's own number is only
+  // what an abandoned `isYGGOrder` has filled in.
+  const hasRecipient = mobile.length >= digits && mobile !== customer?.mobile_number;
+  const itsGift = isOffered && (chosen ?? (isYGGOrder || hasRecipient));
   const email = typedEmail ?? (isYGGOrder ? (customer?.email_id ?? '') : '');
   const details: GiftDetails = {From: card.From, To: card.To, mobile, email};
 

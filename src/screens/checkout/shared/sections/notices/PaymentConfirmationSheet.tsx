@@ -10,7 +10,7 @@ import {useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 
 type Props = {
-  /** For the customer's press alone. The sheet stays, busy, until the confirmation is gone. */
+  /** Called only when the customer confirms. The sheet stays, busy, until the confirmation is gone. */
   onConfirmPressed: () => unknown;
   onCancel?: () => void;
 };

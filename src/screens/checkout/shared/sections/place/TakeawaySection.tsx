@@ -8,7 +8,7 @@ import {ViewMap} from '@/screens/platform/shared/ViewMap';
 import {MapAppPicker, type MapAppPickerHandle} from '@/screens/vendorPage/shared/MapAppPicker';
 import {setVehicleNumber} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {selectOrderPlacing, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 import {metres} from '@/utils/geo';
 
 import {ArrivalTimeSection} from './ArrivalTimeSection';
@@ -27,7 +27,6 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
   const dispatch = useAppDispatch();
   const picker = useRef<MapAppPickerHandle>(null);
   const reply = useAppSelector(selectVerified);
-  const isScheduled = useAppSelector(state => selectOrderPlacing(state).isScheduleOrder);
   const vehicleNumber = useAppSelector(state => state.cart.vehicleNumber);
   const door = useDeliveryPoint();
   const vendor = reply?.vendor_location?.latitude ? reply.vendor_location : undefined;
@@ -39,7 +38,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
   const hours = reply.vendor_timing;
   const vendorAvailability = hours?.openAllDay
     ? hours.timings.join(', ')
-    : `${text('Label_AvailableUntil')} ${hours?.closing_time ?? ''}`;
+    : hours?.closing_time && `${text('Label_AvailableUntil')} ${hours.closing_time}`;
   const distance = door && vendor && (metres(door, vendor) / 1000).toFixed(1);
 
   return (
@@ -65,14 +64,15 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
           <ViewMap
             {...vendor}
             restLogo={reply.map_pin_icon}
-            vendorAvailability={vendorAvailability}
+            // Without a text the map has no "Open map" button.
+            vendorAvailability={vendorAvailability || vendorName}
             fromPlaceOrder
             onPress={() => void picker.current?.open(vendor)}
           />
         )}
       </TakeawayPickupCard>
       <CheckoutCard>
-        {!isScheduled && (
+        {takeaway.asksForArrival && (
           <ArrivalTimeSection
             title={text('checkout_arrival', 'Your arrival')}
             options={ARRIVAL_MINUTES.map(value => ({

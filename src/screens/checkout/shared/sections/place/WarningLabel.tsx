@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
 import {BG_DEFAULT} from '@/constants/palette';
+import {MapPicture} from '@/screens/platform/shared/map/MapPicture';
 import {hp} from '@/utils/sizing';
 
 type Props = {
@@ -45,6 +46,9 @@ export function WarningLabel({showDistanceWarning = false, showMap = false, ...p
       )}
       {showMap && (
         <View style={[styles.map, {height: hp(showDistanceWarning ? 120 : 143)}]}>
+          <View style={styles.untilLoaded}>
+            <MapPicture hasPins={false} />
+          </View>
           {props.children}
         </View>
       )}
@@ -55,5 +59,6 @@ export function WarningLabel({showDistanceWarning = false, showMap = false, ...p
 const styles = StyleSheet.create({
   frame: {borderRadius: RADIUS, overflow: 'hidden'},
   warning: {paddingVertical: 4, paddingHorizontal: 12},
+  untilLoaded: {...StyleSheet.absoluteFill, opacity: 0.6},
   map: {borderRadius: RADIUS, backgroundColor: BG_DEFAULT, overflow: 'hidden'},
 });

@@ -23,7 +23,7 @@ export async function isAddressFarFromCurrentLocation(
   }
 }
 
-/** Never asks for the permission: without it, nothing is far. */
+/** It does not ask for the location permission; without that there is no warning. */
 export function useIsFarFromPhone(place: Point | undefined): boolean {
   const isHuawei = useAppSelector(state => state.app.isHuawei);
   const limit = useAppSelector(state => state.splash.splashData.max_distance ?? MAX_DISTANCE);

@@ -2,7 +2,7 @@ import {useMemo} from 'react';
 
 import {useAppSelector} from '@/store/hooks';
 
-/** Nothing for an address of a shipping market, which is nowhere on the map. */
+/** The delivery address on the map. Addresses of shipping markets have no coordinates. */
 export function useDeliveryPoint() {
   const latitude = useAppSelector(state => state.app.deliveryDetails?.latitude);
   const longitude = useAppSelector(state => state.app.deliveryDetails?.longitude);

@@ -5,6 +5,7 @@ import {useText} from '@/hooks/useText';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
+import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 import {settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
 
 export type Takeaway = ReturnType<typeof useTakeaway>;
@@ -14,14 +15,18 @@ export function useTakeaway({isTakeaway, cartLines}: CheckoutOrder, onDelivery: 
   const text = useText();
   const dispatch = useAppDispatch();
   const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const isScheduled = useAppSelector(state => selectOrderPlacing(state).isScheduleOrder);
   const [arrivalMinutes, setArrivalMinutes] = useState<number>();
+  const asksForArrival = isTakeaway && !isScheduled;
 
   return {
     isTakeaway,
+    /** A scheduled order is collected at its slot. */
+    asksForArrival,
     arrivalMinutes,
     /** For the order's comment: the request has no field for the arrival. */
     arrivalNote:
-      isTakeaway && arrivalMinutes
+      asksForArrival && arrivalMinutes
         ? text('checkout_arrival_note', 'Arriving in ### min').replace('###', `${arrivalMinutes}`)
         : '',
     toggleArrival: (minutes: number) =>

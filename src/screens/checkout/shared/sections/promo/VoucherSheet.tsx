@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Platform, ScrollView, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -27,6 +27,8 @@ export function VoucherSheet({promo, info, suggestions, onRemove}: Props) {
       onClose={promo.closeEntry}
       label={title}
       handle="none"
+      // No drag closes it.
+      closingSpeed={Infinity}
       cornerRadius={40}>
       <SheetBody title={title} onClose={promo.closeEntry}>
         <Form onSubmit={promo.handlePromoApply}>
@@ -112,7 +114,7 @@ const styles = StyleSheet.create({
   info: {padding: 12, borderRadius: 12, backgroundColor: colors.app.pearls.card2},
   faint: {opacity: 0.3},
   heading: {marginTop: 12},
-  list: {maxHeight: 250},
+  list: {maxHeight: Platform.OS === 'android' ? 230 : 250},
   row: {paddingVertical: 10},
   separated: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border},
 });

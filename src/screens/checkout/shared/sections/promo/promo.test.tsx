@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
 import {press, renderSections, type, verifyOrder} from '@test/checkoutSections';
@@ -46,6 +46,16 @@ it('sends only the code that was accepted last, until it is removed', async () =
   await press(/^Remove$/);
   await screen.findByText('sends ""');
   expect(selectVerified(store.getState())?.total_discount).toBe(0);
+});
+
+it('does not send an ended code again when a later reply has a coupon', async () => {
+  const {store, verifyAgain} = await renderSections(<Checkout />, 1001);
+  await press(/^Add Voucher/);
+  await press('Apply MINUS5');
+  await screen.findByText('sends "MINUS5"');
+  await verifyAgain();
+  await act(() => store.dispatch(verifyOrder(1001, 'SAVE10')));
+  expect(screen.getByText('sends ""')).toBeTruthy();
 });
 
 it('redeems a refused wallet code, and verifies the order with the new balance', async () => {

@@ -14,7 +14,7 @@ import type {VerifyRefusal} from '@/store/orderPlacing/verify';
 
 import {useWalletVoucher} from './useWalletVoucher';
 
-/** Verifies the order with a code; "" is none. Nothing after a failure that it has told itself. */
+/** Verifies the order with a code ("" for none). After a failed request it alerts and gives `undefined`. */
 export type VerifyCode = (code: string) => Promise<{refusal?: VerifyRefusal} | undefined>;
 export type Promo = ReturnType<typeof usePromoCode>;
 
@@ -39,6 +39,14 @@ export function usePromoCode(verify: VerifyCode) {
   // Two taps may come before the next drawing.
   const isUnderWay = useRef(false);
   const appliedPromoCode = hasCoupon ? accepted : '';
+  // A reply without `coupon` ends the code, also when a later one brings a coupon of the back end's own.
+  const [hadCoupon, setHadCoupon] = useState(hasCoupon);
+  if (hadCoupon !== hasCoupon) {
+    setHadCoupon(hasCoupon);
+    if (!hasCoupon) {
+      setAccepted('');
+    }
+  }
   const offerRefill = useWalletVoucher(() => apply(appliedPromoCode));
 
   function setApplying(isApplying: boolean) {

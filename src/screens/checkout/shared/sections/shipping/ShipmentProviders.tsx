@@ -8,6 +8,9 @@ import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
 import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
 import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
 import {useAppSelector} from '@/store/hooks';
+import {selectLocale} from '@/store/splash/splashSlice';
+import {textOf} from '@/store/splash/texts';
+import type {RootState} from '@/store/store';
 
 import {fits, type ShipmentProvider, shippingCostOf} from './shipmentRates';
 import type {Shipment} from './useShipment';
@@ -40,13 +43,17 @@ export function ShipmentProviders({shipment, kind}: {shipment: Shipment; kind: P
   );
 }
 
+/** The operator's table may name the currency in the customer's language. */
+const selectRateCurrency = (state: RootState) =>
+  textOf(selectLocale(state), 'selectedCurrency') ||
+  state.splash.splashData.selectedCurrency ||
+  DEFAULT_CURRENCY;
+
 type RowProps = {item: ShipmentProvider; cost: number; isChosen: boolean; onPress: () => void};
 
 function RenderShipmetProvider({item, cost, isChosen, onPress}: RowProps) {
   const text = useText();
-  const currency = useAppSelector(
-    state => state.splash.splashData.selectedCurrency || DEFAULT_CURRENCY,
-  );
+  const currency = useAppSelector(selectRateCurrency);
   const isAramex = item.provider === 'aramex';
   const title = isAramex ? text('Aramex_title') : text('DHL_title');
   const costLine = `${text('Shipping_cost_label')} : ${twoDecimals(cost)} ${currency}`;

@@ -1,7 +1,10 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Button, Text} from 'react-native';
 
 import {press, renderSections} from '@test/checkoutSections';
+
+import {useTakeaway} from '@/screens/checkout/shared/sections/place/useTakeaway';
+import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 
 import {DeliveryTimeSection} from './DeliveryTimeSection';
 import {useDeliveryTime} from './useDeliveryTime';
@@ -31,6 +34,37 @@ it('sends a slot only while the order is scheduled', async () => {
 
   await press(/^Now/);
   expect(sent()).toEqual({is_pre_order: false, preorder_date_time: '', ScheduledCalenderDates: []});
+});
+
+it('opens no sheet for days that arrive after the customer has gone back to now', async () => {
+  const {store} = await open(1001);
+  fireEvent.press(screen.getByRole('button', {name: /^Schedule/}));
+  fireEvent.press(screen.getByRole('button', {name: /^Now/}));
+  await waitFor(() =>
+    expect(selectOrderPlacing(store.getState()).ScheduleDateAndTimeList).not.toEqual([]),
+  );
+  expect(screen.queryByText('Choose a delivery time')).toBeNull();
+});
+
+it('tells the arrival for a takeaway order only while it is not scheduled', async () => {
+  function Takeaway() {
+    const order = {source: 'cart' as const, baskets: [], cartLines: [], isTakeaway: true};
+    const {arrivalNote, toggleArrival} = useTakeaway(order, () => {});
+    return (
+      <>
+        <Checkout vendor_id={1001} />
+        <Button title="Soon" onPress={() => toggleArrival(10)} />
+        <Text testID="note">{arrivalNote}</Text>
+      </>
+    );
+  }
+  await renderSections(<Takeaway />, 1001);
+  await press(/soon$/i);
+  expect(screen.getByTestId('note')).toHaveTextContent('Arriving in 10 min');
+  await press(/^Schedule/);
+  await press('Next day');
+  await press('7:30 – 8:00 PM', 'radio');
+  expect(screen.getByTestId('note')).toBeEmptyElement();
 });
 
 it('asks once for the slot of a forced order, whose calendar gives a date too', async () => {

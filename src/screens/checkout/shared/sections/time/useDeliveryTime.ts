@@ -23,7 +23,7 @@ export function useDeliveryTime(cartLines: readonly VendorLine[]) {
   const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
   const isCalendar = Boolean(reply?.scheduleType);
   const {days, isLoading, GetScheduleOrderTimingList} = useOfferedDays(cartLines, isCalendar);
-  const [scheduleActionSheetActive, setSheetActive] = useState(false);
+  const [isSheetWanted, setSheetActive] = useState(false);
   const isAsking = useRef(false);
 
   const isOffered = reply?.isOnScheduledOrder === 1;
@@ -65,7 +65,8 @@ export function useDeliveryTime(cartLines: readonly VendorLine[]) {
     isScheduleOrder,
     days,
     isLoading,
-    scheduleActionSheetActive,
+    // The sheet appears when the days arrive, and the customer may have gone back to "now" by then.
+    scheduleActionSheetActive: isSheetWanted && isScheduleOrder,
     chosen: slot ? {date: kept.ScheduleChoosenDate, time: kept.ScheduleChoosenTime, slot} : null,
     /** What the order carries. A slot that was chosen before "now" is not sent. */
     fields: {

@@ -44,7 +44,10 @@ export function useOfferedDays(lines: readonly VendorLine[], isCalendar: boolean
       if (ScheduleOrderTimingListForCalenderAction.fulfilled.match(result) && !signal.aborted) {
         const {data} = result.payload;
         setCalendarDays(data);
-        dispatch(updateSheduledOrderProperties(choiceIn(data, selectOrderPlacing(readState()))));
+        // A calendar's date travels beside its time, so other days may offer the same time.
+        const kept = selectOrderPlacing(readState());
+        const chosenDay = data.filter(({date}) => date === kept.ScheduleChoosenDate);
+        dispatch(updateSheduledOrderProperties(choiceIn(chosenDay, kept)));
       }
     } else {
       await dispatch(ScheduleOrderTimingListAction(body, {signal}));

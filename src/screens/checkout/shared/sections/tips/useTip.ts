@@ -32,7 +32,7 @@ export function useTip(isOnCashOnDelivery: boolean, tipOrderCount: number) {
   };
   const tip = isOnCashOnDelivery ? 0 : (tipping?.amounts.find(one => one.is_selected)?.value ?? 0);
   const tipTotal = roundToCents(tip * tipOrderCount);
-  // Paying in cash once must not make "no tip" the usual one.
+  // A cash order has no tip, and that 0 must not be saved as the customer's default.
   const isSaved = !isOnCashOnDelivery && Boolean(tipping?.save_tip_amount);
 
   useLayoutEffect(() => {
