@@ -21,7 +21,7 @@ type Props = {sessionId: string; transport: Transport; onFail?: () => void};
 
 /** One running chat. Give it the session's id as its key. */
 export function Conversation({sessionId, transport, onFail}: Props) {
-  const {session, items, preview} = useChatFeed(sessionId, transport, onFail);
+  const {isLoading, session, items, preview} = useChatFeed(sessionId, transport, onFail);
   const addresses = useFileAddresses(sessionId, items);
   const sending = useSending(sessionId);
   const attachments = useAttachments(sessionId);
@@ -29,7 +29,7 @@ export function Conversation({sessionId, transport, onFail}: Props) {
   const isWithAgent = session.chat_status === ChatStatus.WITH_AGENT;
   const showTyping = (text: string) => isWithAgent && preview(text);
 
-  if (!items) {
+  if (isLoading) {
     return <ChatLoading />;
   }
   return (

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {askPermission, pickMedia} from '@/device/photo';
@@ -9,6 +10,7 @@ import {requestsIn} from '@dev-backend/requestLog';
 import {chatsIn} from '@dev-backend/supportChat/chats';
 import {advanceClock, changeWorld, getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import type {ChatTopic} from './session/useChatStart';
 import SupportChat from './SupportChat';
@@ -153,6 +155,26 @@ it('refuses a photo over the limit, and keeps one whose upload fails', async () 
   await waitFor(() =>
     expect(screen.queryByLabelText('Sending', {includeHiddenElements: true})).toBeNull(),
   );
+}, 60_000);
+
+it('keeps a video whose upload fails while another page covers the chat', async () => {
+  jest.mocked(askPermission).mockResolvedValue('granted');
+  jest.mocked(pickMedia).mockResolvedValue({uri: '/a.mp4', name: 'a', type: 'video/mp4', size: 9});
+  await startWithPages({Chat: SupportChat as ComponentType, Player: () => null}, 102);
+  await push('Chat', {});
+  await reachAgent();
+  await press('Attach a photo or video');
+  await press('Record a video');
+  plant({path: 'chat/chat1', status: 500, message: 'No room'});
+  const share = await screen.findByRole('button', {name: 'Share Video'});
+
+  fireEvent.press(share);
+  await push('Player', {});
+
+  await waitFor(() => expect(alerts.mock.lastCall?.[0].message).toBe('No room'));
+  expect(screen.queryByRole('button', {name: 'Share Video'})).toBeNull();
+  await goBack();
+  await screen.findByRole('button', {name: 'Share Video'});
 }, 60_000);
 
 it('keeps the stars of a failed rating, and locks them once it is sent', async () => {

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
@@ -5,8 +6,8 @@ import type {LocalFile} from '@/device/files/types';
 import {askPermission, pickMedia} from '@/device/photo';
 import type {PickOptions} from '@/device/photo/types';
 import {showSystemAlert} from '@/device/systemAlert';
-import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import {defaultErrorText, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {sendFile, sendVideo} from '@/store/supportChat/supportChatRequests';
@@ -18,13 +19,13 @@ const MEGABYTE = 1_048_576;
 /** From the attachment sheet through the camera and the review to the upload. */
 export function useAttachments(session_id: string) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const readState = useReadState();
   const text = useText();
   const {openSnackbar} = useSnackbar();
-  const {send, isBusy} = useSend();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [reviewed, setReviewed] = useState<Attachment>();
-  const [sent, setSent] = useState<Attachment>();
+  const [uploading, setUploading] = useState<Attachment>();
   /** What opens once the sheet has left the screen. */
   const chosen = useRef<PickOptions>(undefined);
 
@@ -77,8 +78,9 @@ export function useAttachments(session_id: string) {
   return {
     isSheetOpen,
     setSheetOpen,
-    reviewed,
-    uploading: isBusy ? sent : undefined,
+    // The review lies above all pages, so it waits until the chat is in front.
+    reviewed: isFocused ? reviewed : undefined,
+    uploading,
     async choose(options: PickOptions) {
       if (options.source === 'library' || (await requestCameraPermission())) {
         chosen.current = options;
@@ -96,21 +98,22 @@ export function useAttachments(session_id: string) {
       }
     },
     closeReview: () => setReviewed(undefined),
+    // Not through `useSend`, which keeps quiet while a page, such as a video, covers the chat.
     share: (attachment: Attachment) => {
       const {file, isVideo} = attachment;
       setReviewed(undefined);
-      setSent(attachment);
-      void send({
-        request: () =>
-          isVideo
-            ? dispatch(sendVideo({session_id, file})).unwrap()
-            : dispatch(sendFile({session_id, file})).unwrap(),
-        onFailed: message => {
-          // What the camera took is in no gallery: the review keeps it for another try.
-          setReviewed(attachment);
-          tellFailure(isVideo, message);
-        },
-      });
+      setUploading(attachment);
+      const upload = {session_id, file};
+      (isVideo ? dispatch(sendVideo(upload)) : dispatch(sendFile(upload)))
+        .unwrap()
+        .catch((error: unknown) => {
+          if (!isCancelled(error)) {
+            // What the camera took is in no gallery: the review keeps it for another try.
+            setReviewed(attachment);
+            tellFailure(isVideo, replyText(error, defaultErrorText()));
+          }
+        })
+        .finally(() => setUploading(undefined));
     },
   };
 }

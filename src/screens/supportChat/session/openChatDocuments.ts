@@ -11,7 +11,7 @@ export function openChatDocuments(sessionId: string, {onSession, onItems}: FeedL
     listen(
       chatPath(sessionId),
       ([document]) => onSession(supportSession.read(document) ?? NO_SESSION),
-      'chatApp',
+      {app: 'chatApp'},
     ),
     listen(
       chatMessagesPath(sessionId),
@@ -19,7 +19,7 @@ export function openChatDocuments(sessionId: string, {onSession, onItems}: FeedL
         const items = list(supportChatItem).read(documents) ?? [];
         onItems(items.map(item => ({...item, _id: item._id || item.id || ''})));
       },
-      'chatApp',
+      {app: 'chatApp'},
     ),
   ];
   return {

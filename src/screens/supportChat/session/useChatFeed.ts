@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import type {SupportSession} from '@/records/supportChat';
 import {useAppSelector} from '@/store/hooks';
 
 import {type Feed, type KeyedItem, NO_SESSION} from './feed';
@@ -9,11 +10,13 @@ import {openSupportSocket} from './openSupportSocket';
 /** Without one, the chat is read from the document store. */
 export type Transport = 'ws' | undefined;
 
+const NO_ITEMS: KeyedItem[] = [];
+
 /** The session record and the items of one chat, for as long as the caller shows. */
 export function useChatFeed(sessionId: string, transport: Transport, onFail?: () => void) {
   const token = useAppSelector(state => state.auth.token);
   const url = useAppSelector(state => state.splash.splashData.support_chat_ws_url);
-  const [session, onSession] = useState(NO_SESSION);
+  const [session, onSession] = useState<SupportSession>();
   const [items, onItems] = useState<KeyedItem[]>();
   const feed = useRef<Feed>(undefined);
 
@@ -33,5 +36,11 @@ export function useChatFeed(sessionId: string, transport: Transport, onFail?: ()
     return feed.current?.close;
   }, [sessionId, transport, token, url]);
 
-  return {session, items, preview: (text: string) => feed.current?.preview(text)};
+  return {
+    // A chat without messages may send its session record alone.
+    isLoading: !session && !items,
+    session: session ?? NO_SESSION,
+    items: items ?? NO_ITEMS,
+    preview: (text: string) => feed.current?.preview(text),
+  };
 }
