@@ -2,7 +2,12 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 
 import {rootReducer} from '@/store/store';
 
-import {addAlternativeItem, addRemovedItem, selectSuggestions} from './suggestionsSlice';
+import {
+  addAlternativeItem,
+  addRemovedItem,
+  selectSuggestions,
+  updateIndex,
+} from './suggestionsSlice';
 
 const item = (product_id: number, reference_id?: number) => ({
   product_id,
@@ -14,11 +19,26 @@ const choose = (product_id: number, line?: number) => addAlternativeItem(item(pr
 /** Every missing item is offered product 7. */
 const drop = (product_id: number, line?: number) =>
   addRemovedItem({...item(product_id, line), quantity: 1, suggested_products: [item(7, line)]});
+/** One missing item, without a line, for each list of offered products. */
+const load = (...offers: number[][]) => {
+  const suggestions = offers.map((ids, index) => ({
+    ...item(index),
+    suggested_products: ids.map(id => item(id)),
+  }));
+  return {type: 'get_suggestions/fulfilled', payload: {data: {suggestions}}, meta: {}};
+};
 
 it.each<[string, UnknownAction[], string[], string[]]>([
   ['a second choice for a line', [choose(7, 1), choose(8, 1)], ['8/1'], []],
   ['one product for two lines', [choose(7, 1), choose(7, 2)], ['7/1', '7/2'], []],
   ['choices without a line', [choose(7), choose(8), choose(7)], ['7/', '8/'], []],
+  ['a change of mind, without lines', [load([7, 8]), choose(7), choose(8)], ['8/'], []],
+  [
+    "another item's choice, without lines",
+    [load([7], [7, 8]), choose(7), updateIndex(1), choose(8)],
+    ['7/', '8/'],
+    [],
+  ],
   ['a drop after a choice', [choose(7, 1), choose(7, 2), drop(3, 1), drop(3, 1)], ['7/2'], ['3/1']],
   ['a choice after a drop', [drop(3, 1), drop(4, 2), choose(7, 1)], ['7/1'], ['4/2']],
   ['a drop after a choice, without lines', [choose(7), choose(8), drop(3)], ['8/'], ['3/']],

@@ -53,6 +53,12 @@ export const replaces = (alternative: Item, missing: MissingProduct) =>
     : itemsEqual(alternative, missing) ||
       missing.suggested_products.some(({product_id}) => product_id === alternative.product_id);
 
+/** Tells, without an order's line, the earlier choice of a customer who answers an item again. */
+function isOnlyForShownItem({suggestions, currentIndex}: SuggestionsState, alternative: Item) {
+  const offeredFor = suggestions?.filter(missing => replaces(alternative, missing)) ?? [];
+  return offeredFor.length === 1 && offeredFor[0] === suggestions?.[currentIndex];
+}
+
 const suggestionsSlice = createSlice({
   name: 'suggestions',
   initialState,
@@ -60,9 +66,9 @@ const suggestionsSlice = createSlice({
     resetAlternativeProductsStateAction: () => initialState,
     addAlternativeItem(state, {payload}: PayloadAction<AlternativeItem>) {
       const line = payload.reference_id;
-      if (line !== undefined) {
-        state.addedItems = state.addedItems.filter(item => item.reference_id !== line);
-      }
+      state.addedItems = state.addedItems.filter(item =>
+        line === undefined ? !isOnlyForShownItem(state, item) : item.reference_id !== line,
+      );
       if (!state.addedItems.some(item => itemsEqual(item, payload))) {
         state.addedItems.push({...payload, quantity: 1, Quantity: 1});
       }

@@ -93,7 +93,7 @@ export function SuggestedItem({item, index}: {item: MissingProduct; index: numbe
 
 const styles = StyleSheet.create({
   content: {gap: 8, paddingBottom: 4},
-  tiles: {flexDirection: 'row', flexWrap: 'wrap', columnGap: wp(10), rowGap: 16, marginTop: 12},
+  tiles: {flexDirection: 'row', flexWrap: 'wrap', columnGap: wp(7), rowGap: 16, marginTop: 12},
   footer: {
     gap: 12,
     padding: 16,
