@@ -9,17 +9,18 @@ import {ChevronPill} from '@/screens/home/shared/cardParts';
 import {ProgressLine} from '@/screens/home/shared/ProgressLine';
 import {wp} from '@/utils/sizing';
 
+type UnderWay = {
+  /** How full each of the three steps is, in percent. */
+  steps: number[];
+};
+type Past = {amount?: string; note: string; button: ReactNode};
+
 type Props = {
   picture: ReactNode;
   name: string;
   line: string;
   onPress: () => void;
-} & (
-  | {
-      /** Of something under way: how full each of its three steps is, in percent. */ steps: number[];
-    }
-  | {amount?: string; note: string; button: ReactNode}
-);
+} & (UnderWay | Past);
 
 /** The card of an order or a trip. */
 export function ListCard({picture, name, line, onPress, ...end}: Props) {

@@ -36,7 +36,7 @@ export default function OrdersScreen() {
       />
       <View accessibilityRole="tablist" style={styles.segments}>
         {segments.map(item => (
-          <RenderOrderListType key={item.id} item={item} />
+          <RenderOrderListType key={item.id} item={item} isSelected={item.id === segment} />
         ))}
       </View>
       {isLogin ? list : <ForGuests />}

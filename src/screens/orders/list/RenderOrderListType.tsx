@@ -4,16 +4,17 @@ import {CustomText} from '@/components/CustomText';
 import {BLACK, colors, WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch} from '@/store/hooks';
 import {setFragmentIndex} from '@/store/orders/ordersSlice';
 
 import type {SegmentEntry} from './segments';
 
+type Props = {item: SegmentEntry; isSelected: boolean};
+
 /** The header of one segment. */
-export function RenderOrderListType({item: {id, name}}: {item: SegmentEntry}) {
+export function RenderOrderListType({item: {id, name}, isSelected}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const isSelected = useAppSelector(state => state.orders.fragmentIndex === id);
   return (
     <Pressable
       accessibilityRole="tab"
