@@ -14,8 +14,8 @@ export type WalletParams = {
   WalletTransferAmount: {
     mobile: string;
     countryId: number;
-    /** With its plus, as the number was checked. */
-    callingCode?: string;
+    /** With its plus, as the number was checked. Empty for a member whose country is not known. */
+    callingCode: string;
     recipientName?: string;
     family_member_id?: Id;
     transfer_screen_source?: string;

@@ -1,5 +1,5 @@
 export const wallet = {
-  wallet_transactions_line_1: 'كل ما دخل محفظتك',
+  wallet_transactions_line_1: 'ما دخل محفظتك',
   wallet_transactions_line_2: 'وما خرج منها',
   wallet_all_transactions: 'عرض الكل',
   wallet_family: 'العائلة',
@@ -7,6 +7,7 @@ export const wallet = {
   wallet_family_hint: 'أضف من تحوّل إليهم المال لتصل إليهم بلمسة واحدة.',
   wallet_send_to_name: 'أرسل إلى {name}',
   wallet_edit_name: 'تعديل {name}',
+  wallet_transfer_in_doubt: 'ربما أُرسل المبلغ بالفعل. راجع معاملاتك قبل أن ترسله مرة أخرى.',
   wallet_top_up_with: 'طريقة الشحن',
   wallet_enter_voucher: 'أدخل رمز القسيمة',
   wallet_contacts: 'جهات الاتصال',

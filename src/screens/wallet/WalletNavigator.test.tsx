@@ -66,6 +66,7 @@ describe('a transfer', () => {
     const button = screen.getByRole('button', {name: 'Transfer QAR 12.5'});
     await act(async () => [fireEvent.press(button), fireEvent.press(button)]);
     await held.isAnswered();
+    expect(screen.queryByLabelText('Back')).toBeNull();
     await held.release();
 
     await screen.findByText('QAR 12.5 sent to Ziad');
@@ -109,9 +110,23 @@ describe('a transfer', () => {
     await type('Amount', '9');
     await press('Transfer QAR 9');
     await screen.findByText('Something went wrong. Try again later');
+    expect(screen.getByText(/may have been sent/)).toBeOnTheScreen();
     await press('Done');
     await showsBalance(191);
   });
+
+  it.each(['+966 5500 0102', '00966 5500 0102'])(
+    'takes the country of a pasted %s',
+    async pasted => {
+      await open(121, {screen: 'Gift'});
+      await type('Mobile number', pasted);
+      await press('Next');
+      await screen.findByText('Change');
+      expect(bodies('gift_friend_verification')).toEqual([
+        {phone_number: '55000102', country_id: 2},
+      ]);
+    },
+  );
 
   it('tells an unknown number from a failed check, and opens nothing once the page is left', async () => {
     await open(102);
@@ -199,6 +214,26 @@ describe('a top-up', () => {
     expect(bodies('wallet/refill')).toEqual(
       [2, 1].map(token_id => ({...CARD, amount: 30, token_id})),
     );
+  });
+
+  it('is not paid again after a lost answer: the balance tells whether it arrived', async () => {
+    await open(102, {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '30');
+    faultsIn(world).push(
+      {path: 'wallet/refill', answer: 'none'},
+      {path: 'wallet/history', answer: 'none', times: 2},
+    );
+    await press('Pay QAR 30.00');
+    await told(/internet/);
+    await press('Pay QAR 30.00');
+    await told(/cannot tell yet/);
+
+    balancesIn(world)[102] = 230;
+    await press('Pay QAR 30.00');
+    await told(/topped up/);
+    // The log leaves out the request that broke.
+    expect(bodies('wallet/refill')).toEqual([]);
   });
 
   it.each([

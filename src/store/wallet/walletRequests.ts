@@ -62,6 +62,8 @@ export type TransferFailure = {
   /** Empty when the back end has said nothing. */
   message: string;
   error_code?: string;
+  /** There was no clear no: the money may have been sent. */
+  isInDoubt: boolean;
 };
 
 /** A transfer without a clear no may have been carried out, so it reloads the wallet before it fails. */
@@ -75,11 +77,13 @@ export const walletTransfer = createRequestAction(
         throw error;
       }
       const data = isRefusal(error) ? error.response.data : undefined;
-      if (!isCertainRefusal(error)) {
+      const isInDoubt = !isCertainRefusal(error);
+      if (isInDoubt) {
         await dispatch(getWalletHistory(FIRST_PAGE));
       }
       const {error_code} = walletWords.read(data) ?? {};
-      return rejectWithValue({message: walletMessage(data), error_code} satisfies TransferFailure);
+      const failure: TransferFailure = {message: walletMessage(data), error_code, isInDoubt};
+      return rejectWithValue(failure);
     }
   },
 );

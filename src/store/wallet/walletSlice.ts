@@ -28,6 +28,8 @@ export type TransferSuccess = {
   callingCode: string;
 };
 
+export type TransferError = {message: string; isInDoubt?: boolean};
+
 export type WalletState = {
   walletData: WalletData;
   numberVerify: ReplyOf<typeof recipientCheck>;
@@ -37,7 +39,7 @@ export type WalletState = {
   family: Family | null;
   // These three wait for the wallet's home, which shows and clears them.
   pendingTransferSuccess: TransferSuccess | null;
-  pendingTransferError: {message: string} | null;
+  pendingTransferError: TransferError | null;
   familyNotice: string | null;
 };
 
@@ -80,7 +82,7 @@ const walletSlice = createSlice({
     clearPendingTransferSuccess(state) {
       state.pendingTransferSuccess = null;
     },
-    setPendingTransferError(state, {payload}: PayloadAction<{message: string}>) {
+    setPendingTransferError(state, {payload}: PayloadAction<TransferError>) {
       state.pendingTransferError = payload;
       state.pendingTransferSuccess = null;
     },

@@ -14,7 +14,7 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
-import {isWholeNumber} from './phoneNumber';
+import {isValidNumber, isWholeNumber} from './phoneNumber';
 
 /** The length of a number whose country the back end's list lacks. */
 const USUAL_DIGITS = 8;
@@ -25,6 +25,15 @@ const digitsIn = (list: readonly DialCode[], country: PhoneCountry) =>
 const countryWithCode = (list: readonly DialCode[], callingCode: string) =>
   countryNamed(findDialCode(list, callingCode)?.country_name ?? '') ??
   PHONE_COUNTRIES.find(country => country.callingCode === callingCode);
+
+/** The calling code of a pasted "+33 6…" or "0033 6…". Some codes begin with another: the longest counts. */
+function pastedCallingCode(text: string): string | undefined {
+  const digits = digitsOf(text);
+  const whole = text.includes('+') ? digits : /^00(\d+)/.exec(digits)?.[1];
+  return PHONE_COUNTRIES.map(({callingCode}) => callingCode)
+    .filter(code => whole?.startsWith(code) && isValidNumber(whole.slice(code.length)))
+    .sort((one, other) => other.length - one.length)[0];
+}
 
 /** The national part of what was typed or pasted, perhaps with its calling code. */
 function nationalNumber(text: string, callingCode: string, length: number): string {
@@ -78,9 +87,17 @@ export function usePhoneNumber({
     country,
     number,
     change: (text: string) => {
-      const mobile = nationalNumber(text, country.callingCode, digitsIn(list, country));
+      // Cut to the length of this country's numbers, a foreign one would be somebody else's.
+      const pasted = pastedCallingCode(text);
+      const abroad = pasted && pasted !== country.callingCode && countryWithCode(list, pasted);
+      const mobile = abroad
+        ? digitsOf(text).replace(/^00/, '').slice(pasted.length)
+        : nationalNumber(text, country.callingCode, digitsIn(list, country));
+      if (abroad) {
+        setPicked(abroad);
+      }
       setTyped(mobile);
-      report(mobile, country);
+      report(mobile, abroad || country);
     },
     pickCountry: (next: PhoneCountry) => {
       const mobile = number.slice(0, digitsIn(list, next));

@@ -6,14 +6,13 @@ import {TokenText} from '@/components/TokenText';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
-import {memberNumber} from '@/screens/wallet/family/memberNumber';
+import {HOME_COUNTRY_ID, memberNumber} from '@/screens/wallet/family/memberNumber';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
 import {ContactAvatar} from '@/screens/wallet/visuals/ContactAvatar';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
 import {fill, formatPhoneLabel} from '@/screens/wallet/wording';
 import type {FamilyEntry} from '@/store/wallet/walletSlice';
 
-const HOME_COUNTRY_ID = 1;
 const caption = {
   type: typography.bodyS.medium,
   color: 'text/on-brand',

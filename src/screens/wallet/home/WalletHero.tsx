@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.7},
   action: {alignItems: 'center', gap: 6, paddingHorizontal: 4},
   summary: {justifyContent: 'space-between', height: 100},
-  heading: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: 2, marginEnd: -10},
   title: {flexShrink: 1},
   strip: {flexGrow: 0, marginHorizontal: -12},
   previews: {gap: 6, paddingHorizontal: 12},

@@ -1,11 +1,12 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
+import {cents} from '@/i18n/money';
 import {TOP_UP_RULES} from '@/screens/checkout/shared/payment/hostRules';
-import {Means} from '@/screens/checkout/shared/payment/types';
+import {Means, type Paid} from '@/screens/checkout/shared/payment/types';
 import {usePayment} from '@/screens/checkout/shared/payment/usePayment';
 import {replyOfBooking} from '@/screens/checkout/shared/payment/wire';
 import {amountOf} from '@/screens/wallet/typedAmount';
@@ -33,8 +34,17 @@ export function useTopUp(walletData: WalletData) {
   const [amountText, setAmountText] = useState('');
   const amount = amountOf(amountText);
 
-  async function reload() {
-    await dispatch(getWalletHistory(FIRST_PAGE));
+  /** In cents, once the last top-up that was sent has arrived. */
+  const awaitedBalance = useRef<number>(undefined);
+  /** What an earlier top-up has brought it to. The balance shown may lag, and then be awaited twice. */
+  const reachedBalance = useRef<number>(undefined);
+
+  /** A top-up whose end nobody saw has no id to ask for: only the balance tells that it was paid. */
+  async function reload(): Promise<Paid | undefined> {
+    const {current_balance} = await dispatch(getWalletHistory(FIRST_PAGE)).unwrap();
+    const hasArrived =
+      current_balance !== undefined && cents(current_balance) === awaitedBalance.current;
+    return hasArrived ? {status: 'paid'} : undefined;
   }
 
   const payment = usePayment({
@@ -43,6 +53,9 @@ export function useTopUp(walletData: WalletData) {
     currency,
     rules: TOP_UP_RULES,
     async send(paying) {
+      const before = walletData.current_balance;
+      const after = before === undefined ? undefined : cents(before) + paying.shares.due;
+      awaitedBalance.current = after === reachedBalance.current ? undefined : after;
       const body = {...refillBody(paying, walletData), timeout: paying.timeout};
       const reply = await dispatch(refillWallet(body)).unwrap();
       return reply.payment_successful
@@ -53,7 +66,8 @@ export function useTopUp(walletData: WalletData) {
     onChoose: voucher.drop,
     onFailed: ({reason}) => recordWalletTopupFailed(amount, reason),
     onPaid(_, {road, message, isWatched}) {
-      void reload();
+      reachedBalance.current = awaitedBalance.current ?? reachedBalance.current;
+      void dispatch(getWalletHistory(FIRST_PAGE));
       if (isWatched) {
         // The notice may be dismissed, and one more tap must not pay the same again.
         setAmountText('');

@@ -23,13 +23,14 @@ type Props = {
   isOpen: boolean;
   outcome: 'sent' | 'failed';
   message: string;
+  caption?: string;
   onClose: () => void;
   /** What it offers besides. */
   children?: ReactNode;
 };
 
 /** How a transfer has ended. */
-export function ResultSheet({isOpen, outcome, message, onClose, children}: Props) {
+export function ResultSheet({isOpen, outcome, message, caption, onClose, children}: Props) {
   const text = useText();
   const {c, arabic} = useWalletDs();
   const close = () => {
@@ -54,6 +55,11 @@ export function ResultSheet({isOpen, outcome, message, onClose, children}: Props
           <TokenText type={children ? typography.title.section : typography.bodyL.bold} isCentred>
             {message}
           </TokenText>
+          {caption && (
+            <TokenText type={typography.bodyM.regular} color="text/secondary" isCentred>
+              {caption}
+            </TokenText>
+          )}
         </View>
         {children}
         <ButtonSecondary

@@ -1,5 +1,6 @@
 import {ButtonPrimary, Input, typography} from '@brevant/design-system';
 
+import Loader from '@/components/Loader';
 import {TokenText} from '@/components/TokenText';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
@@ -78,6 +79,8 @@ export default function WalletTransferAmountScreen() {
           onPick={changeAmount}
         />
       </DockedForm>
+      {/* Who left now would not learn how it ended, and might send it again. */}
+      {isBusy && <Loader />}
     </WalletPage>
   );
 }

@@ -12,6 +12,7 @@ import {
 
 import {FamilyOffer} from './FamilyOffer';
 import {ResultSheet} from './ResultSheet';
+import {useDoubtText} from './useDoubtText';
 
 /** The transfer that waits to be shown by the sheet with, or without, the offer to add its recipient. */
 function useSuccessSheet(withOffer: boolean) {
@@ -54,12 +55,14 @@ export function WalletTransferFamilyPromptSheet() {
 
 export function WalletTransferErrorSheet() {
   const dispatch = useAppDispatch();
+  const doubtText = useDoubtText();
   const failed = useAppSelector(state => selectWallet(state).pendingTransferError);
   return (
     <ResultSheet
       isOpen={failed !== null}
       outcome="failed"
       message={failed?.message ?? ''}
+      caption={failed?.isInDoubt ? doubtText : undefined}
       onClose={() => dispatch(clearPendingTransferError())}
     />
   );

@@ -6,10 +6,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {WalletParams} from '@/navigation/verticalParams';
 import type {Transfer} from '@/records/routes/wallet';
-import {walletWords} from '@/records/wallet';
-import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
-import {HOME_CALLING_CODE} from '@/screens/wallet/family/memberNumber';
 import {useOnFocus, useReturnHome} from '@/screens/wallet/navigation';
 import {amountOf} from '@/screens/wallet/typedAmount';
 import {formatPhoneLabel} from '@/screens/wallet/wording';
@@ -22,10 +19,19 @@ import {
   recordWalletTransferFailed,
 } from '@/store/wallet/walletAnalytics';
 import {walletMessage} from '@/store/wallet/walletMessage';
-import {FIRST_PAGE, getWalletHistory, walletTransfer} from '@/store/wallet/walletRequests';
+import {
+  FIRST_PAGE,
+  getWalletHistory,
+  type TransferFailure,
+  walletTransfer,
+} from '@/store/wallet/walletRequests';
 import {setPendingTransferError, setPendingTransferSuccess} from '@/store/wallet/walletSlice';
 
+import {useDoubtText} from './useDoubtText';
+
 const isSent = ({status}: {status?: unknown}) => status === undefined || Number(status) === 200;
+
+const OWN_FAULT: TransferFailure = {message: '', isInDoubt: true};
 
 /** The amount, and its sending. The outcome waits in the store for the sheets over the home. */
 export function useTransfer(params: WalletParams['WalletTransferAmount']) {
@@ -33,18 +39,16 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
   const text = useText();
   const returnHome = useReturnHome();
   const currency = useCurrency();
-  const dialCodes = useDialCodes();
+  const doubtText = useDoubtText();
   const {send, isBusy} = useSend();
   const [amountText, setAmountText] = useState('');
   const [error, setError] = useState<string | null>(null);
 
-  const {mobile, countryId, recipientName = ''} = params;
+  const {mobile, countryId, callingCode, recipientName = ''} = params;
   const family_member_id = Number(params.family_member_id ?? 0);
   const recipientType = getWalletTransferRecipientType(family_member_id);
   const isMember = recipientType === 'family_member';
-  const callingCode =
-    params.callingCode ?? dialCodes.find(({id}) => id === countryId)?.country_mobile_code;
-  const phoneLabel = formatPhoneLabel(callingCode ?? HOME_CALLING_CODE, mobile);
+  const phoneLabel = formatPhoneLabel(callingCode, mobile);
   const amount = amountOf(amountText);
   const failureText = text('wallet_transfer_failed', 'Something went wrong. Try again later');
 
@@ -71,15 +75,17 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
           recordWalletTransferFailed(amount, reply.error_code);
           return;
         }
+        // A page opened by a link may lie over this one, which then stays on the stack.
+        setAmountText('');
         dispatch(
           setPendingTransferSuccess({
             amount,
             currency,
             mobile,
             recipientName: recipientName.trim() || phoneLabel,
-            callingCode: callingCode ?? '',
-            // With a guessed calling code, somebody else would join the family.
-            promptAddToFamily: reply.is_family_member === false && callingCode !== undefined,
+            callingCode,
+            // Without its calling code, the number would add somebody else to the family.
+            promptAddToFamily: reply.is_family_member === false && callingCode !== '',
           }),
         );
         void dispatch(getWalletHistory(FIRST_PAGE));
@@ -87,12 +93,14 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
       onDone: reply =>
         isSent(reply) ? returnHome() : setError(walletMessage(reply) || failureText),
       onFailed(_, failure) {
-        recordWalletTransferFailed(amount, walletWords.read(failure)?.error_code);
-        const message = isOwnFault(failure) ? '' : walletMessage(failure);
+        const {message, error_code, isInDoubt} = isOwnFault(failure)
+          ? OWN_FAULT
+          : (failure as TransferFailure);
+        recordWalletTransferFailed(amount, error_code);
         if (message) {
-          setError(message);
+          setError(isInDoubt ? `${message}\n${doubtText}` : message);
         } else {
-          dispatch(setPendingTransferError({message: failureText}));
+          dispatch(setPendingTransferError({message: failureText, isInDoubt}));
           returnHome();
         }
       },
