@@ -123,6 +123,13 @@ export const proDetails = record({
 });
 export type ProDetails = Read<typeof proDetails>;
 
+export const owesRenewal = (details: ProDetails | null) =>
+  details?.failed_payment?.action === 'retry';
+
+/** After a failed renewal, these details say that it has been paid. */
+export const isPaidUp = (details: ProDetails) =>
+  Boolean(details.pro_data?.pro_type) && !owesRenewal(details);
+
 const paymentSchedule = record({
   title: shownText,
   items: orElse(list(record({title: shownText, description: shownText, is_active: yesOrNo})), []),

@@ -9,7 +9,7 @@ export const pro = {
   pro_redeem_voucher: 'استخدم قسيمتك',
   pro_choose_plan: 'اختر باقتك',
   pro_hide_plans: 'إخفاء الباقات',
-  pro_not_confirmed: 'لم يتم تأكيد هذه الدفعة. يرجى مراجعة عضويتك قبل الدفع مرة أخرى.',
+  pro_already_member: 'أنت عضو في برو بالفعل.',
   pro_use_card: 'استخدم هذه البطاقة',
   pro_change_card: 'تغيير البطاقة',
   pro_payment_method: 'طريقة الدفع',

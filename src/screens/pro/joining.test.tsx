@@ -102,10 +102,28 @@ describe('paying', () => {
     expect(purchases()).toHaveLength(1);
   });
 
+  it('sends nothing more while nobody can tell whether the first request was paid', async () => {
+    await checkOutFamilyPlan();
+    faultsIn(world).push(
+      {path: 'customer/rpro/subscribe', answer: 'none'},
+      {path: 'customer/rpro/subscription', status: 500, times: 'always'},
+    );
+    await agreeAndPay();
+    await told(/internet connection/);
+    await press(/^Pay QAR/);
+    await told(/cannot tell yet/);
+
+    expect(membershipsIn(world)[102]).toBeUndefined();
+    faultsIn(world).length = 0;
+    await press(/^Pay QAR/);
+    await screen.findByText('Welcome to Pro');
+  });
+
   it.each([
-    ['believes a success link that the back end confirms', true],
-    ['does not believe a success link alone', false],
-  ])('%s', async (_, isPaid) => {
+    ['believes a success link that the back end confirms', 'at once'],
+    ['finds a page that is settled late, and does not charge again', 'late'],
+    ['does not believe a success link while the back end is silent', 'silent'],
+  ])('%s', async (_, backEnd) => {
     await checkOutFamilyPlan();
     await press(/0019/, 'radio');
     await agreeAndPay();
@@ -115,15 +133,25 @@ describe('paying', () => {
           onShouldStartLoadWithRequest: (request: {url: string}) => boolean;
         },
     );
-    if (isPaid) {
-      pagePaymentsIn(world)[0]?.settle();
+    const settle = () => pagePaymentsIn(world)[0]?.settle();
+    if (backEnd === 'at once') {
+      settle();
+    } else if (backEnd === 'silent') {
+      faultsIn(world).push({path: 'customer/rpro/subscription', answer: 'none'});
     }
     const follow = () =>
       page.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=70001'});
     await act(async () => [1, 2].forEach(follow));
 
-    await (isPaid ? screen.findByText('Congratulations') : told(/not been confirmed/));
-    expect(purchases()).toHaveLength(isPaid ? 1 : 0);
+    if (backEnd !== 'at once') {
+      await told(/cannot tell yet/);
+      settle();
+      await press(/^Pay QAR/);
+    }
+
+    await screen.findByText('Congratulations');
+    expect(purchases()).toHaveLength(1);
+    expect(sentTo('rpro/subscribe')).toHaveLength(1);
   });
 
   it('upgrades only to a family plan that the member has marked', async () => {

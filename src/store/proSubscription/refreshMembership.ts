@@ -7,19 +7,26 @@ import {getSubscriptionDetailsAction} from './proSubscriptionRequests';
 const PAUSES_MS = [2000, 6000, 20_000];
 
 /**
- * Reloads the details after a change, and gives them if they came. It never rejects: the change has
- * been made all the same, so a failed reload is only repeated, quietly.
+ * Gives the present details; nothing if the back end refuses them. It rejects while nobody knows
+ * them, and then asks again by itself, quietly.
  */
-export const refreshMembership =
+export const reloadMembership =
   ([pause, ...later] = PAUSES_MS) =>
   async (dispatch: AppDispatch) => {
     const isSameCustomer = watchSession();
     try {
       return await dispatch(getSubscriptionDetailsAction()).unwrap();
     } catch (error) {
-      if (pause !== undefined && !isCertainRefusal(error)) {
+      if (isCertainRefusal(error)) {
+        return undefined;
+      }
+      if (pause !== undefined) {
         setTimeout(() => isSameCustomer() && void dispatch(refreshMembership(later)), pause);
       }
-      return undefined;
+      throw error;
     }
   };
+
+/** The same after a change. It never rejects: the change has been made all the same. */
+export const refreshMembership = (pauses?: number[]) => (dispatch: AppDispatch) =>
+  dispatch(reloadMembership(pauses)).catch(() => undefined);

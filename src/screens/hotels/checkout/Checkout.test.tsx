@@ -284,10 +284,12 @@ it("gives a card's number and code to the vault alone", async () => {
   await told(/Invalid expiry date/);
   await pickExpiry();
   await payInSheet();
-  await told(/not accepted/);
+  expect(await screen.findByRole('alert')).toHaveTextContent(/not accepted/);
+  expect(alert.mock.lastCall?.[1]).not.toMatch(/not accepted/);
   expect(bookRequests()).toEqual([]);
 
   await typeCard('60880000000000029');
+  expect(screen.queryByRole('alert')).toBeNull();
   expect(screen.getByLabelText('Enter card number')).toHaveDisplayValue('6088 0000 0000 0002');
   await payInSheet();
   await waitFor(() => expect(asked).toEqual(CONFIRMED));

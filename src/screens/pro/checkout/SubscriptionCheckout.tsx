@@ -26,7 +26,7 @@ export default function SubscriptionCheckout() {
   const text = useText();
   const openTerms = useOpenTerms();
   const {responseData} = useRoute<RouteProp<ProParams, 'SUBSCRIPTION_CHECKOUT'>>().params;
-  const {payment, isPaid, subscriptionHandler} = useSubscriptionCheckout(responseData);
+  const {payment, subscriptionHandler} = useSubscriptionCheckout(responseData);
   const {terms_and_conditions, subscription_details} = useAppSelector(selectProSubscription);
   const [isAgreed, setAgreed] = useState(false);
   const isCardChange = responseData.changeCardWithoutCheckout;
@@ -62,7 +62,7 @@ export default function SubscriptionCheckout() {
         <PayButton
           payment={payment}
           label={label}
-          disabled={!isAgreed || isPaid || payment.choice.means === null}
+          disabled={!isAgreed || payment.choice.means === null}
           onPress={subscriptionHandler}
         />
       </Footer>

@@ -2,9 +2,8 @@ import {useRef, useState} from 'react';
 
 import {useModalizeAlert} from '@/components/feedback';
 import {returnTo} from '@/hooks/moves';
-import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
-import type {ProCheckout, ProDetails} from '@/records/pro';
+import {isPaidUp, owesRenewal, type ProCheckout, type ProDetails} from '@/records/pro';
 import {MEMBERSHIP_RULES} from '@/screens/checkout/shared/payment/hostRules';
 import {Means, type Payment} from '@/screens/checkout/shared/payment/types';
 import {usePayment} from '@/screens/checkout/shared/payment/usePayment';
@@ -16,27 +15,31 @@ import {
   buySubscriptionAction,
   changeCardCheckoutAction,
 } from '@/store/proSubscription/proSubscriptionRequests';
-import {refreshMembership} from '@/store/proSubscription/refreshMembership';
+import {selectSubscriptionDetails} from '@/store/proSubscription/proSubscriptionSelectors';
+import {refreshMembership, reloadMembership} from '@/store/proSubscription/refreshMembership';
 
 import {checkoutEvents} from './checkoutEvents';
 import {offerOfPlan, purchaseBody} from './purchase';
 
 export function useSubscriptionCheckout(check: ProCheckout) {
   const text = useText();
-  const notice = useNotice();
   const dispatch = useAppDispatch();
   const {openAlert, closeAlert} = useModalizeAlert();
   const currency = useAppSelector(state => currencyOf(state, undefined));
   const [formerType] = useState(useAppSelector(selectProType));
-  const [isPaid, setPaid] = useState(false);
+  const [hadOwed] = useState(owesRenewal(useAppSelector(selectSubscriptionDetails)));
   const replyTitle = useRef<string>(undefined);
   const isCardChange = check.changeCardWithoutCheckout === true;
   const offer = offerOfPlan(check);
   const events = checkoutEvents(check.total_price, currency, check.subscription_id);
 
-  /** A change of card leaves no such trace. */
-  const showsPurchase = ({pro_data}: ProDetails) =>
-    Boolean(pro_data?.pro_type) && !(check.upgrade && pro_data?.pro_type === formerType);
+  function showsPurchase(details: ProDetails) {
+    if (isCardChange) {
+      return hadOwed && isPaidUp(details);
+    }
+    const type = details.pro_data?.pro_type;
+    return Boolean(type) && !(check.upgrade && type === formerType);
+  }
 
   async function subscribePlan(paying: Payment) {
     const body = {...purchaseBody(check, paying), timeout: paying.timeout};
@@ -73,27 +76,24 @@ export function useSubscriptionCheckout(check: ProCheckout) {
     rules: MEMBERSHIP_RULES,
     send: subscribePlan,
     onFailed: events.failed,
+    // The details do not say which card is used, so only there a page has to be believed.
+    checksPages: !isCardChange,
     async reload() {
-      const details = await dispatch(refreshMembership());
-      return details && !isCardChange && showsPurchase(details) ? {status: 'paid'} : undefined;
+      const details = await dispatch(reloadMembership());
+      return details && showsPurchase(details) ? {status: 'paid'} : undefined;
     },
-    async onPaid(_, {road, message, isWatched}) {
-      // A page can claim anything: only the back end knows who is a member.
-      const isClaim = road === 'link' || road === 'closedPage';
-      const details = isClaim || !isWatched ? await dispatch(refreshMembership()) : undefined;
-      if (isClaim && details && !isCardChange && !showsPurchase(details)) {
-        notice(
-          text(
-            'pro_not_confirmed',
-            'This payment has not been confirmed. Please look at your membership before you pay again.',
-          ),
-        );
-        return;
+    onPaid(_, {road, message, isWatched}) {
+      // That somebody who was a member before is one still says nothing of this payment.
+      const isOnlyMember = road === 'reload' && formerType && !check.upgrade && !isCardChange;
+      if (!isOnlyMember) {
+        events.subscribed();
       }
-      setPaid(true);
-      events.subscribed();
       if (isWatched) {
-        congratulate(message);
+        congratulate(
+          isOnlyMember ? text('pro_already_member', 'You are a Pro member already.') : message,
+        );
+      } else {
+        void dispatch(refreshMembership());
       }
     },
   });
@@ -110,5 +110,5 @@ export function useSubscriptionCheckout(check: ProCheckout) {
     }
   }
 
-  return {payment, isPaid, subscriptionHandler};
+  return {payment, subscriptionHandler};
 }

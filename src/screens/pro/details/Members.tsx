@@ -52,6 +52,7 @@ export function Members({details: {members, free_places, invitation}}: {details:
     const removed = `${name || text('pro_member', 'Member')}  ${text('pro_member_removed_text', 'has been removed from your plan')}`;
     await change({
       request: () => dispatch(removeMemberAction({member_id: id, action: 'remove'})).unwrap(),
+      isMade: details => details.members.every(member => member.id !== id),
       onDone: ({message_en}) =>
         openSnackbar({
           variant: 'delete',

@@ -8,7 +8,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import type {ActionData, ProDetails} from '@/records/pro';
+import {type ActionData, owesRenewal, type ProDetails} from '@/records/pro';
 import {Block} from '@/screens/pro/parts/Block';
 import {useOpenTerms} from '@/screens/pro/useOpenTerms';
 import {useProNavigation} from '@/screens/pro/useProNavigation';
@@ -106,13 +106,13 @@ export function Membership({details, cancellation}: Props) {
           extra={offers.get(extra?.action ?? '')}
         />
       </View>
-      {failed_payment?.action === 'retry' && (
+      {owesRenewal(details) && (
         <Block>
           <Card
             icon="alert"
             color={colors.red.tag}
-            title={failed_payment.action_data?.title}
-            body={failed_payment.action_data?.description}
+            title={failed_payment?.action_data?.title}
+            body={failed_payment?.action_data?.description}
           />
           <ButtonV2 variant="error" size="small" onPress={() => handleRetryPayment(failed_payment)}>
             {text('pro_retry_title', 'Retry Payment')}

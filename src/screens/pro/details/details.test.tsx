@@ -58,6 +58,17 @@ it('calls a paid renewal paid though the reload fails, and reloads again', async
   await screen.findByText('Next payment', {}, {timeout: 15_000});
 });
 
+it('calls a renewal paid whose answer was lost', async () => {
+  await openDetails(123);
+  faultsIn(world).push({path: 'customer/rpro/subscribe/retry', answer: 'none'});
+  membershipsIn(world)[123]!.hasFailedRenewal = false;
+  await press('Retry Payment');
+  await press('Confirm');
+
+  await screen.findByText('Your payment has been processed successfully');
+  expect(screen.queryByRole('button', {name: 'Retry Payment'})).toBeNull();
+});
+
 it('leads from a declined renewal to another card, which settles it', async () => {
   cardsIn(world)[123]!.push({...cardsIn(world)[122]![0]!, id: 2});
   await openDetails(123);

@@ -36,6 +36,7 @@ export function useCancellation() {
   const cancel = ({label}: ActionData) =>
     change({
       request: () => dispatch(unSubscribeAction()).unwrap(),
+      isMade: ({pro_data, extra}) => !pro_data?.pro_type || extra?.action === 'resubscribe',
       onDone({message_en}) {
         openSnackbar({
           title: label || text('pro_unsubscribed', 'Unsubscribed'),

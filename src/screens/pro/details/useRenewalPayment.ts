@@ -2,7 +2,7 @@ import {usePopUpAlert} from '@/components/feedback';
 import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import type {ProDetails} from '@/records/pro';
+import {isPaidUp, type ProDetails} from '@/records/pro';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnDetails} from '@/screens/pro/proEvents';
 import {useProNavigation} from '@/screens/pro/useProNavigation';
@@ -64,6 +64,7 @@ export function useRenewalPayment() {
     recordOnDetails('pro_retry_payment_confirm');
     return change({
       request: retryPaymentAction,
+      isMade: isPaidUp,
       onDone({message_en}) {
         tell({
           variant: 'success',

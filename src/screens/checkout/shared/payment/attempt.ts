@@ -36,7 +36,14 @@ export type Surroundings = {
 
 export type Ending =
   | {status: 'paid'; paid: Paid; road: PaidBy['road']}
-  | {status: 'unpaid'; notice?: string; failure?: PaymentFailure; leaves?: boolean};
+  | {
+      status: 'unpaid';
+      notice?: string;
+      /** Why the vault has refused the card, for the card sheet, which is still open. */
+      cardRefusal?: string;
+      failure?: PaymentFailure;
+      leaves?: boolean;
+    };
 
 const STOPPED: Ending = {status: 'unpaid'};
 
@@ -91,14 +98,19 @@ function reasonToStop({isWatched, draft, text}: Surroundings, pressed: Payment) 
 }
 
 async function byNewCard(around: Surroundings, pressed: Payment, {card}: TypedCard) {
-  const {text} = around;
-  const answer = await fetchDibsyCardToken(card, around.host().rules.vault);
+  const {host, text} = around;
+  const answer = await fetchDibsyCardToken(card, host().rules.vault);
+  if (answer.status === 'refused') {
+    const words = text(
+      'payment_card_not_accepted',
+      'This card was not accepted. Check it, or try another.',
+    );
+    const failure = {step: 'vault', reason: answer.reason ?? words} as const;
+    const told = host().alertsCardRefusal ? {notice: words} : {cardRefusal: words};
+    return {status: 'unpaid', failure, ...told} as const;
+  }
   if (answer.status !== 'token') {
-    const notice =
-      answer.status === 'refused'
-        ? text('payment_card_not_accepted', 'This card was not accepted. Check it, or try another.')
-        : defaultErrorText();
-    return failed('vault', notice, answer.reason);
+    return failed('vault', defaultErrorText());
   }
   around.showCardSheet(false);
   const payment = {...pressed, cardToken: answer.cardToken};
@@ -190,14 +202,24 @@ async function lookAgain({host, isInDoubt}: Surroundings, ifUnknown?: Ending) {
   }
 }
 
-/** A request that has timed out may still have been at work when the host first looked. */
-function settleDoubt(around: Surroundings) {
-  const notice = around.text(
+const unknownOutcome = ({text}: Surroundings): Ending => ({
+  status: 'unpaid',
+  notice: text(
     'payment_outcome_unknown',
     'We cannot tell yet whether your last payment went through. Please check before you pay again.',
-  );
+  ),
+});
+
+/** A request that has timed out may still have been at work when the host first looked. */
+function settleDoubt(around: Surroundings) {
   around.showLoader();
-  return lookAgain(around, {status: 'unpaid', notice});
+  return lookAgain(around, unknownOutcome(around));
+}
+
+/** A page has said that it was paid. */
+async function claimed(around: Surroundings, paid: Paid, road: PaidBy['road']): Promise<Ending> {
+  const isTrue = !around.host().checksPages || (await lookAgain(around));
+  return isTrue ? {status: 'paid', paid, road} : unknownOutcome(around);
 }
 
 async function byPage(around: Surroundings, page: OpenPage): Promise<Ending> {
@@ -205,13 +227,9 @@ async function byPage(around: Surroundings, page: OpenPage): Promise<Ending> {
   const result = await around.showPage(page);
   switch (result.status) {
     case 'paid':
-      return {status: 'paid', paid: result, road: 'link'};
+      return claimed(around, result, 'link');
     case 'closedPaid':
-      return {
-        status: 'paid',
-        paid: {status: 'paid', id: page.id, message: page.message},
-        road: 'closedPage',
-      };
+      return claimed(around, {status: 'paid', id: page.id, message: page.message}, 'closedPage');
     case 'cancelled':
       return failed('cancelled', text('Payment_mode_has_been_cancelled', 'Payment cancelled'));
     case 'failed':

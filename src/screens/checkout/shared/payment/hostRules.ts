@@ -20,11 +20,9 @@ export const BOOKING_RULES: HostRules = {
   vault: 'orders',
 };
 
-/** Pay comes back because a page's word is not enough: the host turns it off once it is sure. */
 export const MEMBERSHIP_RULES: HostRules = {
   ...BOOKING_RULES,
   preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.NEW_CARD],
-  paysAgain: true,
 };
 
 /** Hotels and flights. */

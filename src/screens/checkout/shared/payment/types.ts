@@ -149,6 +149,10 @@ export type PaymentHost = {
   reload?: () => Promise<Paid | undefined | void>;
   /** An earlier screen may have paid for the same thing: the first press of Pay asks `reload`. */
   startsInDoubt?: boolean;
+  /** A page's "paid" counts only if `reload` finds the payment; else the outcome stays in doubt. */
+  checksPages?: boolean;
+  /** A card that the vault refuses is told in an alert, in place of the line in the card sheet. */
+  alertsCardRefusal?: boolean;
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */

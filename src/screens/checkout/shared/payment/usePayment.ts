@@ -60,6 +60,8 @@ export function usePayment(host: PaymentHost) {
   async function conclude(ending: Ending, isWatched: boolean) {
     const {onPaid, onFailed, tellRefusal} = latest.current.host;
     if (ending.status === 'paid') {
+      // An earlier payment may be found while the next card is being typed.
+      showCardSheet(false);
       const {id, ticketUrl, message} = ending.paid;
       await onPaid(id, {road: ending.road, ticketUrl, message, isWatched});
       return;
@@ -76,7 +78,7 @@ export function usePayment(host: PaymentHost) {
   }
 
   /** Never rejects. Does nothing while an attempt is under way, or after one has paid. */
-  async function start(typed?: TypedCard) {
+  async function start(typed?: TypedCard, tellCardRefusal?: (words: string) => void) {
     if (isLocked.current) {
       return;
     }
@@ -102,6 +104,9 @@ export function usePayment(host: PaymentHost) {
       await conclude(ending, isPresent()).catch((error: unknown) =>
         reportError('Steps after a payment', error),
       );
+    }
+    if (ending.status === 'unpaid' && ending.cardRefusal) {
+      tellCardRefusal?.(ending.cardRefusal);
     }
     isLocked.current = ending.status === 'paid' && !latest.current.host.rules.paysAgain;
     setStage({name: isLocked.current ? 'paid' : 'idle'});

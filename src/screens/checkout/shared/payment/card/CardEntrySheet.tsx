@@ -11,7 +11,6 @@ import {colors} from '@/constants/palette';
 import {keepCaret} from '@/device/caret';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import type {TypedCard} from '@/screens/checkout/shared/payment/draft';
 import type {PaymentOffer} from '@/screens/checkout/shared/payment/types';
 import {SwitchRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
 import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
@@ -19,13 +18,13 @@ import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 import {inGroups} from './cardEntry';
 import {CardSecuritySheet} from './CardSecuritySheet';
 import {ExpiryField} from './ExpiryField';
-import {useCardEntry} from './useCardEntry';
+import {type PayWithCard, useCardEntry} from './useCardEntry';
 
 type FormProps = {
   offer: PaymentOffer;
   payLabel: string;
   aboveButton?: ReactNode;
-  onPay: (typed: TypedCard) => unknown;
+  onPay: PayWithCard;
 };
 
 /** Right to left, groups set apart by ordinary spaces would stand in the wrong order. */
@@ -78,6 +77,11 @@ function CardForm({offer, payLabel, aboveButton, onPay}: FormProps) {
           />
         </View>
       </View>
+      {card.refusal ? (
+        <CustomText type="P3_MEDIUM" color={colors.red.tag} accessibilityRole="alert">
+          {card.refusal}
+        </CustomText>
+      ) : null}
       {offer.maySaveCard && card.maySave && (
         <SwitchRow
           icon="bank-card"

@@ -12,14 +12,17 @@ import {type CardEntry, DEFAULT_CARD_TYPE, type Expiry, isPast, readCard} from '
 
 const isNumeric = (typed: string) => /^[\d\s]*$/.test(latinDigits(typed));
 
+export type PayWithCard = (typed: TypedCard, tellRefusal: (words: string) => void) => unknown;
+
 /** What is typed into the card sheet. It lives only as long as that sheet's form. */
-export function useCardEntry(onPay: (typed: TypedCard) => unknown, savesCard = true) {
+export function useCardEntry(onPay: PayWithCard, savesCard = true) {
   const text = useText();
   const notice = useNotice();
   const config = useAppSelector(state => state.splash.splashData.newCardConfig);
   const types = {cardTypes: config?.cardTypes ?? [], default: config?.default ?? DEFAULT_CARD_TYPE};
   const [entry, setEntry] = useState<CardEntry>({digits: '', code: ''});
   const [isToBeSaved, setToBeSaved] = useState(savesCard);
+  const [refused, setRefused] = useState<{entry: CardEntry; words: string}>();
   const type = getCardType(entry.digits, types);
   const {isPossible, brand} = checkCardNumber(entry.digits);
 
@@ -61,7 +64,10 @@ export function useCardEntry(onPay: (typed: TypedCard) => unknown, savesCard = t
     if (typeof card === 'string') {
       complain(card);
     } else {
-      onPay({card, brand, isToBeSaved: maySave && isToBeSaved});
+      setRefused(undefined);
+      onPay({card, brand, isToBeSaved: maySave && isToBeSaved}, words =>
+        setRefused({entry, words}),
+      );
     }
   }
 
@@ -69,6 +75,8 @@ export function useCardEntry(onPay: (typed: TypedCard) => unknown, savesCard = t
     ...entry,
     type,
     isPossible,
+    /** Why the vault has refused this entry; gone with the first change to it. */
+    refusal: refused?.entry === entry ? refused.words : '',
     maySave,
     isToBeSaved,
     setToBeSaved,
