@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {openApp, signIn} from './steps';
+import {homeTab, openApp, signIn} from './steps';
 import {expect, test, type World} from './world';
 
 const GARLIC_BREAD = 1001001;
@@ -111,6 +111,11 @@ for (const language of ['en', 'ar'] as const) {
       ]);
       const kept = await page.evaluate(() => JSON.stringify(localStorage));
       expect(kept + JSON.stringify(await world.requests())).not.toContain(CARD.slice(0, 9));
+
+      await thanks(page).click();
+      await page.getByRole('button', {name: 'previous_page_button'}).click();
+      await expect(homeTab(page)).toBeVisible();
+      await expect(page.getByTestId('place_order_scroll')).toHaveCount(0);
     });
 
     test('several baskets are paid by wallet and card, with a promo code', async ({

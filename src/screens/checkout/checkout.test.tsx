@@ -326,6 +326,24 @@ it('asks before a means costs the code, and then pays the total without it', asy
   expect(placed().map(orderTotal)).toEqual([48]);
 });
 
+it('takes one yes from a back end that asks about every payment', async () => {
+  const confirmation = {title: 'Sure?', description: '', confirmText: 'Go on', cancelText: 'No'};
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    const asks = {shouldVerifyPayment: true, data: {confirmation}};
+    const data: unknown = typeof answer.data === 'string' ? JSON.parse(answer.data) : answer.data;
+    return config.url?.includes('orders/verify')
+      ? {...answer, data: {...(data as object), ...asks}}
+      : answer;
+  };
+  const {placed} = await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 48.00');
+  await press('button', 'Go on');
+  await tracked();
+  expect(placed()).toHaveLength(1);
+});
+
 it.each<[string, string[] | undefined]>([
   ['Pay QAR 78.00', undefined],
   ['Place Order', ['1006_1']],
