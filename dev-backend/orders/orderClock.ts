@@ -93,10 +93,14 @@ export function orderDriver(order: TownOrder, time: number): OnWay | null {
   return WITH_DRIVER.includes(orderStatus(order, time)) ? alongWay(orderWay(order), share) : null;
 }
 
+/** The days that a courier is said to need. */
+export const SHIPPING_DAYS = '3-5';
+
 /** The minutes that the customer is told; they change each minute and with each status. Null: no estimate. */
 export function orderEta(order: TownOrder, time: number): number | null {
   if (
     order.started_at === null ||
+    order.courier ||
     !isCurrentOrder(order, time) ||
     orderStatus(order, time) === SCHEDULED
   ) {

@@ -13,7 +13,7 @@ import {now} from '@dev-backend/world';
 
 import {orderTotal, SHOP_ORDER, type TownOrder} from './order';
 import {deliveredAt, isCurrentOrder, orderEta, type OrderStatus} from './orderClock';
-import {orderStatus, SCHEDULED} from './orderClock';
+import {orderStatus, SCHEDULED, SHIPPING_DAYS} from './orderClock';
 import {ordersOf} from './orders';
 
 type Words = readonly [english: string, arabic: string];
@@ -73,8 +73,8 @@ export function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow
     service_logo: errand ? tilePicture(asked, errand.motif) : null,
     total_order_value: orderTotal(order).toFixed(2),
     track_message: trackMessage(order, status)[language],
-    eta: orderEta(order, time),
-    etaUnit: ['mins', 'دقيقة'][language],
+    eta: order.courier ? SHIPPING_DAYS : orderEta(order, time),
+    etaUnit: (order.courier ? ['days', 'أيام'] : ['mins', 'دقيقة'])[language],
     isTakeAway: order.is_takeaway,
     isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand,
     has_suggestions: flag(hasMissing),

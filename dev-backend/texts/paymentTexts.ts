@@ -35,8 +35,8 @@ export const paymentTexts: Texts = {
   use_wallet_from_wallet: ['from Wallet', 'من المحفظة'],
   add_new_card: ['Add new card', 'إضافة بطاقة جديدة'],
   new_debit_card: ['Debit card', 'بطاقة خصم مباشر'],
-  Apple_pay_in_payment: ['Apple Pay', 'Apple Pay'],
-  google_pay_in_payment: ['Google Pay', 'Google Pay'],
+  Apple_pay_in_payment: ['Apple Pay', 'آبل باي'],
+  google_pay_in_payment: ['Google Pay', 'جوجل باي'],
   please_fill_all_the_reaquired_fields_for_saving_the_address: [
     'Please fill in all the required fields',
     'يرجى تعبئة جميع الحقول المطلوبة',

@@ -72,8 +72,8 @@ export function billRows(asked: SignedIn, order: TownOrder, isDelivered: boolean
 const CASH = ['cod', 'Cash', 'نقداً'] as const;
 const CARD = ['visa', 'Card', 'بطاقة'] as const;
 const WALLET = ['wallet', 'Wallet', 'المحفظة'] as const;
-const APPLE = ['apple_pay', 'Apple Pay', 'Apple Pay'] as const;
-const GOOGLE = ['google_pay', 'Google Pay', 'Google Pay'] as const;
+const APPLE = ['apple_pay', 'Apple Pay', 'آبل باي'] as const;
+const GOOGLE = ['google_pay', 'Google Pay', 'جوجل باي'] as const;
 const LATER = ['pay_later', 'Pay later', 'الدفع لاحقاً'] as const;
 
 /** By payment code, from 1. */

@@ -13,13 +13,14 @@ import {
   orderStatus,
   orderWay,
   SCHEDULED,
+  SHIPPING_DAYS,
 } from '@dev-backend/orders/orderClock';
 import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
 import {mayBeRated} from '@dev-backend/orders/ratings';
 import {say} from '@dev-backend/shops/page/details';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
-import {addressRecord, bookOf} from '@dev-backend/town/addresses';
+import {addressRecord, bookOf, shippingRecord} from '@dev-backend/town/addresses';
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {postalAddress} from '@dev-backend/town/streets';
@@ -46,7 +47,8 @@ function addressOf({world, account, language}: SignedIn, {to}: TownOrder, way: W
   const {local, shipping} = bookOf(world, account.id);
   if (way === 'shipment') {
     const far = shipping.find(({id}) => id === to.address_id) ?? shipping[0];
-    return far && {location_name: far.state, custumer_address: far.address};
+    const told = far && shippingRecord(far, language);
+    return told && {location_name: told.state, custumer_address: told.address};
   }
   const saved = local.find(({id}) => id === to.address_id);
   const {area, street} = postalAddress(to, language);
@@ -83,7 +85,7 @@ function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: number) {
     way === 'takeaway' ? say(asked, 'Ready in', 'جاهز خلال') : say(asked, 'Arriving in', 'يصل خلال');
   const otherwise =
     way === 'shipment'
-      ? say(asked, '3 to 5 days', '3 إلى 5 أيام')
+      ? `${SHIPPING_DAYS} ${say(asked, 'days', 'أيام')}`
       : toldAt(way, status).title[asked.language];
   const moment = (at: number | null) => (at === null ? null : new Date(at).toISOString());
   return {

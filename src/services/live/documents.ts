@@ -4,6 +4,12 @@ import type {LiveDocument} from '@/records/live';
 
 import {joinChannel, type Stop} from './reconnect';
 
+type Options = {
+  app?: DocumentApp;
+  /** The documents last told may be out of date from now on, until they are told again. */
+  onDrop?: () => void;
+};
+
 /**
  * Tells the documents at a path of the cloud store, at once and at each change, until it is stopped or
  * the customer signs out. Read their fields with a shape: `list(liveOrder).read(documents)`.
@@ -11,7 +17,7 @@ import {joinChannel, type Stop} from './reconnect';
 export function listen(
   path: string,
   onDocuments: (documents: LiveDocument[]) => void,
-  app?: DocumentApp,
+  {app, onDrop}: Options = {},
 ): Stop {
   return joinChannel<LiveDocument[]>(
     `${app ?? 'default'} ${path}`,
@@ -25,6 +31,6 @@ export function listen(
         },
         onError: dropped,
       }),
-    {onEvent: onDocuments},
+    {onEvent: onDocuments, onDrop},
   );
 }

@@ -43,12 +43,16 @@ export function useLiveOrders() {
       return undefined;
     }
     let refresh: {abort: () => void} | undefined;
-    return listen(ongoingOrdersPath(customerId), documents => {
-      dispatch(updateLiveOrder(list(liveOrder).read(documents) ?? []));
-      // An older list that came late would turn the cards back.
-      refresh?.abort();
-      refresh = dispatch(getOrdersActionHome(CURRENT_ORDERS));
-    });
+    return listen(
+      ongoingOrdersPath(customerId),
+      documents => {
+        dispatch(updateLiveOrder(list(liveOrder).read(documents) ?? []));
+        // An older list that came late would turn the cards back.
+        refresh?.abort();
+        refresh = dispatch(getOrdersActionHome(CURRENT_ORDERS));
+      },
+      {onDrop: () => dispatch(updateLiveOrder([]))},
+    );
   }, [dispatch, isWanted, customerId]);
 }
 

@@ -20,6 +20,7 @@ import {useHomeReturn} from './useHomeReturn';
 type Props = {
   isOpen: boolean;
   order_id: number | string;
+  /** The back end's; where it names none, the sheet offers its own. */
   reasons: {reason: string}[];
   onClose: () => void;
   /** Cancelled or refused, the order is no longer what the page shows. */
@@ -71,6 +72,13 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
     });
   }
 
+  const cancelOptions = reasons.some(({reason}) => reason)
+    ? reasons.map(({reason}) => reason)
+    : [
+        text('track_reason_mistake', 'I ordered by mistake'),
+        text('track_reason_slow', 'It takes too long'),
+        text('track_reason_other', 'Another reason'),
+      ];
   const title = text('track_cancel_title', 'Why do you want to cancel?');
   return (
     <Sheet isOpen={isOpen} onClose={onClose} isDismissible={!isBusy} label={title}>
@@ -79,7 +87,7 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
           {title}
         </CustomText>
         <View accessibilityRole="radiogroup">
-          {reasons.map(({reason}, index) =>
+          {cancelOptions.map((reason, index) =>
             reason ? (
               <Pressable
                 key={index}

@@ -4,7 +4,7 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {countSockets, cutSockets} from '@dev-backend/live/sockets';
 import type {TownOrder} from '@dev-backend/orders/order';
-import {orderDriver} from '@dev-backend/orders/orderClock';
+import {orderDriver, orderEta} from '@dev-backend/orders/orderClock';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {advanceClock, getWorld, now, runClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
@@ -15,7 +15,7 @@ import type * as DeviceMap from '@/device/map';
 import type {Point} from '@/records/common';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
-import {SetDriverRoute} from '@/store/orders/orderTrackSlice';
+import {selectTrackOf, SetDriverRoute} from '@/store/orders/orderTrackSlice';
 import {trackOrderAction} from '@/store/orders/trackRequests';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 import {metres} from '@/utils/geo';
@@ -87,6 +87,22 @@ it('shows each step without a pull, and leaves nothing running', async () => {
   await goBack();
 });
 
+it('asks again and tells the reply’s time when the live record is cut off', async () => {
+  await start();
+  await open(PLACED);
+  await pass(31);
+  await screen.findByText(/is preparing your order/);
+
+  faultsIn(world).push({path: 'documents', answer: 'none', times: 'always'});
+  await act(async () => {
+    cutSockets(world);
+    advanceClock(world, 60);
+  });
+  await screen.findByText(/is packed/);
+  const minutes = orderEta(orderOf(PLACED), now(world).getTime());
+  expect(screen.getByText(`${minutes} mins`)).toBeOnTheScreen();
+});
+
 it('keeps each page to its own order', async () => {
   await start();
   await open(ON_ITS_WAY);
@@ -155,6 +171,42 @@ it('cancels with a reason, and tells why when it is too late', async () => {
   await waitFor(() =>
     expect(alert.mock.lastCall?.[1]).toBe('This order can no longer be cancelled.'),
   );
+});
+
+it('makes do with a reply that has no reasons to cancel and no line above the time', async () => {
+  const {store} = await start();
+  await open(PLACED);
+  const reply = selectTrackOf(store.getState(), PLACED)!;
+  const bare = {...reply, cancel_reasons: [], data: {...reply.data, within_message: ''}};
+  act(() => void store.dispatch(trackOrderAction.fulfilled(bare, '', {order_id: PLACED})));
+  expect(screen.getByText(/^\d+ mins$/)).toBeOnTheScreen();
+
+  await press('Cancel this order');
+  await press('It takes too long', 'radio');
+  await press('Cancel order');
+  await answerAlert('Yes');
+  await screen.findByText('Order cancelled');
+  expect(sentTo('order/cancel')).toMatchObject([{selected_canceld_resone_index: 1}]);
+});
+
+it('unfolds what was chosen for a line', async () => {
+  await start();
+  const chosen = (id: number) => [{id, added: true}];
+  const sent = {
+    product_id: 1001002,
+    optionList: [{id: 100100201, options: chosen(100100203)}],
+    adonsList: chosen(100100205),
+    removeList: chosen(100100207),
+  };
+  orderOf(PLACED).lines = [
+    {product_id: 1001002, name: ['Pasta', ''], quantity: 1, price: 26, sent},
+  ];
+  await open(PLACED);
+  await press('Show details');
+
+  for (const choice of ['Toppings Prawns (QAR 6.00)', 'Parmesan( QAR 3 )', 'Without Chilli']) {
+    expect(screen.getByText(choice)).toBeOnTheScreen();
+  }
 });
 
 it('greets with the new order, not the former, and starts its live activity once', async () => {

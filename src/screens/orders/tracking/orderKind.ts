@@ -22,6 +22,10 @@ export function orderKind(order: TrackedOrder, isGcc: boolean): OrderKind {
   if (order.isTakeAwayOrder) {
     return 'takeaway';
   }
+  // The customer may have changed to a shipping market since a rider took the order.
+  if (order.driver_id || order.polyline?.length) {
+    return 'delivery';
+  }
   const hasCourier = order.shipment_provider !== undefined && !pointsOf(order).customer;
   return isGcc || hasCourier ? 'shipment' : 'delivery';
 }

@@ -1,8 +1,10 @@
+import {trackedOrder} from '@/records/orderTrack';
 import {filterPearlCheckoutItems, formatValue} from '@/screens/orders/shared/bill/earnRows';
 import {fromSummaryItems} from '@/screens/orders/shared/bill/earnings';
 
 import {orderTime} from './cards/OrderInfo';
 import {followRoute} from './map/followRoute';
+import {orderKind} from './orderKind';
 
 it('shortens the route behind the driver, and gives it up beyond so many metres', () => {
   const at = (north: number, east = 0) => ({latitude: north / 100, longitude: east / 100});
@@ -14,6 +16,14 @@ it('shortens the route behind the driver, and gives it up beyond so many metres'
   expect(followRoute(route, at(0, 0.1))).toBe(route);
   expect(followRoute(route, driver, 50)).toBeUndefined();
   expect(followRoute([], driver)).toBeUndefined();
+});
+
+it.each([
+  [{}, 'shipment'],
+  [{driver_id: 'd-7'}, 'delivery'],
+  [{is_without_delivery: true}, 'withoutDelivery'],
+])('in a shipping market takes an order with %j for "%s"', (fields, kind) => {
+  expect(orderKind(trackedOrder.read({id: 1, order_status: 5, ...fields})!, true)).toBe(kind);
 });
 
 it.each([

@@ -25,28 +25,28 @@ function useLiveOrder(order_id: number | string, isWanted: boolean) {
     if (!isWanted || !isOn || !customerId) {
       return undefined;
     }
-    return listen(ongoingOrdersPath(customerId), documents => {
-      const record = findLiveOrder(list(liveOrder).read(documents), order_id);
+    const take = (record?: LiveOrder) =>
       setLive(last =>
         last && JSON.stringify(last.record) === JSON.stringify(record)
           ? last
           : {record, changes: last ? last.changes + 1 : 0},
       );
-    });
+    return listen(
+      ongoingOrdersPath(customerId),
+      documents => take(findLiveOrder(list(liveOrder).read(documents), order_id)),
+      {onDrop: () => take(undefined)},
+    );
   }, [isWanted, isOn, customerId, order_id]);
   return live;
 }
 
-/** Seconds until the order is asked for again; none while its live record tells each change. */
-function pauseOf(reply: OrderTrackReply | undefined, isTold: boolean) {
+/** Seconds until the order is asked for again. A live record tells times, and not every status. */
+function pauseOf(reply: OrderTrackReply | undefined) {
   if (!reply || hasEnded(reply.data)) {
     return undefined;
   }
-  if (isWithDriver(reply.data)) {
-    const {refresh_interval = 0} = reply;
-    return refresh_interval > 0 ? refresh_interval : USUAL_SECONDS;
-  }
-  return isTold ? undefined : USUAL_SECONDS;
+  const {refresh_interval = 0} = reply;
+  return isWithDriver(reply.data) && refresh_interval > 0 ? refresh_interval : USUAL_SECONDS;
 }
 
 /** Follows one order while its page is in view. */
@@ -69,7 +69,7 @@ export function useTracking(order_id: number | string) {
     [order_id, isSeen, live?.changes ?? 0],
   );
 
-  const pause = pauseOf(reply, Boolean(live?.record) && status !== 'failed');
+  const pause = pauseOf(reply);
   const askAgain = useEffectEvent(retry);
   useEffect(() => {
     if (!isSeen || status === 'loading' || !pause) {

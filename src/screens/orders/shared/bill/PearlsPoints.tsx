@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {leftToRight} from '@/i18n/bidi';
 import type {SummaryRow} from '@/records/orderTrack';
 import {CashbackIcon} from '@/screens/pearls/shared/CashbackIcon';
@@ -33,7 +34,11 @@ export default function PearlsPoints({items, inline = false}: Props) {
         <View
           key={`${row.id}-${index}`}
           style={[styles.row, !inline && styles.cardRow, !inline && index > 0 && styles.divided]}>
-          <CustomText type="P2" color={color} style={styles.caption}>
+          <CustomText
+            type="P2"
+            color={color}
+            textAlign={!inline && isRTL() ? 'right' : 'left'}
+            style={styles.caption}>
             {row.label || row.id}
           </CustomText>
           <CustomText type="P2_MEDIUM" color={color}>
@@ -54,7 +59,8 @@ const styles = StyleSheet.create({
   lines: {gap: 8},
   card: {paddingHorizontal: 16, borderRadius: 24, backgroundColor: colors.white},
   row: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  cardRow: {paddingVertical: 14},
+  // The card reads from the left in both languages.
+  cardRow: {flexDirection: isRTL() ? 'row-reverse' : 'row', paddingVertical: 14},
   divided: {borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.border},
   caption: {flex: 1},
 });

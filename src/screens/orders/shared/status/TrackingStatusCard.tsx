@@ -16,7 +16,7 @@ import {wp} from '@/utils/sizing';
 import {ReorderPill} from './ReorderPill';
 import {StatusTitle} from './StatusTitle';
 import {TrackingStatusCircle} from './TrackingStatusCircle';
-import {hasEnded, hasFailed, isDelivered, isUnderWay, stepsOf} from './trackState';
+import {hasEnded, hasFailed, isDelivered, isThere, isUnderWay, stepsOf} from './trackState';
 
 type Props = Partial<OrderRatingProps> & {
   dataResponse?: OrderTrackReply;
@@ -31,8 +31,7 @@ function Progress({reply, liveOrder}: {reply: OrderTrackReply; liveOrder?: LiveO
   const {id, message, message_title, within_message, status_image, eta, etaUnit} = reply.data;
   const stored = useAppSelector(state => findLiveOrder(state.orders.live_orders, id));
   const steps = stepsOf(reply);
-  // Without a time of its own the order has arrived, whatever its live record still says.
-  const time = within_message && getLiveOrderEta(liveOrder ?? stored, {eta, etaUnit});
+  const time = !isThere(reply.data) && getLiveOrderEta(liveOrder ?? stored, {eta, etaUnit});
   const headline = time || message_title || message;
   return (
     <View style={styles.progress}>

@@ -1,7 +1,8 @@
 import {ORDER_STATUS} from '@/constants/enumerations';
 import type {OrderTrackReply, TrackedOrder, TrackingStep} from '@/records/orderTrack';
 
-const {PLACED, ACCEPTED, OUT_FOR_DELIVERY, ARRIVED, DELIVERED, CANCELLED, BAD_ORDER} = ORDER_STATUS;
+const {PLACED, ACCEPTED, READY, OUT_FOR_DELIVERY, ARRIVED, DELIVERED, CANCELLED, BAD_ORDER} =
+  ORDER_STATUS;
 const PAYMENT_REFUSED = -2;
 
 type Status = Pick<TrackedOrder, 'order_status'>;
@@ -12,6 +13,10 @@ export const isUnderWay = ({order_status}: Status) =>
 
 export const isWithDriver = ({order_status}: Status) =>
   order_status >= OUT_FOR_DELIVERY && order_status <= ARRIVED;
+
+/** At the door, or for a take-away on the counter: there is no time left to tell. */
+export const isThere = ({order_status, isTakeAwayOrder}: TrackedOrder) =>
+  order_status >= (isTakeAwayOrder ? READY : ARRIVED);
 
 export const hasFailed = ({order_status}: Status) =>
   [PAYMENT_REFUSED, CANCELLED, BAD_ORDER].includes(order_status);

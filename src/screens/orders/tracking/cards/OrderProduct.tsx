@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {Fragment, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -28,7 +28,10 @@ function Choices({product: {options, addons, removes}}: {product: OrderedProduct
         <CustomText type="P3_MEDIUM" color={colors.TextSelected}>
           {`${text('track_without', 'Without')} `}
           {removes.map((removed, index) => (
-            <RowsOfRemoves key={index} RowItem={removed} />
+            <Fragment key={index}>
+              {index > 0 && '· '}
+              <RowsOfRemoves RowItem={removed} />
+            </Fragment>
           ))}
         </CustomText>
       )}
@@ -62,7 +65,7 @@ export function OrderProduct({product}: {product: OrderedProduct}) {
           <CustomText type="P2_BOLD" line={2} color={colors.TextSelected}>
             {name_english}
           </CustomText>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.prices]}>
             <CustomText type="P3_BOLD" color={colors.primary} style={styles.count}>
               {leftToRight(`×${quantity}`)}
             </CustomText>
@@ -110,6 +113,7 @@ const styles = StyleSheet.create({
   line: {gap: 8},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
   top: {alignItems: 'flex-start', gap: 12},
+  prices: {flexWrap: 'wrap', rowGap: 0},
   words: {flex: 1},
   facts: {justifyContent: 'center', gap: 4, minHeight: wp(67)},
   picture: {
