@@ -11,10 +11,18 @@ export const SoftInputMode = {
   set: (mode: number) => native?.set(mode),
 };
 
-/** The window shrinks above the keyboard while the caller shows, and pans again afterwards. */
+let callers = 0;
+
+/** The window shrinks above the keyboard while any caller shows, and pans again after the last. */
 export function useResizingWindow() {
   useEffect(() => {
+    callers += 1;
     SoftInputMode.set(SoftInputMode.ADJUST_RESIZE);
-    return () => SoftInputMode.set(SoftInputMode.ADJUST_PAN);
+    return () => {
+      callers -= 1;
+      if (callers === 0) {
+        SoftInputMode.set(SoftInputMode.ADJUST_PAN);
+      }
+    };
   }, []);
 }

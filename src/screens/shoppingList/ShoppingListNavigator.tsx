@@ -6,7 +6,7 @@ import {createScreenStack} from '@/components/screenStack';
 import type {VerticalOpenings} from '@/navigation/verticalParams';
 import {useAppDispatch} from '@/store/hooks';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
-import {clearAll} from '@/store/shoppingList/shoppingListSlice';
+import {clearAll, coverDraft, uncoverDraft} from '@/store/shoppingList/shoppingListSlice';
 
 import {ShoppingListProvider} from './ShoppingListContext';
 import {shoppingListScreens} from './shoppingListScreens';
@@ -25,7 +25,11 @@ export default function ShoppingListNavigator() {
 
   useEffect(() => {
     dispatch(updateNotificationFlow(null));
-    return () => void dispatch(clearAll());
+    dispatch(coverDraft());
+    return () => {
+      dispatch(clearAll());
+      dispatch(uncoverDraft());
+    };
   }, [dispatch]);
 
   return (

@@ -3,10 +3,12 @@ import {shoppingListsIn} from '@dev-backend/shoppingLists/lists';
 import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {PlatformType} from '@/constants/enumerations';
+import {share} from '@/device/links';
 import {askPermission, pickMedia} from '@/device/photo';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
@@ -15,6 +17,7 @@ import {updatePlatformId} from '@/store/platform/platformSlice';
 import ShoppingListNavigator from './ShoppingListNavigator';
 
 jest.mock('@/device/photo', () => ({askPermission: jest.fn(), pickMedia: jest.fn()}));
+jest.mock('@/device/links', () => ({share: jest.fn(async () => true)}));
 jest.mock('@/device/files', () => ({readBase64: async () => 'cGhvdG8='}));
 
 const world = getWorld('default');
@@ -27,6 +30,7 @@ beforeEach(() => {
   Object.keys(lists).forEach(id => delete lists[Number(id)]);
   Object.assign(lists, structuredClone(seeded));
   productChangesIn(world)[STRAWBERRIES] = {stock: 0};
+  productChangesIn(world)[MILK] = {};
   faultsIn(world).length = 0;
 });
 
@@ -160,6 +164,71 @@ it('lets a guest buy a shared list, but for what is unavailable, and not change 
   expect(pages()).toEqual(['ViewSaved']);
 });
 
+it('leaves out of "Add all" what has options, and names it', async () => {
+  productChangesIn(world)[MILK] = {choices: {}};
+  const {store} = await open({enc_id: 'list1'});
+  await press('Add all to basket');
+  await screen.findByText('Not added: choose their options first');
+
+  const lines = selectUnifiedBaskets(store.getState()).flatMap(({items}) => items);
+  expect(lines.map(({productId}) => productId)).toEqual([BANANAS, 5001009, EGGS, 5001022]);
+  expect(screen.getAllByText(/Milk$/)).toHaveLength(2);
+});
+
+it('shares a list, and removes one entry at a time', async () => {
+  await open({vendorId: 5001});
+  await press(/^Weekly shop/);
+  await choose('Share List');
+  expect(share).toHaveBeenCalledWith(expect.stringMatching(/Weekly shop\n.*\?enc_id=list1$/));
+
+  await choose('Edit list');
+  const removal = holdAnswer(`${LISTS}/1`);
+  await press('Remove, Bananas');
+  expect(screen.getByRole('button', {name: /^Remove, .*Milk/})).toBeDisabled();
+  await removal.release();
+  await screen.findByText(/^5 Items/);
+  expect(sentTo(`${LISTS}/1`).at(-1)).toMatchObject({remove_item_ids: [BANANAS]});
+  expect(screen.getByRole('button', {name: /^Remove, .*Milk/})).toBeEnabled();
+});
+
+it.each([
+  ['a share link', {enc_id: 'list2'}, /^Friday barbecue/],
+  ['a visit at another vendor', {vendorId: 5002}, /^Friday barbecue, /],
+])('keeps the draft and the lists beneath %s', async (_, above, sign) => {
+  await open({vendorId: 5001});
+  await press('New shopping list');
+  await press('Type');
+  await enter('milk');
+  await press('Find Products');
+  await press(/^Add to basket, .*Milk/);
+  await push('shopping_list', above);
+  await screen.findByRole('enc_id' in above ? 'header' : 'button', {name: sign});
+  await goBack();
+
+  await saveAs('Dairy');
+  expect(shoppingListsIn(world)[3]).toMatchObject({vendor_id: 5001, items: [{product_id: MILK}]});
+  await goBack();
+  await press('My lists', 'tab');
+  await screen.findByRole('button', {name: /^Weekly shop/});
+});
+
+it('does not take a new list for the one whose replacement is answered late', async () => {
+  await open({vendorId: 5001});
+  await press(/^Weekly shop/);
+  await press('Replace');
+  const replacement = holdAnswer(`${LISTS}/1`);
+  await press(/^Replace, .*Oranges/);
+  await replacement.isAnswered();
+  await goBack();
+  await press('New shopping list');
+  await press('Type');
+  await replacement.release();
+  await enter('tea');
+  await press('Find Products');
+  await press(/^Add to basket, .*Tea/);
+  await saveAs('Drinks');
+});
+
 it('adds straight to the cart where lists cannot be saved', async () => {
   const {store} = await open({vendorId: 5001}, 102, false);
   await press('Type');
@@ -174,15 +243,24 @@ it('adds straight to the cart where lists cannot be saved', async () => {
   expect(sentTo(LISTS)).toEqual([]);
 });
 
-it('saves products of the last order', async () => {
+it('saves products of the last order, though the saved lists arrive meanwhile', async () => {
+  const lists = holdAnswer(LISTS);
   await open({vendorId: 5001});
-  await press('New shopping list');
   await press('Reorder');
+  await lists.isAnswered();
+  await lists.release();
   await press(/^Add to basket, Bananas/);
   await saveAs('Again');
   expect(shoppingListsIn(world)[3]?.items).toEqual([
     {product_id: BANANAS, search_term: 'Bananas', option_ids: ''},
   ]);
+
+  await goBack();
+  await press('New shopping list');
+  await press('Reorder');
+  await press(/^Add to basket, Bananas/);
+  await press('Save shopping list');
+  expect(await screen.findByLabelText('List name')).toHaveDisplayValue('');
 });
 
 it('searches a photo’s lines at the vendor just chosen, after tries that came to nothing', async () => {

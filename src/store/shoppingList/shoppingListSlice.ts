@@ -30,10 +30,14 @@ type Draft = {
   batches: string[];
 };
 
+type CoveredDraft = Pick<ShoppingListState, 'keywords' | 'selections' | 'inViewShoppingList'>;
+
 export type ShoppingListState = Draft & {
   inViewShoppingList: ShoppingList | null;
+  /** What each open visit found when it began. A share link can open one above another. */
+  coveredDrafts: CoveredDraft[];
   shoppingLists: ShoppingList[];
-  /** A list was created or changed since `shoppingLists` was asked for. */
+  /** `shoppingLists` was emptied, or a list was created or changed, since it was asked for. */
   areListsStale: boolean;
   vendors: VendorChip[];
   filterVendorId?: number;
@@ -51,6 +55,7 @@ const EMPTY_DRAFT: Draft = {keywords: [], selections: [], searches: [], batches:
 const initialState: ShoppingListState = {
   ...EMPTY_DRAFT,
   inViewShoppingList: null,
+  coveredDrafts: [],
   shoppingLists: [],
   areListsStale: false,
   vendors: [],
@@ -118,8 +123,15 @@ const shoppingListSlice = createSlice({
       state.filterVendorId = payload;
     },
     clearSimilarProducts: state => ({...state, similarProducts: []}),
-    clearAll: state => ({...state, ...EMPTY_DRAFT, inViewShoppingList: null}),
-    clearAllShoppingLists: state => ({...state, shoppingLists: [], areListsStale: false}),
+    // Without `isFetching`, a replacement that is still under way does not bring its list back.
+    clearAll: state => ({...state, ...EMPTY_DRAFT, inViewShoppingList: null, isFetching: false}),
+    coverDraft({coveredDrafts, keywords, selections, inViewShoppingList}) {
+      coveredDrafts.push({keywords, selections, inViewShoppingList});
+    },
+    uncoverDraft(state) {
+      Object.assign(state, state.coveredDrafts.pop());
+    },
+    clearAllShoppingLists: state => ({...state, shoppingLists: [], areListsStale: true}),
   },
   extraReducers: builder => {
     builder
@@ -217,6 +229,8 @@ export const {
   setFilterVendorId,
   clearSimilarProducts,
   clearAll,
+  coverDraft,
+  uncoverDraft,
   clearAllShoppingLists,
 } = shoppingListSlice.actions;
 

@@ -26,8 +26,11 @@ import {ReorderPopUp} from './ReorderPopUp';
 
 const {layout, section} = semanticSpacing;
 
-/** The panel that begins a new list, in one of the ways that the operator offers. */
-export function CreateListPopup() {
+/**
+ * The panel that begins a new list, in one of the ways that the operator offers. It stays mounted
+ * while it is not shown: the saved lists can arrive and take its place in the middle of a method.
+ */
+export function CreateListPopup({isShown}: {isShown: boolean}) {
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -71,7 +74,7 @@ export function CreateListPopup() {
     }
   }
 
-  return (
+  const panel = (
     <ScrollView showsVerticalScrollIndicator={false}>
       <Reveal style={styles.panel}>
         {bannerImg ? <Picture source={bannerImg} resizeMode="contain" style={styles.art} /> : null}
@@ -104,9 +107,15 @@ export function CreateListPopup() {
             ))}
         </View>
       </Reveal>
+    </ScrollView>
+  );
+
+  return (
+    <>
+      {isShown && panel}
       <ReorderPopUp ref={reorderPopUp} />
       {isProcessing && <Loader />}
-    </ScrollView>
+    </>
   );
 }
 

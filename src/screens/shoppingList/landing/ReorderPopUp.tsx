@@ -24,8 +24,16 @@ export function ReorderPopUp({ref}: {ref: Ref<SheetHandle>}) {
   const {isSaveFeatureEnabled} = useOPSettings();
   const hasPicks = useAppSelector(state => selectTotal(state) > 0);
   const [isOpen, setOpen] = useState(false);
+  /** Each opening is another list, which must not be offered the name of the last. */
+  const [opening, setOpening] = useState(0);
   const close = () => setOpen(false);
-  useImperativeHandle(ref, () => ({open: () => setOpen(true), close}));
+  useImperativeHandle(ref, () => ({
+    open() {
+      setOpening(count => count + 1);
+      setOpen(true);
+    },
+    close,
+  }));
   const {saveListPopUpRef, onSave, onProductPress, ...picking} = useShoppingList({onSaved: close});
 
   // The sheet would cover the page that opens.
@@ -70,7 +78,7 @@ export function ReorderPopUp({ref}: {ref: Ref<SheetHandle>}) {
           />
         )}
       </ListSheet>
-      <SaveListPopUp ref={saveListPopUpRef} onSave={onSave} />
+      <SaveListPopUp key={opening} ref={saveListPopUpRef} onSave={onSave} />
     </>
   );
 }

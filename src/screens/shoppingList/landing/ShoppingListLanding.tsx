@@ -22,6 +22,7 @@ export default function ShoppingListLanding() {
   const {isSaveFeatureEnabled} = useOPSettings();
   const {tab, setTab} = useShoppingListContext();
   const lists = useAppSelector(selectAllLists);
+  const showsLists = isSaveFeatureEnabled && tab === 'lists';
   useSavedLists();
 
   function openList({id, active_items_count, unavailable_items}: ShoppingList) {
@@ -38,16 +39,15 @@ export default function ShoppingListLanding() {
     <Page>
       <Bar title={text('shopping_list', 'Shopping List')} />
       {isSaveFeatureEnabled && <SelectionList />}
-      {isSaveFeatureEnabled && tab === 'lists' ? (
+      {showsLists && (
         <SavedList
           lists={lists}
           newListLabel={text('new_shopping_list', 'New shopping list')}
           onNewListPress={() => setTab('add')}
           onListPress={openList}
         />
-      ) : (
-        <CreateListPopup />
       )}
+      <CreateListPopup isShown={!showsLists} />
     </Page>
   );
 }

@@ -5,7 +5,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {selectAreListsStale} from '@/store/shoppingList/selectors';
 import {fetchAllShoppingLists} from '@/store/shoppingList/shoppingListRequests';
 import {clearAllShoppingLists} from '@/store/shoppingList/shoppingListSlice';
@@ -13,6 +13,7 @@ import {clearAllShoppingLists} from '@/store/shoppingList/shoppingListSlice';
 /** Keeps the customer's lists in the store while the landing is open, and records the visit. */
 export function useSavedLists() {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const record = useListEvents();
   const {isSaveFeatureEnabled} = useOPSettings();
   const {initialVendorId: vendor_id, entryPoint} = useShoppingListContext();
@@ -33,8 +34,9 @@ export function useSavedLists() {
   const isStale = useAppSelector(selectAreListsStale);
   const isDue = useIsFocused() && isStale && isWanted;
   useEffect(() => {
-    if (isDue) {
+    // When the landing has just opened, the load above has asked already.
+    if (isDue && selectAreListsStale(readState())) {
       void dispatch(fetchAllShoppingLists({vendor_id}));
     }
-  }, [dispatch, isDue, vendor_id]);
+  }, [dispatch, isDue, readState, vendor_id]);
 }

@@ -7,7 +7,7 @@ import {useGo} from '@/hooks/useGo';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
-import {Bar, Dock, Page} from '@/screens/shoppingList/pieces/frame';
+import {Bar, Dock, EmptyLine, Page} from '@/screens/shoppingList/pieces/frame';
 import {SaveListPopUp} from '@/screens/shoppingList/pieces/SaveListPopUp';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import {
@@ -76,6 +76,9 @@ export default function ShoppingListResults() {
         estimatedItemSize={260}
         keyExtractor={({id}) => id}
         contentContainerStyle={{paddingBottom: (isSaveFeatureEnabled ? 168 : 128) + stripRoom}}
+        ListEmptyComponent={
+          <EmptyLine>{text('lists_empty', 'There is nothing on this list yet')}</EmptyLine>
+        }
         renderItem={({item: {id, results}, index}) => (
           <>
             {index > 0 && <Divider />}

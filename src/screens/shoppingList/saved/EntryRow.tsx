@@ -29,6 +29,8 @@ type Props = {
   /** The customer may change the list: it is not one that was shared with them. */
   isOwn: boolean;
   isEditing: boolean;
+  /** The product that is being removed. Meanwhile no entry can be changed. */
+  removingId?: number;
   onOpen: (product: Product) => void;
   onAdd: (product: Product) => void;
   onReplace: (entry: ShoppingListEntry) => void;
@@ -36,10 +38,11 @@ type Props = {
 };
 
 /** A product of a saved list. What is unavailable can be replaced or removed at any time. */
-export function EntryRow({entry, isOwn, isEditing, ...actions}: Props) {
+export function EntryRow({entry, isOwn, isEditing, removingId, ...actions}: Props) {
   const text = useText();
   const {product, unavailable} = entry;
   const canChange = isOwn && (isEditing || unavailable);
+  const isWaiting = removingId !== undefined;
   return (
     <View style={styles.row}>
       <ProductCardWithCounter
@@ -62,12 +65,15 @@ export function EntryRow({entry, isOwn, isEditing, ...actions}: Props) {
                 size="sm"
                 arabic={isRTL()}
                 label={text('lists_replace', 'Replace')}
+                disabled={isWaiting}
                 onPress={() => actions.onReplace(entry)}
               />
               <ButtonIconSecondary
                 size="sm"
                 icon={<Icon name="delete-bin-line" />}
                 accessibilityLabel={`${text('remove', 'Remove')}, ${product.name_english}`}
+                disabled={isWaiting}
+                loading={removingId === product.id}
                 onPress={() => actions.onRemove(entry)}
               />
             </>

@@ -26,6 +26,7 @@ type Props = {
   vendorId?: number;
   isOwn: boolean;
   isEditing: boolean;
+  removingId?: number;
   onEditingDone: () => void;
   onAddItem: () => void;
   onReplace: (entry: ShoppingListEntry) => void;

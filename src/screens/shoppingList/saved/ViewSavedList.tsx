@@ -38,6 +38,7 @@ export default function ViewSavedList() {
           vendorId={vendorId}
           isOwn={isOwn}
           isEditing={isEditing}
+          removingId={actions.removingId}
           onEditingDone={() => setEditing(false)}
           onAddItem={actions.addItems}
           onReplace={entry => replacePopUp.current?.open(entry)}

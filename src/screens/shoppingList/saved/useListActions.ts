@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 
 import {usePopUpAlert, useSnackbar} from '@/components/feedback';
 import {APP_LINK_HOSTS} from '@/constants/buildSettings';
@@ -35,6 +35,8 @@ export function useListActions(list: ShoppingList | undefined) {
   const {setFocusedKeywordIndex} = useShoppingListContext();
   const {send} = useSend();
   const renamePopUpRef = useRef<SheetHandle>(null);
+  /** The product whose entry is being removed. */
+  const [removingId, setRemovingId] = useState<number>();
 
   const onFailed = (title: string) => openToast({type: 'negative', title});
 
@@ -50,7 +52,13 @@ export function useListActions(list: ShoppingList | undefined) {
 
   function removeEntry({product_id, product}: ShoppingListEntry) {
     const remove_item_ids = [product_id ?? product.id];
-    void send({request: () => change({remove_item_ids, action: 'remove'}), onFailed});
+    void send({
+      request() {
+        setRemovingId(product.id);
+        return change({remove_item_ids, action: 'remove'}).finally(() => setRemovingId(undefined));
+      },
+      onFailed,
+    });
   }
 
   function shareList() {
@@ -90,5 +98,5 @@ export function useListActions(list: ShoppingList | undefined) {
       ],
     });
 
-  return {renamePopUpRef, rename, removeEntry, shareList, addItems, askToDelete};
+  return {renamePopUpRef, rename, removeEntry, removingId, shareList, addItems, askToDelete};
 }

@@ -3,6 +3,7 @@ import {Pressable} from 'react-native';
 import {Icon} from '@/components/Icon';
 import Loader from '@/components/Loader';
 import {colors} from '@/constants/palette';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 
 import {useImageUpload} from './useImageUpload';
@@ -16,12 +17,13 @@ const LONGEST = 75;
 /** The camera of a search bar, as its `searchTail`; nothing where the search by photo is off. */
 export function ImageSearchButton({onKeyword, size = 22, color = colors.TextSelected}: Props) {
   const text = useText();
+  const isPresent = usePresence();
   const isOffered = useImgToSearchOPsettings();
   const {imageToSearchKeyword, isProcessing} = useImageUpload();
 
   async function search() {
     const keyword = (await imageToSearchKeyword())?.text.toLowerCase().trim() ?? '';
-    if (keyword.length >= SHORTEST && keyword.length <= LONGEST) {
+    if (isPresent() && keyword.length >= SHORTEST && keyword.length <= LONGEST) {
       onKeyword(keyword);
     }
   }
