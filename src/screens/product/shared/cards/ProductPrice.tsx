@@ -13,6 +13,8 @@ type Props = Pick<Product, 'product_price' | 'has_promotion' | 'promotion_price'
   useDefaultTheme?: boolean;
 };
 
+const OLD_LINE = normalize(18);
+
 /** The price on a card. */
 export const ProductPrice = memo(function ProductPrice(props: Props) {
   const {product_price, has_promotion, promotion_price, isThreeColumns} = props;
@@ -40,17 +42,11 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
     );
   }
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, {maxHeight: Math.max(bold.lineHeight, OLD_LINE)}]}>
       <CustomText {...bold} line={1} style={styles.now}>
         {currency(promotion_price)}
       </CustomText>
-      <CustomText
-        type="P3_BOLD"
-        del
-        line={1}
-        lineHeight={normalize(18)}
-        color={theme.text.secondary}
-        style={styles.old}>
+      <CustomText type="P3_BOLD" del line={1} lineHeight={OLD_LINE} color={theme.text.secondary}>
         {product_price}
       </CustomText>
     </View>
@@ -58,8 +54,13 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
-  // On a narrow card it is the old price that is cut.
-  now: {flexShrink: 0, maxWidth: '100%'},
-  old: {flexShrink: 1},
+  // An old price that does not fit wraps out of sight: cut short, it would read as another number.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: wp(4),
+    overflow: 'hidden',
+  },
+  now: {maxWidth: '100%'},
 });
