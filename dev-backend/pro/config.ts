@@ -84,7 +84,8 @@ const planType = (asked: Asked, id: PlanTypeId, title: Words) => ({
   id,
   title: title[asked.language],
   banner: bannerPicture(asked, {
-    shape: 'strip',
+    // The upgrade sheet's box is lower than this shape, and would cut a strip's words off.
+    shape: 'slim',
     title: ['Pro for all of you', 'برو للجميع'],
     action: null,
     motif: '🏡 🛵',

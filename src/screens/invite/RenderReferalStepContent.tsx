@@ -10,6 +10,7 @@ import {share} from '@/device/links';
 import {useText} from '@/hooks/useText';
 import type {InviteStep} from '@/records/invite';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {reportIfOwnFault} from '@/services/reportError';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
@@ -43,7 +44,7 @@ function ReferalStep1({step}: Props) {
     // The code alone still serves a friend.
     const message = step.shareMessage || step.referralCode;
     if (message) {
-      void share(message);
+      share(message).catch((error: unknown) => reportIfOwnFault('Sharing', error));
     }
     AnalyticService.recordEvent('Share Referral Clicked', null, {Screen: 'Invite Friend'});
   };

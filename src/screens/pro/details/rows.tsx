@@ -21,7 +21,8 @@ const Texts = ({title, body}: {title?: string; body?: string}) => (
 type DetailProps = {
   title: string;
   body: string;
-  /** A pill, where there is no button. */ action?: string;
+  /** A pill, where there is no button. */
+  action?: string;
   Button?: ReactNode;
 };
 

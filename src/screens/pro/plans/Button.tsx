@@ -7,7 +7,8 @@ import {colors} from '@/constants/palette';
 
 type Props = {
   label: string;
-  /** Stands under the label. */ children?: ReactNode;
+  /** Stands under the label. */
+  children?: ReactNode;
   badge?: string;
   isLoading: boolean;
   disabled: boolean;
@@ -33,7 +34,7 @@ export function Button({label, children, badge, isLoading, disabled, onPress}: P
       ) : (
         <>
           <View style={styles.label}>
-            <CustomText type="P1_BOLD" line={1} textAlign="center" color={colors.white}>
+            <CustomText type="P1_BOLD" line={2} textAlign="center" color={colors.white}>
               {label}
             </CustomText>
             {children}
