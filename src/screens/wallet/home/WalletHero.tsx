@@ -42,6 +42,8 @@ type Props = {
   noticeTitle?: string | null;
 };
 
+/** Below this width a tile's title is cut off in the usual size. */
+const NARROW = 360;
 const onBrand = {color: 'text/on-brand', numberOfLines: 1, allowFontScaling: false} as const;
 
 export function WalletHero(props: Props) {
@@ -131,10 +133,11 @@ function Tile({onPress, style, children}: TileProps & {style: ViewStyle}) {
 
 function SummaryTile({title, onPress, children}: TileProps & {title: string}) {
   const {c, arabic} = useWalletDs();
+  const {bold} = useScreenSize().width < NARROW ? typography.bodyS : typography.bodyM;
   return (
     <Tile onPress={onPress} style={styles.summary}>
       <View style={styles.heading}>
-        <TokenText {...onBrand} type={typography.bodyM.bold} style={styles.title}>
+        <TokenText {...onBrand} type={bold} style={styles.title}>
           {title}
         </TokenText>
         <ChevronForward size={semanticSize.icon.s} color={c['overlay/l']} arabic={arabic} />
@@ -152,7 +155,7 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.7},
   action: {alignItems: 'center', gap: 6, paddingHorizontal: 4},
   summary: {justifyContent: 'space-between', height: 100},
-  heading: {flexDirection: 'row', alignItems: 'center', gap: 2, marginEnd: -10},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: 4},
   title: {flexShrink: 1},
   strip: {flexGrow: 0, marginHorizontal: -12},
   previews: {gap: 6, paddingHorizontal: 12},
