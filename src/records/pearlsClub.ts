@@ -45,7 +45,7 @@ export const pearlRedeemResult = record({
   image: text,
   image_type: text,
   voucher_code: text,
-  download_action: record({redemption_id: number}),
+  download_action: record({redemption_id: either(number, text)}),
   download_action_text: text,
   action_text: text,
   action: pearlAction,

@@ -12,6 +12,7 @@ type StorePage = Club['pearlStoreAction'];
 const CONTENT = 'pearls/interestsList';
 const HISTORY = 'pearls/history';
 const CONFIG = 'pearls/userTierConfiguration';
+const REDEEM = 'pearls/redeem';
 const STORE = 'pearls/store';
 
 /** The flag that is set while a request of this name is under way. */
@@ -43,10 +44,14 @@ export function addClubResults(builder: Results) {
     .addMatcher(fulfilled<Club['pearlUserTierConfigurationAction']>(CONFIG), (state, {payload}) => {
       state.userTierConfig = payload;
     })
-    .addMatcher(fulfilled<Club['pearlRedeemAction']>('pearls/redeem'), (state, {payload}) => {
+    .addMatcher(fulfilled<Club['pearlRedeemAction']>(REDEEM), (state, {payload}) => {
+      state.endedRedemptions += 1;
       if (payload.redeemables?.cannot_be_redeemed) {
         state.userTierConfig = {...state.userTierConfig, redeemables: payload.redeemables};
       }
+    })
+    .addMatcher(rejected<Club['pearlRedeemAction']>(REDEEM), state => {
+      state.endedRedemptions += 1;
     });
   addStoreResults(builder);
 }

@@ -28,8 +28,18 @@ export function selectCurrentTierDetails(state: RootState) {
 }
 
 export const selectUserTierConfig = (state: object) => selectPearls(state).userTierConfig;
-export const selectUserGreeting = (state: object) => selectUserTierConfig(state)?.greeting;
 export const selectUserPearlInfo = (state: object) => selectUserTierConfig(state)?.pearl_info;
+
+/** None while the held one is for another tier: a profile may tell of a new level before the club does. */
+export function selectUserGreeting(state: RootState) {
+  const {greeting, loyalty_data} = selectUserTierConfig(state) ?? {};
+  const ownLevel = selectPearlLoyaltyData(state)?.tier_level;
+  return (loyalty_data?.tier_level ?? ownLevel) === ownLevel ? greeting : undefined;
+}
+
+export const selectIsRedeeming = (state: object) => selectPearls(state).isRedeeming;
+/** A page that tells of spent pearls asks anew when this changes. */
+export const selectEndedRedemptions = (state: object) => selectPearls(state).endedRedemptions;
 
 export const selectPearlStore = (state: object) => selectPearls(state).store.redeemables;
 export const selectPearlStoreFilters = (state: object) => selectPearls(state).store.filters;
@@ -43,4 +53,3 @@ export const selectPearlsLoading = (state: object) => selectPearls(state).loadin
 
 export const selectPearlsHistory = (state: object, type: PearlTransactionType) =>
   selectPearls(state).historyData[type];
-export const selectPearlsHistoryLoading = (state: object) => selectPearls(state).historyLoading;

@@ -1,6 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {PearlTier} from '@/records/pearls';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -12,9 +11,6 @@ const pearlsSlice = createSlice({
   name: 'pearls',
   initialState,
   reducers: {
-    setPearlsTiers(state, {payload}: PayloadAction<PearlTier[]>) {
-      state.tiers = payload;
-    },
     setTierInView(state, {payload}: PayloadAction<number>) {
       state.tierInView = payload;
     },
@@ -24,6 +20,9 @@ const pearlsSlice = createSlice({
           reward.stock_text = payload.stock_text;
         }
       }
+    },
+    setRedeeming(state, {payload}: PayloadAction<boolean>) {
+      state.isRedeeming = payload;
     },
     resetStore(state) {
       state.store = initialState.store;
@@ -52,7 +51,7 @@ const pearlsSlice = createSlice({
   },
 });
 
-export const {setPearlsTiers, setTierInView, updateStockLabel, resetStore, resetHasMore} =
+export const {setTierInView, updateStockLabel, setRedeeming, resetStore, resetHasMore} =
   pearlsSlice.actions;
 
 // What home reads. The club's own selectors are in `pearlsSelectors.ts`.

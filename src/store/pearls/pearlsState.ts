@@ -41,6 +41,10 @@ export type PearlsState = {
   landingLoading: boolean;
   /** The place in `tiers` of the one that the hub shows. */
   tierInView: number;
+  /** From a redemption's request until the sheet or alert that answers it is open. */
+  isRedeeming: boolean;
+  /** Counts failed requests too: one without an answer may have gone through. */
+  endedRedemptions: number;
 };
 
 export const initialState: PearlsState = {
@@ -55,4 +59,6 @@ export const initialState: PearlsState = {
   terms_and_conditions: null,
   landingLoading: false,
   tierInView: 0,
+  isRedeeming: false,
+  endedRedemptions: 0,
 };

@@ -16,6 +16,7 @@ import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import PearlsRedeemedItemsScreen from './redeemed/PearlsRedeemedItemsScreen';
 import RedeemItemsList from './store/RedeemItemsList';
 
 const REDEEM = 'customer/loyalty/redeem';
@@ -85,6 +86,34 @@ describe('redeeming', () => {
     ]);
   });
 
+  it('offers no second purchase on another visit while the first has no answer', async () => {
+    const {bought, redraw} = await openStore();
+    const confirm = await openConfirmation(/^Plant a tree/);
+    const answer = holdAnswer(REDEEM);
+    fireEvent.press(confirm);
+    await answer.isAnswered();
+    await press('Close');
+    redraw(<RedeemItemsList key="second visit" />);
+    expect(await openConfirmation(/^Plant a tree/)).toBeDisabled();
+    await answer.release();
+    await screen.findByText('50 pearls spent');
+    expect(bought()).toHaveLength(1);
+  });
+
+  it('brings the reward to redeemed items that were opened before it was bought', async () => {
+    const {redraw} = await openStore();
+    redraw(
+      <>
+        <PearlsRedeemedItemsScreen />
+        <RedeemItemsList />
+      </>,
+    );
+    await button('Explore rewards');
+    fireEvent.press(await openConfirmation(/^Coffee and cake/));
+    await press('View redeemed items');
+    await screen.findByLabelText('Coffee and cake');
+  });
+
   it('shows the reward after an empty answer', async () => {
     const {balance} = await openStore();
     replaceAnswer(REDEEM, () => '');
@@ -146,7 +175,10 @@ describe('redeeming', () => {
     expect(bought()).toEqual([]);
 
     fireEvent.press(await openConfirmation(/^Box of chocolates/));
+    const answer = holdAnswer(REDEEM);
     await act(async () => completePearlRedeemAddressSelection(1120));
+    expect(await button('Confirm Redemption')).toBeBusy();
+    await answer.release();
     await press('View redeemed items');
     expect(bought()).toEqual([{reward_id: 6001, address_id: 1120}]);
     await button(/^Box of chocolates, 400 Pearls, Only 7 left/);

@@ -14,11 +14,11 @@ import {reportError} from '@/services/reportError';
 import {useAppDispatch} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {pearlRedeemAction, pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
-import {updateStockLabel} from '@/store/pearls/pearlsSlice';
+import {setRedeeming, updateStockLabel} from '@/store/pearls/pearlsSlice';
 
 import type {OfferedReward} from './rewardState';
 import {fakePromise, SHEET_PAUSE_MS} from './sheet/pause';
-import {RedeemConfirmation} from './sheet/RedeemConfirmation';
+import {RedeemConfirmation, RedeemWaiting} from './sheet/RedeemConfirmation';
 import {RedeemSuccess} from './sheet/RedeemSuccess';
 
 const record = (event: string, properties: Record<string, unknown>) =>
@@ -76,11 +76,15 @@ export function useRedeemables() {
   }
 
   async function showFailure(reward: OfferedReward, message: string) {
+    const isSameCustomer = watchSession();
     record('loyalty_redeem_error', {redeemable_id: reward.id, error_message: message});
     // A request without an answer may have gone through.
     await refreshBalance();
     closeModal();
     await fakePromise(SHEET_PAUSE_MS);
+    if (!isSameCustomer()) {
+      return;
+    }
     openAlert({
       variant: 'warning',
       subtitle: text('redeem_error', 'Redeem error'),
@@ -100,6 +104,10 @@ export function useRedeemables() {
     if (needsAddress && address_id === undefined) {
       return;
     }
+    if (needsAddress) {
+      openModal({fullFlow: true, children: <RedeemWaiting reward={reward} />});
+    }
+    dispatch(setRedeeming(true));
     await dispatch(
       pearlRedeemAction({redeemable_id, ...(needsAddress && {address_id: Number(address_id)})}),
     )
@@ -108,7 +116,8 @@ export function useRedeemables() {
         result => showSuccess(reward, result),
         (error: unknown) =>
           isCancelled(error) ? closeModal() : showFailure(reward, replyText(error, '')),
-      );
+      )
+      .finally(() => dispatch(setRedeeming(false)));
   }
 
   /** False when another redemption is under way. */

@@ -1,12 +1,15 @@
 import {useLoad} from '@/hooks/useLoad';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectEndedRedemptions} from '@/store/pearls/pearlsSelectors';
 import {pearlRedemptionsAction, pearlVoucherAction} from '@/store/pearls/rewardRequests';
 
 /** All that the member has bought with pearls. */
 export function useFetchRedeemedItems() {
   const dispatch = useAppDispatch();
-  const {status, reply, failure, retry} = useLoad(signal =>
-    dispatch(pearlRedemptionsAction(undefined, {signal})).unwrap(),
+  const endedRedemptions = useAppSelector(selectEndedRedemptions);
+  const {status, reply, failure, retry} = useLoad(
+    signal => dispatch(pearlRedemptionsAction(undefined, {signal})).unwrap(),
+    endedRedemptions,
   );
   const items = reply?.data?.redemptions ?? [];
   return {

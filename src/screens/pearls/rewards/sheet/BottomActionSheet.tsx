@@ -34,7 +34,7 @@ type Props = {
   downLoadBtnLabel?: string;
   btn_label?: string;
   buttonProps?: Omit<ComponentProps<typeof ButtonV2>, 'onPress' | 'children'>;
-  onPress: (needsAddress: boolean) => void;
+  onPress?: (needsAddress: boolean) => void;
   closeModal: () => void;
   skipOverlay?: boolean;
 };
@@ -50,7 +50,7 @@ export function BottomActionSheet(props: Props) {
   const press = () =>
     details.error
       ? details.refetch()
-      : props.onPress(Boolean(details.redeemDetails?.needs_address));
+      : props.onPress?.(Boolean(details.redeemDetails?.needs_address));
 
   return (
     <View style={[styles.body, {paddingBottom: insets.bottom + hp(20)}]}>

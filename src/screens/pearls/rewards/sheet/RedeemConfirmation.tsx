@@ -10,7 +10,11 @@ import {type OfferedReward, rewardState} from '@/screens/pearls/rewards/rewardSt
 import {useOfferReward} from '@/screens/pearls/rewards/useOfferReward';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
-import {selectCurrentTierRedeemables, selectPearlStore} from '@/store/pearls/pearlsSelectors';
+import {
+  selectCurrentTierRedeemables,
+  selectIsRedeeming,
+  selectPearlStore,
+} from '@/store/pearls/pearlsSelectors';
 import {hp, wp} from '@/utils/sizing';
 
 import {BottomActionSheet} from './BottomActionSheet';
@@ -32,6 +36,8 @@ export function RedeemConfirmation({reward: tapped, onConfirm}: Props) {
     ),
   );
   const balance = useAppSelector(state => selectPearlLoyaltyData(state)?.available_pearls);
+  // The customer may have closed an earlier sheet, or its screen, while the pearls were being spent.
+  const isRedeeming = useAppSelector(selectIsRedeeming);
   // Never taken back: every redemption ends by closing or replacing this sheet.
   const [isConfirmed, setConfirmed] = useState(false);
 
@@ -54,10 +60,25 @@ export function RedeemConfirmation({reward: tapped, onConfirm}: Props) {
         variant: 'primary_light',
         iconPosition: 'end',
         disabled: state !== 'redeemable',
-        isLoading: isConfirmed,
+        isLoading: isConfirmed || isRedeeming,
         customLabel: <PricedLabel label={label} price={reward.redeem_price} />,
       }}
       onPress={needsAddress => onConfirm(reward, needsAddress) && setConfirmed(true)}
+      closeModal={closeModal}
+    />
+  );
+}
+
+/** Stands between the pick of an address and the answer, when the confirmation has long closed. */
+export function RedeemWaiting({reward}: {reward: OfferedReward}) {
+  const text = useText();
+  const {closeModal} = useCustomModal();
+  return (
+    <BottomActionSheet
+      title={reward.name}
+      image={reward.image}
+      btn_label={text('confirm_redemption', 'Confirm Redemption')}
+      buttonProps={{variant: 'primary_light', isLoading: true}}
       closeModal={closeModal}
     />
   );
