@@ -26,6 +26,7 @@ import {shoppingListTexts} from './shoppingListTexts';
 import {startTexts} from './startTexts';
 import {trackingTexts} from './trackingTexts';
 import {supportChatTexts} from './supportChatTexts';
+import {coffeeStampTexts} from './coffeeStampTexts';
 import {vendorHeaderTexts} from './vendorHeaderTexts';
 import {walletTexts} from './walletTexts';
 
@@ -59,6 +60,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   startTexts,
   supportChatTexts,
   trackingTexts,
+  coffeeStampTexts,
   vendorHeaderTexts,
   walletTexts,
 ];

@@ -2,6 +2,7 @@ import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
 import {checkoutSections} from './arabic/checkoutSections';
 import {checkout} from './arabic/checkout';
+import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
 import {homeSections} from './arabic/homeSections';
 import {home} from './arabic/home';
@@ -34,6 +35,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   cart,
   checkout,
   checkoutSections,
+  coffeeStamps,
   deals,
   homeSections,
   home,

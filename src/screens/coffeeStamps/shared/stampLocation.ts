@@ -1,6 +1,6 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {addressOf, type NamedPoint} from '@/device/places';
-import {askPermission, readPosition} from '@/device/position';
+import {askPermission, hasPermission, readPosition} from '@/device/position';
 import {readRecord} from '@/device/storage';
 import {point, type Point} from '@/records/common';
 
@@ -9,8 +9,12 @@ const AREA_TYPES = ['neighborhood', 'sublocality_level_1', 'sublocality', 'route
 const PLUS_CODE = /^[A-Z\d+]+\s+/;
 
 /** The phone's position, else the delivery place, else a fixed point. Never rejects. */
-export async function getCurrentCoordsForStamps(): Promise<{coords: Point; isGps: boolean}> {
-  const position = (await askPermission()) && (await readPosition('exact').catch(() => null));
+export async function getCurrentCoordsForStamps({mayAsk = true} = {}): Promise<{
+  coords: Point;
+  isGps: boolean;
+}> {
+  const isAllowed = await (mayAsk ? askPermission() : hasPermission());
+  const position = isAllowed && (await readPosition('exact').catch(() => null));
   if (position) {
     return {coords: position, isGps: true};
   }
@@ -34,8 +38,8 @@ export async function getLocationName(latitude: number, longitude: number) {
 }
 
 /** Where to look for coffee, with the name of that place. Never rejects. */
-export async function getCurrentLocationForStamps() {
-  const found = await getCurrentCoordsForStamps();
+export async function getCurrentLocationForStamps({mayAsk = true} = {}) {
+  const found = await getCurrentCoordsForStamps({mayAsk});
   const {latitude, longitude} = found.coords;
   return {...found, locationName: await getLocationName(latitude, longitude)};
 }
