@@ -12,7 +12,13 @@ import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
-import {ADDRESS_SAVED, bookOf, nextAddressId, NO_ADDRESS} from '@dev-backend/town/addresses';
+import {
+  ADDRESS_SAVED,
+  bookOf,
+  nextAddressId,
+  NO_ADDRESS,
+  shippingRecord,
+} from '@dev-backend/town/addresses';
 import {dialCodes, markets} from '@dev-backend/town/countries';
 
 export const shippingAddressRoutes = new Hono<TownEnv>();
@@ -28,10 +34,10 @@ serve(shippingAddressRoutes, shippingCountries, ({origin, language}) => {
     }));
 });
 
-serveCustomer(shippingAddressRoutes, shippingGet, ({account, world}) => ({
+serveCustomer(shippingAddressRoutes, shippingGet, ({account, world, language}) => ({
   // The operator writes these two the other way round: the calling code as a number, the id as text.
   address_list: bookOf(world, account.id).shipping.map(address => ({
-    ...address,
+    ...shippingRecord(address, language),
     mobile_code: Number(address.mobile_code) || null,
     country_code: String(address.country_code),
   })),
@@ -75,7 +81,7 @@ serveCustomer(shippingAddressRoutes, shippingEdit, (asked, context) => {
   if (!old) {
     return refuse(context, 404, NO_ADDRESS);
   }
-  Object.assign(old, readAddress(asked, old.id));
+  Object.assign(old, readAddress(asked, old.id), {arabic: undefined});
   return {message_en: ADDRESS_SAVED[asked.language]};
 });
 

@@ -38,7 +38,12 @@ export type SavedAddress = Pick<
   arabic_label?: string;
 };
 
-type Book = {local: SavedAddress[]; shipping: ShippingAddress[]};
+export type SavedShipping = ShippingAddress & {
+  /** As `arabic_label`: only the town's own addresses have it. */
+  arabic?: Partial<ShippingAddress>;
+};
+
+type Book = {local: SavedAddress[]; shipping: SavedShipping[]};
 
 const HOMES: Record<number, number> = {
   111: 1,
@@ -134,7 +139,7 @@ const ORDINARY: SavedAddress[] = [
   ),
 ];
 
-const SHIPPING: ShippingAddress[] = [
+const SHIPPING: SavedShipping[] = [
   {
     id: 1412,
     contact_name: 'Reem Fahad',
@@ -147,6 +152,13 @@ const SHIPPING: ShippingAddress[] = [
     postal_code: '12211',
     delivery_address_shortname: 'Office',
     custumer_address: '8 Almond Street, Olive District, Office 12, Riyadh 12211, Saudi Arabia',
+    arabic: {
+      state: 'الرياض',
+      address: '8 شارع اللوز، حي الزيتون',
+      address_option: 'مكتب 12',
+      delivery_address_shortname: 'المكتب',
+      custumer_address: '8 شارع اللوز، حي الزيتون، مكتب 12، الرياض 12211، السعودية',
+    },
   },
   {
     id: 1411,
@@ -160,6 +172,13 @@ const SHIPPING: ShippingAddress[] = [
     postal_code: '32241',
     delivery_address_shortname: 'Home',
     custumer_address: '41 Coral Street, Bay District, Villa 3, Dammam 32241, Saudi Arabia',
+    arabic: {
+      state: 'الدمام',
+      address: '41 شارع المرجان، حي الخليج',
+      address_option: 'فيلا 3',
+      delivery_address_shortname: 'المنزل',
+      custumer_address: '41 شارع المرجان، حي الخليج، فيلا 3، الدمام 32241، السعودية',
+    },
   },
 ];
 
@@ -199,6 +218,11 @@ export function addressRecord(
   };
 }
 
+export const shippingRecord = (
+  {arabic, ...saved}: SavedShipping,
+  language: LanguageId,
+): ShippingAddress => (language ? {...saved, ...arabic} : saved);
+
 /** Offices come as the operator's older records do: numbers as texts, a text as a number, nulls. */
 export function listedAddress(saved: SavedAddress, language: LanguageId): Sent<typeof address> {
   const listed = addressRecord(saved, language);
@@ -219,7 +243,7 @@ export function listedAddress(saved: SavedAddress, language: LanguageId): Sent<t
 export function addressSchema({world, account, language}: Asked): AddressSchema {
   const book = account ? bookOf(world, account.id) : {local: [], shipping: []};
   const local = book.local.map(address => addressRecord(address, language));
-  return {local, others: [], gcc: book.shipping};
+  return {local, others: [], gcc: book.shipping.map(address => shippingRecord(address, language))};
 }
 
 /** Ids tell the owner, so that no two customers share one. */
