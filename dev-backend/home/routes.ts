@@ -11,6 +11,7 @@ import {
 import type {TownEnv} from '@dev-backend/asked';
 import {askedBy, customersOnly} from '@dev-backend/guards';
 import {reviewFeatureOf} from '@dev-backend/orders/ratings';
+import {membershipOf} from '@dev-backend/pro/memberships';
 import {serve} from '@dev-backend/serve';
 
 import {currentCountdown} from './countdown';
@@ -19,17 +20,14 @@ import {pastOrders} from './orderAgain';
 import {homeRows} from './rows';
 import {ownLanding} from './widgets';
 
-const CUSTOMER_WITH_FAILED_RENEWAL = 123;
-
 export const homeRoutes = new Hono<TownEnv>();
 
 /** The public landing is asked without a token: this answer, sent on as its query, picks the rows. */
-serve(homeRoutes, landingConfigGet, ({account}) => ({
-  data: {
-    audience: account ? 'customer' : 'guest',
-    ...(account?.id === CUSTOMER_WITH_FAILED_RENEWAL && {payment: 'failed'}),
-  },
-}));
+serve(homeRoutes, landingConfigGet, asked => {
+  const {account} = asked;
+  const hasFailed = account && membershipOf({...asked, account})?.hasFailedRenewal;
+  return {data: {audience: account ? 'customer' : 'guest', ...(hasFailed && {payment: 'failed'})}};
+});
 
 serve(homeRoutes, publicLandingGet, asked => ({
   status: 200,

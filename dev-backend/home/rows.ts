@@ -98,10 +98,10 @@ export function homeRows(asked: Asked): SentRow[] {
     {
       id: 4,
       type: RowKind.RETRY_PAYMENT,
-      title: say(['A payment has failed', 'تعذّر إتمام الدفع']),
-      description: say(['Have a look at your orders', 'ألقِ نظرة على طلباتك']),
+      title: say(['Your Pro payment has failed', 'تعذّر دفع اشتراكك في برو']),
+      description: say(['Pay now to keep your benefits', 'ادفع الآن لتحتفظ بمزاياك']),
       action: 'navigate',
-      items: [{navigateTo: 'Private/Orders'}],
+      items: [{navigateTo: 'MOVARO_PRO/PRO_SUBSCRIPTION_DETAILS'}],
     },
     {
       id: 5,

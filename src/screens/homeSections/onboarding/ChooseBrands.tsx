@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   cell: {width: '25%', gap: 6, paddingHorizontal: 4},
   tile: {padding: 4, borderWidth: 2, borderColor: BORDER, borderRadius: 20, backgroundColor: WHITE},
   chosen: {borderColor: PRIMARY, backgroundColor: '#e7f1ff'},
-  logo: {height: 68, borderRadius: 14},
+  logo: {height: Math.min(68, wp(64)), borderRadius: 14},
 });

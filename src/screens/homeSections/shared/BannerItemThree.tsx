@@ -20,16 +20,22 @@ type Props<Banner> = {
   placement?: string;
 };
 
+const WIDEST = wp(343);
+
 /** The usual carousel of banners. */
 export function BannerItemThree<Banner extends CarouselBanner>(props: Props<Banner>) {
   const {items, onItemClicked, isCarousel = false, style, placement} = props;
   const prime = useExperiment('prime');
+  const width = (isCarousel && items[0]?.hSize) || WIDEST;
+  // The operator's sizes are the same for every phone: on a narrow one the banner shrinks to fit.
+  const fit = Math.min(1, WIDEST / width);
+  const sizedHeight = items[0]?.vSize ? items[0].vSize * fit : wp(180);
   return (
     <ParallaxBanners
       items={items}
       isWithheld={banner => !prime.isOn && banner.platform_id === PlatformType.PRIME}
-      width={(isCarousel && items[0]?.hSize) || wp(343)}
-      height={isCarousel ? items[0]?.vSize || wp(180) : wp(114.33)}
+      width={width * fit}
+      height={isCarousel ? sizedHeight : wp(114.33)}
       style={[isCarousel && styles.sized, style]}
       onPress={banner => onItemClicked(banner, placement)}
     />

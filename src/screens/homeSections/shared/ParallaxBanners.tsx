@@ -14,7 +14,7 @@ import {SCREEN_WIDTH} from '@/utils/sizing';
 
 import {BANNER_LIST, BannerButton, type PicturedBanner} from './BannerButton';
 
-/** Banners shrink by this to let their neighbours show, and the neighbours by it once more. */
+/** Several banners are drawn at this scale, so that the neighbours show. These are scaled twice. */
 const SCALE = 0.94;
 const USUAL_SECONDS = 3;
 

@@ -1,3 +1,4 @@
+import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {flagsIn} from '@dev-backend/town/flags';
@@ -5,11 +6,14 @@ import {getWorld} from '@dev-backend/world';
 import {allowBaskets, heldBy, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {ServiceType} from '@/constants/enumerations';
+import {rootNavigationRef} from '@/navigation/rootReference';
 import {landingRow, RowKind} from '@/records/homeRows';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {useAppSelector} from '@/store/hooks';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 import {globalValues} from '@/utils/globalValues';
@@ -38,7 +42,7 @@ describe('tiles', () => {
     ['the marketplace', {platform_id: '2'}, 'Marketplace', {platform_id: 2}],
     ['a filter', {platform_id: 1, filter_id: 22}, 'PlatformDetails', {isFilter: true}],
     [
-      'a vendor before his vertical',
+      'a vendor before its vertical',
       {platform_id: 1, vendor_id: 1001},
       'VendorDetails',
       {vendor_id: 1001},
@@ -124,6 +128,25 @@ it("shows a vertical's own orders beside all of home", async () => {
   const shownOf = (vertical: number) =>
     screen.getAllByText(orders.find(order => order.platform_id === vertical)!.title).length;
   expect([shownOf(1), shownOf(5)]).toEqual([1, 2]);
+});
+
+it('has home load anew on the return from a failed payment, and no sooner', async () => {
+  const Stack = createStackNavigator();
+  const items = [{service_type: ServiceType.PRO, service_status: 1}];
+  const row = landingRow.read({id: 1, type: RowKind.RETRY_PAYMENT, title: 'Failed', items})!;
+  const {store} = renderOnScreen(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="Home">{() => <RowItems row={row} />}</Stack.Screen>
+      <Stack.Screen name="MOVARO_PRO">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    {customer: 123},
+  );
+  act(() => void store.dispatch(setHomeIsLoading(false)));
+  await press('Failed');
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe('MOVARO_PRO');
+  expect(store.getState().filter.homeIsLoading).toBe(false);
+  await act(async () => rootNavigationRef.goBack());
+  expect(store.getState().filter.homeIsLoading).toBe(true);
 });
 
 function Landing() {

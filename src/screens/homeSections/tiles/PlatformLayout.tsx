@@ -14,7 +14,8 @@ import {TileBadge} from './TileBadge';
 import {type TileProps, useTile} from './useTile';
 
 export const TILE_SIZE = wp(76.75);
-export const SMALL_BASIS = 70;
+/** Scaled, or four would not fit in a line of a narrow phone. */
+export const SMALL_BASIS = wp(70);
 export const LARGE_BASIS = SCREEN_WIDTH / 2.5;
 
 /** Where a picture that is narrower than a large tile keeps clear of its name. */

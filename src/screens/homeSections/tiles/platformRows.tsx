@@ -4,12 +4,14 @@ import {StyleSheet, View} from 'react-native';
 import {List} from '@/components/List';
 import {SectionCard} from '@/components/SectionCard';
 import type {PlatformTileItem, RowKind, RowOf} from '@/records/homeRows';
-import {wp} from '@/utils/sizing';
+import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {LARGE_BASIS, PlatformLayout, SMALL_BASIS, TILE_SIZE} from './PlatformLayout';
 import {useShownTiles} from './useShownTiles';
 
 const MOST_IN_GRID = 8;
+const GRID_INSET = wp(16);
+const GRID_GAP = wp(10);
 
 const tileKey = ({id}: PlatformTileItem, index: number) => `${id ?? 'platform-item'}-${index}`;
 
@@ -21,14 +23,18 @@ export function PlatformView({row}: {row: RowOf<RowKind.PLATFORM_GRID>}) {
   const tiles = useShownTiles(row.items).slice(0, MOST_IN_GRID);
   return (
     <View style={styles.grid}>
-      {tiles.map((tile, index) => (
-        <PlatformLayout
-          key={tileKey(tile, index)}
-          item={tile}
-          flexBasis={basisOf(index, tiles.length)}
-          isMore={row.showMoreEnabled && index === MOST_IN_GRID - 1}
-        />
-      ))}
+      {tiles.map((tile, index) => {
+        const basis = basisOf(index, tiles.length);
+        return (
+          <PlatformLayout
+            key={tileKey(tile, index)}
+            item={tile}
+            flexBasis={basis}
+            isMore={row.showMoreEnabled && index === MOST_IN_GRID - 1}
+            style={basis === SMALL_BASIS && styles.quarter}
+          />
+        );
+      })}
     </View>
   );
 }
@@ -70,11 +76,14 @@ const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    gap: wp(10),
+    gap: GRID_GAP,
     overflow: 'hidden',
-    paddingHorizontal: wp(16),
+    // Room for the badges of the first line.
+    paddingTop: 3,
+    paddingHorizontal: GRID_INSET,
   },
+  // The tiles of a last line that is not full keep their columns.
+  quarter: {maxWidth: (SCREEN_WIDTH - 2 * GRID_INSET - 3 * GRID_GAP) / 4},
   title: {fontSize: wp(12)},
   list: {paddingTop: 4, paddingHorizontal: wp(16)},
   holder: {flexDirection: 'row'},

@@ -27,7 +27,7 @@ type Props = BrandPlace & {
   imageContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A vendor by his logo. */
+/** A vendor's logo, which opens the vendor. */
 export const BrandItem = memo(function BrandItem(props: Props) {
   const {item, compact = false, full = false, color, containerStyle, imageContainerStyle} = props;
   const open = useBrandPress(props);
