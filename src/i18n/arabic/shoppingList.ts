@@ -13,7 +13,7 @@ export const shoppingList = {
   lists_replace: 'استبدال',
   lists_replace_failed: 'تعذّر استبدال المنتج',
   lists_add_all: 'أضف الكل إلى السلة',
-  lists_needs_choice: 'لم تُضف هذه المنتجات: حدّد خياراتها أولاً',
+  lists_needs_choice: 'لم تُضف: حدّد خياراتها',
   lists_empty: 'لا شيء في هذه القائمة بعد',
   lists_share_text: 'ألقِ نظرة على قائمة التسوق هذه:',
   lists_delete_question: 'هل تريد حذف هذه القائمة؟ لا يمكن التراجع عن ذلك.',

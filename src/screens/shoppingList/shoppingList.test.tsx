@@ -168,7 +168,7 @@ it('leaves out of "Add all" what has options, and names it', async () => {
   productChangesIn(world)[MILK] = {choices: {}};
   const {store} = await open({enc_id: 'list1'});
   await press('Add all to basket');
-  await screen.findByText('Not added: choose their options first');
+  await screen.findByText('Not added: options needed');
 
   const lines = selectUnifiedBaskets(store.getState()).flatMap(({items}) => items);
   expect(lines.map(({productId}) => productId)).toEqual([BANANAS, 5001009, EGGS, 5001022]);

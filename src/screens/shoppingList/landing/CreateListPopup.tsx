@@ -20,11 +20,14 @@ import {
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
 import {useAppDispatch} from '@/store/hooks';
 import {clearAll} from '@/store/shoppingList/shoppingListSlice';
+import {SCREEN_HEIGHT} from '@/utils/sizing';
 
 import {ActionCard} from './ActionCard';
 import {ReorderPopUp} from './ReorderPopUp';
 
 const {layout, section} = semanticSpacing;
+/** On a short screen the picture gives way, so that the methods stay in sight. */
+const ART = SCREEN_HEIGHT < 640 ? {size: 120, top: layout.s} : {size: 185, top: 54};
 
 /**
  * The panel that begins a new list, in one of the ways that the operator offers. It stays mounted
@@ -120,8 +123,8 @@ export function CreateListPopup({isShown}: {isShown: boolean}) {
 }
 
 const styles = StyleSheet.create({
-  panel: {alignItems: 'center', gap: section.xs, padding: layout.l, paddingTop: 54},
-  art: {width: 185, height: 185, marginBottom: section.xs},
+  panel: {alignItems: 'center', gap: section.xs, padding: layout.l, paddingTop: ART.top},
+  art: {width: ART.size, height: ART.size, marginBottom: section.xs},
   methods: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -13,11 +13,10 @@ import {CustomTextInput, STAYS_ON_SUBMIT, type TextField} from '@/components/Cus
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
+import {numbered} from '@/screens/shoppingList/pieces/numbered';
 
 const {component} = semanticSpacing;
 const HEIGHT = 68;
-/** A number has no direction of its own that would put the full stop after it. */
-const RIGHT_TO_LEFT = '\u200F';
 /** Where the rows' texts begin. */
 export const NUMBER_WIDTH = 56;
 
@@ -42,11 +41,11 @@ type Props = {
 /** One numbered line of the note, to read or to edit in place. */
 export function NoteKeywordRow({ref, index, focused, showClearButton = true, ...props}: Props) {
   const text = useText();
-  const {colors, locale, isArabic} = useDesignSystem();
+  const {colors, locale} = useDesignSystem();
   return (
     <View style={styles.row}>
       <TokenText type={typography.bodyL.accent} isCentred style={styles.number}>
-        {`${isArabic ? RIGHT_TO_LEFT : ''}${index}.`}
+        {numbered(index)}
       </TokenText>
       <View style={styles.content}>
         {focused ? (

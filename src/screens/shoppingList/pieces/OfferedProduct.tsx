@@ -33,7 +33,15 @@ export function OfferedProduct({product, keyword, style, onProductPress, ...acti
 
   if (!isSaveFeatureEnabled) {
     const add = () => actions.onAddPress(product);
-    return <FoodProductCard type="verticalS" product={product} onPress={open} onAdd={add} />;
+    return (
+      <FoodProductCard
+        type="verticalS"
+        product={product}
+        onPress={open}
+        onAdd={add}
+        style={style}
+      />
+    );
   }
   const isPromoted = hasPricePromotion(product);
   return (

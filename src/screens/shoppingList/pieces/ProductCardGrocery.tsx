@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   veil: {flex: 1},
   toggle: {position: 'absolute', bottom: INSET, end: INSET},
   texts: {gap: INSET, paddingHorizontal: INSET},
-  prices: {flexDirection: 'row', alignItems: 'center', gap: INSET},
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: INSET},
 });

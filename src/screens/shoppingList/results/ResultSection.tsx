@@ -14,6 +14,7 @@ import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
+import {numbered} from '@/screens/shoppingList/pieces/numbered';
 import {type OfferActions, OfferedProduct} from '@/screens/shoppingList/pieces/OfferedProduct';
 import {
   CARD_WIDTH,
@@ -85,7 +86,7 @@ export function ResultSection(props: Props) {
           numberOfLines={1}
           accessibilityRole="header"
           style={styles.title}>
-          {`${position}. ${title}`}
+          {`${numbered(position)} ${title}`}
         </TokenText>
         <ButtonIconSecondary
           size="sm"

@@ -40,7 +40,7 @@ export function useAddItems(list_id: number, addOne: (product: Product) => Promi
     if (leftOut.length > 0) {
       openToast({
         type: 'neutral',
-        title: text('lists_needs_choice', 'Not added: choose their options first'),
+        title: text('lists_needs_choice', 'Not added: options needed'),
         caption: leftOut.map(({name_english}) => name_english).join(' · '),
         showCaption: true,
       });

@@ -34,6 +34,8 @@ export function useListActions(list: ShoppingList | undefined) {
   const {openAlert, closeAlert} = usePopUpAlert();
   const {setFocusedKeywordIndex} = useShoppingListContext();
   const {send} = useSend();
+  // Its own, so that a change under way does not swallow a confirmed deletion.
+  const deletion = useSend();
   const renamePopUpRef = useRef<SheetHandle>(null);
   /** The product whose entry is being removed. */
   const [removingId, setRemovingId] = useState<number>();
@@ -78,7 +80,7 @@ export function useListActions(list: ShoppingList | undefined) {
   }
 
   async function deleteList() {
-    await send({
+    await deletion.send({
       request: async () =>
         list && dispatch(deleteShoppingList({shopping_list_id: list.id})).unwrap(),
       onDone: goBack,
