@@ -5,6 +5,7 @@ import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
 import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
+import {challengeRoutes} from './challenge/routes';
 import {checkoutRoutes} from './checkout/routes';
 import {sectionRoutes} from './checkout/sectionRoutes';
 import {applyFaults, NoAnswer} from './faults';
@@ -43,6 +44,7 @@ import {favouriteRoutes} from './routes/favourites';
 import {flagPictureRoutes} from './routes/flagPictures';
 import {mapRoutes} from './routes/maps';
 import {menuRoutes} from './routes/menus';
+import {nearbyRoutes} from './routes/nearby';
 import {outsideRoutes} from './routes/outside';
 import {pictureRoutes} from './routes/pictures';
 import {placeRoutes} from './routes/places';
@@ -55,12 +57,14 @@ import {siteRoutes} from './routes/site';
 import {startupRoutes} from './routes/startup';
 import {staticRoutes} from './routes/static';
 import {storyRoutes} from './routes/stories';
+import {treasureRoutes} from './routes/treasure';
 import {vendorDetailRoutes} from './routes/vendorDetails';
 import {vendorLandingRoutes} from './routes/vendorLanding';
 import {vendorReviewRoutes} from './routes/vendorReviews';
 import {worldRoutes} from './routes/world';
 import {searchRoutes} from './search/routes';
 import {shoppingListRoutes} from './shoppingLists/routes';
+import {stampRoutes} from './stamps/routes';
 import {tripHistoryRoutes} from './trips/history';
 import {supportChatRoutes, supportFileRoutes} from './supportChat/routes';
 import {walletRoutes} from './wallet/routes';
@@ -74,6 +78,7 @@ const CUSTOMER_API = [
   checkoutRoutes,
   sectionRoutes,
   cartRoutes,
+  challengeRoutes,
   chefRoutes,
   configRoutes,
   dealRoutes,
@@ -88,6 +93,7 @@ const CUSTOMER_API = [
   listingRoutes,
   marketplaceRoutes,
   menuRoutes,
+  nearbyRoutes,
   pearlJoinRoutes,
   pearlRoutes,
   pearlHistoryRoutes,
@@ -106,7 +112,9 @@ const CUSTOMER_API = [
   shippingAddressRoutes,
   signInRoutes,
   startupRoutes,
+  stampRoutes,
   storyRoutes,
+  treasureRoutes,
   vendorDetailRoutes,
   vendorLandingRoutes,
   vendorReviewRoutes,

@@ -4,7 +4,7 @@ import {BannerDesign, FilterId, SectionKind} from '@/constants/listing';
 import {banners, collections, toGroup, toVendor} from './banners';
 import {cuisineRail, filterPills, filterTiles, sortRow} from './controls';
 import {Group} from './filters';
-import {cardSection, stories, videos} from './otherSections';
+import {cardSection, stampsOnboarding, stories, videos} from './otherSections';
 import {categoryTiles, productGrid, productRail, Shelf, vendorCategories} from './productSections';
 import {RESTAURANT_LANDING} from './restaurantLanding';
 import type {Scene, SectionMaker, Words} from './scene';
@@ -145,12 +145,7 @@ export const LANDINGS: Record<PlatformType, Landing> = {
   },
   [PlatformType.COFFEE]: {
     above: [
-      cardSection(
-        SectionKind.COFFEE_ONBOARDING,
-        ['Collect stamps', 'اجمع الأختام'],
-        ['Every cup brings a free one closer', 'كل كوب يقرّبك من كوب مجاني'],
-        '☕ 🎟️',
-      ),
+      stampsOnboarding,
       cardSection(
         SectionKind.COFFEE_MAP,
         ['Coffee around you', 'قهوة من حولك'],

@@ -1,7 +1,13 @@
 // Stories, videos, and the sections that only hold the place of another feature's card.
 import {SectionKind} from '@/constants/listing';
 import {vendorRef} from '@dev-backend/shops/records';
-import {clip, scenePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {
+  bannerPicture,
+  clip,
+  scenePicture,
+  tilePicture,
+  vendorLogo,
+} from '@dev-backend/town/pictures';
 import {storiesViewedBy, storyIdOf} from '@dev-backend/town/storyViews';
 
 import type {SectionMaker, Words} from './scene';
@@ -55,11 +61,32 @@ export const reels: SectionMaker = scene => ({
   items: [reelQuery(scene)],
 });
 
-type CardKind =
-  | SectionKind.ORDER_AGAIN
-  | SectionKind.CHALLENGE
-  | SectionKind.COFFEE_MAP
-  | SectionKind.COFFEE_ONBOARDING;
+export const stampsOnboarding: SectionMaker = scene => ({
+  items_type: SectionKind.COFFEE_ONBOARDING,
+  category_slug: SectionKind.COFFEE_ONBOARDING,
+  items: [
+    {
+      image: bannerPicture(scene, {
+        shape: 'strip',
+        title: ['Six cups, one free', 'ستة أكواب والسابع مجاناً'],
+        action: ['How it works', 'اعرف المزيد'],
+        motif: '☕ 🍪',
+        seed: 'stamps',
+      }),
+      info: {
+        image: tilePicture(scene, '☕ 🥐'),
+        title: scene.say(['Every cup brings a free one closer', 'كل كوب يقرّبك من كوب مجاني']),
+        description: scene.say([
+          'Each drink earns a stamp at its café. Fill a card of six, and the next drink is on us.',
+          'كل مشروب يمنحك ختماً في مقهاه. أكمل ستة أختام واحصل على مشروبك التالي مجاناً.',
+        ]),
+        action_text: scene.say(['Find a café', 'ابحث عن مقهى']),
+      },
+    },
+  ],
+});
+
+type CardKind = SectionKind.ORDER_AGAIN | SectionKind.CHALLENGE | SectionKind.COFFEE_MAP;
 
 export const cardSection =
   (items_type: CardKind, title: Words, description: Words, motif: string): SectionMaker =>

@@ -14,7 +14,11 @@ export const commonScreens: Screens<CommonParams> = {
     again: 'new',
     accept: listing,
   },
-  TreasureStamps: {component: missingScreen, signIn: true, accept: bare},
+  TreasureStamps: {
+    component: lazyPage(() => import('@/screens/coffeeStamps/myStamps/TreasureStampsScreen')),
+    signIn: true,
+    accept: bare,
+  },
   PlatformDetailsGrocery: {
     component: lazyPage(() => import('@/screens/platform/landing/PlatformDetailsGrocery')),
     again: 'new',
@@ -91,8 +95,11 @@ export const commonScreens: Screens<CommonParams> = {
     component: lazyPage(() => import('@/screens/deals/DealsListingScreen')),
     accept: bare,
   },
-  TakeWayMap: {component: missingScreen, accept: takeawayMap},
-  CoffeeStampMap: {component: missingScreen},
+  TakeWayMap: {
+    component: lazyPage(() => import('@/screens/takeawayMap/TakeWaymap')),
+    accept: takeawayMap,
+  },
+  CoffeeStampMap: {component: lazyPage(() => import('@/screens/takeawayMap/CoffeeStampMap'))},
   TAMWEEN_NAVIGATOR: {
     component: lazyPage(() => import('@/screens/tamween/TamweenNavigator')),
     signIn: true,

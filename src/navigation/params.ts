@@ -3,6 +3,7 @@ import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
+import type {Winner} from '@/records/draws';
 import type {VendorStoryGroup} from '@/records/listingEntries';
 import type {ProCheckout} from '@/records/pro';
 import type {Product} from '@/records/product';
@@ -70,6 +71,7 @@ export type VendorDetailsParams = VendorOpening & {
   passedDetails?: Partial<Vendor>;
   filters?: object[];
   infinite_scroll_disabled?: boolean;
+  vendor_has_filters?: boolean;
   is_stamp?: boolean;
   treasureId?: Id | null;
   isOdz?: boolean;
@@ -291,7 +293,7 @@ export type ChallengeParams = {
 
 export type DrawCouponParams = {
   DrawCoupon: undefined;
-  WinnersListModal: {winners: {title: string; winners: object[]}};
+  WinnersListModal: {winners: {title: string; winners: Winner[]}};
   DrawCouponWebViewModal: {termsAndCondition: Terms};
 };
 

@@ -9,6 +9,7 @@ import {
   filterCategoryItem,
   landingCollection,
   sortGroup,
+  stampsOnboarding,
   starsVideo,
   vendorCategoryItem,
   vendorStoryGroup,
@@ -117,7 +118,7 @@ const anySection = either(
   sectionOf(SectionKind.ORDER_AGAIN, card),
   sectionOf(SectionKind.CHALLENGE, card),
   sectionOf(SectionKind.COFFEE_MAP, card),
-  sectionOf(SectionKind.COFFEE_ONBOARDING, card),
+  sectionOf(SectionKind.COFFEE_ONBOARDING, stampsOnboarding),
 );
 
 /**

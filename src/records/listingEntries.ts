@@ -132,3 +132,14 @@ export const starsVideo = record({
   from_chart: boolean,
 });
 export type StarsVideo = Read<typeof starsVideo>;
+
+const stampsOnboardingInfo = record({
+  image: text,
+  title: shownText,
+  description: shownText,
+  action_text: shownText,
+});
+export type StampsOnboardingInfo = Read<typeof stampsOnboardingInfo>;
+
+/** The banner of the coffee listing, and the sheet that it opens. */
+export const stampsOnboarding = record({image: text, info: stampsOnboardingInfo});

@@ -1,5 +1,16 @@
 import {card, shownText} from './common';
-import {boolean, list, needed, number, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  either,
+  flag,
+  list,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
 /** A pill of the promotion bar. One without `info` opens no sheet. */
 export const promoLabel = record({
@@ -23,8 +34,8 @@ export const stampCard = record({
   /** Stamps for one free drink. */
   redeem_amount: orElse(number, 0),
   progress: orElse(number, 0),
-  /** How many free drinks are ready. */
-  ready_to_claim: orElse(number, 0),
+  /** How many free drinks are ready; true is one. */
+  ready_to_claim: orElse(either(number, flag), 0),
   popup: record({title: shownText, sub_text: shownText, cta_text: shownText, note: shownText}),
 });
 export type VendorStampCard = Read<typeof stampCard>;

@@ -12,8 +12,10 @@ import {
 import {hasStamps, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {scenePicture} from '@dev-backend/town/pictures';
+import {money} from '@dev-backend/town/money';
 
 import {say} from './details';
+import {freeDrinksOf} from './stamps';
 
 /** A product has one `category_filter_id`: the first of these that fits it. */
 enum Chip {
@@ -26,7 +28,6 @@ export const SMALL_PRICE = 20;
 const LONG_MENU = 24;
 /** Its last category has to be ordered a day ahead. */
 const PRE_ORDER_VENDOR = 1015;
-const FREE_DRINKS = 8;
 
 const chipOf = ({promotion, price}: TownProduct) =>
   promotion ? Chip.OFFERS : price > 0 && price < SMALL_PRICE ? Chip.SMALL_PRICES : Chip.OTHERS;
@@ -40,7 +41,7 @@ export const sortChoices = (asked: Asked) => [
 export const sortTitle = (asked: Asked) => say(asked, 'Sort by', 'الترتيب حسب');
 export const offersTitle = (asked: Asked) => say(asked, 'Offers', 'العروض');
 export const smallPricesTitle = (asked: Asked) =>
-  say(asked, `Under QAR ${SMALL_PRICE}`, `أقل من ${SMALL_PRICE} ر.ق`);
+  say(asked, `Under ${money(asked, SMALL_PRICE)}`, `أقل من ${money(asked, SMALL_PRICE)}`);
 
 function chipsOf(products: TownProduct[], asked: Asked): MenuChip[] {
   const items = sortChoices(asked).map((choice, index) => ({...choice, is_selected: index === 0}));
@@ -134,7 +135,9 @@ function writeMenu(vendor: TownVendor, asked: Asked, categoryId?: number): Sent<
       ...(vendor.id === PRE_ORDER_VENDOR && index === categories.length - 1 && preOrderInfo(asked)),
     })),
     filters: hasChips ? chipsOf(products, asked) : null,
-    stamps_redeemable_products: hasStamps(vendor) ? all.slice(0, FREE_DRINKS).map(listed) : null,
+    stamps_redeemable_products: hasStamps(vendor)
+      ? freeDrinksOf(asked.world, vendor).map(listed)
+      : null,
   };
 }
 

@@ -1,12 +1,18 @@
 import type {VendorStampCard} from '@/records/vendorPage';
 import type {Asked} from '@dev-backend/asked';
+import {menuOf} from '@dev-backend/shops/products';
 import {hasStamps} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
-import {recordsOf} from '@dev-backend/world';
+import {recordsOf, type World} from '@dev-backend/world';
 
 import {say} from './details';
 
 export const STAMPS_PER_DRINK = 6;
+const FREE_DRINKS = 8;
+
+/** What a full card pays for: the drinks at the head of the menu. */
+export const freeDrinksOf = (world: World, vendor: TownVendor) =>
+  menuOf(world, vendor).slice(0, FREE_DRINKS);
 
 /** Stamps not yet spent, by customer and vendor. */
 export const stampsIn = recordsOf('stamps', (): Record<number, Record<number, number>> => ({
@@ -18,10 +24,11 @@ export function stampCardOf(vendor: TownVendor, asked: Asked): VendorStampCard |
     return undefined;
   }
   const held = stampsIn(asked.world)[asked.account?.id ?? 0]?.[vendor.id] ?? 0;
+  const ready = Math.floor(held / STAMPS_PER_DRINK);
   return {
     redeem_amount: STAMPS_PER_DRINK,
-    progress: held % STAMPS_PER_DRINK,
-    ready_to_claim: Math.floor(held / STAMPS_PER_DRINK),
+    progress: ready > 0 ? STAMPS_PER_DRINK : held,
+    ready_to_claim: ready,
     popup: {
       title: say(asked, 'Your stamp card', 'بطاقة أختامك'),
       sub_text: say(
@@ -29,7 +36,7 @@ export function stampCardOf(vendor: TownVendor, asked: Asked): VendorStampCard |
         `Collect ${STAMPS_PER_DRINK} stamps and your next drink is free.`,
         `اجمع ${STAMPS_PER_DRINK} أختام واحصل على مشروبك التالي مجاناً.`,
       ),
-      cta_text: say(asked, 'Choose a drink', 'اختر مشروباً'),
+      cta_text: ready > 0 ? say(asked, 'Choose a drink', 'اختر مشروباً') : '',
       note: say(asked, 'Each drink earns one stamp.', 'كل مشروب يمنحك ختماً واحداً.'),
     },
   };

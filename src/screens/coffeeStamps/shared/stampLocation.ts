@@ -4,7 +4,7 @@ import {askPermission, hasPermission, readPosition} from '@/device/position';
 import {readRecord} from '@/device/storage';
 import {point, type Point} from '@/records/common';
 
-const FALLBACK_POINT = {latitude: 25.387643846824332, longitude: 51.52123056828405};
+export const FALLBACK_POINT = {latitude: 25.387643846824332, longitude: 51.52123056828405};
 const AREA_TYPES = ['neighborhood', 'sublocality_level_1', 'sublocality', 'route'];
 const PLUS_CODE = /^[A-Z\d+]+\s+/;
 

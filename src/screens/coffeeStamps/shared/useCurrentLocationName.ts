@@ -21,27 +21,28 @@ export function useCurrentLocationName(enabled: boolean, initial: Known = {}) {
     locationPermissionDenied: false,
   });
 
-  const refresh = useEffectEvent(async (mayAsk: boolean) => {
+  const refresh = useEffectEvent((mayAsk: boolean) => {
     if (isRunning.current) {
       return;
     }
     isRunning.current = true;
-    const {coords, locationName, isGps} = await getCurrentLocationForStamps({mayAsk});
-    isRunning.current = false;
-    if (isPresent()) {
-      setLocation({coords, locationName, ready: true, locationPermissionDenied: !isGps});
-    }
+    void getCurrentLocationForStamps({mayAsk}).then(({coords, locationName, isGps}) => {
+      isRunning.current = false;
+      if (isPresent()) {
+        setLocation({coords, locationName, ready: true, locationPermissionDenied: !isGps});
+      }
+    });
   });
 
   useEffect(() => {
     if (!enabled || !isFocused) {
       return undefined;
     }
-    void refresh(true);
+    refresh(true);
     // Android's prompt sends the app away and back, so asking on a return would never end.
     const watch = AppState.addEventListener('change', state => {
       if (state === 'active') {
-        void refresh(false);
+        refresh(false);
       }
     });
     return () => watch.remove();

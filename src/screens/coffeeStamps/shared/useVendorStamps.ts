@@ -1,11 +1,15 @@
 import {shallowEqual} from 'react-redux';
 
 import {useText} from '@/hooks/useText';
+import type {VendorStampCard} from '@/records/vendorPage';
 import {selectVendorDetailsOf, selectVendorPageField} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
 import {selectConfigFromSplash} from '@/store/splash/stampsConfig';
 
 export const isStampPromoType = (promoType = '') => promoType.toLowerCase().includes('stamps');
+
+/** The look is that of one waiting drink; with more, the back end sends the card's progress full. */
+export const looksReady = (card?: VendorStampCard) => card?.ready_to_claim === 1;
 
 export type StampStickers = ReturnType<typeof useStampStickers>;
 
@@ -32,7 +36,7 @@ export function useVendorStamps(vendorId: number) {
     isEnabled: Boolean(card),
     redeemAmount: card?.redeem_amount ?? 0,
     currentStamps: card?.progress ?? 0,
-    readyToClaim: (card?.ready_to_claim ?? 0) > 0,
+    readyToClaim: looksReady(card),
     popup: card?.popup ?? null,
     vendorName: vendor?.name_english ?? vendor?.name ?? '',
     stickers,

@@ -12,6 +12,8 @@ import type {CommonParams} from '@/navigation/params';
 import type {ListingRequest} from '@/records/listing';
 import {number, record, text as anyText} from '@/records/shape';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {CoffeeStampVendorsList} from '@/screens/coffeeStamps/shared/CoffeeStampVendorsList';
+import {useCoffeeStampVendorPress} from '@/screens/coffeeStamps/shared/useCoffeeStampVendorPress';
 import {PlatformProductsGrid} from '@/screens/platform/sections/products/PlatformProductsGrid';
 import {expandVendorRows} from '@/screens/platform/sections/sectionRows';
 import {
@@ -62,9 +64,10 @@ function listOf(params: unknown, currentVertical: number) {
   return {body, title: rail?.Header ?? title};
 }
 
-type RowProps = {item: ListingRow; showTreasureLoginModal: boolean};
+type RowProps = {item: ListingRow; platformId: number; showTreasureLoginModal: boolean};
 
-function Render({item, showTreasureLoginModal}: RowProps) {
+function Render({item, platformId, showTreasureLoginModal}: RowProps) {
+  const navigateToCoffeeStampVendor = useCoffeeStampVendorPress();
   if (
     item.items_type === SectionKind.PRODUCTS ||
     item.items_type === SectionKind.PAGINATED_PRODUCTS
@@ -74,7 +77,22 @@ function Render({item, showTreasureLoginModal}: RowProps) {
   if (item.items_type === SectionKind.STARS_GRID) {
     return <StarsRestaurantItems RowItem={{items: item.items}} />;
   }
-  // TODO(coffeeStamps): in the coffee vertical, `CoffeeStampVendorsList` with the screen name "AllVendors".
+  if (item.items_type === SectionKind.VENDORS && platformId === PlatformType.COFFEE) {
+    return (
+      <CoffeeStampVendorsList
+        RowItem={item}
+        onVendorPress={(vendor, position, discoverySource) =>
+          navigateToCoffeeStampVendor({
+            item: vendor,
+            platformId,
+            screenName: 'AllVendors',
+            discoverySource,
+            position,
+          })
+        }
+      />
+    );
+  }
   return (
     item.items_type === SectionKind.VENDORS && (
       <View style={styles.vendors}>
@@ -125,7 +143,13 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
           keyExtractor={keyOfRow}
           getItemType={typeOfRow}
           estimatedItemSize={wp(240)}
-          renderItem={({item}) => <Render item={item} showTreasureLoginModal={asksToSignIn} />}
+          renderItem={({item}) => (
+            <Render
+              item={item}
+              platformId={body.platform_id}
+              showTreasureLoginModal={asksToSignIn}
+            />
+          )}
           onEndReached={nextPage.loadMore}
           onEndReachedThreshold={3}
           ListEmptyComponent={<NoVendors />}

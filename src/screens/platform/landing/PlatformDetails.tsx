@@ -9,6 +9,8 @@ import {emitAppEvent} from '@/device/appEvents';
 import type {ListingParams} from '@/navigation/params';
 import {point} from '@/records/common';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {LocationPermissionBanner} from '@/screens/coffeeStamps/shared/LocationPermissionBanner';
+import {useCurrentLocationName} from '@/screens/coffeeStamps/shared/useCurrentLocationName';
 import {MarketplaceHeader} from '@/screens/marketplace/shared/MarketplaceHeader';
 import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
 import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
@@ -79,7 +81,11 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
       ? StarsVendorListEmptyComponent
       : RestaurantPlatformSkeleton;
 
-  // TODO(coffeeStamps): the place's name from `useCurrentLocationName`, and `LocationPermissionBanner` below the header.
+  const {locationName, locationPermissionDenied} = useCurrentLocationName(
+    target.platformId === PlatformType.COFFEE,
+    {coords: point.read(params.stampCoords), locationName: params.stampLocationName},
+  );
+
   return (
     <ListingTargetContext value={target}>
       <View style={styles.page}>
@@ -95,9 +101,13 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
             isListEmpty={sections.length === 0}
             fromBottomTab={isTab}
             isCollapsible={isCollapsible}
-            currentLocationName={params.stampLocationName}
+            currentLocationName={locationName ?? undefined}
           />
         )}
+        <LocationPermissionBanner
+          visible={locationPermissionDenied}
+          dataLoaded={status === 'ready'}
+        />
         {status === 'loading' && <Placeholder />}
         {status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
         {status === 'ready' && (

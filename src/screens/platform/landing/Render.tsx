@@ -1,7 +1,13 @@
 import {memo} from 'react';
 
+import {PlatformType} from '@/constants/enumerations';
 import {SectionKind, Slug} from '@/constants/listing';
 import type {SectionOf} from '@/records/listing';
+import type {Vendor} from '@/records/vendor';
+import {CoffeeStampVendorsList} from '@/screens/coffeeStamps/shared/CoffeeStampVendorsList';
+import {OpenMapCard} from '@/screens/coffeeStamps/shared/OpenMapCard';
+import {StampsOnboardingBanner} from '@/screens/coffeeStamps/shared/StampsOnboardingBanner';
+import {useCoffeeStampVendorPress} from '@/screens/coffeeStamps/shared/useCoffeeStampVendorPress';
 import {OrderAgain} from '@/screens/homeSections/shared/OrderAgain';
 import {TopBrandsCompactRow} from '@/screens/homeSections/shared/brands/TopBrandsCompactRow';
 import {Filters} from '@/screens/platform/filters/Filters';
@@ -25,6 +31,7 @@ import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
 import type {ListingRow} from '@/screens/platform/shared/vendorList/listingRows';
 import {MainListItem} from '@/screens/platform/shared/vendorList/MainListItem';
 import {RestaurantItems} from '@/screens/platform/shared/vendorList/RestaurantItems';
+import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
 import {Swimline} from '@/screens/platform/shared/vendorList/Swimline';
 import {ListingStories} from '@/screens/reels/shared/Stories';
 import {useAppSelector} from '@/store/hooks';
@@ -52,6 +59,27 @@ function OtherVendors({item}: {item: SectionOf<SectionKind.VENDORS>}) {
   );
 }
 
+function Cafes({item}: {item: SectionOf<SectionKind.VENDORS>}) {
+  const target = useListingTarget();
+  const isOdz = useIsOutOfZone(target);
+  const navigateToCoffeeStampVendor = useCoffeeStampVendorPress();
+  const handleCoffeeStampVendorPress = (
+    vendor: Vendor,
+    position: number,
+    discoverySource: string,
+  ) =>
+    navigateToCoffeeStampVendor({
+      item: vendor,
+      platformId: target.platformId,
+      screenName: 'Platform',
+      isOdz,
+      discoverySource,
+      position,
+      extraEventParams: {item_type: 'Banner'},
+    });
+  return <CoffeeStampVendorsList RowItem={item} onVendorPress={handleCoffeeStampVendorPress} />;
+}
+
 function Banners({item}: {item: SectionOf<SectionKind.BANNERS>}) {
   const {openItem} = useLandingPresses();
   const {selections} = listingOf(useListingTarget());
@@ -66,6 +94,7 @@ function Collections({item}: {item: SectionOf<SectionKind.COLLECTIONS>}) {
 
 /** Draws one row of a landing, by its kind. Banners and collections lead on by `useLandingPresses`. */
 export const Render = memo(function Render({item, isFilterLoading}: Props) {
+  const isCoffee = useListingTarget().platformId === PlatformType.COFFEE;
   switch (item.items_type) {
     case SectionKind.SORT:
     case SectionKind.CUISINES:
@@ -76,7 +105,10 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
       if (isMarketplaceRow(item)) {
         return <VendorWithProducts row={item} />;
       }
-      // TODO(coffeeStamps): in the coffee vertical, `CoffeeStampVendorsList` with `handleCoffeeStampVendorPress`.
+      if (isCoffee) {
+        const isReloading = isFilterLoading && item.category_slug === Slug.DEFAULT;
+        return isReloading ? <RestaurantPlatformSkeleton /> : <Cafes item={item} />;
+      }
       return item.category_slug === Slug.DEFAULT ? (
         <MainListItem item={item} isFilterLoading={isFilterLoading} />
       ) : (
@@ -124,8 +156,8 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
       // TODO(challenge): `ChallengeItem`.
       return null;
     case SectionKind.COFFEE_MAP:
+      return <OpenMapCard />;
     case SectionKind.COFFEE_ONBOARDING:
-      // TODO(coffeeStamps): `OpenMapCard` and `StampsOnboardingBanner`.
-      return null;
+      return <StampsOnboardingBanner item={item} />;
   }
 });

@@ -21,6 +21,7 @@ import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
+import {FreeDrinks} from './FreeDrinks';
 import {openVendorInfo, type VendorInfoHandle, VendorInfoPopup} from './info/VendorInfoPopup';
 import {InfoBar} from './InfoBar';
 import {PickUpMap} from './PickUpMap';
@@ -79,7 +80,7 @@ export const MainHeader = memo(function MainHeader() {
           <VendorPromoLabels vendorId={vendorId} promoLabels={labels} />
         </SlidingBar>
       </View>
-      {/* TODO(coffeeStamps): show `RedeemFreeDrink` here, with `getStampsRedeemableProducts`. */}
+      <FreeDrinks vendorId={vendorId} />
       <OrderAgain />
       <VendorInfoPopup
         ref={infoSheet}

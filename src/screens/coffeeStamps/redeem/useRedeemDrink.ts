@@ -1,0 +1,39 @@
+import {showSystemAlert} from '@/device/systemAlert';
+import {useText} from '@/hooks/useText';
+import type {Choices} from '@/records/productDetails';
+import {type AddedProduct, addRequest, type KnownVendor} from '@/screens/cart/shared/addRequest';
+import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
+import {useUnifiedCart} from '@/screens/cart/shared/useUnifiedCart';
+
+/** Puts free drinks into the basket and takes them out. It is the back end that makes them free. */
+export function useRedeemDrink(vendor: KnownVendor) {
+  const text = useText();
+  const {addToCartWithCheck} = useAddToCart();
+  const {removeProduct} = useUnifiedCart({isRedeemedByStamps: true});
+
+  async function addFreeDrinkToCart({item, ...choices}: Partial<Choices> & {item: AddedProduct}) {
+    const {comments, custom_sticker, takeAwayId} = item;
+    const more = {...choices, comments, custom_sticker, takeAwayId};
+    const request = addRequest(item, vendor, {...more, quantity: 1, is_redeemed_by_stamps: true});
+    await addToCartWithCheck({
+      ...request,
+      vendorInfo: request.vendorInfo && {...request.vendorInfo, is_open: true, is_busy: false},
+    });
+  }
+
+  function removeFreeDrinkFromCart(productId: number, vendorId: number, platformId: number) {
+    showSystemAlert({
+      title: text('product_is_in_cart', 'Product is in cart'),
+      message: text('stamps_remove_question', 'Do you want to remove it from cart?'),
+      buttons: [
+        {text: text('cancel', 'Cancel'), style: 'cancel'},
+        {
+          text: text('remove', 'Remove'),
+          onPress: () => removeProduct(productId, vendorId, platformId),
+        },
+      ],
+    });
+  }
+
+  return {addFreeDrinkToCart, removeFreeDrinkFromCart};
+}
