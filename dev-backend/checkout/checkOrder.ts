@@ -3,7 +3,8 @@ import type {Params} from '@/records/common';
 import {cents, roundToCents} from '@/utils/price/cents';
 import {readNumber} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
-import {PRO_MINIMUM, TREASURE_STEPS, TREASURE_VENDOR} from '@dev-backend/shops/page/details';
+import {PRO_MINIMUM, TREASURE_STEPS} from '@dev-backend/shops/page/details';
+import {isTreasureVendor} from '@dev-backend/shops/treasure';
 import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
@@ -145,8 +146,7 @@ export function checkOrder(asked: SignedIn, sent: SentOrder, maySchedule: boolea
     lineFault && {kind: 'other', words: lineFault},
     isTooSmall && {kind: 'minimum', words: belowMinimum(vendor)},
   ];
-  const hasTreasure =
-    vendor.id === TREASURE_VENDOR && Boolean(readNumber(asked.fields.treasure_id));
+  const hasTreasure = isTreasureVendor(vendor.id) && Boolean(readNumber(asked.fields.treasure_id));
   const step = TREASURE_STEPS.findLast(({min}) => cents(goods) >= cents(min));
   const isDelivered = !isTakeaway && !isCharity && asked.market === 1;
   const fee = isDelivered ? vendor.delivery_charge : 0;

@@ -2,7 +2,8 @@ import {PaymentCode} from '@/constants/payment';
 import type {Confirmation} from '@/records/routes/placeOrder';
 import {readNumber, readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
-import {say, TREASURE_VENDOR} from '@dev-backend/shops/page/details';
+import {say} from '@dev-backend/shops/page/details';
+import {isTreasureVendor} from '@dev-backend/shops/treasure';
 
 import {cardsIn} from './means';
 import {PROMO_CODES} from './promoCodes';
@@ -24,7 +25,7 @@ function fitsCode({world, account, fields}: SignedIn, {mode, cardId, cardPrefix}
 export function confirmationFor(asked: SignedIn, paying: Paying): Confirmation | null {
   const {fields} = asked;
   const cancelText = say(asked, 'Pay another way', 'الدفع بطريقة أخرى');
-  const hasTreasure = readNumber(fields.vendor_id) === TREASURE_VENDOR && fields.treasure_id;
+  const hasTreasure = isTreasureVendor(readNumber(fields.vendor_id)) && fields.treasure_id;
   if (hasTreasure && CASH_MODES.includes(paying.mode)) {
     return {
       title: say(asked, 'Your treasure needs an online payment', 'كنزك يتطلب الدفع الإلكتروني'),

@@ -89,6 +89,12 @@ export function homeRows(asked: Asked): SentRow[] {
   const {say} = scene;
   return [
     {id: 1, type: RowKind.APPS, showMoreEnabled: true, items: apps(scene)},
+    // It draws nothing, but the app asks for the offer only once this row is in sight.
+    {
+      id: 17,
+      type: RowKind.TREASURE,
+      items: [{image: scenePicture(scene, 'cover', '🎁 💎 ✨', 'treasure')}],
+    },
     {
       id: 2,
       type: RowKind.ORDER_AGAIN,
@@ -211,11 +217,6 @@ export function homeRows(asked: Asked): SentRow[] {
       items: serviceTiles(scene, 'strip', 9171, [
         [['Your rations, delivered', 'تموينك حتى بابك'], '🌾', service(ServiceType.TAMWEEN)],
       ]),
-    },
-    {
-      id: 17,
-      type: RowKind.TREASURE,
-      items: [{image: scenePicture(scene, 'cover', '🎁 💎 ✨', 'treasure')}],
     },
   ];
 }

@@ -8,6 +8,7 @@ import {picture, vendorCover, vendorLogo} from '@dev-backend/town/pictures';
 
 import {VERTICALS} from './kinds';
 import type {TownVendor} from './town';
+import {isTreasureVendor} from './treasure';
 
 export const flag = (value: unknown): Flag => (value ? 1 : 0);
 
@@ -38,7 +39,7 @@ export function vendorRef(vendor: TownVendor, {language}: Asked): VendorRef {
     infinite_scroll_disabled: vendor.id === 1011,
     vendor_has_filters: vendor.id === 1010,
     enable_info: vendor.design === 2 ? 2 : 0,
-    ...(vendor.id === 1006 && {treasureId: 1}),
+    ...(isTreasureVendor(vendor.id) && {treasureId: 1}),
     vendor_params: {vendor_id: vendor.id},
     menu_params: {vendor_id: vendor.id, stamps_vendor: flag(hasStamps(vendor))},
     zone_id: area.id,
@@ -71,7 +72,7 @@ function vendorTags({discount, is_pro, platform, id}: TownVendor, {language}: As
       bg_color: '#F1DFCF',
       text_color: '#5B3413',
     },
-    id === 1006 && {
+    isTreasureVendor(id) && {
       type: 'treasure',
       text: ['Treasure', 'الكنز'][language] ?? '',
       bg_color: '#FFF1DB',

@@ -53,6 +53,7 @@ const PEOPLE: Record<number, Person> = {
   133: ['Ziad', 'Sabri', 1, {country_id: 2, mobile_number: '55000102'}],
   141: ['Reem', 'Fahad', 2],
   151: ['Sami', 'Toma', 1],
+  161: ['Dana', 'Yasin', 2],
 };
 
 export const accountsIn = recordsOf('accounts', () => {

@@ -21,6 +21,7 @@ const FilterSelectionsModal = lazyPage(
 );
 const RatingHost = lazyPage(() => import('@/screens/orders/shared/rating/RatingHost'));
 const StreamingModal = lazyPage(() => import('@/screens/partner/StreamingModal'));
+const TreasureEndedAlert = lazyPage(() => import('@/screens/treasure/TreasureEndedAlert'));
 
 type AppModal = {
   Modal: ComponentType;
@@ -38,6 +39,7 @@ const APP_MODALS: AppModal[] = [
     Modal: StreamingModal,
     isOpen: (_, {streaming}) => streaming.streamModal || streaming.successModal,
   },
+  {Modal: TreasureEndedAlert, isOpen: (_, {treasure}) => treasure.isPopupVisible},
   // Its flags are in partitions that load with it, so it mounts once the start has settled.
   {Modal: RatingHost, isOpen: () => false},
 ];

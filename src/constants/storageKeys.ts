@@ -20,6 +20,8 @@ export const STORAGE_KEYS = {
   primeWelcomeSeen: 'ALREADY_SEEN',
   /** Set once the page for inviting friends has been shown. */
   inviteExplained: 'showInviteFirst',
+  /** When the treasure's clock began, in milliseconds; absent while none runs. */
+  countdownStartTime: 'countdownStartTime',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

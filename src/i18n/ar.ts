@@ -1,5 +1,6 @@
 import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
+import {challenge} from './arabic/challenge';
 import {checkoutSections} from './arabic/checkoutSections';
 import {checkout} from './arabic/checkout';
 import {coffeeStamps} from './arabic/coffeeStamps';
@@ -23,7 +24,9 @@ import {search} from './arabic/search';
 import {shoppingList} from './arabic/shoppingList';
 import {startup} from './arabic/startup';
 import {stories} from './arabic/stories';
+import {takeawayMap} from './arabic/takeawayMap';
 import {tracking} from './arabic/tracking';
+import {treasure} from './arabic/treasure';
 import {supportChat} from './arabic/supportChat';
 import {vendorHeader} from './arabic/vendorHeader';
 import {wallet} from './arabic/wallet';
@@ -33,6 +36,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   baskets,
   cart,
+  challenge,
   checkout,
   checkoutSections,
   coffeeStamps,
@@ -57,7 +61,9 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   startup,
   stories,
   supportChat,
+  takeawayMap,
   tracking,
+  treasure,
   vendorHeader,
   wallet,
 ];

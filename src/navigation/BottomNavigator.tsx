@@ -8,6 +8,7 @@ import {useExperiment} from '@/hooks/useExperiment';
 import {usePendingTarget} from '@/hooks/usePendingTarget';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import {OnBoarding} from '@/screens/homeSections/onboarding/OnBoarding';
+import {TreasurePopupHost} from '@/screens/treasure/shared/TreasureOnHome';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 
@@ -67,6 +68,7 @@ export function BottomNavigator() {
           />
         ))}
       </Tabs.Navigator>
+      <TreasurePopupHost />
       <AllPlatformsHost />
       <OnBoarding />
     </>

@@ -102,7 +102,10 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     component: lazyPage(() => import('@/screens/pro/invitation/MovaroProModal')),
     options: risingModal,
   },
-  TreasureView: {component: missingScreen, options: risingModal},
+  TreasureView: {
+    component: lazyPage(() => import('@/screens/treasure/TreasureViewScreen')),
+    options: risingModal,
+  },
   // Only the developer settings lead here.
   DevKit: {component: KitScreen},
   DevKitModal: {component: KitScreen, options: risingModal},

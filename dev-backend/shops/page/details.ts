@@ -4,10 +4,11 @@ import type {BottomDetails, TreasureLevel} from '@/records/vendorPage';
 import type {Asked} from '@dev-backend/asked';
 import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
+import {isTreasureVendor} from '@dev-backend/shops/treasure';
+import {money} from '@dev-backend/town/money';
 
 import {chefsOf} from './chefs';
 
-export const TREASURE_VENDOR = 1006;
 /** It brings its orders itself, and wraps gifts. */
 export const SELF_DELIVERING_VENDOR = 1014;
 /** From this subtotal on, members pay no delivery at a Pro vendor. */
@@ -31,8 +32,8 @@ function proBar(asked: Asked, {id}: TownVendor): VendorPro {
       ? {
           text: say(
             asked,
-            `Free delivery from QAR ${PRO_MINIMUM}`,
-            `توصيل مجاني من ${PRO_MINIMUM} ر.ق`,
+            `Free delivery from ${money(asked, PRO_MINIMUM)}`,
+            `توصيل مجاني من ${money(asked, PRO_MINIMUM)}`,
           ),
         }
       : {
@@ -63,7 +64,7 @@ export function vendorDetailsRecord(vendor: TownVendor, asked: Asked): VendorDet
     shareVendorMessage: message,
     share_vendor_message: message,
     isMovaroCharity: isCharity,
-    isTreasureVendor: vendor.id === TREASURE_VENDOR,
+    isTreasureVendor: isTreasureVendor(vendor.id),
     cuisine_details: {'Cuisine Name': vendor.kind.cuisine[0]},
     delivery_charge: isCharity ? 0 : vendor.delivery_charge,
     free_delivery_above: vendor.free_delivery_above,
@@ -80,7 +81,7 @@ export function vendorDetailsRecord(vendor: TownVendor, asked: Asked): VendorDet
   };
 }
 
-/** What comes off a subtotal at the treasure vendor, and from where on. */
+/** What comes off a subtotal at a treasure vendor, and from where on. */
 export const TREASURE_STEPS = [
   {min: 0, discount: 0},
   {min: 50, discount: 10},
@@ -98,13 +99,17 @@ export const treasureLevels = (asked: Asked): TreasureLevel[] =>
       discount,
       nextDiscount: next?.discount ?? discount,
       header: discount
-        ? say(asked, `QAR ${discount} off unlocked`, `حصلت على خصم ${discount} ر.ق`)
+        ? say(
+            asked,
+            `${money(asked, discount)} off unlocked`,
+            `حصلت على خصم ${money(asked, discount)}`,
+          )
         : say(asked, 'Your treasure is waiting', 'كنزك بانتظارك'),
       label: next
         ? say(
             asked,
-            'Add QAR [LEFTOVER] to save QAR [DISCOUNT]',
-            'أضف [LEFTOVER] ر.ق لتوفّر [DISCOUNT] ر.ق',
+            `Add ${money(asked, '[LEFTOVER]')} to save ${money(asked, '[DISCOUNT]')}`,
+            `أضف ${money(asked, '[LEFTOVER]')} لتوفّر ${money(asked, '[DISCOUNT]')}`,
           )
         : say(asked, 'You have the biggest discount', 'حصلت على أكبر خصم'),
     };

@@ -2,9 +2,11 @@ import type {Sent} from '@/records/shape';
 import type {promoLabel} from '@/records/vendorPage';
 import type {Asked} from '@dev-backend/asked';
 import type {TownVendor} from '@dev-backend/shops/town';
+import {isTreasureVendor} from '@dev-backend/shops/treasure';
 import {picture} from '@dev-backend/town/pictures';
+import {money} from '@dev-backend/town/money';
 
-import {say, TREASURE_STEPS, TREASURE_VENDOR} from './details';
+import {say, TREASURE_STEPS} from './details';
 import {payLaterOf} from './payLater';
 import {stampCardOf} from './stamps';
 
@@ -14,16 +16,15 @@ const VENDOR_WITH_EVERY_LABEL = 1007;
 
 /** What the label's sheet shows. */
 function sheet(asked: Asked, from: number, most?: number): Label {
-  const money = (amount: number) => say(asked, `QAR ${amount}`, `${amount} ر.ق`);
   const savings = {type: 'maxSavings', text: say(asked, 'You save up to', 'توفّر حتى')};
   return {
     info: [
       {
         type: 'minSpending',
         text: say(asked, 'Minimum order', 'الحد الأدنى للطلب'),
-        value: money(from),
+        value: money(asked, from),
       },
-      ...(most ? [{...savings, value: money(most)}] : []),
+      ...(most ? [{...savings, value: money(asked, most)}] : []),
       {
         type: 'validity',
         text: say(asked, 'Valid', 'الصلاحية'),
@@ -54,7 +55,7 @@ function rareLabels(asked: Asked): Label[] {
       badge: say(asked, 'New', 'جديد'),
     }),
     label('product_discount', 'Deals on selected dishes', 'عروض على أطباق مختارة', {info: null}),
-    label('product_discount_flat', 'QAR 5 off', 'خصم 5 ر.ق', {
+    label('product_discount_flat', `${money(asked, 5)} off`, `خصم ${money(asked, 5)}`, {
       ...sheet(asked, 20, 5),
       voucherCode: 'MINUS5',
     }),
@@ -94,10 +95,14 @@ export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
       iconText: `${card.progress}/${card.redeem_amount}`,
       ready_to_claim: card.ready_to_claim > 0,
     },
-    (hasAll || id === TREASURE_VENDOR) && {
+    (hasAll || isTreasureVendor(id)) && {
       promoType: 'treasure_discount',
-      label: say(asked, `Treasure: up to QAR ${most} off`, `الكنز: خصم حتى ${most} ر.ق`),
-      ...(id === TREASURE_VENDOR && {icon: picture(asked.origin, 'icon', '💎')}),
+      label: say(
+        asked,
+        `Treasure: up to ${money(asked, most)} off`,
+        `الكنز: خصم حتى ${money(asked, most)}`,
+      ),
+      ...(isTreasureVendor(id) && {icon: picture(asked.origin, 'icon', '💎')}),
       ...sheet(asked, 50, most),
     },
     discount > 0 && {
@@ -107,7 +112,11 @@ export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
     },
     (hasAll || (delivery_charge > 0 && freeFrom > 0)) && {
       promoType: 'free_delivery',
-      label: say(asked, `Free delivery from QAR ${freeFrom}`, `توصيل مجاني من ${freeFrom} ر.ق`),
+      label: say(
+        asked,
+        `Free delivery from ${money(asked, freeFrom)}`,
+        `توصيل مجاني من ${money(asked, freeFrom)}`,
+      ),
       ...sheet(asked, freeFrom, delivery_charge),
     },
     payLater && {promoType: 'pay_later', label: payLater.title, icon: payLater.icon},

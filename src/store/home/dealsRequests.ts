@@ -3,5 +3,3 @@ import {createRouteAction} from '@/store/createRequestAction';
 
 export const getDealsProductsAction = createRouteAction('home/products_deals', dealsGet);
 export const getMoreDealsProductsAction = createRouteAction('home/more_products_deals', dealsGet);
-
-// TODO(takeawayMap): `takewayMapAction` ("home/takeway_map") posts to "customer/vendors/nearby".

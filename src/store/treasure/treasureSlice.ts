@@ -1,10 +1,19 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {TreasureOffer} from '@/records/routes/treasure';
 import type {TreasureLevel} from '@/records/vendorPage';
-import {fulfilled} from '@/store/outcomes';
+import {signedOut} from '@/store/auth/signedOut';
+import type {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
+import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
 import type {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 
+import type {getTreasureAction} from './treasureRequests';
+
+type Request = typeof getTreasureAction;
+
 export type TreasureState = {
+  treasure: TreasureOffer | null;
+  isTreasureLoading: boolean;
   /** One of the tabs on which a treasure may float is open. */
   isBottomActive: boolean;
   /** Home allows the floating treasure where its list stands now. */
@@ -15,11 +24,19 @@ export type TreasureState = {
   lastDiscountLevel: TreasureLevel | null;
   /** By vendor, for the lines that were added from a treasure: they outlast the vendor's page. */
   levelsByVendor: Partial<Record<number, TreasureLevel[]>>;
-  // TODO(treasure): the countdown writes it.
+  /** "04:05"; empty while no countdown runs. */
   remainingTime: string;
+  /** The floating treasure shows on any tab, also against `isForceHideTreasure`. */
+  canShowTreasure: boolean;
+  isForceHideTreasure: boolean;
+  /** The alert that the time has run out. */
+  isPopupVisible: boolean;
+  isTreasureSmall: boolean;
 };
 
 const initialState: TreasureState = {
+  treasure: null,
+  isTreasureLoading: false,
   isBottomActive: false,
   isTreasureItemVisible: false,
   discountLevels: null,
@@ -27,6 +44,10 @@ const initialState: TreasureState = {
   lastDiscountLevel: null,
   levelsByVendor: {},
   remainingTime: '',
+  canShowTreasure: false,
+  isForceHideTreasure: false,
+  isPopupVisible: false,
+  isTreasureSmall: false,
 };
 
 function takeLevels(state: TreasureState, levels?: TreasureLevel[]) {
@@ -38,6 +59,24 @@ const treasureSlice = createSlice({
   name: 'treasure',
   initialState,
   reducers: {
+    setRemainingTime(state, {payload}: PayloadAction<string>) {
+      state.remainingTime = payload;
+    },
+    resetTreasure(state) {
+      state.treasure = null;
+    },
+    setIsTreasureSmall(state, {payload}: PayloadAction<boolean>) {
+      state.isTreasureSmall = payload;
+    },
+    setForceHideTreasure(state, {payload}: PayloadAction<boolean>) {
+      state.isForceHideTreasure = payload;
+    },
+    setCanShowTreasure(state, {payload}: PayloadAction<boolean>) {
+      state.canShowTreasure = payload;
+    },
+    setPopupVisible(state, {payload}: PayloadAction<boolean>) {
+      state.isPopupVisible = payload;
+    },
     setBottomActive(state, {payload}: PayloadAction<boolean>) {
       state.isBottomActive = payload;
     },
@@ -49,6 +88,32 @@ const treasureSlice = createSlice({
     },
   },
   extraReducers: builder => {
+    builder
+      .addCase(signedOut, state => {
+        state.treasure = null;
+      })
+      .addCase(cancelled({typePrefix: 'get_treasure'}), state => {
+        state.isTreasureLoading = false;
+      })
+      .addMatcher(pending<Request>('get_treasure'), state => {
+        state.isTreasureLoading = true;
+      })
+      .addMatcher(rejected<Request>('get_treasure'), state => {
+        state.isTreasureLoading = false;
+      })
+      .addMatcher(fulfilled<Request>('get_treasure'), (state, {payload}) => {
+        state.isTreasureLoading = false;
+        state.treasure = payload.data ?? null;
+      })
+      .addMatcher(
+        fulfilled<typeof addFavoriteVendorAction>('home/favouriteVendor'),
+        (state, {payload}) => {
+          const vendor = state.treasure?.vendors.find(({id}) => id === payload.id);
+          if (vendor) {
+            vendor.favourite = payload.favStatus;
+          }
+        },
+      );
     builder.addMatcher(
       fulfilled<typeof getVendorDetailsAction>('vendor/details'),
       (state, {payload, meta}) => {
@@ -63,5 +128,15 @@ const treasureSlice = createSlice({
   },
 });
 
-export const {setBottomActive, setTreasureItemVisible, setDiscountLevels} = treasureSlice.actions;
+export const {
+  resetTreasure,
+  setCanShowTreasure,
+  setForceHideTreasure,
+  setIsTreasureSmall,
+  setPopupVisible,
+  setRemainingTime,
+  setBottomActive,
+  setTreasureItemVisible,
+  setDiscountLevels,
+} = treasureSlice.actions;
 export const treasureReducer = treasureSlice.reducer;

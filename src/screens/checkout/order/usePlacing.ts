@@ -17,6 +17,7 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {type OrderChoices, placeOrderRequest} from '@/store/orderPlacing/placeOrderRequest';
 import {PlaceOrderAction} from '@/store/orderPlacing/placeRequests';
 import {updateRecentUsedAddresses} from '@/store/splash/splashSlice';
+import {getTreasureAction} from '@/store/treasure/treasureRequests';
 
 import {type Attempt, markSettled, markUnsettled, unsettledAttemptFor} from './unsettledAttempt';
 import type {VerifiedCheckout} from './useCheckoutOrder';
@@ -72,7 +73,9 @@ export function usePlacing(
     if (state.app.deliveryDetails && !order.isTakeaway) {
       dispatch(updateRecentUsedAddresses([state.app.deliveryDetails]));
     }
-    // TODO(treasure): after an order with a `treasure_id`, reload the offers with `getTreasureAction`.
+    if (choices.treasure_id) {
+      void dispatch(getTreasureAction());
+    }
     return replyOfOrder(reply, payment);
   }
 

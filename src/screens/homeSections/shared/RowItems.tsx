@@ -9,6 +9,7 @@ import {HorizontalPlatform, PlatformView} from '@/screens/homeSections/tiles/pla
 import {ServiceRow} from '@/screens/homeSections/tiles/ServiceRow';
 import {VendorRow} from '@/screens/homeSections/VendorRow';
 import {Stories} from '@/screens/reels/shared/Stories';
+import {TreasureItem} from '@/screens/treasure/shared/TreasureOnHome';
 
 import {TopBrandsCompactRow} from './brands/TopBrandsCompactRow';
 import {OrderAgain} from './OrderAgain';
@@ -51,8 +52,7 @@ function Widget({row}: Props) {
     case RowKind.REELS:
       return <Stories rowItem={row} />;
     case RowKind.TREASURE:
-      // TODO(treasure): draw `TreasureItem`, with the first entry's `image` as its `bgImage`.
-      return null;
+      return <TreasureItem />;
     case RowKind.HOTEL_BOOKINGS:
       // TODO(hotels): draw the next booking: `BookingList` of type "INCOMING" with `onlyOne`.
       return null;

@@ -1,34 +1,17 @@
 import {StyleSheet, View} from 'react-native';
-import Svg, {Circle, Path} from 'react-native-svg';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
-import {ALERT, colors} from '@/constants/palette';
+import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
 import {selectVendors} from '@/store/listing/vendorsSlice';
 import {wp} from '@/utils/sizing';
 
-const SIDE = wp(164);
+import {TreasureBox} from './TreasureBox';
 
-const TreasureBox = () => (
-  <Svg width={SIDE} height={SIDE} viewBox="0 0 100 100" aria-hidden>
-    <Circle cx={50} cy={52} r={44} fill="#FFF1DB" />
-    <Path d="M20 50v-6a16 16 0 0 1 16-16h28a16 16 0 0 1 16 16v6z" fill={colors.primary_light} />
-    <Path d="M20 50h60v23a5 5 0 0 1-5 5H25a5 5 0 0 1-5-5z" fill={colors.primary} />
-    <Path d="M30 29l6-1v50h-6zM64 28l6 1v49h-6zM19 47h62v6H19z" fill={ALERT} />
-    <Circle cx={50} cy={52} r={8} fill={ALERT} />
-    <Path
-      d="M50 48a2.5 2.5 0 0 1 1.3 4.6L52 57h-4l.7-4.4A2.5 2.5 0 0 1 50 48z"
-      fill={colors.app.pro.dark}
-    />
-    <Path
-      d="M50 9l2 5 5 2-5 2-2 5-2-5-5-2 5-2zM80 18l1.5 3.5L85 23l-3.5 1.5L80 28l-1.5-3.5L75 23l3.5-1.5z"
-      fill={ALERT}
-    />
-  </Svg>
-);
+const SIDE = wp(164);
 
 /** What a guest sees in place of a vendor with a treasure deal. */
 export function TreasureReqLogin({onClose}: {onClose: () => void}) {
@@ -39,7 +22,7 @@ export function TreasureReqLogin({onClose}: {onClose: () => void}) {
       {modal?.image ? (
         <Picture source={modal.image} resizeMode="contain" style={styles.picture} />
       ) : (
-        <TreasureBox />
+        <TreasureBox size={SIDE} />
       )}
       <CustomText type="H3" textAlign="center" accessibilityRole="header">
         {modal?.title || text('treasure_login_title', 'Amazing Treasure Deals!')}

@@ -1,0 +1,32 @@
+import {type Point, shownText} from '@/records/common';
+import {route, sends} from '@/records/route';
+import {boolean, list, needed, number, orElse, type Read, record, text} from '@/records/shape';
+import {vendor} from '@/records/vendor';
+
+export type MapBox = {northEast: Point; southWest: Point};
+
+const mapFilter = record({
+  id: needed(number),
+  label: shownText,
+  icon: text,
+  prefixIconEnabled: boolean,
+});
+export type MapFilter = Read<typeof mapFilter>;
+
+const path = 'customer/vendors/nearby';
+const vendors = orElse(list(vendor), []);
+
+export const nearbyVendors = route({
+  method: 'POST',
+  path,
+  body: sends<MapBox & {filter_ids: number[]; is_stamp?: boolean}>(),
+  reply: record({data: needed(record({vendors, filters: orElse(list(mapFilter), [])}))}),
+});
+
+/** The branches of one brand, the nearest to the point first. */
+export const brandBranches = route({
+  method: 'POST',
+  path,
+  body: sends<Point & {vendor_id: number; is_stamp: true}>(),
+  reply: record({data: needed(record({vendors}))}),
+});

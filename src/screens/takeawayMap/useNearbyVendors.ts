@@ -1,0 +1,59 @@
+import {useEffectEvent, useLayoutEffect, useState} from 'react';
+
+import {haptic} from '@/device/haptics';
+import type {Region} from '@/device/map';
+import {useLoad} from '@/hooks/useLoad';
+import type {CommonParams} from '@/navigation/params';
+import type {MapFilter} from '@/records/routes/nearby';
+import {vendor} from '@/records/vendor';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  selectTakewayMap,
+  takewayMapAction,
+  takewayMapOpened,
+} from '@/store/takewayMap/takewayMapSlice';
+
+import {queryBoxOf} from './area';
+
+export type TakeWayMapParams = NonNullable<CommonParams['TakeWayMap']>;
+
+/** The vendors in the part of the map that was last looked at; an earlier request is cancelled. */
+export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, opening: Region) {
+  const dispatch = useAppDispatch();
+  const data = useAppSelector(state => selectTakewayMap(state).takeawayMapData?.data);
+  const [settled, setSettled] = useState<Region>();
+  const [filterIds, setFilterIds] = useState<number[]>([]);
+
+  const showHandedOver = useEffectEvent(() => {
+    dispatch(takewayMapOpened(vendors.flatMap(one => vendor.read(one) ?? [])));
+  });
+  useLayoutEffect(() => showHandedOver(), [is_stamp]);
+
+  const body = {...queryBoxOf(settled ?? opening), filter_ids: settled ? filterIds : [], is_stamp};
+  const load = useLoad(signal => dispatch(takewayMapAction(body, {signal})).unwrap(), body);
+
+  function toggleFilter({id, label}: MapFilter) {
+    haptic('impactLight');
+    const is_selected = !filterIds.includes(id);
+    AnalyticService.recordEvent('home_click', null, {
+      click_source: 'filter_button',
+      target_id: id,
+      target_name: label,
+      target_type: 'filter',
+      screen: 'map',
+      is_selected,
+    });
+    setFilterIds(is_selected ? [...filterIds, id] : filterIds.filter(one => one !== id));
+  }
+
+  return {
+    vendors: data?.vendors ?? [],
+    filters: data?.filters ?? [],
+    filterIds,
+    toggleFilter,
+    settled,
+    setSettled,
+    load,
+  };
+}

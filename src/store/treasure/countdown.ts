@@ -1,0 +1,79 @@
+import {AppState} from 'react-native';
+
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {storage} from '@/device/storage';
+import type {AppDispatch, RootState} from '@/store/store';
+
+import {resetTreasure, setPopupVisible, setRemainingTime} from './treasureSlice';
+
+const TICK_MS = 1000;
+
+/** One clock for the whole run of the app, whoever has fetched the offer. */
+const clock = {endsAt: 0, remainingSeconds: 0};
+let stopTicking: (() => void) | undefined;
+
+const secondsUntil = (moment: number) => Math.ceil((moment - Date.now()) / 1000);
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+function showAlertPopup(dispatch: AppDispatch, getState: () => RootState) {
+  const {cart, multiCart} = getState();
+  const holdsTreasure = [cart, ...Object.values(multiCart.baskets)].some(({items}) =>
+    items.some(line => line.treasureId),
+  );
+  dispatch(holdsTreasure ? setPopupVisible(true) : resetTreasure());
+}
+
+function endCountdown(dispatch: AppDispatch) {
+  stopTicking?.();
+  stopTicking = undefined;
+  dispatch(setRemainingTime(''));
+  dispatch(showAlertPopup);
+  // A start that stays has run out, and is replaced by the next one.
+  storage.removeItem(STORAGE_KEYS.countdownStartTime).catch(() => {});
+}
+
+function updateCountdown(dispatch: AppDispatch) {
+  const seconds = clock.remainingSeconds;
+  dispatch(setRemainingTime(`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`));
+  if (seconds > 0) {
+    clock.remainingSeconds -= 1;
+  } else {
+    dispatch(endCountdown);
+  }
+}
+
+function startTicking(dispatch: AppDispatch) {
+  const timer = setInterval(() => dispatch(updateCountdown), TICK_MS);
+  // Timers rest in the background; the offer's time does not.
+  const watch = AppState.addEventListener('change', state => {
+    if (state === 'active') {
+      clock.remainingSeconds = secondsUntil(clock.endsAt);
+      dispatch(clock.remainingSeconds > 0 ? updateCountdown : endCountdown);
+    }
+  });
+  return () => {
+    clearInterval(timer);
+    watch.remove();
+  };
+}
+
+/** Goes on from the stored start while that has time left, else begins anew. */
+export const startCountdown = (minutes?: number) => async (dispatch: AppDispatch) => {
+  if (!minutes) {
+    return;
+  }
+  const length = minutes * 60_000;
+  try {
+    let startedAt = Number(await storage.getItem(STORAGE_KEYS.countdownStartTime));
+    const hasTimeLeft = startedAt + length > Date.now();
+    if (!hasTimeLeft) {
+      startedAt = Date.now();
+      await storage.setItem(STORAGE_KEYS.countdownStartTime, String(startedAt));
+    }
+    clock.endsAt = startedAt + length;
+    clock.remainingSeconds = secondsUntil(clock.endsAt);
+    stopTicking ??= startTicking(dispatch);
+  } catch (error) {
+    console.warn('No treasure countdown:', error);
+  }
+};
