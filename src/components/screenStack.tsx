@@ -33,6 +33,12 @@ type Settings = {
 const idOf = ({id, again: rule}: Entry<object>) =>
   id && rule !== 'new' ? ({params}: {params?: object}) => id(params ?? {}) : undefined;
 
+/** In a browser a card would grow with its page, and nothing in it could scroll. */
+const framed = (own?: StackNavigationOptions, ofStack?: StackNavigationOptions) => [
+  {flex: 1},
+  own?.cardStyle ?? ofStack?.cardStyle,
+];
+
 /** A stack without headers from its table of screens. It starts on the first one, or on `initialRouteName`. */
 export function createScreenStack<List extends ParamListBase>(
   screens: Screens<List>,
@@ -57,8 +63,6 @@ export function createScreenStack<List extends ParamListBase>(
           presentation: 'card',
           animation: 'slide_from_right',
           ...options,
-          // In a browser a card would otherwise grow with its page, and lists could not scroll.
-          cardStyle: [{flex: 1}, options?.cardStyle],
         }}
         screenLayout={({children, options: {presentation}}) => (
           <PageBoundary>
@@ -73,7 +77,7 @@ export function createScreenStack<List extends ParamListBase>(
             key={name}
             name={name}
             component={entry.component as ComponentType}
-            options={entry.options}
+            options={{...entry.options, cardStyle: framed(entry.options, options)}}
             initialParams={
               name === firstName ? {...entry.initialParams, ...passed} : entry.initialParams
             }
