@@ -47,22 +47,19 @@ export function RFastImage({
     placeholder.set(withTiming(0, {duration: 125}));
     picture.set(withTiming(1, {duration: 500}));
   };
+  // The frames fade. A second fade inside them would only cost a scrolling list its time.
+  const layer = {resizeMode, transition: 0, style: StyleSheet.absoluteFill};
   const Frame = radialEnabled ? RadialOverlay : View;
   return (
     <View style={[styles.clip, style]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, placeholderFade]}>
         <Frame style={styles.fill}>
-          <Picture source={watermark} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+          <Picture {...layer} source={watermark} />
         </Frame>
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, pictureFade]}>
         <Frame style={styles.fill}>
-          <Picture
-            source={source}
-            resizeMode={resizeMode}
-            onLoad={crossFade}
-            style={StyleSheet.absoluteFill}
-          />
+          <Picture {...layer} source={source} onLoad={crossFade} />
           {children}
         </Frame>
       </Animated.View>
