@@ -82,6 +82,7 @@ export const MARKET_MENUS = {
 🔪 | 159 | Chef's Knife | سكين الطاهي | 20 cm | 20 سم
 🫖 | 119 | Glazed Teapot | إبريق شاي خزفي | 1.2 l | 1.2 لتر
 🍽️ | 179 | Dinner Set | طقم سفرة | For six | لستة أشخاص
+🫕 | 149 | Chocolate Fondue Set | طقم فوندو شوكولاتة | With six forks | مع ست شوك
 # Living | المعيشة
 🛋️ bag.d9b99b.🌾 | 79 | Linen Cushion | وسادة كتان | 50 x 50 cm | 50 × 50 سم
 💡 | 189 | Reading Lamp | مصباح قراءة | Warm light | ضوء دافئ

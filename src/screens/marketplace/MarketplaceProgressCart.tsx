@@ -1,8 +1,8 @@
 import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
 import {useContext} from 'react';
 
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {PlatformType} from '@/constants/enumerations';
+import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 
 /** The cart button, which draws nothing while the carts are empty. */
 export function MarketplaceProgressCart() {

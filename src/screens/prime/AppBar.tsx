@@ -14,6 +14,7 @@ import {useAppSelector} from '@/store/hooks';
 import {selectPrimeBgColors} from '@/store/prime/primeSelectors';
 import {hp, wp} from '@/utils/sizing';
 
+import {BUTTON_SHADE} from './usePrimeTheme';
 import {useAnimation} from './welcome/PrimeAnimationProvider';
 
 /** The background, which fades in with the welcome, and the way back. Make it the page's first child. */
@@ -49,7 +50,7 @@ export function AppBar() {
           haptic('impactLight');
           goBack();
         }}
-        style={[styles.back, {top: top + hp(8)}]}
+        style={[styles.back, isPrime && BUTTON_SHADE, {top: top + hp(8)}]}
       />
     </>
   );

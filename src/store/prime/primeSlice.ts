@@ -103,6 +103,7 @@ const primeSlice = createSlice({
       .addCase(getPrimeVendors.fulfilled, (state, {meta, payload}) => {
         if (isWanted(state, meta.arg)) {
           state.isFetching = false;
+          state.vendorsError = null;
           takeWindow(state, meta.arg, payload.data.app_categories);
         }
       })

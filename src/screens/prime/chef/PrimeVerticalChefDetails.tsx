@@ -7,11 +7,12 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Picture} from '@/components/Picture';
+import {WHITE} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
-import {usePrimeTheme} from '@/screens/prime/usePrimeTheme';
+import {BUTTON_SHADE, usePrimeTheme} from '@/screens/prime/usePrimeTheme';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getPrimeChefDetailsAction} from '@/store/prime/primeRequests';
 import {selectPrimeChefDetails, selectPrimeChefId} from '@/store/prime/primeSelectors';
@@ -94,7 +95,7 @@ export default function PrimeVerticalChefDetails({route}: Props) {
         size="medium"
         blur
         iconName="close"
-        iconColor={theme.text.primary}
+        iconColor={WHITE}
         accessibilityLabel={text('close')}
         onPress={goBack}
         style={[styles.close, {top: top + hp(8)}]}
@@ -114,6 +115,5 @@ const styles = StyleSheet.create({
   invisible: {opacity: 0},
   story: {paddingHorizontal: wp(16), fontSize: hp(16), lineHeight: hp(24)},
   bar: {...atTop, paddingBottom: hp(12)},
-  // Dark enough for its white cross on a light picture.
-  close: {position: 'absolute', end: wp(16), backgroundColor: 'rgba(0, 0, 0, 0.45)'},
+  close: {...BUTTON_SHADE, position: 'absolute', end: wp(16)},
 });

@@ -48,7 +48,6 @@ export function Suggestions({item, vendor, width = wp(140), height = wp(220)}: P
       onPress={open}
       onAddToCart={add}
       showVendorDetails
-      useDefaultTheme
       width={width}
       height={height}
       style={styles.card}
