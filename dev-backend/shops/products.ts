@@ -8,6 +8,7 @@ import type {Ware} from '@dev-backend/menus/readMenu';
 import {picture, warePicture} from '@dev-backend/town/pictures';
 import {platformName} from '@dev-backend/town/platforms';
 import {recordsOf, type World} from '@dev-backend/world';
+import {money} from '@dev-backend/town/money';
 
 import type {TownChoices} from './choices/choices';
 import {flag, hasStamps, vendorRecord, vendorRef} from './records';
@@ -68,14 +69,15 @@ export function promotionFields({price, promotion}: TownProduct) {
   return {...rule, product_price: price, promotion_price};
 }
 
-function productTags({promotion, limit}: TownProduct, {language}: Asked): Tag[] {
+function productTags({promotion, limit}: TownProduct, asked: Asked): Tag[] {
+  const {language} = asked;
   const tags: Tag[] = [];
   if (promotion) {
     const {type, value} = promotion;
     const words: Words =
       type === PROMOTION_TYPE_IDS.DISC_PERCENT
         ? [`${value}% off`, `خصم ${value}%`]
-        : [`QAR ${value} off`, `خصم ${value} ر.ق`];
+        : [`${money(asked, value)} off`, `خصم ${money(asked, value)}`];
     const look = {design: 'badge', bg_color: '#C0182B', text_color: '#FFFFFF'};
     tags.push({type: 'discount', text: words[language], ...look});
   }

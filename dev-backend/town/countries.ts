@@ -169,6 +169,9 @@ export function markets(origin: string): Country[] {
   return [home, ...shipping];
 }
 
+export const marketCurrency = (market: number): string =>
+  markets('').find(({code}) => code === market)?.currency_en ?? 'QAR';
+
 /** A currency as customers read it beside a price. */
 export function currencyLabel(currency: string, language: LanguageId): string {
   const found = Object.values(SHIPPING_CURRENCIES).find(([code]) => code === currency);

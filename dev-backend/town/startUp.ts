@@ -10,6 +10,7 @@ import {textTable} from '@dev-backend/texts/textTable';
 import {recordsOf} from '@dev-backend/world';
 import {PLAIN_CUP} from './greetings';
 import {currencyLabel, markets} from './countries';
+import {money} from './money';
 import {emptyPlaceholders} from './emptyPlaceholders';
 import {onBoarding} from './onBoarding';
 import {picture} from './pictures';
@@ -157,9 +158,9 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     },
     inactive_stamps: {stamps_icon: draw('☕'), free_drink: say('Free drink', 'مشروب مجاني')},
     treasure_images: {
-      locked_box: draw('🧰'),
-      get_a_gift_EN: draw('🎁'),
-      get_a_gift_AR: draw('🎁'),
+      locked_box: draw('🎁'),
+      get_a_gift_EN: null,
+      get_a_gift_AR: null,
     },
     pro_colors: {
       main: '#7C1CDA',
@@ -182,12 +183,18 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     campaign_cart: {
       draw_limit: 50,
       draw_label: say('in the draw', 'في السحب'),
-      zero_draw_lable: say('Spend QAR 50 to enter the draw', 'أنفق 50 ر.ق لدخول السحب'),
+      zero_draw_lable: say(
+        `Spend ${money(asked, 50)} to enter the draw`,
+        `أنفق ${money(asked, 50)} لدخول السحب`,
+      ),
       for_label: say('for', 'ليصبح لديك'),
       entries_label: say('in the draw', 'في السحب'),
     },
     cart_progress: {
-      description: say('Add QAR ### more for free delivery', 'أضف ### ر.ق للتوصيل المجاني'),
+      description: say(
+        `Add ${money(asked, '###')} more for free delivery`,
+        `أضف ${money(asked, '###')} للتوصيل المجاني`,
+      ),
       description_completed: say('You have free delivery', 'حصلت على توصيل مجاني'),
     },
 

@@ -12,6 +12,7 @@ import {hp, wp} from '@/utils/sizing';
 import {DIM_WHITE, MyBaskets, pills} from './cartButton/pill';
 import {priceTotals} from './cartButton/priceTotals';
 import {ProductLoyaltyBadges} from './ProductLoyaltyBadges';
+import {useCurrencyLabel} from './useCurrencyLabel';
 
 type Props = {
   displayItemCount: number;
@@ -41,6 +42,7 @@ export function ProgressCartCTAButton({
   basketCount,
 }: Props) {
   const text = useText();
+  const currency = useCurrencyLabel(floating ? 'QAR' : '');
   const {showStrikethrough, strikethroughTotal, finalTotal} = priceTotals(
     {promotionalTotal, originalTotal, discount},
     currentDiscountLevel?.discount,
@@ -74,7 +76,7 @@ export function ProgressCartCTAButton({
           </CustomText>{' '}
         </>
       )}
-      {`${twoDecimals(finalTotal)} ${text('crncy_qtn', floating ? 'QAR' : '')}`}
+      {`${twoDecimals(finalTotal)} ${currency}`}
       {floating && displayEta ? ` • ${displayEta}` : ''}
     </CustomText>
   );

@@ -2,12 +2,12 @@ import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
 import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useText} from '@/hooks/useText';
 import {hp} from '@/utils/sizing';
 
 import type {CartButtonOptions} from './cartButton/buttonState';
 import {CrossVerticalCartCTAButton} from './CrossVerticalCartCTAButton';
 import {ProgressCartCTAButton} from './ProgressCartCTAButton';
+import {useCurrencyLabel} from './useCurrencyLabel';
 import {useProgressCartCTA} from './useProgressCartCTA';
 
 type Props = Pick<
@@ -23,7 +23,7 @@ export default function ProgressCartFloating({
   onPress,
   ...options
 }: Props) {
-  const text = useText();
+  const currency = useCurrencyLabel();
   const tabBarHeight = useContext(BottomTabBarHeightContext);
   const cta = useProgressCartCTA({...options, viewCartScreenName});
   if (!cta.showCart || tabBarHeight === undefined) {
@@ -34,7 +34,7 @@ export default function ProgressCartFloating({
       {cta.crossVerticalCTA ? (
         <CrossVerticalCartCTAButton
           {...cta.crossVerticalCTA}
-          currency={text('crncy_qtn')}
+          currency={currency}
           onPress={cta.handleCrossVerticalPressed}
         />
       ) : (

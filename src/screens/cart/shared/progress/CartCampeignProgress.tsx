@@ -5,6 +5,7 @@ import {colors, PRIMARY, WHITE} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {StartUp} from '@/records/startup';
+import {useCurrencyLabel} from '@/screens/cart/shared/useCurrencyLabel';
 import {selectCartTotal} from '@/store/cart/selectors';
 import {useAppSelector} from '@/store/hooks';
 
@@ -22,13 +23,14 @@ type Props = {
 /** The entries to the draw that the cart has earned, and the way to the next. */
 export function CartCampeignProgress({campaign_cart: campaign = {}, displayTotal = 0}: Props) {
   const text = useText();
+  const currency = useCurrencyLabel('QAR');
   const go = useGo();
   const total = useAppSelector(selectCartTotal) || displayTotal;
   const {entries, missing, share} = drawProgress(total, campaign.draw_limit || USUAL_LIMIT);
   const toNext = [
     text('Label_add', 'Add'),
     missing,
-    text('crncy_qtn', 'QAR'),
+    currency,
     campaign.for_label || text('cart_draw_for', 'for'),
     entries + 1,
     campaign.entries_label || text('cart_draw_entries', 'entries'),
