@@ -34,6 +34,7 @@ async function place(total: number, mode: number, wanted: Wanted = {}) {
     }),
   });
   return {
+    world,
     reply: (await answer.json()) as {message_en: string; payment_status?: string},
     orders: Object.values(ordersIn(world)).slice(count),
     balance: balancesIn(world)[customer],
@@ -65,6 +66,20 @@ it.each<[string, number, number, Wanted, number, number]>([
   const result = await place(total, mode, wanted);
   expect(result).toMatchObject({reply: {payment_status: 'succeeded'}, balance, stock: 5});
   expect(result.orders.map(orderTotal)).toEqual([worth]);
+});
+
+it('tracks a shipped order in its own currency, to the address by its name', async () => {
+  const {entry, ...abroad} = shipped(2);
+  const {world, orders} = await place(85, 1, {...abroad, entry: {...entry, address_id: 1412}});
+  const answer = await devBackend.request(`/w/${world.name}/api/customer/v3/orders/track`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json', Authorization: 'Bearer t-141'},
+    body: JSON.stringify({order_id: orders[0]?.id, country_code: 1}),
+  });
+  expect(await answer.json()).toMatchObject({
+    payment_summary: [{amount: 'SAR 85.00'}],
+    Customer_details: {location_name: 'Office'},
+  });
 });
 
 it.each<[string, number, number, Wanted, RegExp]>([

@@ -42,6 +42,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
       ),
       is_takeaway: order.isTakeaway,
       courier: order.rate?.provider,
+      market: asked.market,
       from: {latitude: vendor.latitude, longitude: vendor.longitude},
       to: {latitude, longitude, address_id: sent.address_id},
       language,

@@ -38,6 +38,8 @@ export type TownOrder = {
   is_takeaway: boolean;
   /** "dhl" or "aramex" for an order that is shipped abroad. */
   courier?: string;
+  /** The country code of the market whose currency it is paid in; without one the local market. */
+  market?: number;
   from: Point;
   to: Point & {address_id?: number};
   driver_id: string;

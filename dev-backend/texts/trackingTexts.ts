@@ -17,7 +17,8 @@ export const trackingTexts: Texts = {
     'أعطِ تعليمات التسليم مباشرةً',
   ],
   go_to_pearl_hub: ['Go to Dudir Hub', 'انتقل إلى مركز دودير'],
-  home: ['Home', 'المنزل'],
+  // The caption above every order's address, be it a home or an office.
+  home: ['Delivery address', 'عنوان التوصيل'],
   how_can_we_help_you: ['How can we help you?', 'كيف يمكننا مساعدتك؟'],
   no: ['No', 'لا'],
   ORDER_CANCELLED_LABEL_OF_GCC: ['Your order has been cancelled.', 'تم إلغاء طلبك.'],

@@ -7,6 +7,7 @@ import {say} from '@dev-backend/shops/page/details';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct} from '@dev-backend/shops/products';
 import {warePicture} from '@dev-backend/town/pictures';
+import {money} from '@dev-backend/town/money';
 
 const chosen = <Entry extends {added?: boolean}>(entries: Entry[] = []) =>
   entries.filter(({added}) => added);
@@ -103,12 +104,16 @@ export function paymentShares(order: TownOrder) {
   }));
 }
 
+/** In the order's own currency, from whichever market it is looked at. */
+export const orderMoney = ({language}: SignedIn, {market = 1}: TownOrder, amount: number) =>
+  money({market, language}, amount.toFixed(2));
+
 export const paymentLines = (
-  {language}: SignedIn,
+  asked: SignedIn,
   order: TownOrder,
 ): Sent<typeof orderTrack>['payment_summary'] =>
   paymentShares(order).map(({id, label, amount}) => ({
     id,
-    label: label[language],
-    amount: amount > 0 ? `QAR ${amount.toFixed(2)}` : null,
+    label: label[asked.language],
+    amount: amount > 0 ? orderMoney(asked, order, amount) : null,
   }));

@@ -27,7 +27,7 @@ import {postalAddress} from '@dev-backend/town/streets';
 import {now} from '@dev-backend/world';
 
 import {markerPictures} from './markers';
-import {billRows, orderedLine, paymentLines} from './orderGoods';
+import {billRows, orderedLine, orderMoney, paymentLines} from './orderGoods';
 import {earningsOf, lateVoucher, onTimePromise} from './rewards';
 import {CANCEL_REASONS, toldAt, WAITS_FOR_CHOICE, type Way} from './statusWords';
 
@@ -48,12 +48,20 @@ function addressOf({world, account, language}: SignedIn, {to}: TownOrder, way: W
   if (way === 'shipment') {
     const far = shipping.find(({id}) => id === to.address_id) ?? shipping[0];
     const told = far && shippingRecord(far, language);
-    return told && {location_name: told.state, custumer_address: told.address};
+    return (
+      told && {
+        location_name: told.delivery_address_shortname,
+        custumer_address: told.custumer_address,
+      }
+    );
   }
   const saved = local.find(({id}) => id === to.address_id);
+  if (saved) {
+    const {address_label, location_name, custumer_address} = addressRecord(saved, language);
+    return {location_name: address_label || location_name, custumer_address};
+  }
   const {area, street} = postalAddress(to, language);
-  const custumer_address = saved ? addressRecord(saved, language).custumer_address : street;
-  return {location_name: area, custumer_address};
+  return {location_name: area, custumer_address: street};
 }
 
 /** The rider, and what the map shows. */
@@ -122,6 +130,7 @@ export function trackReply(
   const isCooking = motif === '🛒' && vendor.platform === PlatformType.RESTAURANT;
   const starts = STEP_STARTS[way === 'takeaway' ? way : 'other'];
   const hasRider = way === 'delivery';
+  const due = orderMoney(asked, order, orderTotal(order));
 
   return {
     data: {
@@ -167,11 +176,7 @@ export function trackReply(
     refresh_interval: 5,
     info_message:
       hasRider && order.payment_mode === 1 && status >= OUT_FOR_DELIVERY && status <= ARRIVED
-        ? say(
-            asked,
-            `Please have QAR ${orderTotal(order).toFixed(2)} ready in cash.`,
-            `يرجى تجهيز ${orderTotal(order).toFixed(2)} ر.ق نقداً.`,
-          )
+        ? say(asked, `Please have ${due} ready in cash.`, `يرجى تجهيز ${due} نقداً.`)
         : null,
     Please_wait_your_order_is_currently_being_processed: say(
       asked,
