@@ -9,6 +9,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {CanEarnPearlsTrackBanner} from '@/screens/pearls/shared/JoinBanners';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
+import {getUserProfile} from '@/store/profile/profileRequests';
 
 import PearlsAboutYou from './aboutYou/PearlsAboutYou';
 import PearlsInterests from './interests/PearlsInterests';
@@ -68,6 +69,19 @@ describe('about you', () => {
     await press('Next');
     expect(screen.getByText('Date of birth is required')).toBeTruthy();
     expect(sent('profile/update')).toEqual([]);
+  });
+
+  it('does not bring back a former name that is still held from an earlier load', async () => {
+    changeWorld(world, {accounts: {102: {date_of_birth: '1990-05-17', nationality_id: 1}}});
+    const {asked, store, redraw} = renderOnScreen(<></>, {customer: 102});
+    await act(() => store.dispatch(getUserProfile()));
+    changeWorld(world, {accounts: {102: {first_name: 'Renamed'}}});
+    faultsIn(world).push({path: 'customer/profile/get', status: 500});
+    redraw(<PearlsAboutYou />);
+    await press('Next');
+
+    await waitFor(() => expect(asked).toHaveLength(1));
+    expect(accountsIn(world)[102]?.first_name).toBe('Renamed');
   });
 
   it('leaves names and gender alone when the profile did not load', async () => {

@@ -54,7 +54,7 @@ export function AccountPearlsCard({style}: Styled) {
     <AccountPearlsTierCard
       pearlSource={tier?.image}
       tierName={tier?.name || loyalty?.tier_name || ''}
-      pearlsLabel={`${formatPearlCount(loyalty?.available_pearls ?? 0)} ${text('pearls', 'pearls') || 'pearls'}`}
+      pearlsLabel={`${formatPearlCount(loyalty?.available_pearls ?? 0)} ${text('pearls', 'pearls')}`}
       onPress={open}
       style={style}
     />

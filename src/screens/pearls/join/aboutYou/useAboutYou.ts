@@ -32,13 +32,15 @@ export function useAboutYou() {
       setAlertShown(true);
       return;
     }
+    // The form does not show the names: those of an earlier load would undo a change made since.
+    const isFresh = status === 'ready';
     const update = {
       partial_update: true,
       date_of_birth: selected_dob,
       nationality: selected_nationality,
       ...(selected_gender_value && {gender: selected_gender_value}),
-      ...(first_name && {first_name}),
-      ...(last_name && {last_name}),
+      ...(isFresh && first_name && {first_name}),
+      ...(isFresh && last_name && {last_name}),
     };
     void send({
       request: () => dispatch(updateUserProfile(update)).unwrap(),

@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
   words: {flex: 1},
   indented: {paddingStart: wp(12)},
   title: {fontSize: wp(16), lineHeight: wp(20), color: pearlsTheme.text_on_dark},
-  description: {fontSize: wp(12), lineHeight: wp(16), color: pearlsTheme.icon_tertiary},
+  // It lies on the brightest part of the glow, where a grey cannot be read.
+  description: {fontSize: wp(12), lineHeight: wp(16), color: pearlsTheme.text_on_dark},
   arrow: {
     alignItems: 'center',
     justifyContent: 'center',
