@@ -1,7 +1,12 @@
-/** Films the club's five pearls into `files/`: `npx tsx dev-backend/clips/makePearls.ts`. Needs ffmpeg. */
+/**
+ * Films the club's five pearls into `files/`, and draws the one that the app carries itself:
+ * `npx tsx dev-backend/clips/makePearls.ts`. Needs ffmpeg.
+ */
 import {execFileSync} from 'node:child_process';
+import {writeFileSync} from 'node:fs';
 import path from 'node:path';
 
+import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import {newSheet} from '@dev-backend/pictures/draw';
 import {drawPearl} from '@dev-backend/pictures/pearls';
 import {TIERS} from '@dev-backend/town/accounts';
@@ -24,3 +29,10 @@ for (const [level, [name]] of Object.entries(TIERS)) {
   const file = path.join(__dirname, 'files', `${name.toLowerCase()}.mp4`);
   execFileSync('ffmpeg', [...SETTINGS.split(/\s+/), file], {input: Buffer.concat(frames)});
 }
+
+const diamond = newSheet(SIDE, SIDE, 'diamond');
+drawPearl(diamond, PEARL_TIER_LEVEL.DIAMOND);
+writeFileSync(
+  path.join(__dirname, '../../src/assets/images/pearls/diamond.png'),
+  diamond.pen.canvas.toBuffer('image/png'),
+);

@@ -18,7 +18,7 @@ import {questionsOf} from './questions';
 import {cannotBeRedeemed, tierRewards} from './rewards';
 import {LEVELS, TIER_BOUNDS} from './tiers';
 
-const {SILVER, GOLD, DIAMOND} = PEARL_TIER_LEVEL;
+const {SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
 
 /** The club's landing and a member's standing. */
 export const pearlRoutes = new Hono<TownEnv>();
@@ -32,13 +32,22 @@ const GLOWS = {
 };
 
 const FILLS: Partial<Record<PEARL_TIER_LEVEL, string[]>> = {
+  [SILVER]: ['#C2B5D5', '#9687AD'],
   [GOLD]: ['#FBC977', '#F7A465'],
   [DIAMOND]: ['#9FA8F0', '#B994F0'],
+};
+
+/** On their own glow, these tiers need darker letters than the app's. */
+const INKS: Partial<Record<PEARL_TIER_LEVEL, string>> = {
+  [SILVER]: '#75648F',
+  [PLATINUM]: '#A55A8A',
+  [DIAMOND]: '#7A5CC4',
 };
 
 function tierOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlTier> {
   const {origin, language} = asked;
   const {to, retain} = TIER_BOUNDS[level];
+  const ink = INKS[level];
   return {
     id: level,
     level,
@@ -54,6 +63,7 @@ function tierOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pearlTier> {
     ui_config: {
       bg_colors: GLOWS[level],
       progress_colors: FILLS[level],
+      greeting_text_colors: ink ? [ink, ink, ink] : undefined,
       pearl_icon: pearlPicture(origin, level, 'coin'),
       pearl_video: `${origin}/pictures/clips/${TIERS[level][0].toLowerCase()}.mp4`,
     },

@@ -12,7 +12,7 @@ export const pearlRewardTexts: Texts = {
   how_it_works: ['How it works', 'كيف يعمل النادي'],
   insufficient_balance: ['Insufficient Balance', 'الرصيد غير كافٍ'],
   levels_and_benefits: ['Levels & Benefits', 'المستويات والمزايا'],
-  locked: ['Locked', 'مقفلة'],
+  locked: ['Locked', 'مقفل'],
   no_redeemable_items_found: ['No redeemable items found', 'لا توجد مكافآت للاستبدال'],
   pearls: ['Pearls', 'لؤلؤة'],
   pearls_contact_support_description: [

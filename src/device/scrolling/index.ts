@@ -5,7 +5,7 @@ import type {Scrolling} from './types';
 // Phones count from the left edge in both directions.
 const mirror = (offset: number, range: number) => (isRTL() ? range - offset : offset);
 
-export const {distanceOf, xOf, paging, ownDirection, followMouse}: Scrolling = {
+export const {distanceOf, xOf, paging, ownDirection, followMouse, endDrag}: Scrolling = {
   distanceOf: mirror,
   xOf: mirror,
   paging: ({step}) => ({
@@ -13,4 +13,5 @@ export const {distanceOf, xOf, paging, ownDirection, followMouse}: Scrolling = {
   }),
   ownDirection: {},
   followMouse: () => () => {},
+  endDrag: () => {},
 };

@@ -2,13 +2,13 @@ import type {ViewProps, ViewStyle} from 'react-native';
 
 import {isRTL} from '../direction';
 
-import {followDrag, followPull, followWheel} from './mouse';
+import {followDrag, followPull, followWheel, swallowClick} from './mouse';
 import type {Scrolling} from './types';
 
 // A mirrored page counts from the right edge, downwards from zero.
 const mirror = (offset: number) => (isRTL() ? -offset : offset);
 
-export const {distanceOf, xOf, paging, ownDirection, followMouse}: Scrolling = {
+export const {distanceOf, xOf, paging, ownDirection, followMouse, endDrag}: Scrolling = {
   distanceOf: mirror,
   xOf: mirror,
   paging: ({inset, isUpright}) => ({
@@ -28,4 +28,5 @@ export const {distanceOf, xOf, paging, ownDirection, followMouse}: Scrolling = {
     followWheel(listening.signal);
     return () => listening.abort();
   },
+  endDrag: swallowClick,
 };

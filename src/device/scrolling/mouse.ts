@@ -46,7 +46,7 @@ function stepOf(view: HTMLElement, axis: Axis) {
 }
 
 /** The click that follows the end of a drag is no tap on what lies under the mouse. */
-function swallowClick() {
+export function swallowClick() {
   const moment = new AbortController();
   addEventListener('click', click => click.stopPropagation(), {
     capture: true,

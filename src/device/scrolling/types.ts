@@ -15,4 +15,6 @@ export type Scrolling = {
   ownDirection: ViewProps;
   /** Lets a mouse move what a finger would. Gives the function that ends it. */
   followMouse: () => () => void;
+  /** Call it as a gesture of our own ends: a browser would make a click of that. */
+  endDrag: () => void;
 };

@@ -8,7 +8,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateUserData} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {resetVendorDetails} from '@/store/cart/cartSlice';
-import {setPearlsTiers} from '@/store/pearls/pearlsSlice';
+import {movaroPearlsLandingAction} from '@/store/pearls/pearlsRequests';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 import {lightenHex} from '@/utils/lightenHex';
@@ -100,7 +100,10 @@ it('takes a treasure off its own vendor’s lines only, and tells the pearls of 
       meta: {arg: {vendor_id: 1001}},
     });
     store.dispatch(updateUserData({loyalty_data: {tier_level: 2}}));
-    store.dispatch(setPearlsTiers([{id: 9, level: 2}]));
+    store.dispatch({
+      type: movaroPearlsLandingAction.fulfilled.type,
+      payload: {tiers: [{id: 9, level: 2}]},
+    });
   });
   expect(button()).toHaveTextContent(/10\.00 7\.00 QAR/);
   expect(screen.getByLabelText('Pearls you earn: 14')).toBeTruthy();

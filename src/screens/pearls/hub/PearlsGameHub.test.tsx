@@ -88,6 +88,16 @@ it('moves on to a new tier, greets it once and asks for its locks anew', async (
   ]);
 });
 
+it("does not spend a new tier's greeting on the words of the former one", async () => {
+  const {store} = await openHub(112, '[2]');
+  await screen.findByText('Your Level 2/5');
+
+  act(() => void store.dispatch(updateUserData({loyalty_data: {tier_level: 3}})));
+  await screen.findByText('Your Level 3/5');
+  expect(screen.queryByLabelText('Welcome to Silver')).toBeNull();
+  expect(await storage.getItem('PEARL_GREETING')).toBe('[2]');
+});
+
 it('offers another try when the tiers do not come, and keeps a greeting that had no text', async () => {
   faultsIn(world).push(
     {path: 'public/loyalty/landing', status: 500, message: 'The club is closed.'},

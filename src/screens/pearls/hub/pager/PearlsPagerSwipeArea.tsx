@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {endDrag} from '@/device/scrolling';
 import {TOWARDS_END} from '@/screens/pearls/look/mirrored';
 
 const SWIPE_THRESHOLD = 24;
@@ -16,8 +17,9 @@ export function PearlsPagerSwipeArea({children, enabled, onNext, onPrev}: Props)
     .enabled(enabled)
     .activeOffsetX(SLOP)
     .failOffsetY(SLOP)
-    .onEnd(({translationX}) => {
-      if (Math.abs(translationX) >= SWIPE_THRESHOLD) {
+    .onEnd(({translationX}, isLifted) => {
+      scheduleOnRN(endDrag);
+      if (isLifted && Math.abs(translationX) >= SWIPE_THRESHOLD) {
         scheduleOnRN(TOWARDS_END * translationX < 0 ? onNext : onPrev);
       }
     });

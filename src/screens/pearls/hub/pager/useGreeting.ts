@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {readRecord, storage} from '@/device/storage';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {list, number} from '@/records/shape';
 import {selectOwnLevel, useTier} from '@/screens/pearls/useTier';
 import {useAppSelector} from '@/store/hooks';
@@ -20,7 +21,8 @@ const persistTierGreetingShown = (level: number, shown: number[]) =>
 export function useGreeting(): string {
   const greeting = useAppSelector(selectUserGreeting) ?? '';
   const level = useAppSelector(selectOwnLevel);
-  const isDue = useTier().isCurrentTierInView && greeting !== '';
+  const isSeen = useIsSeen();
+  const isDue = useTier().isCurrentTierInView && isSeen && greeting !== '';
   const [isVisible, setIsVisible] = useState(false);
 
   useEffect(() => {

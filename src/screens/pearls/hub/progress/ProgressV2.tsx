@@ -39,12 +39,14 @@ export function ProgressV2() {
   const text = useText();
   const {spaceSeparated} = useCurrencyFormatter();
   const {isFirstTier, isFinalTier, isCurrentTierInView} = useTier();
-  const {upper, retain, fraction} = useAppSelector(selectTierProgress, shallowEqual);
+  const {count, upper, retain, fraction} = useAppSelector(selectTierProgress, shallowEqual);
   const {retainValueTransform, progressContainerStyles, ...bar} = useProgressAnimation();
 
   const retainLabel = spaceSeparated(retain);
   const labelShift = retainLabel.length > 3 ? -wp(2.5) * retainLabel.length : 0;
-  const retainStart = isFinalTier ? '50%' : retainValueTransform - INSET + labelShift;
+  // A tier may be kept with no more than it begins with; the label then stays on the screen.
+  const retainStart = isFinalTier ? '50%' : Math.max(0, retainValueTransform - INSET + labelShift);
+  const spokenCount = isFinalTier ? `${count}` : `${count} / ${upper}`;
 
   return (
     <Animated.View
@@ -54,6 +56,7 @@ export function ProgressV2() {
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(fraction * 100)}
+      aria-valuetext={isCurrentTierInView ? spokenCount : undefined}
       style={[styles.block, progressContainerStyles]}>
       <ProgressBar {...bar} />
       <View style={styles.points}>

@@ -52,7 +52,8 @@ export function RedeemItem({item, onRedeem, width = PRODUCT_ITEM_WIDTH, height}:
           fontSize={wp(12)}
           lineHeight={hp(16)}
           line={2}
-          color={pearlsTheme.text}>
+          color={pearlsTheme.text}
+          style={styles.name}>
           {item.name}
         </CustomText>
         {item.stock_text ? (
@@ -105,6 +106,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: wp(8),
     paddingBottom: wp(8),
   },
+  // The text is cut to its box, and Arabic dots hang below the line.
+  name: {paddingBottom: hp(2), marginBottom: -hp(2)},
   price: {
     ...SIZES.xxs.padding,
     flexDirection: 'row',
