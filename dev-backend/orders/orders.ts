@@ -10,7 +10,7 @@ import {seedOrders} from './seedOrders';
 
 export const ordersIn = recordsOf('orders', seedOrders);
 
-const FIRST_ID = 200_001;
+export const FIRST_ID = 200_001;
 
 /** Newest first. */
 export const ordersOf = (world: World, customer_id: number): TownOrder[] =>

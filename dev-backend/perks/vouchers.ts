@@ -25,6 +25,11 @@ export const VOUCHER_CODES = {
   },
   ONUS: {about: ['One delivery on us', 'توصيلة مجانية هدية منّا'], freesDelivery: true},
   SUMMER8: {about: ['QAR 8 off in summer', 'خصم الصيف 8 ر.ق'], amount: 8},
+  GIFT20: {about: ['QAR 20 from your gift box', '20 ر.ق من صندوق هديتك'], amount: 20},
+  GIFTRIDE: {
+    about: ['A delivery from your gift box', 'توصيلة من صندوق هديتك'],
+    freesDelivery: true,
+  },
 } satisfies Record<string, PromoCode>;
 
 export type HeldVoucher = {
@@ -49,6 +54,12 @@ function usualVouchers(time: number): HeldVoucher[] {
     {code: 'ONUS', expires_at: inDays(10), used_at: inDays(-9)},
     {code: 'SUMMER8', expires_at: inDays(-40)},
   ];
+}
+
+export function grantVoucher({world, account}: SignedIn, code: HeldVoucher['code'], days: number) {
+  const time = now(world).getTime();
+  const held = (vouchersIn(world)[account.id] ??= usualVouchers(time));
+  held.unshift({code, expires_at: time + days * DAY});
 }
 
 /** A cancelled order gives its voucher back. */

@@ -8,7 +8,6 @@ import {
   addressItems,
   addressUpdate,
   myAddressGet,
-  rewardClaimed,
 } from '@/records/routes/addresses';
 import {list} from '@/records/shape';
 import {readNumber, readPoint, readText, type TownEnv} from '@dev-backend/asked';
@@ -31,7 +30,6 @@ import {isInCountry} from '@dev-backend/town/areas';
 export const addressRoutes = new Hono<TownEnv>();
 
 const ABROAD = ['We do not deliver to this place yet.', 'لا نوصل إلى هذا المكان بعد.'] as const;
-const REWARD_SENT = ['Your reward is on its way.', 'جائزتك في طريقها إليك.'] as const;
 
 serve(addressRoutes, addressItems, ({language}) => ({data: {items: addressSettings(language)}}));
 
@@ -93,10 +91,3 @@ serveCustomer(addressRoutes, addressDelete, ({account, world, fields}) => {
   book.local = book.local.filter(({id}) => id !== readNumber(fields.address_id));
   return {};
 });
-
-// TODO(challenge): check that the customer has won `reward_id`, and keep the address with it.
-serveCustomer(addressRoutes, rewardClaimed, (asked, context) =>
-  namedAddress(asked)
-    ? {status: 200 as const, message_en: REWARD_SENT[asked.language]}
-    : context.json({status: 400, message_en: ABROAD[asked.language]}),
-);

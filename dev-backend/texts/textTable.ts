@@ -5,6 +5,7 @@ import type {TextTable} from '@/records/startup';
 import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
 import {cartTexts} from './cartTexts';
+import {challengeTexts} from './challengeTexts';
 import {checkoutSectionTexts} from './checkoutSectionTexts';
 import {checkoutTexts} from './checkoutTexts';
 import {homeRowTexts} from './homeRowTexts';
@@ -39,6 +40,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   accountTexts,
   basketTexts,
   cartTexts,
+  challengeTexts,
   checkoutSectionTexts,
   checkoutTexts,
   homeRowTexts,

@@ -1,6 +1,5 @@
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
 
 import {commonScreens} from './commonScreens';
@@ -53,15 +52,28 @@ export const addressModalScreens: Screens<AddressModalParams> = {
 };
 
 export const challengeScreens: Screens<ChallengeParams> = {
-  Challenge: {component: missingScreen, signIn: true},
-  challengeInvite: {component: missingScreen, signIn: true},
-  CHALLENGE_HISTORY: {component: missingScreen, signIn: true},
+  Challenge: {
+    component: lazyPage(() => import('@/screens/challenge/ChallengeScreen')),
+    signIn: true,
+  },
+  challengeInvite: {
+    component: lazyPage(() => import('@/screens/challenge/invite/ChallengesInviteScreen')),
+    signIn: true,
+  },
+  CHALLENGE_HISTORY: {
+    component: lazyPage(() => import('@/screens/challenge/ChallengesHistory')),
+    signIn: true,
+  },
 };
 
 export const drawCouponScreens: Screens<DrawCouponParams> = {
-  DrawCoupon: {component: missingScreen},
-  WinnersListModal: {component: missingScreen},
-  DrawCouponWebViewModal: {component: missingScreen},
+  DrawCoupon: {component: lazyPage(() => import('@/screens/challenge/draws/DrawCouponsModal'))},
+  WinnersListModal: {
+    component: lazyPage(() => import('@/screens/challenge/draws/WinnersListModal')),
+  },
+  DrawCouponWebViewModal: {
+    component: lazyPage(() => import('@/screens/challenge/draws/DrawCouponWebViewModal')),
+  },
 };
 
 export const proScreens: Screens<ProParams> = {

@@ -1,5 +1,14 @@
-import {card, shownText} from './common';
+import {card, shownText, terms} from './common';
 import {boolean, list, number, orElse, type Read, record, text} from './shape';
+
+const pastChallenge = record({
+  title: shownText,
+  sub_title: shownText,
+  description: text,
+  /** "failed" for one that ran out. */
+  status: text,
+});
+export type PastChallenge = Read<typeof pastChallenge>;
 
 /** The customer's running challenge. */
 export const giftInfo = record({
@@ -13,6 +22,17 @@ export const giftInfo = record({
   include_takeaway: boolean,
   /** The verticals whose orders count. */
   supported_platforms: list(number),
+  show_platforms: boolean,
+  supported_platforms_section: list(record({image: text, name: shownText})),
+  /** A moment in ISO form. */
+  end_time: text,
+  /** Plain text. */
+  terms,
+  invite: record({title: text, description: text, button_text: text}),
+  includedGifts: record({...card.fields, items: list(record({...card.fields, id: text}))}),
+  onboarding: list(card),
+  challenge_history: list(pastChallenge),
+  reward_bg_img: text,
   alerts: record({
     /** "###" stands for the amount. */
     cart_progress: record({description: text, description_completed: text, image: text}),
@@ -30,10 +50,13 @@ export const prize = record({
 });
 export type Prize = Read<typeof prize>;
 
+/** Asks where a gift is to be sent. `reward_id` is the challenge that it was won in. */
+export const addressRequest = record({...card.fields, reward_id: number});
+export type AddressRequest = Read<typeof addressRequest>;
+
 export const claim = record({
   reward_info: orElse(list(prize), []),
-  /** Asks where a gift is to be sent. */
-  address_info: card,
+  address_info: addressRequest,
   /** `navigate_to` is "voucher", "pro", "wallet" or "address". */
   post_claim: record({navigate_to: text, btn_text: shownText, description: shownText}),
 });

@@ -1,5 +1,6 @@
 import {giftInfo} from './challenge';
-import {shownText, target, terms, vendorRef} from './common';
+import {shownText, target, vendorRef} from './common';
+import {drawInfo} from './draws';
 import {landingRow} from './homeRows';
 import {ratedOrder, ratingFeedback} from './rating';
 import {
@@ -60,21 +61,6 @@ export const publicLanding = record({
   ramadan_countdown: countdown,
 });
 export type PublicLanding = Read<typeof publicLanding>;
-
-export const drawInfo = record({
-  widget_title: text,
-  no_tickets_widget: record({title: text, image: text}),
-  info: record({
-    draws: list(record({ticketsCount: number, icon: text})),
-    count: number,
-    weekly_count: number,
-    monthly_count: number,
-    final_count: number,
-    termsUrl: text,
-    terms_and_conditions: terms,
-  }),
-});
-export type DrawInfo = Read<typeof drawInfo>;
 
 export const stampsInfo = record({
   title: shownText,

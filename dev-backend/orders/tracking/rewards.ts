@@ -1,6 +1,7 @@
 import type {orderTrack} from '@/records/orderTrack';
 import type {Sent} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
+import {stepAlert} from '@dev-backend/challenge/records';
 import type {SignedIn} from '@dev-backend/guards';
 import {ON_TIME_VOUCHERS} from '@dev-backend/orders/onTimePage';
 import type {TownOrder} from '@dev-backend/orders/order';
@@ -41,7 +42,7 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
       label: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
       value: roundToCents(goods * 0.03),
     },
-    // TODO(challenge): `alertData` tells the step that this order makes in the customer's challenge.
+    alertData: stepAlert(asked, order),
   };
 }
 

@@ -23,6 +23,7 @@ export {TopNavbarMode};
 const ROW = wp(50);
 const BUTTONS = wp(40);
 const GAP = wp(15);
+const WIDGET = wp(62);
 
 /** The header of most screens: way out, title or delivery place, actions, and a search bar. */
 export default function TopNavbar(props: TopNavbarProps) {
@@ -32,19 +33,22 @@ export default function TopNavbar(props: TopNavbarProps) {
   const {isCollapsed, collapse} = useSearchCollapse(props.scrollEventName);
   const [sides, setSides] = useState({start: 0, end: 0});
 
-  // TODO(challenge): `ChallengeItem` above the search bar while home has a `gift_info`.
   const search = props.isSearchbarEnabled && <SearchBar {...props} look={look} />;
   const hasSearchRow = Boolean(search) && mode === TopNavbarMode.Column;
+  const widgetRoom = hasSearchRow && props.aboveSearch ? WIDGET : 0;
 
   const height = useAnimatedStyle(() => ({
-    height: hasSearchRow ? ROW * (2 - collapse.get()) : ROW,
+    height: hasSearchRow ? ROW + (ROW + widgetRoom) * (1 - collapse.get()) : ROW,
   }));
   const middle = useAnimatedStyle(() => ({
     opacity: interpolate(collapse.get(), [0, 0.5], [1, 0], 'clamp'),
   }));
+  const widget = useAnimatedStyle(() => ({
+    opacity: interpolate(collapse.get(), [0, 0.2], [1, 0], 'clamp'),
+  }));
   // Collapsed, the search bar stands between the buttons of the title row.
   const searchRow = useAnimatedStyle(() => ({
-    transform: [{translateY: -(BUTTONS + GAP) * collapse.get()}],
+    transform: [{translateY: widgetRoom - (BUTTONS + GAP + widgetRoom) * collapse.get()}],
   }));
   const besideStart = useAnimatedStyle(() => ({
     width: collapse.get() * (sides.start && sides.start + GAP),
@@ -87,6 +91,9 @@ export default function TopNavbar(props: TopNavbarProps) {
               </Animated.View>
             </BalancedRow>
           </View>
+          {widgetRoom > 0 && !isCollapsed && (
+            <Animated.View style={[styles.widget, widget]}>{props.aboveSearch}</Animated.View>
+          )}
           {hasSearchRow && (
             <Animated.View style={[styles.searchRow, searchRow]}>
               <Animated.View style={besideStart} />
@@ -134,5 +141,6 @@ const styles = StyleSheet.create({
   titleRow: {justifyContent: 'center', height: BUTTONS},
   middle: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10},
   title: {flex: 1},
+  widget: {position: 'absolute', start: 0, end: 0, top: ROW},
   searchRow: {position: 'absolute', start: 0, end: 0, top: BUTTONS + GAP, flexDirection: 'row'},
 });

@@ -1,5 +1,4 @@
-import {claim, giftInfo} from '@/records/challenge';
-import {card} from '@/records/common';
+import {addressRequest, claim, giftInfo} from '@/records/challenge';
 import {route, sends} from '@/records/route';
 import {needed, record} from '@/records/shape';
 
@@ -13,5 +12,5 @@ export const rewardClaim = route({
 export const rewardStatus = route({
   method: 'POST',
   path: 'customer/reward/status',
-  reply: record({data: needed(record({gift_info: giftInfo, address_info: card}))}),
+  reply: record({data: needed(record({gift_info: giftInfo, address_info: addressRequest}))}),
 });

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {View} from 'react-native';
 
+import {parcelsIn} from '@dev-backend/challenge/progress';
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
@@ -79,6 +80,7 @@ it.each([
 ])('hands it to the %s, and orders stay where they go', async (purpose, params) => {
   const redeemed = purpose === 'redemption' && requestPearlRedeemAddressSelection();
   const {pick, asked, place} = await openList(params);
+  parcelsIn(world)[5] = {customer_id: 102};
   requestsIn(world).length = 0;
   pick();
   if (purpose === 'laundry') {

@@ -1,5 +1,5 @@
-import type {Claim, GiftInfo, Prize} from '@/records/challenge';
-import type {Card, InfoSheet} from '@/records/common';
+import type {AddressRequest, Claim, GiftInfo, Prize} from '@/records/challenge';
+import type {InfoSheet} from '@/records/common';
 import type {Deals} from '@/records/deals';
 import type {Countdown, CustomerLanding, LandingHeader} from '@/records/home';
 import type {PastOrder, ReviewFeature} from '@/records/home';
@@ -18,7 +18,11 @@ export type HomeState = OrNull<CustomerLanding> & {
   ramadan_countdown: Countdown | null;
   Loading: boolean;
 
-  reward: {reward_info: Prize[] | null; gift_info: GiftInfo | null; address_info: Card | null};
+  reward: {
+    reward_info: Prize[] | null;
+    gift_info: GiftInfo | null;
+    address_info: AddressRequest | null;
+  };
   selectedReward: Prize | null;
   postClaim: NonNullable<Claim['post_claim']> | null;
   isRewardLoading: boolean;

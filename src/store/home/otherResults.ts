@@ -30,7 +30,10 @@ export function addRewardResults(builder: Results) {
         prizes.splice(meta.arg.selected_index, 0, won);
       }
       state.reward.reward_info = prizes;
-      state.reward.address_info = data.address_info ?? null;
+      // The id stays with the gift: by the time of the address, home may hold the next challenge.
+      state.reward.address_info = data.address_info
+        ? {...data.address_info, reward_id: meta.arg.reward_id}
+        : null;
       state.selectedReward = won ?? null;
       state.postClaim = data.post_claim ?? null;
       state.isRewardLoading = false;
@@ -39,7 +42,9 @@ export function addRewardResults(builder: Results) {
       fulfilled<typeof getRewardStatusAction>('home/getRewardStatus'),
       (state, {payload: {data}}) => {
         state.gift_info = data.gift_info ?? null;
-        state.reward.address_info = data.address_info ?? null;
+        state.reward.address_info = data.address_info
+          ? {reward_id: state.reward.address_info?.reward_id, ...data.address_info}
+          : null;
       },
     )
     .addMatcher(fulfilled<typeof UpdateRewardAddressAction>('home/updateRewardAddress'), state => {

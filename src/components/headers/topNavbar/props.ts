@@ -27,6 +27,8 @@ export type BarProps = {
   /** The page goes on in white below: no shadow between them. */
   isFromCart?: boolean;
   fromMarket?: boolean;
+  /** The challenge's widget, for a search bar in a row of its own. It leaves as the header collapses. */
+  aboveSearch?: ReactNode;
   /** The app event by which the page's list tells how far it is scrolled. */
   scrollEventName?: {
     [Name in keyof AppEvents]: AppEvents[Name] extends number ? Name : never;

@@ -1,4 +1,4 @@
-import type {DrawInfo} from '@/records/home';
+import type {DrawInfo} from '@/records/draws';
 
 export type Stat = {count: number; icon?: string};
 

@@ -4,6 +4,7 @@ import TopNavbar from '@/components/headers/TopNavbar';
 import {PlatformType} from '@/constants/enumerations';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {useHeaderChallenge} from '@/screens/challenge/shared/ChallengeItem';
 import {ImageSearchButton} from '@/screens/shoppingList/shared/ImageSearchButton';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -23,6 +24,7 @@ type Props = {
 export function PlatformHeader(props: Props) {
   const {platform_id, isListEmpty, fromBottomTab, isCollapsible, currentLocationName} = props;
   const text = useText();
+  const challenge = useHeaderChallenge();
   const go = useGo();
   const navigation = useNavigation();
   const {isEnabledInPlatform} = useOPSettings();
@@ -45,6 +47,7 @@ export function PlatformHeader(props: Props) {
       isLoginEnabled={isShipping}
       title={isShipping ? text('the_stars') : ''}
       isSearchbarEnabled
+      aboveSearch={challenge}
       searchPlaceHolder={text('search_vendor_listing', 'Search for category, products and more')}
       onSearchPressed={() => search('platform_search_clicked')}
       searchTail={<ImageSearchButton onKeyword={word => search('platform_search_by_img', word)} />}

@@ -8,6 +8,7 @@ import {CoffeeStampVendorsList} from '@/screens/coffeeStamps/shared/CoffeeStampV
 import {OpenMapCard} from '@/screens/coffeeStamps/shared/OpenMapCard';
 import {StampsOnboardingBanner} from '@/screens/coffeeStamps/shared/StampsOnboardingBanner';
 import {useCoffeeStampVendorPress} from '@/screens/coffeeStamps/shared/useCoffeeStampVendorPress';
+import {ChallengeSection} from '@/screens/challenge/shared/ChallengeItem';
 import {OrderAgain} from '@/screens/homeSections/shared/OrderAgain';
 import {TopBrandsCompactRow} from '@/screens/homeSections/shared/brands/TopBrandsCompactRow';
 import {Filters} from '@/screens/platform/filters/Filters';
@@ -153,8 +154,7 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
     case SectionKind.ORDER_AGAIN:
       return <OrderAgain RowItem={item} />;
     case SectionKind.CHALLENGE:
-      // TODO(challenge): `ChallengeItem`.
-      return null;
+      return <ChallengeSection />;
     case SectionKind.COFFEE_MAP:
       return <OpenMapCard />;
     case SectionKind.COFFEE_ONBOARDING:

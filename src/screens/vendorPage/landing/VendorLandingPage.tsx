@@ -9,6 +9,7 @@ import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {useHeaderChallenge} from '@/screens/challenge/shared/ChallengeItem';
 import type {CommonParams} from '@/navigation/params';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
@@ -35,6 +36,7 @@ import {VendorPayLaterPromo} from './VendorPayLaterPromo';
 export default function VendorLandingPage() {
   const {params} = useRoute<RouteProp<CommonParams, 'VendorLandingPage'>>();
   const text = useText();
+  const challenge = useHeaderChallenge();
   const openProduct = useOpenProduct();
   const {details, sections, payLater, failure, retry} = useLandingData(params);
   const vendorId = Number(params.vendor_id);
@@ -78,6 +80,7 @@ export default function VendorLandingPage() {
         onInfoPressed={onInfoPressed}
         isFromCart
         isSearchbarEnabled
+        aboveSearch={challenge}
         searchPlaceHolder={
           details?.name_english
             ? text('menu_search_in', 'Search in [VENDOR]')

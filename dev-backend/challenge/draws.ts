@@ -1,0 +1,134 @@
+import {PlatformType} from '@/constants/enumerations';
+import type {drawInfo} from '@/records/draws';
+import type {Sent} from '@/records/shape';
+import type {SignedIn} from '@dev-backend/guards';
+import {Group} from '@dev-backend/listing/filters';
+import {ordersOf} from '@dev-backend/orders/orders';
+import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
+import {dateText} from '@dev-backend/pro/memberships';
+import {say} from '@dev-backend/shops/page/details';
+import {bannerPicture, picture} from '@dev-backend/town/pictures';
+import {now} from '@dev-backend/world';
+
+import {DAY, stands} from './progress';
+
+/** Riyals of one order for each ticket. The cart tells the same figure. */
+const DRAW_LIMIT = 50;
+const WEEK = 7 * DAY;
+/** Thursdays at 20:00 in the town; the clock's first day was a Thursday. */
+const DRAW_HOUR = 17 * 3_600_000;
+
+const WINNERS = [
+  ['Maryam A.', 'مريم ع.'],
+  ['Khalid S.', 'خالد س.'],
+  ['Noora H.', 'نورة ح.'],
+  ['Joseph M.', 'جوزيف م.'],
+] as const;
+
+const nextDraw = (time: number, every: number) =>
+  Math.floor((time - DRAW_HOUR) / every + 1) * every + DRAW_HOUR;
+const moment = (time: number) => new Date(time).toISOString();
+
+export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
+  const {world, account, origin, language} = asked;
+  const time = now(world).getTime();
+  const ticketsWithin = (span: number) =>
+    ordersOf(world, account.id)
+      .filter(order => stands(order) && order.placed_at > time - span)
+      .reduce((sum, order) => sum + Math.floor(goodsOf(order) / DRAW_LIMIT), 0);
+  const kind = (span: number, title: string, prize: string) => ({
+    title,
+    prize,
+    next: nextDraw(time, span),
+    tickets: ticketsWithin(span),
+  });
+  const weekly = kind(
+    WEEK,
+    say(asked, 'Weekly draw', 'السحب الأسبوعي'),
+    say(asked, 'QAR 1,000', '1,000 ر.ق'),
+  );
+  const monthly = kind(
+    4 * WEEK,
+    say(asked, 'Monthly draw', 'السحب الشهري'),
+    say(asked, 'QAR 10,000', '10,000 ر.ق'),
+  );
+  const past = WINNERS.map((name, age) => {
+    const at = weekly.next - (age + 1) * WEEK;
+    const {title, prize} = (monthly.next - at) % (4 * WEEK) === 0 ? monthly : weekly;
+    return {type: title, prize, date: dateText(asked, at), winner: name[language]};
+  });
+  const winnersOf = ({title}: typeof weekly) =>
+    past
+      .filter(({type}) => type === title)
+      .map(({winner, date}) => ({title: winner, subtitle: date}));
+  const earning = say(
+    asked,
+    `One ticket for every QAR ${DRAW_LIMIT} of an order`,
+    `تذكرة عن كل ${DRAW_LIMIT} ر.ق في الطلب`,
+  );
+  const notice = say(
+    asked,
+    'Winners are called within three days.',
+    'نتصل بالفائزين خلال ثلاثة أيام.',
+  );
+
+  return {
+    widget_title: say(asked, 'Your draw tickets', 'تذاكرك في السحب'),
+    no_tickets_widget: {
+      title: say(asked, 'Order and win QAR 10,000', 'اطلب واربح\n10,000 ر.ق'),
+      image: bannerPicture(asked, {shape: 'strip', motif: '🎟️ 🏆', seed: 2}),
+    },
+    info: {
+      count: weekly.tickets + monthly.tickets,
+      draws: [
+        {
+          type: 'weekly',
+          title: weekly.title,
+          prizeLabel: weekly.prize,
+          nextDrawDate: moment(weekly.next),
+          ticketsCount: weekly.tickets,
+          icon: picture(origin, 'icon', '🎟️'),
+        },
+        {
+          type: 'monthly',
+          title: monthly.title,
+          prizeLabel: monthly.prize,
+          nextDrawDate: null,
+          drawDate: moment(monthly.next),
+          ticketsCount: String(monthly.tickets),
+          icon: picture(origin, 'icon', '🏆'),
+        },
+      ],
+      terms_and_conditions: {
+        title: say(asked, 'Terms of the draws', 'شروط السحوبات'),
+        content: `<div dir="auto" style="font-family:sans-serif;padding:8px"><p>${earning}.</p><p>${notice}</p></div>`,
+      },
+    },
+    phase: {startDate: moment(monthly.next - 4 * WEEK), endDate: moment(monthly.next)},
+    rules: {
+      title: say(asked, 'How it works', 'كيف تشارك'),
+      description: say(
+        asked,
+        'Every ticket takes part in both draws.',
+        'كل تذكرة تدخل السحبين معاً.',
+      ),
+      list: [
+        {id: 'order', title: say(asked, 'Order and collect', 'اطلب واجمع'), description: earning},
+        {
+          id: 'weekly',
+          title: weekly.title,
+          subtitle: say(asked, 'Every Thursday', 'كل خميس'),
+          winners: winnersOf(weekly),
+        },
+        {
+          id: 'monthly',
+          title: monthly.title,
+          subtitle: say(asked, 'Every four weeks', 'كل أربعة أسابيع'),
+          winners: winnersOf(monthly),
+        },
+      ],
+    },
+    history: {title: say(asked, 'Past draws', 'السحوبات السابقة'), list: past},
+    target: {platform_id: PlatformType.RESTAURANT, filter_id: Group.TOP_RATED},
+  };
+}

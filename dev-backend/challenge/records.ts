@@ -1,0 +1,181 @@
+import type {addressRequest, giftInfo} from '@/records/challenge';
+import type {challengeAlert} from '@/records/orderTrack';
+import type {Sent} from '@/records/shape';
+import type {SignedIn} from '@dev-backend/guards';
+import type {TownOrder} from '@dev-backend/orders/order';
+import {dateText} from '@dev-backend/pro/memberships';
+import {say} from '@dev-backend/shops/page/details';
+import {bannerPicture, picture, scenePicture, tilePicture} from '@dev-backend/town/pictures';
+
+import {PRIZES} from './prizes';
+import {
+  challengeOf,
+  type Finished,
+  MINIMUM,
+  parcelsIn,
+  PLATFORMS,
+  stepOrders,
+  STEPS,
+  stepsOf,
+} from './progress';
+
+const VERTICALS = [
+  {name: ['Restaurants', 'المطاعم'], motif: '🍔'},
+  {name: ['Market', 'السوق'], motif: '🛍️'},
+  {name: ['Groceries', 'البقالة'], motif: '🥦'},
+] as const;
+
+const PAGES = [
+  {
+    title: ['Order and move ahead', 'اطلب وتقدّم'],
+    line: [
+      `Every order of QAR ${MINIMUM} or more opens a lock.`,
+      `كل طلب بقيمة ${MINIMUM} ر.ق أو أكثر يفتح قفلاً.`,
+    ],
+    motif: '🛍️ 🍔 🛵',
+  },
+  {
+    title: ['Beat the clock', 'سابق الوقت'],
+    line: [`You have two weeks for all ${STEPS} locks.`, `أمامك أسبوعان لفتح الأقفال الـ${STEPS}.`],
+    motif: '⏰ 🔓 ✨',
+  },
+  {
+    title: ['Pick a box', 'اختر صندوقاً'],
+    line: ['There is a gift in every one of them.', 'في كل صندوق هدية.'],
+    motif: '🎁 🎉 ✨',
+  },
+] as const;
+
+const TERMS = [
+  [
+    `A delivery order of QAR ${MINIMUM} or more makes one step. Take-away and cancelled orders do not count.`,
+    `كل طلب توصيل بقيمة ${MINIMUM} ر.ق أو أكثر يُحتسب خطوة. لا تُحتسب طلبات الاستلام ولا الطلبات الملغاة.`,
+  ],
+  ['Steps are lost when the time runs out.', 'تسقط الخطوات عند انتهاء الوقت.'],
+  ['A gift cannot be exchanged for cash.', 'لا يمكن استبدال الهدية بمبلغ نقدي.'],
+] as const;
+
+function historyEntry(asked: SignedIn, {at, prize}: Finished) {
+  const name = PRIZES[prize ?? -1]?.name[asked.language];
+  const sub_title = dateText(asked, at);
+  return name
+    ? {
+        title: name,
+        sub_title,
+        status: 'completed',
+        description: say(
+          asked,
+          `You made all ${STEPS} steps in time and opened a box. In it you found: ${name}.`,
+          `أكملت الخطوات الـ${STEPS} في الوقت المحدد وفتحت صندوقاً، فوجدت فيه: ${name}.`,
+        ),
+      }
+    : {
+        title: say(asked, 'Time ran out', 'انتهى الوقت'),
+        sub_title,
+        status: 'failed',
+        description: null,
+      };
+}
+
+export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
+  const {language, origin} = asked;
+  const challenge = challengeOf(asked);
+  const active_bars = stepsOf(asked, challenge);
+  return {
+    id: challenge.id,
+    bar_count: String(STEPS),
+    active_bars,
+    can_claim: active_bars === STEPS,
+    end_time: new Date(challenge.ends_at).toISOString(),
+    minimum_order_value: MINIMUM,
+    include_takeaway: false,
+    supported_platforms: PLATFORMS,
+    show_platforms: 1,
+    supported_platforms_section: VERTICALS.map(({name, motif}) => ({
+      name: name[language],
+      image: tilePicture(asked, motif),
+    })),
+    includedGifts: {
+      title: say(asked, 'What you can win', 'ما يمكنك ربحه'),
+      description: say(asked, 'One of these will be yours.', 'إحدى هذه الهدايا ستكون لك.'),
+      items: PRIZES.map(({name, motif}, index) => ({
+        id: index + 1,
+        title: name[language],
+        image: tilePicture(asked, motif),
+      })),
+    },
+    onboarding: PAGES.map(({title, line, motif}, seed) => ({
+      title: title[language],
+      description: line[language],
+      image: scenePicture(asked, 'cover', motif, seed),
+    })),
+    invite: {
+      title: say(asked, 'Invite a friend. Skip a box', 'ادعُ صديقاً وتخطَّ صندوقاً'),
+      description: say(
+        asked,
+        `When a new friend’s first QAR ${MINIMUM}+ order is delivered`,
+        `عند توصيل أول طلب لصديق جديد بقيمة ${MINIMUM} ر.ق أو أكثر`,
+      ),
+      button_text: say(asked, 'Invite friends', 'ادعُ أصدقاءك'),
+    },
+    terms: {
+      title: say(asked, 'Terms of the challenge', 'شروط التحدّي'),
+      content: TERMS.map(term => term[language]).join('\n\n'),
+    },
+    challenge_history: challenge.history.length
+      ? challenge.history.map(finished => historyEntry(asked, finished))
+      : null,
+    reward_bg_img: scenePicture(asked, 'square', '🎉 ✨ 🎊', 'won'),
+    alerts: {
+      cart_progress: {
+        description: say(
+          asked,
+          'Add QAR ### to get closer to your gift',
+          'أضف ### ر.ق لتقترب من هديتك',
+        ),
+        description_completed: say(
+          asked,
+          'This order counts for your gift',
+          'هذا الطلب يقرّبك من هديتك',
+        ),
+        image: picture(origin, 'icon', '🎁'),
+      },
+    },
+  };
+}
+
+/** Asks for the address of the oldest gift that has none. */
+export function missingAddress(asked: SignedIn): Sent<typeof addressRequest> | null {
+  const waiting = Object.entries(parcelsIn(asked.world)).find(
+    ([, {customer_id, address_id}]) => customer_id === asked.account.id && !address_id,
+  );
+  return waiting
+    ? {
+        reward_id: waiting[0],
+        title: say(asked, 'Where shall we bring your gift?', 'إلى أين نوصل هديتك؟'),
+        description: say(asked, 'It leaves as soon as we know.', 'ستنطلق إليك فور اختيار العنوان.'),
+      }
+    : null;
+}
+
+/** The step that an order has made in the running challenge, for its tracking page. */
+export function stepAlert(asked: SignedIn, order: TownOrder): Sent<typeof challengeAlert> | null {
+  const challenge = challengeOf(asked);
+  const position = stepOrders(asked, challenge).indexOf(order.id);
+  if (position < 0) {
+    return null;
+  }
+  const step = challenge.head_start + position + 1;
+  return step === STEPS
+    ? {
+        type: 'complete',
+        title: say(asked, 'Challenge complete!', 'أكملت التحدّي!'),
+        description: say(asked, 'Your gift waits on the home page', 'هديتك بانتظارك في الرئيسية'),
+      }
+    : {
+        type: 'progress',
+        title: say(asked, 'One step closer to your gift', 'اقتربت خطوة من هديتك'),
+        description: say(asked, `Step ${step} of ${STEPS}`, `الخطوة ${step} من ${STEPS}`),
+        image: bannerPicture(asked, {shape: 'slim', motif: '🎁 ✨', seed: 2}),
+      };
+}

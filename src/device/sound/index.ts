@@ -1,0 +1,23 @@
+import {createAudioPlayer, setAudioModeAsync} from 'expo-audio';
+
+import type {PlaySound} from './types';
+
+export const playSound: PlaySound = (source, repeat) => {
+  const player = createAudioPlayer(source);
+  player.loop = repeat;
+  let isStopped = false;
+  setAudioModeAsync({
+    allowsRecording: false,
+    shouldRouteThroughEarpiece: false,
+    playsInSilentMode: false,
+    shouldPlayInBackground: false,
+    interruptionMode: 'mixWithOthers',
+  })
+    .then(() => isStopped || player.play())
+    .catch(() => {});
+  return () => {
+    isStopped = true;
+    player.pause();
+    player.release();
+  };
+};

@@ -1,0 +1,13 @@
+export const challenge = {
+  challenge_learn_more: 'اعرف المزيد',
+  challenge_box: 'الصندوق',
+  challenge_you_won: 'ربحت',
+  challenge_choose_address: 'اختر عنواناً',
+  challenge_information: 'معلومات',
+  challenge_share_link: 'مشاركة الرابط',
+  draw_page_title: 'اطلب واربح',
+  draw_order_now: 'اطلب الآن',
+  draw_view_all: 'عرض كل السحوبات',
+  draw_history: 'سجل السحوبات',
+  draw_none: 'لا يوجد سحب حالياً.',
+};

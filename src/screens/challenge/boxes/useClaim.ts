@@ -1,0 +1,84 @@
+import {useRef, useState} from 'react';
+
+import {showSystemAlert} from '@/device/systemAlert';
+import {useGoBack} from '@/hooks/useGoBack';
+import {usePresence} from '@/hooks/usePresence';
+import {useText} from '@/hooks/useText';
+import type {Claim, GiftInfo} from '@/records/challenge';
+import {recordChallengeEvent, selectChallenge} from '@/screens/challenge/shared/challengeFacts';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {replyText} from '@/services/api/replyText';
+import {ClaimRewardAction, getRewardStatusAction} from '@/store/home/rewardRequests';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {refreshMembership} from '@/store/proSubscription/refreshMembership';
+
+import type {Timings} from './reveal';
+
+/** The challenge is the one of the tap: home may bring the next while the boxes turn. */
+type Choice = {index: number; challenge: GiftInfo};
+/** `pauseMs` is what is left of the suspense. */
+type Result = {claim: Claim; pauseMs: number};
+
+/** The one claim that a showing of the boxes allows. */
+export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: boolean) => void) {
+  const text = useText();
+  const goBack = useGoBack();
+  const dispatch = useAppDispatch();
+  const isPresent = usePresence();
+  const challenge = useAppSelector(selectChallenge);
+  const hasChosen = useRef(false);
+  const [choice, setChoice] = useState<Choice>();
+  const [result, setResult] = useState<Result>();
+  const [hasFailed, setFailed] = useState(false);
+
+  function take(claim: Claim, challenge_id: number, tappedAt: number) {
+    const won = claim.reward_info.find(({isSelected}) => isSelected);
+    AnalyticService.recordEvent('challenge_claimed', null, {
+      challenge_id,
+      reward: won?.title,
+      reward_description: won?.description,
+    });
+    if (claim.post_claim?.navigate_to === 'pro') {
+      void dispatch(refreshMembership());
+    }
+    const waited = timings.isRevealWaitFromTap ? Date.now() - tappedAt : 0;
+    setResult({claim, pauseMs: Math.max(0, timings.revealWaitMs - waited)});
+  }
+
+  function fail(error: unknown) {
+    setFailed(true);
+    const unlock = () => {
+      onHeaderInteractiveChange?.(true);
+      void dispatch(getRewardStatusAction());
+    };
+    if (!isPresent()) {
+      return unlock();
+    }
+    const onPress = () => {
+      unlock();
+      goBack();
+    };
+    showSystemAlert({
+      title: '',
+      message: replyText(error, 'Error'),
+      buttons: [{text: text('ok', 'OK'), onPress}],
+    });
+  }
+
+  function choose(index: number) {
+    if (hasChosen.current || !challenge) {
+      return;
+    }
+    hasChosen.current = true;
+    onHeaderInteractiveChange?.(false);
+    const tappedAt = Date.now();
+    const reward_id = challenge.id ?? 0;
+    recordChallengeEvent('challenge_claim_click', challenge);
+    setChoice({index, challenge});
+    dispatch(ClaimRewardAction({reward_id, selected_index: index}))
+      .unwrap()
+      .then(({data}) => take(data, reward_id, tappedAt), fail);
+  }
+
+  return {choice, result, hasFailed, choose};
+}
