@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -14,7 +15,8 @@ import type {OrderLoyalty} from '@/records/verify';
 import {CashbackIcon} from '@/screens/pearls/shared/CashbackIcon';
 import {useLoyaltyExperiment} from '@/screens/pearls/shared/useLoyaltyExperiment';
 import {useTierImage} from '@/screens/pearls/shared/useTierImage';
-import {useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {wp} from '@/utils/sizing';
 
 import {
@@ -83,6 +85,14 @@ export default function LoyaltyEarningsCard(props: Props) {
   const ownTierImage = useTierImage();
   const namedTierImage = useTierImage(tierName);
   const isPending = variant === 'pending';
+  const dispatch = useAppDispatch();
+  const isCredited = seesPearls && !isPending && Boolean(pearlsValue);
+  // Nothing else tells home's figure and the tier's pictures of the pearls that a delivery has brought.
+  useEffect(() => {
+    if (isCredited) {
+      void dispatch(pearlUserTierConfigurationAction());
+    }
+  }, [isCredited, dispatch]);
   const goPearlHub = () => go('PEARL_NAVIGATOR', 'PEARL_GAME_HUB');
   const announced = {sentence: tier_upgrade_text, image: tier_upgrade_icon || ownTierImage};
 
