@@ -8,7 +8,7 @@ import {recordsOf, type World} from '@dev-backend/world';
 import {say} from './details';
 
 export const STAMPS_PER_DRINK = 6;
-const FREE_DRINKS = 8;
+const FREE_DRINKS = 7;
 
 /** What a full card pays for: the drinks at the head of the menu. */
 export const freeDrinksOf = (world: World, vendor: TownVendor) =>

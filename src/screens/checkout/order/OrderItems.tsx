@@ -53,7 +53,11 @@ export function OrderItems({lines}: {lines: CartProduct[]}) {
                 </CustomText>
               ) : null}
             </View>
-            <CustomText type="P2_MEDIUM">{amountText(line.itemTotal)}</CustomText>
+            <CustomText type="P2_MEDIUM">
+              {line.is_redeemed_by_stamps
+                ? text('vendor_fee_free', 'Free')
+                : amountText(line.itemTotal)}
+            </CustomText>
           </View>
         ))}
     </CheckoutCard>

@@ -1,0 +1,103 @@
+import {faultsIn} from '@dev-backend/faults';
+import {stampsIn} from '@dev-backend/shops/page/stamps';
+import {getWorld} from '@dev-backend/world';
+import {add, ware} from '@test/carts';
+import {press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {act, screen, waitFor} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+
+import {showSystemAlert} from '@/device/systemAlert';
+import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+
+import TreasureStampsScreen from './TreasureStampsScreen';
+
+jest.mock('@/device/systemAlert', () => ({showSystemAlert: jest.fn()}));
+
+const FLAT_WHITE = 11202003;
+const AMERICANO = 11202004;
+const world = getWorld('default');
+
+async function open(cards: Record<number, number>) {
+  stampsIn(world)[102] = cards;
+  const app = await startWithPages({TreasureStamps: TreasureStampsScreen as ComponentType}, 102);
+  await push('TreasureStamps', {entry_point: 'header_icon'});
+  return app;
+}
+
+const tile = (name: string) => screen.getByRole('checkbox', {name});
+
+it('takes as many free drinks as wait, and gives one back without touching the paid line', async () => {
+  const {store, asked} = await open({11202: 13});
+  const lines = () =>
+    selectUnifiedBaskets(store.getState())
+      .flatMap(({items}) => items)
+      .map(line => [line.productId, Boolean(line.is_redeemed_by_stamps)]);
+  async function choose(name: string) {
+    await press(name, 'checkbox');
+    const {params} = asked.pop()!.payload as {params: ProductDetailsParams};
+    const choices = {adonsList: [], removeList: [], optionList: []};
+    await act(async () => params.onRedeemSelection?.({...choices, item: params.item}));
+  }
+  await screen.findByText('×2');
+  act(() => void add(store, ware(FLAT_WHITE)));
+  expect(tile('Flat White')).not.toBeChecked();
+  expect(screen.queryByText('Order Now')).toBeNull();
+
+  await choose('Flat White');
+  await choose('Americano');
+  expect(lines()).toEqual([
+    [FLAT_WHITE, false],
+    [FLAT_WHITE, true],
+    [AMERICANO, true],
+  ]);
+  expect(tile('Cold Brew')).toBeDisabled();
+  expect(screen.getByText('Order Now')).toBeOnTheScreen();
+
+  await press('Flat White', 'checkbox');
+  expect(tile('Flat White')).toBeChecked();
+  act(() => jest.mocked(showSystemAlert).mock.lastCall?.[0].buttons?.[1]?.onPress?.());
+  expect(lines()).toEqual([
+    [FLAT_WHITE, false],
+    [AMERICANO, true],
+  ]);
+  expect(tile('Cold Brew')).toBeEnabled();
+});
+
+it('loads again after a failure, and opens a café for take-away', async () => {
+  faultsIn(world).push({path: 'customer/stamps', status: 500, times: 1});
+  const {asked, events} = await open({11201: 4});
+  await press(/try again|retry/i);
+  await screen.findByLabelText('4/6');
+  expect(screen.queryByText("Yay! You've got free drink")).toBeNull();
+  expect(events('coffee_stamps_viewed')).toEqual([
+    {surface: 'my_stamps_page', entry_point: 'header_icon'},
+  ]);
+
+  await press(/4\/6|away/);
+  expect(asked.at(-1)?.payload).toMatchObject({
+    params: {
+      screen: 'VendorDetails',
+      params: {
+        vendor_id: 11201,
+        is_stamp: true,
+        vendor_open_event_params: {discovery_source: 'my_stamps'},
+      },
+    },
+  });
+});
+
+it('puts a refused heart back', async () => {
+  await open({11201: 4});
+  const heart = () => screen.getByRole('checkbox', {name: /^Favourite/});
+  faultsIn(world).push({path: 'customer/favourites/update', status: 500, times: 1});
+  await press(/^Favourite/, 'checkbox');
+  await screen.findByText('Error!');
+  expect(heart()).not.toBeChecked();
+
+  await press(/^Favourite/, 'checkbox');
+  expect(heart()).toBeChecked();
+  await waitFor(() =>
+    expect(sentTo('favourites/update').map(({status}) => status)).toEqual([1, 1]),
+  );
+});
