@@ -5,6 +5,7 @@ import {createScreenStack} from '@/components/screenStack';
 import {stayInside} from '@/components/stackRules';
 import {emitAppEvent} from '@/device/appEvents';
 import {leaveAuth, resetTo, returnTo} from '@/hooks/moves';
+import {updateAuthToken} from '@/store/auth/authSlice';
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {commonScreens} from './commonScreens';
@@ -16,8 +17,9 @@ import {stacks} from './stacks';
 const order = {passRespanceData: {}};
 
 describe('the app', () => {
+  let store: Awaited<ReturnType<typeof openEmptyApp>>;
   beforeEach(async () => {
-    await openEmptyApp();
+    store = await openEmptyApp();
   });
 
   it('returns to the open home tabs from tracking', async () => {
@@ -127,6 +129,8 @@ describe('the app', () => {
   });
 
   it('has a place for every screen of the tables', async () => {
+    // Some stacks turn a guest away.
+    await go(() => store.dispatch(updateAuthToken('t-102')));
     const {Bottom: _, ...others} = stacks;
     for (const [root, screens] of Object.entries(others)) {
       for (const name of Object.keys(screens)) {
