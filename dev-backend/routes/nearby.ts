@@ -78,6 +78,7 @@ serve(nearbyRoutes, nearbyVendors, asked => ({
   data: {
     vendors: vendorsFor(asked).map(vendor => ({
       ...vendorRecord(vendor, asked),
+      ...(asked.fields.vendor_id !== undefined && {has_branches: 0}),
       // The operator's older vendors have their position as text.
       ...(vendor.id % 5 === 0 && {
         vendor_lat: String(vendor.latitude),

@@ -1,0 +1,119 @@
+import {NavigationRouteContext} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import MapView from 'react-native-maps';
+
+import {selectTakewayMap} from '@/store/takewayMap/takewayMapSlice';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {queryBoxOf, regionAround} from './area';
+import CoffeeStampMap from './CoffeeStampMap';
+import {MapPin} from './MapPin';
+import TakeWaymap from './TakeWaymap';
+
+const HARBOUR = regionAround({latitude: 25.2856, longitude: 51.531}, 0.03);
+const LAGOON = regionAround({latitude: 25.372, longitude: 51.55}, 0.026);
+
+async function open(page: ReactElement, params: object) {
+  const app = renderOnScreen(
+    <NavigationRouteContext value={{key: 'map', name: 'Test', params}}>
+      {page}
+    </NavigationRouteContext>,
+    {customer: 102},
+  );
+  await screen.findByTestId('map_vendors');
+  return app;
+}
+
+const settle = (region: object) =>
+  fireEvent(screen.UNSAFE_getByType(MapView), 'regionChangeComplete', region);
+const pins = () => screen.UNSAFE_getAllByType(MapPin);
+const pressPin = (index: number) => act(() => pins()[index]?.props.onPress());
+const selected = () => pins().findIndex(pin => pin.props.isSelected);
+const areas = () => [...new Set(pins().map(pin => pin.props.vendor.location_name))];
+const firstRow = () => within(screen.getByTestId('map_vendors')).getAllByRole('button')[0]!;
+
+afterEach(() => jest.useRealTimers());
+
+it('asks for the middle 70 % of the map', () => {
+  expect(queryBoxOf({latitude: 20, longitude: 50, latitudeDelta: 10, longitudeDelta: 20})).toEqual({
+    northEast: {latitude: 23.5, longitude: 57},
+    southWest: {latitude: 16.5, longitude: 43},
+  });
+});
+
+it('shows the area that was looked at last, and filters within it', async () => {
+  await open(<TakeWaymap />, {});
+  const late = holdAnswer('customer/vendors/nearby');
+  settle(LAGOON);
+  await late.isAnswered();
+  settle(HARBOUR);
+  await waitFor(() => expect(areas()).toEqual(['Old Harbour']));
+  await late.release();
+  expect(areas()).toEqual(['Old Harbour']);
+
+  const all = pins().length;
+  fireEvent.press(screen.getByRole('button', {name: 'Top rated'}));
+  await waitFor(() => expect(pins().length).toBeLessThan(all));
+  expect(areas()).toEqual(['Old Harbour']);
+});
+
+it('keeps the second of two quickly pressed pins until its own lock ends', async () => {
+  const {store} = await open(<TakeWaymap />, {});
+  jest.useFakeTimers();
+  pressPin(0);
+  act(() => jest.advanceTimersByTime(900));
+  pressPin(1);
+  act(() => jest.advanceTimersByTime(900));
+  settle(HARBOUR);
+  expect([selected(), selectTakewayMap(store.getState()).isLoading]).toEqual([1, false]);
+  act(() => jest.advanceTimersByTime(300));
+  jest.useRealTimers();
+  settle(HARBOUR);
+  expect(selected()).toBe(-1);
+  await waitFor(() => expect(areas()).toEqual(['Old Harbour']));
+});
+
+it('turns a heart at once, and back when it is refused', async () => {
+  await open(<TakeWaymap />, {});
+  const heart = () => screen.getAllByRole('checkbox')[0]!;
+  const town = vendorsIn(getWorld('default'));
+  const {id} = pins()[0]!.props.vendor;
+  const gone = town[id]!;
+  delete town[id];
+  fireEvent.press(heart());
+  expect(heart()).toBeChecked();
+  await waitFor(() => expect(heart()).not.toBeChecked());
+  town[id] = gone;
+});
+
+it('leads from a coffee brand to its branches', async () => {
+  const {asked} = await open(<TakeWaymap />, {is_stamp: true});
+  fireEvent.press(firstRow());
+  expect(asked.at(-1)?.payload).toMatchObject({
+    params: {screen: 'CoffeeStampMap', params: {is_stamp: true, discovery_source: 'map_list'}},
+  });
+});
+
+it('opens a branch for take-away, with the way that led to it', async () => {
+  const params = {vendor_id: 11201, platform_id: 112, discovery_source: 'swimline'};
+  const {asked, store} = await open(<CoffeeStampMap />, params);
+  expect(pins()).toHaveLength(4);
+  const {id} = pins()[1]!.props.vendor;
+  pressPin(1);
+  pressPin(1);
+  expect(store.getState().vendorProductlist.takeAwayId).toBe(id);
+  expect(asked.at(-1)?.payload).toMatchObject({
+    params: {
+      screen: 'VendorDetails',
+      params: {
+        vendor_id: id,
+        is_stamp: true,
+        vendor_open_event_params: {Position: 2, discovery_source: 'swimline'},
+      },
+    },
+  });
+});
