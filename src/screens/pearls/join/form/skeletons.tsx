@@ -1,17 +1,18 @@
 import type {ReactNode} from 'react';
 import {type DimensionValue, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Bone} from '@/components/Bone';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
-import {ButtonDock} from './ButtonDock';
 import {StepFrame} from './StepFrame';
 
 type Props = {step: 1 | 2; heading: DimensionValue[]; children: ReactNode};
 
 function StepSkeleton({step, heading, children}: Props) {
   const text = useText();
+  const {bottom} = useSafeAreaInsets();
   return (
     <StepFrame step={step}>
       <View aria-busy aria-label={text('loading', 'Loading')} style={styles.body}>
@@ -22,9 +23,9 @@ function StepSkeleton({step, heading, children}: Props) {
         </View>
         {children}
       </View>
-      <ButtonDock>
+      <View style={[styles.footer, {paddingBottom: Math.max(bottom, hp(16))}]}>
         <Bone width="100%" height={hp(52)} />
-      </ButtonDock>
+      </View>
     </StepFrame>
   );
 }
@@ -75,6 +76,7 @@ export const InterestsSkeleton = () => (
 
 const styles = StyleSheet.create({
   body: {flex: 1, gap: hp(24), overflow: 'hidden', paddingTop: hp(16), paddingHorizontal: wp(16)},
+  footer: {paddingTop: hp(12), paddingHorizontal: wp(16)},
   lines: {gap: hp(8)},
   pills: {flexDirection: 'row', justifyContent: 'space-between'},
   row: {flexDirection: 'row', gap: wp(8)},
