@@ -78,7 +78,8 @@ serve(nearbyRoutes, nearbyVendors, asked => ({
   data: {
     vendors: vendorsFor(asked).map(vendor => ({
       ...vendorRecord(vendor, asked),
-      ...(asked.fields.vendor_id !== undefined && {has_branches: 0}),
+      // Among a brand's branches each stands for itself.
+      ...('vendor_id' in asked.fields && {has_branches: false}),
       // The operator's older vendors have their position as text.
       ...(vendor.id % 5 === 0 && {
         vendor_lat: String(vendor.latitude),

@@ -78,18 +78,24 @@ export default function TakeWaymap() {
     [is_stamp, latitude, longitude],
   );
 
+  /** Other vendors are about to come, the nearest first. */
+  function startOver() {
+    pins.clearSelection();
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }
+
   function handleRegionChangeComplete(settled: Region) {
     if (pins.isMarkerAnimating()) {
       return;
     }
-    pins.clearSelection();
+    startOver();
     if (isReadable(settled)) {
       nearby.setSettled(settled);
     }
   }
 
   function handleFilterPress(chip: MapFilter) {
-    pins.clearSelection();
+    startOver();
     nearby.toggleFilter(chip);
   }
 

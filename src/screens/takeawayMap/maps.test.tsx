@@ -31,7 +31,7 @@ async function open(page: ReactElement, params: object) {
 const settle = (region: object) =>
   fireEvent(screen.UNSAFE_getByType(MapView), 'regionChangeComplete', region);
 const pins = () => screen.UNSAFE_getAllByType(MapPin);
-const pressPin = (index: number) => act(() => pins()[index]?.props.onPress());
+const pressPin = (index: number) => act(() => void pins()[index]?.props.onPress());
 const selected = () => pins().findIndex(pin => pin.props.isSelected);
 const areas = () => [...new Set(pins().map(pin => pin.props.vendor.location_name))];
 const firstRow = () => within(screen.getByTestId('map_vendors')).getAllByRole('button')[0]!;
