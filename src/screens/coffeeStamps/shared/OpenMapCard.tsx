@@ -6,6 +6,7 @@ import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {useOpenCoffeeMap} from '@/screens/coffeeStamps/discovery/useOpenCoffeeMap';
+import {MapPicture} from '@/screens/platform/shared/map/MapPicture';
 import {wp} from '@/utils/sizing';
 
 // Most listings have no such card, and need not load a map.
@@ -23,6 +24,9 @@ export function OpenMapCard() {
   return (
     <View style={[styles.card, {backgroundColor: colors['surface/secondary']}]}>
       <View aria-hidden style={styles.map}>
+        <View style={StyleSheet.absoluteFill}>
+          <MapPicture hasPins={false} />
+        </View>
         <Suspense>
           <MapPreview />
         </Suspense>

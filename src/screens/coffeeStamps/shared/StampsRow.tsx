@@ -93,7 +93,8 @@ const styles = StyleSheet.create({
     minHeight: wp(190),
     boxShadow: '0 8px 32px rgba(124, 28, 218, 0.16)',
   },
-  list: {borderWidth: 1},
+  // Six slots fit into one line.
+  list: {columnGap: wp(3), paddingHorizontal: wp(4), borderWidth: 1},
   slot: {alignItems: 'center', justifyContent: 'center', borderRadius: 100},
   label: {maxWidth: '72%'},
 });
