@@ -40,7 +40,7 @@ it('takes as many free drinks as wait, and gives one back without touching the p
     await act(async () => params.onRedeemSelection?.({...choices, item: params.item}));
   }
   await screen.findByText('×2');
-  act(() => void add(store, ware(FLAT_WHITE)));
+  act(() => add(store, ware(FLAT_WHITE)));
   expect(tile('Flat White')).not.toBeChecked();
   expect(screen.queryByText('Order Now')).toBeNull();
 
@@ -51,7 +51,7 @@ it('takes as many free drinks as wait, and gives one back without touching the p
     [FLAT_WHITE, true],
     [AMERICANO, true],
   ]);
-  expect(tile('Cold Brew')).toBeDisabled();
+  expect(tile('Karak Tea')).toBeDisabled();
   expect(screen.getByText('Order Now')).toBeOnTheScreen();
 
   await press('Flat White', 'checkbox');
@@ -61,7 +61,7 @@ it('takes as many free drinks as wait, and gives one back without touching the p
     [FLAT_WHITE, false],
     [AMERICANO, true],
   ]);
-  expect(tile('Cold Brew')).toBeEnabled();
+  expect(tile('Karak Tea')).toBeEnabled();
 });
 
 it('loads again after a failure, and opens a café for take-away', async () => {
