@@ -88,11 +88,20 @@ export function GiftExplosion({challenge, image, title, isAudioReveal = false}: 
 const centred = {alignItems: 'center', justifyContent: 'center'} as const;
 
 const styles = StyleSheet.create({
-  view: {...centred, position: 'absolute', inset: 0, gap: wp(24), padding: wp(16)},
+  view: {
+    ...centred,
+    position: 'absolute',
+    inset: 0,
+    borderTopStartRadius: wp(32),
+    borderTopEndRadius: wp(32),
+    backgroundColor: WHITE,
+    gap: wp(24),
+    padding: wp(16),
+  },
   stage: {...centred, width: wp(300), height: wp(300), borderRadius: wp(40), overflow: 'hidden'},
   gift: {
-    width: wp(180),
-    height: wp(180),
+    width: wp(212),
+    height: wp(212),
     borderRadius: wp(32),
     borderCurve: 'continuous',
     backgroundColor: WHITE,
