@@ -76,6 +76,7 @@ export function RulesComponent({rules}: {rules?: DrawRules}) {
         titleAlign="left"
         description={rules.description}
         backgroundColor={WHITE}
+        titleContainerStyle={styles.title}
         noVerticalMargin>
         <View>
           {rules.list.map((rule, index) => (
@@ -97,7 +98,12 @@ export function RulesComponent({rules}: {rules?: DrawRules}) {
 export function DrawHistory({title, list}: {title: string; list: PastDraw[]}) {
   const openWinners = useOpenWinners();
   return (
-    <SectionCard title={title} titleAlign="left" backgroundColor={WHITE} noVerticalMargin>
+    <SectionCard
+      title={title}
+      titleAlign="left"
+      backgroundColor={WHITE}
+      titleContainerStyle={styles.title}
+      noVerticalMargin>
       <View>
         {list.map(({type, prize, date, winner, winners}, index) => (
           <DrawRow
@@ -117,5 +123,6 @@ export function DrawHistory({title, list}: {title: string; list: PastDraw[]}) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), paddingVertical: wp(12)},
   line: {borderTopWidth: 1, borderColor: BORDER},
+  title: {paddingHorizontal: 0},
   words: {flex: 1, gap: wp(2)},
 });

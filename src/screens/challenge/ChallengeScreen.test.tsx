@@ -1,0 +1,78 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {cancelOrder, placeOrder} from '@dev-backend/orders/orders';
+import {requestsIn} from '@dev-backend/requestLog';
+import {changeWorld, getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {storage} from '@/device/storage';
+import {getRewardStatusAction} from '@/store/home/rewardRequests';
+
+import ChallengeScreen from './ChallengeScreen';
+import {KEY_ON_BODING} from './OnBoding';
+
+jest.mock('@/device/sound', () => ({playSound: jest.fn(() => () => {})}));
+
+const world = () => getWorld('default');
+const button = (name: string) => screen.findByRole('button', {name}, {timeout: 15_000});
+const press = async (name: string) => fireEvent.press(await button(name));
+const open = () => renderOnScreen(<ChallengeScreen />, {customer: 102});
+
+beforeEach(() => {
+  changeWorld(world(), {challenges: {102: {id: 102_004, head_start: 4}}});
+  return storage.setItem(KEY_ON_BODING, 'true');
+});
+
+it('claims once, outlives the next challenge, and asks for the address of the claimed one', async () => {
+  const {store, redraw} = open();
+  await press('Box 4');
+  await press('Box 1');
+  expect(await button('History')).toBeDisabled();
+  await waitFor(() => expect(store.getState().home.selectedReward).not.toBeNull());
+  await act(() => store.dispatch(getRewardStatusAction()));
+  expect(store.getState().home.gift_info).toMatchObject({id: 102_005, can_claim: false});
+
+  await press('Choose an address');
+  expect(screen.getByText('Headphones')).toBeTruthy();
+  expect(store.getState().modal).toMatchObject({isMyAddressModalOpen: true, reward_id: 102_004});
+  const claims = requestsIn(world()).filter(({path}) => path.endsWith('/reward'));
+  expect(claims).toMatchObject([{fields: {reward_id: 102_004, selected_index: 3}}]);
+
+  redraw(<ChallengeScreen key="again" />);
+  expect(await screen.findByText('Where shall we bring your gift?')).toBeTruthy();
+  expect(screen.queryByText('Select one of the boxes')).toBeNull();
+}, 40_000);
+
+it('tells why a claim has failed, and unlocks the header after that', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  open();
+  await button('Box 2');
+  faultsIn(world()).push({path: 'customer/reward', status: 400, message: 'All gone'});
+  await press('Box 2');
+  await waitFor(() => expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['', 'All gone']));
+  expect(await button('History')).toBeDisabled();
+  act(() => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  expect(await button('History')).toBeEnabled();
+});
+
+it('counts only delivery orders that reach the minimum and are not cancelled', async () => {
+  const point = {latitude: 25.28, longitude: 51.53};
+  const order = (price: number, is_takeaway = false) =>
+    placeOrder(world(), {
+      customer_id: 102,
+      vendor_id: 1001,
+      from: point,
+      to: point,
+      is_takeaway,
+      lines: [{product_id: 1, name: ['Meal', 'وجبة'], quantity: 1, price}],
+    });
+  changeWorld(world(), {challenges: {102: {head_start: 0}}});
+  order(50);
+  order(49);
+  order(80, true);
+  cancelOrder(world(), order(80));
+  open();
+  expect(await screen.findByText(/Steps done: 1\/4/, {}, {timeout: 15_000})).toBeTruthy();
+});
