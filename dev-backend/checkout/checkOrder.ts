@@ -4,7 +4,7 @@ import {cents, roundToCents} from '@/utils/price/cents';
 import {readNumber} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {PRO_MINIMUM, TREASURE_STEPS} from '@dev-backend/shops/page/details';
-import {isTreasureVendor} from '@dev-backend/shops/treasure';
+import {grantsTreasure} from '@dev-backend/shops/treasure';
 import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
@@ -146,7 +146,7 @@ export function checkOrder(asked: SignedIn, sent: SentOrder, maySchedule: boolea
     lineFault && {kind: 'other', words: lineFault},
     isTooSmall && {kind: 'minimum', words: belowMinimum(vendor)},
   ];
-  const hasTreasure = isTreasureVendor(vendor.id) && Boolean(readNumber(asked.fields.treasure_id));
+  const hasTreasure = grantsTreasure(asked, vendor.id);
   const step = TREASURE_STEPS.findLast(({min}) => cents(goods) >= cents(min));
   const isDelivered = !isTakeaway && !isCharity && asked.market === 1;
   const fee = isDelivered ? vendor.delivery_charge : 0;

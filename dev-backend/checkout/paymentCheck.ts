@@ -3,7 +3,7 @@ import type {Confirmation} from '@/records/routes/placeOrder';
 import {readNumber, readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
-import {isTreasureVendor} from '@dev-backend/shops/treasure';
+import {grantsTreasure} from '@dev-backend/shops/treasure';
 
 import {cardsIn} from './means';
 import {PROMO_CODES} from './promoCodes';
@@ -25,7 +25,7 @@ function fitsCode({world, account, fields}: SignedIn, {mode, cardId, cardPrefix}
 export function confirmationFor(asked: SignedIn, paying: Paying): Confirmation | null {
   const {fields} = asked;
   const cancelText = say(asked, 'Pay another way', 'الدفع بطريقة أخرى');
-  const hasTreasure = isTreasureVendor(readNumber(fields.vendor_id)) && fields.treasure_id;
+  const hasTreasure = grantsTreasure(asked, readNumber(fields.vendor_id));
   if (hasTreasure && CASH_MODES.includes(paying.mode)) {
     return {
       title: say(asked, 'Your treasure needs an online payment', 'كنزك يتطلب الدفع الإلكتروني'),

@@ -9,6 +9,7 @@ import {payLaterOf} from '@dev-backend/shops/page/payLater';
 import {promoLabelsOf} from '@dev-backend/shops/page/promoLabels';
 import {stampCardOf} from '@dev-backend/shops/page/stamps';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {grantsTreasure} from '@dev-backend/shops/treasure';
 
 export const vendorDetailRoutes = new Hono<TownEnv>();
 
@@ -23,7 +24,7 @@ serve(vendorDetailRoutes, vendorsDetail, (asked, context) => {
     return refuse(context, 404, UNKNOWN);
   }
   const details = vendorDetailsRecord(vendor, asked);
-  const hasLevels = details.isTreasureVendor && readNumber(asked.fields.treasure_id);
+  const hasLevels = grantsTreasure(asked, vendor.id);
   // The operator's older vendors have their amounts as text.
   const amounts = vendor.id % 5 === 0 && {
     delivery_charge: details.delivery_charge?.toFixed(2),

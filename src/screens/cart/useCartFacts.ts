@@ -1,9 +1,10 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {discountLevelOf} from '@/store/treasure/discountLevel';
 import {sumCartPromotionalTotals} from '@/utils/price/line';
 
@@ -14,7 +15,7 @@ import {priceTotals} from './shared/cartButton/priceTotals';
 /** Totals, delivery time and vendor of the cart's lines. */
 export function useCartFacts(lines: readonly CartProduct[]) {
   const dispatch = useAppDispatch();
-  const readState = useReadState();
+  const isFocused = useIsFocused();
   const text = useText();
   const [first] = lines;
   const unit = text('min', 'min');
@@ -23,19 +24,25 @@ export function useCartFacts(lines: readonly CartProduct[]) {
   const treasureDiscount = useAppSelector(state => discountLevelOf(state, lines)?.discount);
 
   // A treasure's levels come with its vendor's details, which also tell when it has ended.
-  const loadLevels = useEffectEvent(() => {
-    if (first?.treasureId && readState().treasure.levelsVendorId !== first.vendor_id) {
-      void dispatch(loadVendorOf(first));
+  const lacksLevels = useAppSelector(
+    state => Boolean(first?.treasureId) && state.treasure.levelsVendorId !== first?.vendor_id,
+  );
+  const loadLevels = useEffectEvent(() => first && void dispatch(loadVendorOf(first)));
+  useEffect(() => {
+    // Not from beneath another vendor's page, whose details these would replace.
+    if (lacksLevels && isFocused) {
+      loadLevels();
     }
-  });
-  useEffect(() => loadLevels(), [first?.treasureId]);
+  }, [lacksLevels, isFocused]);
 
   const isMulti = lines.some(({vendor_id}) => vendor_id !== first?.vendor_id);
+  // A free drink keeps its price here, so only the back end can tell what such an order lacks.
+  const hasFreeDrink = lines.some(line => line.is_redeemed_by_stamps);
   return {
     cartPriceTotals: priceTotals(sumCartPromotionalTotals(lines), treasureDiscount),
     displayEta,
     vendorName: isMulti ? text('the_stars', 'The Ridir') : first?.vendor_name,
-    minimumOrder: (!isMulti && vendor?.minimum_order) || 0,
+    minimumOrder: (!isMulti && !hasFreeDrink && vendor?.minimum_order) || 0,
     /** From this total on, a member pays no delivery. */
     proMinimum: vendor?.is_pro_vendor
       ? ((vendor.pro_data ?? first?.pro_data)?.min_order_value ?? 0)

@@ -4,6 +4,7 @@ import {storage} from '@/device/storage';
 import type {CartProduct} from '@/records/cart';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {type AppStore, createAppStore, type RootState} from '@/store/store';
+import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 import {treasureOfferIn} from '@dev-backend/shops/treasure';
 import {getWorld} from '@dev-backend/world';
 
@@ -79,6 +80,21 @@ it('counts the time in the background, and alerts when a basket holds the treasu
   returnAfter(60);
   expect(treasure()).toMatchObject({remainingTime: '', isPopupVisible: true});
   expect(treasure().treasure?.vendors).toHaveLength(5);
+});
+
+it('has no levels once the time is up, until the offer is made anew', async () => {
+  const loadLevels = async () => {
+    await store.dispatch(getVendorDetailsAction({vendor_id: 1006, treasure_id: 1})).unwrap();
+    return treasure().discountLevels;
+  };
+  await fetchOffer();
+  expect(await loadLevels()).not.toBeNull();
+  await pass(121);
+  expect(treasure().discountLevels).toBeNull();
+  expect(treasure().levelsByVendor).toEqual({});
+  expect(await loadLevels()).toBeNull();
+  await fetchOffer();
+  expect(await loadLevels()).not.toBeNull();
 });
 
 it('asks again when the offer has grown old', async () => {

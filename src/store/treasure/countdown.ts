@@ -4,7 +4,12 @@ import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import type {AppDispatch, RootState} from '@/store/store';
 
-import {resetTreasure, setPopupVisible, setRemainingTime} from './treasureSlice';
+import {
+  forgetDiscountLevels,
+  resetTreasure,
+  setPopupVisible,
+  setRemainingTime,
+} from './treasureSlice';
 
 const TICK_MS = 1000;
 
@@ -27,8 +32,9 @@ function endCountdown(dispatch: AppDispatch) {
   stopTicking?.();
   stopTicking = undefined;
   dispatch(setRemainingTime(''));
+  dispatch(forgetDiscountLevels());
   dispatch(showAlertPopup);
-  // A start that stays has run out, and is replaced by the next one.
+  // If this fails no harm is done: a start that has run out is replaced by the next one.
   storage.removeItem(STORAGE_KEYS.countdownStartTime).catch(() => {});
 }
 

@@ -65,6 +65,12 @@ const treasureSlice = createSlice({
     resetTreasure(state) {
       state.treasure = null;
     },
+    /** The time is up: no level holds until a vendor's details name it again. */
+    forgetDiscountLevels(state) {
+      state.discountLevels = null;
+      state.levelsVendorId = null;
+      state.levelsByVendor = {};
+    },
     setIsTreasureSmall(state, {payload}: PayloadAction<boolean>) {
       state.isTreasureSmall = payload;
     },
@@ -129,6 +135,7 @@ const treasureSlice = createSlice({
 });
 
 export const {
+  forgetDiscountLevels,
   resetTreasure,
   setCanShowTreasure,
   setForceHideTreasure,
