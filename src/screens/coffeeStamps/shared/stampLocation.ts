@@ -8,11 +8,10 @@ export const FALLBACK_POINT = {latitude: 25.387643846824332, longitude: 51.52123
 const AREA_TYPES = ['neighborhood', 'sublocality_level_1', 'sublocality', 'route'];
 const PLUS_CODE = /^[A-Z\d+]+\s+/;
 
+type StampLocation = {coords: Point; isGps: boolean};
+
 /** The phone's position, else the delivery place, else a fixed point. Never rejects. */
-export async function getCurrentCoordsForStamps({mayAsk = true} = {}): Promise<{
-  coords: Point;
-  isGps: boolean;
-}> {
+export async function getCurrentCoordsForStamps({mayAsk = true} = {}): Promise<StampLocation> {
   const isAllowed = await (mayAsk ? askPermission() : hasPermission());
   const position = isAllowed && (await readPosition('exact').catch(() => null));
   if (position) {

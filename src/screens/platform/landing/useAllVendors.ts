@@ -1,13 +1,21 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 
+import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH} from '@/constants/listing';
 import {useLoad} from '@/hooks/useLoad';
 import type {ListingRequest, ListingSection} from '@/records/listing';
+import {getCurrentCoordsForStamps} from '@/screens/coffeeStamps/shared/stampLocation';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {vendorAllListAction, vendorsloadMoreAction} from '@/store/listing/listingRequests';
 import {resetVendorsrAdapter, selectVendors, vendorsList} from '@/store/listing/vendorsSlice';
+
+/** Cafés are listed around the customer, as on their landing, and not around the delivery place. */
+async function aroundCustomer(body: ListingRequest): Promise<ListingRequest> {
+  const {latitude, longitude} = (await getCurrentCoordsForStamps()).coords;
+  return {...body, latitude, longitude};
+}
 
 /** Loads the list behind "See All", page by page. */
 export function useAllVendors(body: ListingRequest) {
@@ -16,7 +24,7 @@ export function useAllVendors(body: ListingRequest) {
   const edition = useAppSelector(state => state.filter.edition);
   const subject = JSON.stringify([body, edition]);
   // Another such list may open over this one, and takes the partition.
-  const [loaded, setLoaded] = useState<{subject: string; ids: string[]}>();
+  const [loaded, setLoaded] = useState<{subject: string; ids: string[]; sent: ListingRequest}>();
   const isHeld = useAppSelector(
     state => loaded?.subject === subject && selectVendors(state).ids === loaded.ids,
   );
@@ -26,9 +34,13 @@ export function useAllVendors(body: ListingRequest) {
   const {status, failure, retry} = useLoad(
     async signal => {
       if (isDue) {
+        const sent = body.platform_id === PlatformType.COFFEE ? await aroundCustomer(body) : body;
+        if (signal.aborted) {
+          return;
+        }
         dispatch(resetVendorsrAdapter());
-        await dispatch(vendorAllListAction(body, {signal})).unwrap();
-        setLoaded({subject, ids: selectVendors(readState()).ids});
+        await dispatch(vendorAllListAction(sent, {signal})).unwrap();
+        setLoaded({subject, ids: selectVendors(readState()).ids, sent});
         setHasMore(isFullPage(vendorsList(readState()).at(-1)));
       }
     },
@@ -39,12 +51,12 @@ export function useAllVendors(body: ListingRequest) {
   useEffect(() => () => page.current?.abort(), []);
 
   const nextPage = useNextPage(() => {
-    if (!isHeld || !hasMore || page.current) {
+    if (!loaded || !isHeld || !hasMore || page.current) {
       return undefined;
     }
     page.current = new AbortController();
     const start = selectVendors(readState()).vendorsStart;
-    return dispatch(vendorsloadMoreAction({...body, start}, {signal: page.current.signal}))
+    return dispatch(vendorsloadMoreAction({...loaded.sent, start}, {signal: page.current.signal}))
       .unwrap()
       .then(([section]) => setHasMore(isFullPage(section)))
       .finally(() => {
