@@ -106,6 +106,7 @@ export function VendorStampBlock({entry, stickers, onPress, onFavoritePress}: Pr
           count={stamps?.ready_to_claim ?? 0}
           products={product?.stamps_redeemable_products ?? []}
           vendor={vendor}
+          startsTakeaway
         />
       )}
     </View>

@@ -9,6 +9,8 @@ import type {ComponentType} from 'react';
 import {showSystemAlert} from '@/device/systemAlert';
 import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 import TreasureStampsScreen from './TreasureStampsScreen';
 
@@ -27,25 +29,26 @@ async function open(cards: Record<number, number>) {
 
 const tile = (name: string) => screen.getByRole('checkbox', {name});
 
+async function choose(name: string, asked: Awaited<ReturnType<typeof open>>['asked']) {
+  await press(name, 'checkbox');
+  const {params} = asked.pop()!.payload as {params: ProductDetailsParams};
+  const choices = {adonsList: [], removeList: [], optionList: []};
+  await act(async () => params.onRedeemSelection?.({...choices, item: params.item}));
+}
+
 it('takes as many free drinks as wait, and gives one back without touching the paid line', async () => {
   const {store, asked} = await open({11202: 13});
   const lines = () =>
     selectUnifiedBaskets(store.getState())
       .flatMap(({items}) => items)
       .map(line => [line.productId, Boolean(line.is_redeemed_by_stamps)]);
-  async function choose(name: string) {
-    await press(name, 'checkbox');
-    const {params} = asked.pop()!.payload as {params: ProductDetailsParams};
-    const choices = {adonsList: [], removeList: [], optionList: []};
-    await act(async () => params.onRedeemSelection?.({...choices, item: params.item}));
-  }
   await screen.findByText('×2');
   act(() => add(store, ware(FLAT_WHITE)));
   expect(tile('Flat White')).not.toBeChecked();
   expect(screen.queryByText('Order Now')).toBeNull();
 
-  await choose('Flat White');
-  await choose('Americano');
+  await choose('Flat White', asked);
+  await choose('Americano', asked);
   expect(lines()).toEqual([
     [FLAT_WHITE, false],
     [FLAT_WHITE, true],
@@ -62,6 +65,21 @@ it('takes as many free drinks as wait, and gives one back without touching the p
     [AMERICANO, true],
   ]);
   expect(tile('Karak Tea')).toBeEnabled();
+});
+
+it.each([
+  ['begins an order to collect', false, true],
+  ['joins an order that was begun for delivery', true, false],
+])('a free drink %s', async (_, isBegun, isTakeaway) => {
+  const {store, asked} = await open({11202: 6});
+  await screen.findByText('Americano');
+  act(() => void store.dispatch(setIsTakeAway({vendor_id: 11202, value: false})));
+  if (isBegun) {
+    act(() => add(store, ware(FLAT_WHITE)));
+  }
+  await choose('Americano', asked);
+  expect(tile('Americano')).toBeChecked();
+  expect(deriveVendorTakeaway(store.getState(), 11202)).toBe(isTakeaway);
 });
 
 it('loads again after a failure, and opens a café for take-away', async () => {

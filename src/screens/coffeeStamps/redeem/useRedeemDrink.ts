@@ -4,21 +4,38 @@ import type {Choices} from '@/records/productDetails';
 import {type AddedProduct, addRequest, type KnownVendor} from '@/screens/cart/shared/addRequest';
 import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
 import {useUnifiedCart} from '@/screens/cart/shared/useUnifiedCart';
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 /** Puts free drinks into the basket and takes them out. It is the back end that makes them free. */
-export function useRedeemDrink(vendor: KnownVendor) {
+export function useRedeemDrink(vendor: KnownVendor, {startsTakeaway = false} = {}) {
   const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
   const {addToCartWithCheck} = useAddToCart();
   const {removeProduct} = useUnifiedCart({isRedeemedByStamps: true});
 
   async function addFreeDrinkToCart({item, ...choices}: Partial<Choices> & {item: AddedProduct}) {
-    const {comments, custom_sticker, takeAwayId} = item;
+    const {comments, custom_sticker, vendor_id = 0} = item;
+    const wasTakeaway = deriveVendorTakeaway(readState(), vendor_id);
+    // An order that was begun for delivery stays one.
+    const isBegun = selectUnifiedBaskets(readState()).some(({vendorId}) => vendorId === vendor_id);
+    const becomesTakeaway = startsTakeaway && !wasTakeaway && !isBegun;
+    if (becomesTakeaway) {
+      dispatch(setIsTakeAway({vendor_id, value: true}));
+    }
+    const takeAwayId = wasTakeaway || becomesTakeaway ? vendor_id : null;
     const more = {...choices, comments, custom_sticker, takeAwayId};
     const request = addRequest(item, vendor, {...more, quantity: 1, is_redeemed_by_stamps: true});
-    await addToCartWithCheck({
+    const isAdded = await addToCartWithCheck({
       ...request,
       vendorInfo: request.vendorInfo && {...request.vendorInfo, is_open: true, is_busy: false},
     });
+    if (becomesTakeaway && !isAdded) {
+      dispatch(setIsTakeAway({vendor_id, value: false}));
+    }
   }
 
   function removeFreeDrinkFromCart(productId: number, vendorId: number, platformId: number) {

@@ -22,15 +22,17 @@ type Props = {
   products: readonly Product[];
   /** Stands in for what a product does not tell of its vendor. */
   vendor: KnownVendor;
+  /** Away from the café's page, which has a switch for this, a new order is one to collect. */
+  startsTakeaway?: boolean;
 };
 
-function Chooser({count, title, products, vendor}: Props) {
+function Chooser({count, title, products, vendor, startsTakeaway}: Props) {
   const text = useText();
   const go = useGo();
   const openProduct = useOpenProduct();
   const {colors, isArabic} = useDesignSystem();
   const {isInCart} = useUnifiedCart({isRedeemedByStamps: true});
-  const {addFreeDrinkToCart, removeFreeDrinkFromCart} = useRedeemDrink(vendor);
+  const {addFreeDrinkToCart, removeFreeDrinkFromCart} = useRedeemDrink(vendor, {startsTakeaway});
 
   const drinks = products.map(product => {
     const {id, vendor_id = vendor.id ?? 0, platform_id = vendor.platform_id ?? 0} = product;
