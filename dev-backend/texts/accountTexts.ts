@@ -30,7 +30,7 @@ export const accountTexts: Texts = {
   email: ['E-mail', 'البريد الإلكتروني'],
   about_you: ['About you', 'نبذة عنك'],
   date_of_birth: ['Date of birth', 'تاريخ الميلاد'],
-  day: ['Day', 'يوم'],
+  birth_day: ['Day', 'اليوم'],
   month: ['Month', 'الشهر'],
   year: ['Year', 'السنة'],
   nationality: ['Nationality', 'الجنسية'],

@@ -2,6 +2,7 @@ import type {Texts} from './textTable';
 
 /** The gift-box challenge and the draws. */
 export const challengeTexts: Texts = {
+  day: ['day', 'يوم'],
   days: ['days', 'أيام'],
   hour: ['hour', 'ساعة'],
   hrs: ['hrs', 'ساعة'],

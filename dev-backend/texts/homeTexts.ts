@@ -15,7 +15,7 @@ export const homeTexts: Texts = {
   drop_off_by: ['Drop off by', 'الوصول خلال'],
   few_minutes: ['a few minutes', 'دقائق قليلة'],
   few_hours: ['a few hours', 'ساعات قليلة'],
-  minutes: ['minutes', 'دقيقة'],
+  minutes: ['minutes', 'دقائق'],
   hours: ['hours', 'ساعات'],
   navbar_event_tickets: ['Tickets', 'تذاكر'],
 };

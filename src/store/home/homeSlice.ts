@@ -38,7 +38,7 @@ const homeSlice = createSlice({
       state.drawCouponModal = payload.status;
       state.draw_coupon_modal_force_hide = payload.draw_coupon_modal_force_hide ?? false;
     },
-    /** Ends a claim: the challenge that came with it takes the place of the finished one. */
+    /** Ends a claim. Unless a next challenge came with it, there is none until the status is asked. */
     setRewardInfo(state) {
       const {reward} = state;
       if (reward.reward_info) {

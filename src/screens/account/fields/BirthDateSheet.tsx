@@ -71,7 +71,7 @@ function Wheels({day, onPick}: Pick<BirthDateSheetProps, 'day' | 'onPick'>) {
       <View style={styles.wheels}>
         <View style={styles.middle} />
         <Wheel
-          label={text('day', 'Day')}
+          label={text('birth_day', 'Day')}
           rows={count(1, daysIn(standing))}
           index={standing.date - 1}
           onTurn={(index, isAtRest) => turn({date: index + 1}, isAtRest)}

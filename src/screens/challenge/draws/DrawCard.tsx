@@ -6,6 +6,7 @@ import {Picture} from '@/components/Picture';
 import {BG_DEFAULT_V2, PRIMARY, WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {takesArabicPlural} from '@/i18n/timeUnits';
 import type {Draw, DrawPhase} from '@/records/draws';
 import {wp} from '@/utils/sizing';
 
@@ -54,6 +55,7 @@ export function DrawCard({draw, nextDraw, phase}: Props) {
   const background = draw.bg_image || draw.background_image || draw.bgImage;
   const [start, end] = [dayText(phase?.startDate), dayText(phase?.endDate)];
   const tickets = text('draw_tickets') || text('navbar_event_tickets', 'tickets');
+  const daysWord = isRTL() && !takesArabicPlural(days) ? text('day', 'day') : text('days', 'days');
   const colon = <CustomText type="H5">:</CustomText>;
 
   return (
@@ -71,7 +73,7 @@ export function DrawCard({draw, nextDraw, phase}: Props) {
           ) : null}
         </View>
         <View style={styles.countdown}>
-          <CountdownUnit value={days} label={text('days', 'days')} muted={muted} />
+          <CountdownUnit value={days} label={daysWord} muted={muted} />
           {colon}
           <CountdownUnit value={hours} label={text('hrs') || text('hours', 'hrs')} muted={muted} />
           {colon}

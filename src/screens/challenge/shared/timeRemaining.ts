@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 
 import {useNow} from '@/hooks/useNow';
 import {useText} from '@/hooks/useText';
+import {countOf} from '@/i18n/timeUnits';
 import type {GiftInfo} from '@/records/challenge';
 import {getRewardStatusAction} from '@/store/home/rewardRequests';
 import {useAppDispatch} from '@/store/hooks';
@@ -24,10 +25,7 @@ export function getTimeRemaining(end: Date, now: Date, text: Text): string {
   const shown = units
     .slice(largest, largest + 2)
     .filter(([count]) => count > 0)
-    .map(([count, unit]) => {
-      const word = count > 1 ? `${unit}s` : unit;
-      return `${count} ${text(word, word)}`;
-    });
+    .map(([count, unit]) => countOf(count, unit, text));
   return [...shown, text('left', 'left')].join(' ');
 }
 

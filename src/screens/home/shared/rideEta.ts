@@ -1,4 +1,5 @@
 import {clockText} from '@/hooks/useCountdown';
+import {countOf} from '@/i18n/timeUnits';
 
 type Text = (key: string, fallback: string) => string;
 
@@ -10,9 +11,9 @@ export function renderRideETA(seconds: number | undefined, text: Text): string {
     return text('few_minutes', 'a few minutes');
   }
   if (minutes < 60) {
-    return `${minutes} ${text('minutes', 'minutes')}`;
+    return countOf(minutes, 'minute', text);
   }
-  return hours < 5 ? text('few_hours', 'few hours') : `${hours} ${text('hours', 'hours')}`;
+  return hours < 5 ? text('few_hours', 'few hours') : countOf(hours, 'hour', text);
 }
 
 /** "2:05". */

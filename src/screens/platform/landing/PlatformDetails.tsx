@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadFailure} from '@/components/LoadStates';
 import {PlatformType} from '@/constants/enumerations';
+import {SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import {emitAppEvent} from '@/device/appEvents';
 import type {ListingParams} from '@/navigation/params';
@@ -76,6 +77,11 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
     }
   }, [isCollapsible, status]);
 
+  // `PlatformHeader` holds the challenge already; the marketplace's header does not.
+  const shownSections = params.fromMarket
+    ? sections
+    : sections.filter(({items_type}) => items_type !== SectionKind.CHALLENGE);
+
   const Placeholder =
     target.platformId === PlatformType.STARS
       ? StarsVendorListEmptyComponent
@@ -112,7 +118,7 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
         {status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
         {status === 'ready' && (
           <PlatformList
-            sections={sections}
+            sections={shownSections}
             isHeld={isHeld}
             nextPage={load.nextPage}
             refreshing={load.refreshing}
