@@ -54,6 +54,14 @@ function findList() {
   return view;
 }
 
+const percent = (all, counts) => (100 * all.filter(counts).length) / all.length;
+
+/** From the length of each frame in ms: the share of slow ones in percent, and the longest. */
+export const smoothnessOf = frames => ({
+  slow: percent(frames, ms => ms > SLOW_FRAME_MS),
+  longest: Math.max(...frames),
+});
+
 /** Flings the list that the page shows, and gives one line. */
 export async function measureList(page) {
   await page.waitForFunction(findList);
@@ -61,10 +69,8 @@ export async function measureList(page) {
   await page.waitForTimeout(1500);
   const list = await page.waitForFunction(findList);
   const {frames, blanks, nodes} = await list.evaluate(run, RUN);
-  const percent = (all, counts) => (100 * all.filter(counts).length) / all.length;
   const found = {
-    slow: percent(frames, ms => ms > SLOW_FRAME_MS),
-    longest: Math.max(...frames),
+    ...smoothnessOf(frames),
     blank: percent(blanks, Boolean),
     nodes,
   };

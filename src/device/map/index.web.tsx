@@ -179,11 +179,11 @@ export function MapMarker({
     }
     const created = drawing.createMarker(element);
     marker.current = created;
-    // The view inside says what it is; the package would call each one "Map marker".
-    created.getElement().removeAttribute('role');
-    created.getElement().removeAttribute('aria-label');
     place();
     created.addTo(drawing.painter);
+    // The view inside says what it is; in adding it, the package has made it a button "Map marker".
+    created.getElement().removeAttribute('role');
+    created.getElement().removeAttribute('aria-label');
     return () => void created.remove();
   }, [drawing, element]);
   useEffect(() => place(), [latitude, longitude, zIndex]);

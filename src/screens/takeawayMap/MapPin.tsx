@@ -23,11 +23,15 @@ export function MapPin({vendor, isSelected, onPress}: Props) {
     return () => clearTimeout(timer);
   }, [logo]);
 
+  // The branches of a brand differ only by their place.
+  const label = [vendor.name_english ?? vendor.name, vendor.location_name]
+    .filter(Boolean)
+    .join(', ');
   const point = pointOf(vendor);
   return point ? (
     <MapMarker
       point={point}
-      label={vendor.name_english ?? vendor.name}
+      label={label}
       zIndex={isSelected ? 1 : 0}
       isChanging={logo !== 'drawn'}
       onPress={onPress}>

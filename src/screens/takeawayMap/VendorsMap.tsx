@@ -2,7 +2,7 @@ import type {ReactNode, RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
-import {WHITE} from '@/constants/palette';
+import {colors, WHITE} from '@/constants/palette';
 import {AppMap, type MapCamera, type Region} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {Vendor} from '@/records/vendor';
@@ -60,7 +60,8 @@ export function VendorsMap(props: Props) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: WHITE},
-  map: {flex: 1, marginBottom: -PANEL_RADIUS},
+  // The grey shows until the streets have come.
+  map: {flex: 1, marginBottom: -PANEL_RADIUS, backgroundColor: colors.background},
   recenter: {
     position: 'absolute',
     end: wp(16),
