@@ -73,6 +73,7 @@ it.each<[string, number, Means[], Bill, number[] | undefined, Partial<PaymentOff
   ['a tip beyond the balance drops the wallet', 52, [WALLET], {total: 50, tip: 5}, undefined, {}],
   ['a lower total leaves the wallet alone', 40, [CASH, WALLET], {total: 30}, [3, 3000, 0], {}],
   ['a gift drops cash', 0, [CASH], {total: 50}, undefined, {means: [NEW_CARD]}],
+  ['nothing due opens no phone wallet', 0, [APPLE_PAY], {total: 0}, [3, 0, 0], {}],
   ['a free gift is cash', 0, [NEW_CARD], {total: 0}, [1, 0, 0], {means: [NEW_CARD], isFree: true}],
 ])('after a new reply: %s', (_, balance, taps, bill, expected, offer) => {
   const before = termsOf({total: 50}, {balance});

@@ -19,6 +19,11 @@ export function draftOf(choice: Choice, terms: Terms, typed?: TypedCard): Paymen
   if (means === null) {
     return undefined;
   }
+  const isPhoneWallet = means === Means.APPLE_PAY || means === Means.GOOGLE_PAY;
+  // No sheet asks for 0.
+  if (isPhoneWallet && sharesOf(choice, terms).due === 0 && !terms.rules.keepsMeans) {
+    return draftOf({means: Means.WALLET, wallet: true}, terms);
+  }
   const {cards, chargesCards, maySaveCard} = terms.offer;
   const isNew = means === Means.NEW_CARD;
   const saved = means === Means.SAVED_CARD ? cards.find(({id}) => id === cardId) : undefined;

@@ -23,6 +23,7 @@ export const BOOKING_RULES: HostRules = {
 export const MEMBERSHIP_RULES: HostRules = {
   ...BOOKING_RULES,
   preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.NEW_CARD],
+  keepsMeans: true,
 };
 
 /** Hotels and flights. */

@@ -79,6 +79,8 @@ export type HostRules = {
   leavesWithPage?: boolean;
   /** Pay comes back after a success. */
   paysAgain?: boolean;
+  /** The means is kept for later charges, so it is authorised even when nothing is due now. */
+  keepsMeans?: boolean;
 };
 
 /** One attempt. Its tokens exist nowhere else, and end with it. */
