@@ -125,7 +125,7 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
     challenge_history: challenge.history.length
       ? challenge.history.map(finished => historyEntry(asked, finished))
       : null,
-    reward_bg_img: scenePicture(asked, 'square', '🪙', 2),
+    reward_bg_img: picture(asked.origin, 'ground', '⭐'),
     alerts: {
       cart_progress: {
         description: say(

@@ -19,6 +19,8 @@ import {useAfter} from './reveal';
 
 const USUAL_BACKGROUND = `${SERVICE_HOSTS.static}public/assets/images/product-winning-bg-en-20260420110057.png`;
 
+export const winBackground = (challenge: GiftInfo) => challenge.reward_bg_img || USUAL_BACKGROUND;
+
 type Props = {
   /** The one that the gift was won in. */
   challenge: GiftInfo;
@@ -57,10 +59,7 @@ export function GiftExplosion({challenge, image, title, isAudioReveal = false}: 
         {title || text('challenge_you_won', 'You have won')}
       </CustomText>
       <View style={styles.stage}>
-        <Picture
-          source={challenge.reward_bg_img || USUAL_BACKGROUND}
-          style={StyleSheet.absoluteFill}
-        />
+        <Picture source={winBackground(challenge)} style={StyleSheet.absoluteFill} />
         <View style={styles.gift}>
           {image ? (
             <Picture source={image} resizeMode="contain" style={StyleSheet.absoluteFill} />

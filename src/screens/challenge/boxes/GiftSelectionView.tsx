@@ -1,9 +1,9 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {FadeOut, ZoomOut} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
-import {Picture} from '@/components/Picture';
+import {Picture, preloadPictures} from '@/components/Picture';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
@@ -12,7 +12,7 @@ import {wp} from '@/utils/sizing';
 import {AnimatedGift, BOX} from './AnimatedGift';
 import {ChallengeSound, DRUM_ROLL, WIN_SOUND} from './ChallengeSound';
 import {Confetti} from './Confetti';
-import {GiftExplosion} from './GiftExplosion';
+import {GiftExplosion, winBackground} from './GiftExplosion';
 import {AUDIO_TIMINGS, fillBoxes, STANDARD_TIMINGS, useAfter, winDelay} from './reveal';
 import {useClaim} from './useClaim';
 
@@ -33,6 +33,12 @@ export function GiftSelectionView({onHeaderInteractiveChange}: Props) {
   const [isAudio] = useState(Boolean(audio_reveal_challange));
   const timings = isAudio ? AUDIO_TIMINGS : STANDARD_TIMINGS;
   const {choice, result, hasFailed, choose} = useClaim(timings, onHeaderInteractiveChange);
+
+  useEffect(() => {
+    if (choice) {
+      preloadPictures([winBackground(choice.challenge)]);
+    }
+  }, [choice]);
 
   const isRevealed = useAfter(result?.pauseMs);
   const isWon = useAfter(isRevealed ? winDelay(timings) : undefined);
