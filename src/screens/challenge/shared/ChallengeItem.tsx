@@ -60,8 +60,7 @@ function Widget({challenge, challengScreen, onPressLearnMore}: Props & {challeng
     <WidgetCard
       icons={image ? [image] : []}
       titleText={title}
-      subtitle={timeLeft ? progress : stepsDone}
-      endText={timeLeft}
+      subtitle={timeLeft ? `${progress} · ${timeLeft}` : stepsDone}
       onPress={open}>
       <ChallengeSteps
         count={bar_count}
