@@ -2,7 +2,7 @@ import {createCanvas, loadImage} from '@napi-rs/canvas';
 import type {Page} from '@playwright/test';
 import jsQR from 'jsqr';
 
-import {openApp, signIn} from './steps';
+import {openApp, signIn, stepBack, waitForAddressForm} from './steps';
 import {expect, test} from './world';
 
 /** What a till reads from a picture. */
@@ -56,6 +56,7 @@ for (const language of ['en', 'ar'] as const) {
 
       await goToMap();
       await addDetails.click();
+      await waitForAddressForm(page);
       await page
         .getByLabel(say('Building, floor, door', 'المبنى والطابق والباب'))
         .fill('Lighthouse, door 4');
@@ -68,8 +69,10 @@ for (const language of ['en', 'ar'] as const) {
 
       await button(page, 'Close', 'إغلاق').click();
       await expect(chocolates).toContainText(say('Only 7 left', 'المتبقي 7 فقط'));
-      await page.goBack();
-      await page.goBack();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      await stepBack(page);
+      await expect(page.getByRole('checkbox', {name: say('Gifts', 'هدايا')})).toBeHidden();
+      await stepBack(page);
       await expect(button(page, 'Gold 2100', 'ذهبي 2100')).toBeVisible();
     });
 
