@@ -3,6 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {LoadFailure} from '@/components/LoadStates';
@@ -141,6 +142,7 @@ export default function ChallengeScreen() {
             {termsTitle}
           </CustomText>
           <CustomText type="P2">{challenge?.terms?.content}</CustomText>
+          <ButtonV2 onPress={() => setTermsOpen(false)}>{text('got_it', 'Got it')}</ButtonV2>
         </View>
       </Sheet>
     </View>
