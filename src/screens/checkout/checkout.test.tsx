@@ -27,6 +27,7 @@ import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {saveCountryData} from '@/store/country/countrySlice';
 import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
 import {askVerify} from '@/store/orderPlacing/verify';
+import {setRemainingTime} from '@/store/treasure/treasureSlice';
 
 import MultiCheckoutScreen from './MultiCheckoutScreen';
 import PlaceOrder from './PlaceOrder';
@@ -51,6 +52,7 @@ async function openCheckout(ids: number[], setting: Setting = {}) {
     products: Object.fromEntries(ids.map(id => [id, plain])),
     vendors: Object.fromEntries(wares.map(({vendor_id}) => [vendor_id, vendor])),
     balances: {102: 30},
+    treasureEnds: {102: Infinity},
   });
   requestsIn(world).length = 0;
   const {store, redraw} = renderOnScreen(<></>, {customer});
@@ -116,6 +118,10 @@ async function applyCode(code: string) {
   await press('button', /^Add Voucher/);
   fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
   await press('button', 'Apply');
+}
+async function answerAlert(label: string) {
+  const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2];
+  await act(async () => buttons?.find(({text}) => text === label)?.onPress?.());
 }
 const tracked = () =>
   waitFor(() => {
@@ -237,6 +243,28 @@ it('finds an order whose answer was lost from the next checkout of its lines', a
   expect([placed().length, heldBy(store)]).toEqual([1, {}]);
 });
 
+it('takes only the lines of the order that it finds out of a basket that has grown since', async () => {
+  const {store, placed, openAgain} = await openCheckout([1001001]);
+  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return config.url === ADD ? {...answer, data: '<html>'} : answer;
+  };
+  faultsIn(world).push({path: 'orders/list', answer: 'none'});
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  changeWorld(world, {products: {1001002: {price: 40, promotion: false, choices: false}}});
+  act(() => void add(store, ware(1001002, {product_price: 40})));
+  openAgain();
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 88.00');
+
+  expect(await tracked()).toMatchObject({params: {order_id: placed()[0]?.id}});
+  expect([placed().length, heldBy(store)]).toEqual([1, {'1001_1': ['1 x 1001002']}]);
+  expect(alerts()[1]).toMatch(/earlier payment went through/);
+});
+
 it('sends nothing from the next checkout while the order of the last is under way', async () => {
   const {placed, events, openAgain} = await openCheckout([1001001]);
   const waiting: (() => void)[] = [];
@@ -312,7 +340,7 @@ it.each([
   expect([placed().length, '1001_1' in heldBy(store)]).toEqual([orders, orders === 0]);
 });
 
-it('asks before a means costs the code, and then pays the total without it', async () => {
+it('asks before a means costs the code, and pays the new total only once it is agreed', async () => {
   const {placed} = await openCheckout([1001001]);
   await applyCode('VISA15');
   await press('radio', 'Cash on delivery');
@@ -321,6 +349,10 @@ it('asks before a means costs the code, and then pays the total without it', asy
   expect(sent(ADD)).toEqual([]);
 
   await press('button', 'Go on without the code');
+  await waitFor(() => expect(alerts()).toEqual(['Your order now comes to QAR 48.00.']));
+  expect(sent(ADD)).toEqual([]);
+
+  await answerAlert('Pay QAR 48.00');
   await tracked();
   expect(sent(ADD)[0]?.fields).toMatchObject({voucher_code: '', total_amount: '48.00'});
   expect(placed().map(orderTotal)).toEqual([48]);
@@ -355,6 +387,32 @@ it.each<[string, string[] | undefined]>([
   await tracked();
   expect(sent('verify/payment')).toHaveLength(1);
   expect(placed()).toMatchObject([{discount: 10}]);
+});
+
+it.each<[string, string[] | undefined]>([
+  ['Pay QAR 88.00', undefined],
+  ['Place Order', ['1006_1']],
+])('takes the bill without the treasure when its time is up (%s)', async (pay, baskets) => {
+  const setting = {baskets, line: {treasureId: 1}, before: [setRemainingTime('00:01')]};
+  const {store, placed} = await openCheckout([1006001, 1006002], setting);
+  await screen.findByText('Treasure discount');
+  changeWorld(world, {treasureEnds: {102: 1}});
+  act(() => void store.dispatch(setRemainingTime('')));
+  await waitFor(() => expect(screen.queryByText('Treasure discount')).toBeNull());
+
+  await press('radio', /1111/);
+  await press('button', pay);
+  await tracked();
+  expect([alerts(), placed().map(orderTotal)]).toEqual([[], [88]]);
+});
+
+it('keeps its bill when a verification names no total', async () => {
+  await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  ApiClient.defaults.adapter = async config => ({...(await devBackendAdapter(config)), data: {}});
+  await applyCode('MINUS5');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/server error/)]));
+  expect(screen.getByText('Pay QAR 48.00', {includeHiddenElements: true})).toBeTruthy();
 });
 
 it('verifies a new address, and does not pay the old total when that fails', async () => {

@@ -84,14 +84,17 @@ const isBillRow = (entry: Bill): entry is BillRow =>
  * screen holds. The switches are read from the reply itself, where absent ones are off.
  */
 export function readVerify(reply: OrderVerifyResponse) {
+  const {total_amount, total_to_be_paid} = reply;
+  const summaries = reply.order_summary.filter(isOrderSummary);
+  const isOfBaskets = summaries.length > 0;
   return {
     refusal: refusalOf(reply),
     /** Without tip, donation and shipping. Nothing when the reply names no total. */
-    total: reply.total_to_be_paid ?? reply.total_amount,
+    total: isOfBaskets ? (total_amount ?? total_to_be_paid) : (total_to_be_paid ?? total_amount),
     /** The bill of the legacy cart. */
     rows: reply.order_summary.filter(isBillRow),
     /** The bills of baskets. */
-    summaries: reply.order_summary.filter(isOrderSummary),
+    summaries,
     /** One for each order that was sent, in that order. */
     results: reply.orders ?? [],
   };

@@ -21,8 +21,10 @@ import {selectOrderPlacing, selectVerified} from '@/store/orderPlacing/orderPlac
 import {readVerify} from '@/store/orderPlacing/verify';
 
 import {useCheckoutOrder} from './useCheckoutOrder';
-import {useConfirmation, usePaymentCheck} from './usePaymentCheck';
+import {useConfirmation} from './useConfirmation';
+import {usePaymentCheck} from './usePaymentCheck';
 import {usePlacing} from './usePlacing';
+import {useTreasureEnd} from './useTreasureEnd';
 
 export type OrderCheckout = ReturnType<typeof useOrderCheckout>;
 
@@ -104,7 +106,8 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     onChoose: means => logChosenMeans(order, means),
     ...host,
   });
-  const handleConfirmPressed = useConfirmation(verified, payment.pay);
+  const handleConfirmPressed = useConfirmation(verified, payment);
+  useTreasureEnd(verified, payment.isBusy);
 
   return {
     reply,

@@ -1,5 +1,3 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import type {Payment} from '@/screens/checkout/shared/payment/types';
@@ -7,8 +5,8 @@ import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {
-  confirmPayment,
   selectOrderPlacing,
+  selectVerified,
   setConfirmed,
 } from '@/store/orderPlacing/orderPlacingSlice';
 import {VerifyPaymentAction} from '@/store/orderPlacing/placeRequests';
@@ -27,7 +25,8 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
     const {shouldVerifyPayment, isConfirmed} = held();
     // An answer counts for one payment: the next may be by another means.
     dispatch(setConfirmed(false));
-    const hasAcceptedAll = isConfirmed && !promo.appliedPromoCode && !treasure_id;
+    const hasDiscount = promo.appliedPromoCode || selectVerified(readState())?.isTreasureApplied;
+    const hasAcceptedAll = isConfirmed && !hasDiscount;
     if (!shouldVerifyPayment || hasAcceptedAll) {
       return true;
     }
@@ -50,32 +49,5 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
       dispatch(setConfirmed(false));
     }
     return hasPassed;
-  };
-}
-
-/** The customer's yes to the check's question: the order is priced without its discount, drawn, and paid. */
-export function useConfirmation({dropDiscount}: VerifiedCheckout, pay: () => unknown) {
-  const dispatch = useAppDispatch();
-  const notice = useNotice();
-  const [acceptances, setAcceptances] = useState(0);
-
-  const payAgain = useEffectEvent(pay);
-  useEffect(() => {
-    if (acceptances > 0) {
-      payAgain();
-    }
-  }, [acceptances]);
-
-  return async function handleConfirmPressed() {
-    const outcome = await dropDiscount();
-    if (outcome && !outcome.refusal) {
-      dispatch(confirmPayment());
-      setAcceptances(count => count + 1);
-      return;
-    }
-    dispatch(setConfirmed(false));
-    if (outcome?.refusal) {
-      notice(outcome.refusal.message);
-    }
   };
 }

@@ -54,7 +54,7 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
     return dispatch(OrdersVerifyAction(body)).unwrap();
   }
 
-  function tellFailure(error: unknown) {
+  function tellFailure(error?: unknown) {
     const status = isRefusal(error) ? ` (error ${error.response.status})` : '';
     notice(replyText(error, text('checkout_server_error', SERVER_ERROR) + status), {title: ''});
   }
@@ -82,13 +82,17 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
       return undefined;
     }
     const {reply} = outcome;
-    const {refusal} = readVerify(reply);
+    const {refusal, total} = readVerify(reply);
     // A reply with one refused order has the total of the others only.
     const message = failureOf(reply);
     if (refusal || message) {
       return {
         refusal: refusal ?? {message: message ?? '', isAboutAddress: false, isWalletCode: false},
       };
+    }
+    if (total === undefined) {
+      tellFailure();
+      return undefined;
     }
     dispatch(responseOperation({data: reply}));
     dispatch(writeDeliveryTimes(reply, wanted.baskets));

@@ -14,7 +14,7 @@ export const tipOrderCountOf = (orders: readonly OrderSummary[]) =>
 /** What the customer has added at the checkout. */
 export type LocalCharges = {tip: number; donation: number};
 
-export function getUpdatedItem(row: BillRow, {tip, donation}: LocalCharges): BillRow {
+function getUpdatedItem(row: BillRow, {tip, donation}: LocalCharges): BillRow {
   switch (row.id) {
     case 'tip':
       return {...row, value: tip, is_visible: tip !== 0};

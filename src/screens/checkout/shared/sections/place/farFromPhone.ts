@@ -7,7 +7,7 @@ import {useAppSelector} from '@/store/hooks';
 import {metres} from '@/utils/geo';
 
 /** A phone that cannot tell where it is counts as far. The limit is in kilometres. */
-export async function isAddressFarFromCurrentLocation(
+async function isAddressFarFromCurrentLocation(
   isHuawei: boolean,
   address: Point | undefined,
   limit: number,
