@@ -20,8 +20,10 @@ export const STORAGE_KEYS = {
   primeWelcomeSeen: 'ALREADY_SEEN',
   /** Set once the page for inviting friends has been shown. */
   inviteExplained: 'showInviteFirst',
-  /** When the treasure's clock began, in milliseconds; absent while none runs. */
+  /** When the treasure's clock began, in milliseconds; absent while none runs. See `storedStart.ts`. */
   countdownStartTime: 'countdownStartTime',
+  /** Sealed, in `secretStorage`. */
+  paymentDoubts: 'paymentDoubts',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

@@ -49,7 +49,7 @@ export const treasureLevel = record({
   label: shownText,
   header: shownText,
 });
-export type TreasureLevel = Read<typeof treasureLevel>;
+export type TreasureDiscountLevel = Read<typeof treasureLevel>;
 
 /** The numbered steps below a vendor's menu. */
 export const bottomDetails = record({title: text, steps: list(text)});

@@ -1,6 +1,6 @@
 import {PlatformType} from '@/constants/enumerations';
 import type {VendorDetails, VendorPro} from '@/records/vendor';
-import type {BottomDetails, TreasureLevel} from '@/records/vendorPage';
+import type {BottomDetails, TreasureDiscountLevel} from '@/records/vendorPage';
 import type {Asked} from '@dev-backend/asked';
 import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
@@ -90,7 +90,7 @@ export const TREASURE_STEPS = [
 ];
 const NO_END = 100_000;
 
-export const treasureLevels = (asked: Asked): TreasureLevel[] =>
+export const treasureLevels = (asked: Asked): TreasureDiscountLevel[] =>
   TREASURE_STEPS.map(({min, discount}, index) => {
     const next = TREASURE_STEPS[index + 1];
     return {

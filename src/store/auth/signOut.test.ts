@@ -63,7 +63,7 @@ const STAYS: Record<string, 'all' | string[]> = {
   modal: 'all',
   interactions: 'all',
   platform: 'all',
-  treasure: 'all',
+  treasure: ['isBottomActive', 'isTreasureItemVisible'],
 };
 
 /** Something that is surely not the start value. */

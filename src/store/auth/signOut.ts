@@ -7,6 +7,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {getStore} from '@/services/storeAccess';
 import InAppStoryService from '@/services/stories/InAppStoryService';
 import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
+import {putStartAside} from '@/store/treasure/storedStart';
 
 import {signedOut} from './signedOut';
 
@@ -34,10 +35,11 @@ async function forgetAddress() {
 }
 
 /**
- * Leaves nothing of the customer on the phone but the baskets. The caller moves to a screen that
- * guests may see. Needs no connection and never rejects.
+ * Leaves nothing of the customer on the phone but the baskets, the start of a treasure's clock and
+ * payments in doubt. The caller moves to a screen that guests may see. Needs no connection and never rejects.
  */
 export async function signOut(): Promise<void> {
+  const customerId = getStore().getState().auth.userData.id;
   getStore().dispatch(signedOut());
   // TODO(rideTracking): end the listener of a running ride here.
   // TODO(assistant): close the assistant's socket here.
@@ -49,6 +51,7 @@ export async function signOut(): Promise<void> {
     storage.removeItem(STORAGE_KEYS.token),
     storage.removeItem(STORAGE_KEYS.profileSent),
     storage.removeItem(STORAGE_KEYS.recentSearches),
+    putStartAside(customerId),
     forgetAddress(),
     signOutOfDocuments('chatApp'),
     changeBackgroundUser(GUEST),

@@ -2,7 +2,8 @@ import {AppState, type AppStateStatus} from 'react-native';
 
 import {storage} from '@/device/storage';
 import type {CartProduct} from '@/records/cart';
-import {updateAuthToken} from '@/store/auth/authSlice';
+import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
+import {signOut} from '@/store/auth/signOut';
 import {type AppStore, createAppStore, type RootState} from '@/store/store';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 import {treasureOfferIn} from '@dev-backend/shops/treasure';
@@ -95,6 +96,27 @@ it('has no levels once the time is up, until the offer is made anew', async () =
   expect(await loadLevels()).toBeNull();
   await fetchOffer();
   expect(await loadLevels()).not.toBeNull();
+});
+
+it('keeps a clock for its customer through a sign-out, and from the next one', async () => {
+  async function signInAndFetch(id: number) {
+    store.dispatch(updateAuthToken(`t-${id}`));
+    store.dispatch(updateUserData({id}));
+    await fetchOffer();
+    await pass(1);
+  }
+  treasureOfferIn(getWorld('default')).customers = [161, 102];
+  await signInAndFetch(161);
+  await pass(29);
+  await signOut();
+  await pass(10);
+  expect(treasure().remainingTime).toBe('');
+
+  await signInAndFetch(102);
+  expect(treasure().remainingTime).toBe('02:00');
+  await signOut();
+  await signInAndFetch(161);
+  expect(treasure().remainingTime).toBe('01:19');
 });
 
 it('asks again when the offer has grown old', async () => {

@@ -2,8 +2,10 @@ import {AppState} from 'react-native';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
+import {watchSession} from '@/services/api/session';
 import type {AppDispatch, RootState} from '@/store/store';
 
+import {takeStartBack} from './storedStart';
 import {
   forgetDiscountLevels,
   resetTreasure,
@@ -14,7 +16,7 @@ import {
 const TICK_MS = 1000;
 
 /** One clock for the whole run of the app, whoever has fetched the offer. */
-const clock = {endsAt: 0, remainingSeconds: 0};
+const clock = {endsAt: 0, remainingSeconds: 0, isSameCustomer: () => true};
 let stopTicking: (() => void) | undefined;
 
 const secondsUntil = (moment: number) => Math.ceil((moment - Date.now()) / 1000);
@@ -28,9 +30,13 @@ function showAlertPopup(dispatch: AppDispatch, getState: () => RootState) {
   dispatch(holdsTreasure ? setPopupVisible(true) : resetTreasure());
 }
 
-function endCountdown(dispatch: AppDispatch) {
+function stopClock() {
   stopTicking?.();
   stopTicking = undefined;
+}
+
+function endCountdown(dispatch: AppDispatch) {
+  stopClock();
   dispatch(setRemainingTime(''));
   dispatch(forgetDiscountLevels());
   dispatch(showAlertPopup);
@@ -49,12 +55,15 @@ function updateCountdown(dispatch: AppDispatch) {
 }
 
 function startTicking(dispatch: AppDispatch) {
-  const timer = setInterval(() => dispatch(updateCountdown), TICK_MS);
+  // After a sign-out the clock stops without a word.
+  const take = (step: typeof updateCountdown) =>
+    clock.isSameCustomer() ? dispatch(step) : stopClock();
+  const timer = setInterval(() => take(updateCountdown), TICK_MS);
   // Timers rest in the background; the offer's time does not.
   const watch = AppState.addEventListener('change', state => {
     if (state === 'active') {
       clock.remainingSeconds = secondsUntil(clock.endsAt);
-      dispatch(clock.remainingSeconds > 0 ? updateCountdown : endCountdown);
+      take(clock.remainingSeconds > 0 ? updateCountdown : endCountdown);
     }
   });
   return () => {
@@ -64,22 +73,29 @@ function startTicking(dispatch: AppDispatch) {
 }
 
 /** Goes on from the stored start while that has time left, else begins anew. */
-export const startCountdown = (minutes?: number) => async (dispatch: AppDispatch) => {
-  if (!minutes) {
-    return;
-  }
-  const length = minutes * 60_000;
-  try {
-    let startedAt = Number(await storage.getItem(STORAGE_KEYS.countdownStartTime));
-    const hasTimeLeft = startedAt + length > Date.now();
-    if (!hasTimeLeft) {
-      startedAt = Date.now();
-      await storage.setItem(STORAGE_KEYS.countdownStartTime, String(startedAt));
+export const startCountdown =
+  (minutes?: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (!minutes) {
+      return;
     }
-    clock.endsAt = startedAt + length;
-    clock.remainingSeconds = secondsUntil(clock.endsAt);
-    stopTicking ??= startTicking(dispatch);
-  } catch (error) {
-    console.warn('No treasure countdown:', error);
-  }
-};
+    const length = minutes * 60_000;
+    const isSameCustomer = watchSession();
+    try {
+      await takeStartBack(getState().auth.userData.id);
+      let startedAt = Number(await storage.getItem(STORAGE_KEYS.countdownStartTime));
+      if (!isSameCustomer()) {
+        return;
+      }
+      const hasTimeLeft = startedAt + length > Date.now();
+      if (!hasTimeLeft) {
+        startedAt = Date.now();
+        await storage.setItem(STORAGE_KEYS.countdownStartTime, String(startedAt));
+      }
+      clock.isSameCustomer = isSameCustomer;
+      clock.endsAt = startedAt + length;
+      clock.remainingSeconds = secondsUntil(clock.endsAt);
+      stopTicking ??= startTicking(dispatch);
+    } catch (error) {
+      console.warn('No treasure countdown:', error);
+    }
+  };

@@ -1,5 +1,5 @@
 import type {CartProduct} from '@/records/cart';
-import type {TreasureLevel} from '@/records/vendorPage';
+import type {TreasureDiscountLevel} from '@/records/vendorPage';
 import {totalOf} from '@/store/cart/lines';
 import type {RootState} from '@/store/store';
 import {roundToCents} from '@/utils/price/cents';
@@ -12,7 +12,7 @@ import {roundToCents} from '@/utils/price/cents';
 export function discountLevelOf(
   {treasure}: RootState,
   lines: readonly CartProduct[],
-): TreasureLevel | null {
+): TreasureDiscountLevel | null {
   const levelsOf = ({vendor_id, treasureId}: CartProduct) =>
     (vendor_id === treasure.levelsVendorId && treasure.discountLevels) ||
     (treasureId ? treasure.levelsByVendor[vendor_id] : undefined);

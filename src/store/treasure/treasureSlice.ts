@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {TreasureOffer} from '@/records/routes/treasure';
-import type {TreasureLevel} from '@/records/vendorPage';
+import type {TreasureDiscountLevel} from '@/records/vendorPage';
 import {signedOut} from '@/store/auth/signedOut';
 import type {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
@@ -19,11 +19,11 @@ export type TreasureState = {
   /** Home allows the floating treasure where its list stands now. */
   isTreasureItemVisible: boolean;
   /** Of the vendor whose details came last. */
-  discountLevels: TreasureLevel[] | null;
+  discountLevels: TreasureDiscountLevel[] | null;
   levelsVendorId: number | null;
-  lastDiscountLevel: TreasureLevel | null;
+  lastDiscountLevel: TreasureDiscountLevel | null;
   /** By vendor, for the lines that were added from a treasure: they outlast the vendor's page. */
-  levelsByVendor: Partial<Record<number, TreasureLevel[]>>;
+  levelsByVendor: Partial<Record<number, TreasureDiscountLevel[]>>;
   /** "04:05"; empty while no countdown runs. */
   remainingTime: string;
   /** The floating treasure shows on any tab, also against `isForceHideTreasure`. */
@@ -50,7 +50,7 @@ const initialState: TreasureState = {
   isTreasureSmall: false,
 };
 
-function takeLevels(state: TreasureState, levels?: TreasureLevel[]) {
+function takeLevels(state: TreasureState, levels?: TreasureDiscountLevel[]) {
   state.discountLevels = levels ?? null;
   state.lastDiscountLevel = levels?.at(-1) ?? state.lastDiscountLevel;
 }
@@ -89,15 +89,17 @@ const treasureSlice = createSlice({
     setTreasureItemVisible(state, {payload}: PayloadAction<boolean>) {
       state.isTreasureItemVisible = payload;
     },
-    setDiscountLevels(state, {payload}: PayloadAction<TreasureLevel[] | undefined>) {
+    setDiscountLevels(state, {payload}: PayloadAction<TreasureDiscountLevel[] | undefined>) {
       takeLevels(state, payload);
     },
   },
   extraReducers: builder => {
     builder
-      .addCase(signedOut, state => {
-        state.treasure = null;
-      })
+      .addCase(signedOut, ({isBottomActive, isTreasureItemVisible}) => ({
+        ...initialState,
+        isBottomActive,
+        isTreasureItemVisible,
+      }))
       .addCase(cancelled({typePrefix: 'get_treasure'}), state => {
         state.isTreasureLoading = false;
       })

@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon';
 import {WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {twoDecimals} from '@/i18n/money';
-import type {TreasureLevel} from '@/records/vendorPage';
+import type {TreasureDiscountLevel} from '@/records/vendorPage';
 import {useEarnedPearls} from '@/screens/pearls/shared/useEarnedPearls';
 import {hp, wp} from '@/utils/sizing';
 
@@ -20,7 +20,7 @@ type Props = {
   displayOriginalTotal: number;
   displayPromotionalDiscount?: number;
   displayEta?: string;
-  currentDiscountLevel?: TreasureLevel | null;
+  currentDiscountLevel?: TreasureDiscountLevel | null;
   onPress: () => void;
   marginBottom?: number;
   /** A pill at the trailing edge in place of a bar. */
