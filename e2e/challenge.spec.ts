@@ -42,7 +42,7 @@ for (const language of ['en', 'ar'] as const) {
       ]);
 
       await button('Back', 'رجوع').click();
-      await expect(button('Order and win a gift', 'اطلب واربح هدية')).toContainText('0/4');
+      await expect(button('Order and win a gift', 'اطلب واربح هدية')).toHaveAccessibleName(/0\/4/);
     });
   });
 }

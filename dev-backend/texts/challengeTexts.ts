@@ -21,6 +21,7 @@ export const challengeTexts: Texts = {
   your_invitations_appear_here: ['Your invitations appear here', 'ستظهر دعواتك هنا'],
   from: ['From', 'من'],
   to: ['to', 'إلى'],
-  draw_tickets: ['tickets', 'تذكرة'],
+  draw_ticket: ['ticket', 'تذكرة'],
+  draw_tickets: ['tickets', 'تذاكر'],
   terms_and_conditions: ['Terms & Conditions', 'الشروط والأحكام'],
 };

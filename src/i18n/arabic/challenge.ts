@@ -5,6 +5,9 @@ export const challenge = {
   challenge_choose_address: 'اختر عنواناً',
   challenge_information: 'معلومات',
   challenge_share_link: 'مشاركة الرابط',
+  challenge_invite_title: 'ادعُ صديقاً وتخطَّ صندوقاً.',
+  challenge_invite_rule:
+    'تتخطّى الصندوق التالي عند توصيل أول طلب لعميل جديد بقيمة QAR\u00a050 أو أكثر.',
   draw_page_title: 'اطلب واربح',
   draw_order_now: 'اطلب الآن',
   draw_view_all: 'عرض كل السحوبات',

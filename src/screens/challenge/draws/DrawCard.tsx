@@ -6,7 +6,7 @@ import {Picture} from '@/components/Picture';
 import {BG_DEFAULT_V2, PRIMARY, WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import {takesArabicPlural} from '@/i18n/timeUnits';
+import {takesPlural} from '@/i18n/timeUnits';
 import type {Draw, DrawPhase} from '@/records/draws';
 import {wp} from '@/utils/sizing';
 
@@ -54,8 +54,11 @@ export function DrawCard({draw, nextDraw, phase}: Props) {
     draw.type === 'monthly' || draw.prizeVariant === 'gold' ? MONTHLY : WEEKLY;
   const background = draw.bg_image || draw.background_image || draw.bgImage;
   const [start, end] = [dayText(phase?.startDate), dayText(phase?.endDate)];
-  const tickets = text('draw_tickets') || text('navbar_event_tickets', 'tickets');
-  const daysWord = isRTL() && !takesArabicPlural(days) ? text('day', 'day') : text('days', 'days');
+  const {ticketsCount = 0} = draw;
+  // A table without the singular has one word for every count.
+  const singular = takesPlural(ticketsCount) ? '' : text('draw_ticket');
+  const tickets = singular || text('draw_tickets') || text('navbar_event_tickets', 'tickets');
+  const daysWord = takesPlural(days) ? text('days', 'days') : text('day', 'day');
   const colon = <CustomText type="H5">:</CustomText>;
 
   return (
@@ -92,7 +95,7 @@ export function DrawCard({draw, nextDraw, phase}: Props) {
       <View style={styles.row}>
         {draw.icon ? <Picture source={draw.icon} resizeMode="contain" style={styles.icon} /> : null}
         <CustomText type="P1_BOLD" style={styles.filling}>
-          {`${draw.ticketsCount ?? 0} ${tickets}`}
+          {`${ticketsCount} ${tickets}`}
         </CustomText>
         {draw.prizeLabel ? (
           <View style={[styles.pill, {backgroundColor: pill}]}>

@@ -13,13 +13,15 @@ import {wp} from '@/utils/sizing';
 
 type Props = {ref: Ref<SheetHandle>; title?: string; caption?: string; img?: string};
 
-export function InviteInfoSheet({
-  ref,
-  title = 'Invite a friend. Skip a box.',
-  caption = 'Earn one next-box skip when a new customer’s first QAR 50+ order is delivered.',
-  img,
-}: Props) {
+export function InviteInfoSheet({ref, img, ...info}: Props) {
   const text = useText();
+  const title = info.title || text('challenge_invite_title', 'Invite a friend. Skip a box.');
+  const caption =
+    info.caption ||
+    text(
+      'challenge_invite_rule',
+      'Earn one next-box skip when a new customer’s first QAR 50+ order is delivered.',
+    );
   const {isArabic} = useDesignSystem();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

@@ -28,8 +28,7 @@ function Widget({challenge, challengScreen, onPressLearnMore}: Props & {challeng
   const title = can_claim
     ? text('home_gift_ready', 'Your gift is ready')
     : text('home_gift_ahead', 'Order and win a gift');
-  const progress = `${active_bars}/${bar_count}`;
-  const stepsDone = `${text('home_gift_steps', 'Steps done')}: ${progress}`;
+  const stepsDone = `${text('home_gift_steps', 'Steps done')}: ${active_bars}/${bar_count}`;
 
   if (challengScreen) {
     return (
@@ -57,16 +56,14 @@ function Widget({challenge, challengScreen, onPressLearnMore}: Props & {challeng
     navigation.dispatch(CommonActions.navigate('ChallengeModal'));
   };
   return (
-    <WidgetCard
-      icons={image ? [image] : []}
-      titleText={title}
-      subtitle={timeLeft ? `${progress} · ${timeLeft}` : stepsDone}
-      onPress={open}>
-      <ChallengeSteps
-        count={bar_count}
-        done={active_bars}
-        size={wp(Math.min(18, 72 / bar_count))}
-      />
+    <WidgetCard icons={image ? [image] : []} titleText={title} subtitle={timeLeft} onPress={open}>
+      <View accessibilityRole="image" accessibilityLabel={stepsDone}>
+        <ChallengeSteps
+          count={bar_count}
+          done={active_bars}
+          size={wp(Math.min(18, 72 / bar_count))}
+        />
+      </View>
     </WidgetCard>
   );
 }
