@@ -136,6 +136,14 @@ export type TabParams = {
   Account: undefined;
 };
 
+type CoffeeStampMapParams = {
+  vendor_id: Id;
+  platform_id: PlatformType;
+  vendor_name?: string;
+  is_stamp?: boolean;
+  discovery_source?: string;
+};
+
 export type CommonParams = Listings & {
   TreasureStamps: {entry_point?: string} | undefined;
   GROCERY_SHOPPING_LIST: {vendorId?: Id; cpc_id?: Id; banner_image?: string};
@@ -215,13 +223,7 @@ export type CommonParams = Listings & {
   HotelBookingConfirmed: undefined;
   DealsListingScreen: undefined;
   TakeWayMap: {is_stamp?: boolean; vendors?: Partial<Vendor>[]} | undefined;
-  CoffeeStampMap: {
-    vendor_id: Id;
-    platform_id: PlatformType;
-    vendor_name?: string;
-    is_stamp?: boolean;
-    discovery_source?: string;
-  };
+  CoffeeStampMap: CoffeeStampMapParams;
   TAMWEEN_NAVIGATOR: NavigatorScreenParams<TamweenParams> | undefined;
   Marketplace:
     | {platform_id?: PlatformType; fromBottomTab?: boolean; category_id?: number; title?: string}

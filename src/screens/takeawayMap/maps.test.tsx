@@ -61,6 +61,13 @@ it('shows the area that was looked at last, and filters within it', async () => 
   expect(areas()).toEqual(['Old Harbour']);
 });
 
+it('filters before the map has settled', async () => {
+  await open(<TakeWaymap />, {});
+  const all = pins().length;
+  fireEvent.press(screen.getByRole('button', {name: 'Top rated'}));
+  await waitFor(() => expect(pins().length).toBeLessThan(all));
+});
+
 it('keeps the second of two quickly pressed pins until its own lock ends', async () => {
   const {store} = await open(<TakeWaymap />, {});
   jest.useFakeTimers();

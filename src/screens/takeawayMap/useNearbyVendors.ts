@@ -30,7 +30,8 @@ export function useNearbyVendors({is_stamp, vendors = []}: TakeWayMapParams, ope
   });
   useLayoutEffect(() => showHandedOver(), [is_stamp]);
 
-  const body = {...queryBoxOf(settled ?? opening), filter_ids: settled ? filterIds : [], is_stamp};
+  // The chips filter the opening area too: a browser's map may take long to settle, or never load.
+  const body = {...queryBoxOf(settled ?? opening), filter_ids: filterIds, is_stamp};
   const load = useLoad(signal => dispatch(takewayMapAction(body, {signal})).unwrap(), body);
 
   function toggleFilter({id, label}: MapFilter) {
