@@ -1,7 +1,7 @@
 import {semanticCornerRadius, semanticSpacing} from '@brevant/design-system';
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
-import TreasureStamp from '@/components/icons/TreasureStamp';
+import TreasureStampBadge from '@/components/icons/TreasureStampBadge';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme';
 
@@ -36,7 +36,7 @@ export default function TreasureStampButton({
       {iconUri ? (
         <Picture source={iconUri} contentFit="contain" style={styles.icon} />
       ) : (
-        <TreasureStamp />
+        <TreasureStampBadge />
       )}
     </Pressable>
   );

@@ -4,4 +4,6 @@ export const coffeeStamps = {
   stamps_km: 'كم',
   stamps_mins: 'دقيقة',
   stamps_away: 'على بعد {time}',
+  stamps_allow_location:
+    'اسمح لهذا الموقع بمعرفة مكانك من إعدادات المتصفح، ثم افتح هذه الصفحة من جديد.',
 };

@@ -8,6 +8,7 @@ import type {ComponentType} from 'react';
 
 import {showSystemAlert} from '@/device/systemAlert';
 import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
+import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
@@ -80,6 +81,15 @@ it.each([
   await choose('Americano', asked);
   expect(tile('Americano')).toBeChecked();
   expect(deriveVendorTakeaway(store.getState(), 11202)).toBe(isTakeaway);
+});
+
+it('marks the legacy cart as one to collect', async () => {
+  const {store, asked} = await open({11202: 6});
+  const variant = jest.spyOn(AnalyticService, 'getVariantValue').mockReturnValue('control');
+  await choose('Americano', asked);
+  variant.mockRestore();
+  expect(store.getState().multiCart.baskets).toEqual({});
+  expect(store.getState().cart).toMatchObject({items: [{id: AMERICANO}], takeaway_id: 11202});
 });
 
 it('loads again after a failure, and opens a café for take-away', async () => {

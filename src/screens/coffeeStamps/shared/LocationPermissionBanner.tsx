@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Platform, Pressable, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
+import {showSystemAlert} from '@/device/systemAlert';
 import {openSystemSettings} from '@/device/systemSettings';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
@@ -21,6 +22,21 @@ function Banner({dataLoaded}: {dataLoaded: boolean}) {
     const timer = setTimeout(() => setDue(true), DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
+
+  function enable() {
+    // A page cannot open the browser's settings; it can only tell the way.
+    if (Platform.OS === 'web') {
+      showSystemAlert({
+        message: text(
+          'stamps_allow_location',
+          "Allow this site to use your location in your browser's settings, then open this page again.",
+        ),
+        buttons: [{text: text('OK', 'OK')}],
+      });
+    } else {
+      void openSystemSettings();
+    }
+  }
 
   const isOpen = isDue && dataLoaded;
   const slide = useAnimatedStyle(() => ({
@@ -40,7 +56,7 @@ function Banner({dataLoaded}: {dataLoaded: boolean}) {
           accessibilityRole="button"
           disabled={!isOpen}
           hitSlop={8}
-          onPress={() => void openSystemSettings()}
+          onPress={enable}
           style={[styles.button, {borderColor: color}]}>
           <CustomText type="P3_BOLD" color={color}>
             {text('enable', 'Enable')}

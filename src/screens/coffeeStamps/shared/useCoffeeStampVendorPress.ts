@@ -10,7 +10,7 @@ type Opening = {
   platformId: number;
   screenName: string;
   isOdz?: boolean;
-  /** How the customer has come upon the vendor; his order reports it. */
+  /** How the customer has come upon the vendor; the order reports it. */
   discoverySource?: string;
   /** From 1, in its list. */
   position?: number;

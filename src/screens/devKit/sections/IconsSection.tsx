@@ -7,7 +7,7 @@ import MovaroProLogo from '@/components/icons/MovaroProLogo';
 import PersonPinIcon from '@/components/icons/PersonPinIcon';
 import PromoOffer from '@/components/icons/PromoOffer';
 import ProSvg from '@/components/icons/ProSvg';
-import TreasureStamp from '@/components/icons/TreasureStamp';
+import TreasureStampBadge from '@/components/icons/TreasureStampBadge';
 import {colors} from '@/constants/palette';
 import {Piece} from '@/screens/devKit/Piece';
 import {wp} from '@/utils/sizing';
@@ -21,7 +21,7 @@ export function IconsSection() {
           <ProSvg />
           <PromoOffer width={28} height={28} primaryColor={colors.primary} secondaryColor="white" />
           <PersonPinIcon color={colors.black} />
-          <TreasureStamp />
+          <TreasureStampBadge />
         </View>
       </Piece>
       <Piece name="Icon">

@@ -5,7 +5,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import ProSvg from '@/components/icons/ProSvg';
-import TreasureStamp from '@/components/icons/TreasureStamp';
+import TreasureStampBadge from '@/components/icons/TreasureStampBadge';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import type {Tag} from '@/records/common';
@@ -16,7 +16,7 @@ import {Badge} from './Badge';
 import {useOPsettings} from './coffeeStamps';
 
 /** The values of a tag's `type` that have an icon. */
-export enum TagType {
+enum TagType {
   PRO = 'pro_discount',
   TREASURE = 'treasure',
   VENDOR_STAMP = 'vendor_stamp',
@@ -54,7 +54,7 @@ function StampPill(props: Props) {
     return null;
   }
   if (props.type === TagType.VENDOR_STAMP) {
-    return <Pill {...props} prefixComponent={<TreasureStamp size={16} />} />;
+    return <Pill {...props} prefixComponent={<TreasureStampBadge size={16} />} />;
   }
   const address = configured || props.icon;
   return address ? (

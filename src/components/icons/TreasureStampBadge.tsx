@@ -5,7 +5,7 @@ import {ALERT, colors} from '@/constants/palette';
 const EDGE = Array.from({length: 12}, (_, index) => (index * Math.PI) / 6);
 
 /** A stamp with a scalloped edge and a cup on it. */
-export default function TreasureStamp({size = 24}: {size?: number}) {
+export default function TreasureStampBadge({size = 24}: {size?: number}) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24">
       {EDGE.map(angle => (
