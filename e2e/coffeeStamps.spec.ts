@@ -59,9 +59,9 @@ for (const language of ['en', 'ar'] as const) {
       const placed = (await world.requests()).filter(({path}) => path.endsWith('orders/add'));
       expect(placed).toMatchObject([{status: 200}]);
 
-      // The drink has taken six stamps, and the cookie has brought one.
+      // The drink has taken six of the seven stamps, and a cookie brings none.
       await follow('TreasureStamps');
-      await expect(page.getByRole('img', {name: '2/6'})).toBeVisible();
+      await expect(page.getByRole('img', {name: '1/6'})).toBeVisible();
       await expect(drink('Spanish Latte', 'سبانش لاتيه')).toBeHidden();
     });
   });

@@ -5,6 +5,7 @@ import {payOrder, placeOrder} from '@dev-backend/orders/orders';
 import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {hasStamps} from '@dev-backend/shops/records';
+import {isCafeDrink} from '@dev-backend/shops/seedMenu';
 import {bookOf} from '@dev-backend/town/addresses';
 
 import {discountOf, sum} from './checkOrder';
@@ -32,6 +33,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
         sent: line.sent,
       })),
       delivery_charge: order.delivery,
+      waived_by_pro: order.waiver === 'pro' && order.delivery === 0 ? order.fee : undefined,
       discount: discountOf(order),
       voucher_code: readText(asked.fields.voucher_code).toUpperCase() || undefined,
       tip: order.tip,
@@ -65,7 +67,9 @@ function takeStock({world}: SignedIn, {lines}: PricedOrder) {
 function moveStamps({world, account}: SignedIn, {vendor, lines}: PricedOrder) {
   if (hasStamps(vendor)) {
     const cards = (stampsIn(world)[account.id] ??= {});
-    const moved = lines.map(line => line.quantity * (line.isFreeDrink ? -STAMPS_PER_DRINK : 1));
+    const moved = lines
+      .filter(line => isCafeDrink(line.product, vendor))
+      .map(line => line.quantity * (line.isFreeDrink ? -STAMPS_PER_DRINK : 1));
     cards[vendor.id] = (cards[vendor.id] ?? 0) + sum(moved);
   }
 }

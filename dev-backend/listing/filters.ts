@@ -77,6 +77,10 @@ export function cuisinesOf(scene: Scene) {
 
 export type Choice = {filter_id: number[]; filter_by: FilterBy[]; cuisines: number[]};
 
+/** A brand stands in a list once; its row leads to the other branches. */
+export const isFirstOfBrand = ({branch}: TownVendor, index: number, all: TownVendor[]) =>
+  !branch || all.findIndex(other => other.branch?.brand === branch.brand) === index;
+
 /** The vendors that fit everything chosen, in the chosen order. */
 export function chosenVendors(scene: Scene, {filter_id, filter_by, cuisines}: Choice) {
   const option = (chip: number) => filter_by.find(({id}) => id === chip)?.item_id ?? 0;

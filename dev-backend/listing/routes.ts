@@ -9,7 +9,7 @@ import {serve} from '@dev-backend/serve';
 import {picture} from '@dev-backend/town/pictures';
 
 import {cuisineRail, filterPills, filterTiles, sortRow} from './controls';
-import {type Choice, chosenVendors} from './filters';
+import {type Choice, chosenVendors, isFirstOfBrand} from './filters';
 import {type Landing, LANDINGS} from './landings';
 import {isShelf, productPages, wholeShelf} from './productSections';
 import {type Scene, sceneOf, type SentSection} from './scene';
@@ -47,7 +47,7 @@ function sectionsFor(scene: Scene, landing: Landing, wish: Wish): SentSection[] 
       .filter(make => scene.vendors.length > 0 || make === filterTiles)
       .map(make => make(scene))
       .filter(({items}) => items?.length),
-    mainList(scene, chosenVendors(scene, wish), {start, length, isLanding}),
+    mainList(scene, chosenVendors(scene, wish).filter(isFirstOfBrand), {start, length, isLanding}),
     ...(landing.hasProductPages && !isFiltered ? [productPages(scene, start)] : []),
   ];
 }

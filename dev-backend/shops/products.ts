@@ -11,8 +11,8 @@ import {recordsOf, type World} from '@dev-backend/world';
 import {money} from '@dev-backend/town/money';
 
 import type {TownChoices} from './choices/choices';
-import {flag, hasStamps, vendorRecord, vendorRef} from './records';
-import {seedMenu} from './seedMenu';
+import {flag, vendorRecord, vendorRef} from './records';
+import {isCafeDrink, seedMenu} from './seedMenu';
 import {type TownVendor, vendorsIn} from './town';
 
 type Words = readonly [english: string, arabic: string];
@@ -140,7 +140,7 @@ export function productRecord(
     delivery_time_max: seller.delivery_time_max,
     averageDeliveryTime: seller.averageDeliveryTime,
     eta: seller.eta,
-    ...(hasStamps(vendor) && {
+    ...(isCafeDrink(product, vendor) && {
       num_stamps_earn: 1,
       stamps_icon: picture(origin, 'icon', '☕'),
     }),

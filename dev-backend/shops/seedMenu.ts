@@ -48,9 +48,12 @@ function stockOf(id: number, {platform}: TownVendor): number | null {
   return luck < 0.04 ? 0 : 2 + Math.floor(chance(id, 4) * 4);
 }
 
+export const isCafeDrink = ({category}: TownProduct, {platform}: TownVendor) =>
+  platform === COFFEE && /coffee|cold/i.test(category.name[0]);
+
 /** What chance gives a product of an ordinary menu. */
 function traitsOf(product: TownProduct, vendor: TownVendor): Partial<TownProduct> {
-  const {id, category} = product;
+  const {id} = product;
   const ownShare = vendor.platform !== CHARITY && chance(id, 1) > 0.85 ? 10 : 0;
   const share = vendor.discount || ownShare;
   const mayRunOut = id % 1000 > ALWAYS_AT_HAND;
@@ -60,8 +63,7 @@ function traitsOf(product: TownProduct, vendor: TownVendor): Partial<TownProduct
     choices,
     stock: mayRunOut ? stockOf(id, vendor) : null,
     limit: mayRunOut && share > 0 && chance(id, 5) > 0.8 ? 3 : null,
-    has_sticker:
-      vendor.platform === COFFEE && choices !== null && /coffee|cold/i.test(category.name[0]),
+    has_sticker: choices !== null && isCafeDrink(product, vendor),
     pictures: [MARKET, FLOWERS, PRIME].includes(vendor.platform) ? 3 : 1,
   };
 }
