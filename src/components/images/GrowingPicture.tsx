@@ -1,35 +1,35 @@
-import {useLayoutEffect} from 'react';
-import {StyleSheet} from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import {Picture, type PictureProps} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 
+import {useFadeIn} from './useFadeIn';
+
 type Props = Pick<PictureProps, 'resizeMode' | 'contentPosition'> & {
   source?: string;
   inset?: number;
+  placeholderStyle?: StyleProp<ViewStyle>;
 };
 
 /** Fills a tile: grey until the picture is there, which then grows and fades in. */
-export function GrowingPicture({source, inset = 0, ...fit}: Props) {
-  const shown = useSharedValue(0);
-  // A list gives a used tile the next entry's picture.
-  useLayoutEffect(() => shown.set(0), [source, shown]);
-  const waiting = useAnimatedStyle(() => ({opacity: shown.get() > 0 ? 0 : 1}));
-  const growing = useAnimatedStyle(() => ({
-    opacity: shown.get(),
-    transform: [{scale: 0.95 + 0.05 * shown.get()}],
-  }));
+export function GrowingPicture({source, inset = 0, placeholderStyle, ...fit}: Props) {
+  const {isLoaded, fade, onLoaded} = useFadeIn(source);
+  const growing = {
+    ...fade(300),
+    opacity: isLoaded ? 1 : 0,
+    transform: [{scale: isLoaded ? 1 : 0.95}],
+  };
   return (
     <>
-      <Animated.View style={[styles.placeholder, waiting]} />
+      {!isLoaded && <View style={[styles.placeholder, placeholderStyle]} />}
       <Animated.View style={[StyleSheet.absoluteFill, {margin: inset}, growing]}>
         <Picture
           source={source}
           {...fit}
           priority="high"
           transition={0}
-          onLoad={() => shown.set(withTiming(1, {duration: 300}))}
+          onLoad={onLoaded}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>

@@ -1,11 +1,11 @@
-import {type ComponentProps, memo, useEffect} from 'react';
+import {type ComponentProps, memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import type {PictureProps} from '@/components/Picture';
 import {WHITE} from '@/constants/palette';
 
 import {AnimatedFastImage} from './AnimatedFastImage';
+import {useFadeIn} from './useFadeIn';
 
 const FALLBACK = {
   normal: require('@/assets/images/watermarklogo.png') as number,
@@ -32,10 +32,8 @@ export const OverlayFastImage = memo(function OverlayFastImage({
   children,
   ...others
 }: Props) {
-  const opacity = useSharedValue(uri ? 0 : 1);
-  // A list gives a used card the next entry's picture.
-  useEffect(() => opacity.set(uri ? 0 : 1), [opacity, uri]);
-  const fadingIn = useAnimatedStyle(() => ({opacity: opacity.get()}));
+  const {isLoaded, fade, onLoaded} = useFadeIn(uri);
+  const fadingIn = {...fade(FADE_MS), opacity: isLoaded ? 1 : 0};
 
   const fallback = FALLBACK[useSmallFallback ? 'small' : 'normal'];
   const above = (
@@ -63,7 +61,7 @@ export const OverlayFastImage = memo(function OverlayFastImage({
         {...others}
         source={uri}
         resizeMode={resizeMode}
-        onLoadEnd={() => opacity.set(withTiming(1, {duration: FADE_MS}))}
+        onLoadEnd={onLoaded}
         style={[StyleSheet.absoluteFill, styles.white, fadingIn]}>
         {above}
       </AnimatedFastImage>

@@ -1,12 +1,13 @@
-import {type ReactNode, useLayoutEffect} from 'react';
+import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
-import {addressOf, Picture, type PictureProps} from '@/components/Picture';
+import {Picture, type PictureProps} from '@/components/Picture';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useAppSelector} from '@/store/hooks';
 
 import {RadialOverlay} from './RadialOverlay';
+import {useFadeIn} from './useFadeIn';
 
 type Props = {
   source: PictureProps['source'];
@@ -30,22 +31,12 @@ export function RFastImage({
   const watermark = useAppSelector(
     state => state.splash.splashData.background_image?.watermarklogo,
   );
-  const placeholder = useSharedValue(1);
-  const picture = useSharedValue(0);
-  const placeholderFade = useAnimatedStyle(() => ({opacity: placeholder.get()}));
-  const pictureFade = useAnimatedStyle(() => ({opacity: picture.get()}));
-
-  // A list gives a used card the next entry's picture.
-  const address = addressOf(source);
-  useLayoutEffect(() => {
-    placeholder.set(1);
-    picture.set(0);
-  }, [address, placeholder, picture]);
-
+  const {isLoaded, fade, onLoaded} = useFadeIn(source);
+  const placeholderFade = {...fade(125), opacity: isLoaded ? 0 : 1};
+  const pictureFade = {...fade(500), opacity: isLoaded ? 1 : 0};
   const crossFade: PictureProps['onLoad'] = event => {
     onLoad?.(event);
-    placeholder.set(withTiming(0, {duration: 125}));
-    picture.set(withTiming(1, {duration: 500}));
+    onLoaded();
   };
   // The frames fade. A second fade inside them would only cost a scrolling list its time.
   const layer = {resizeMode, transition: 0, style: StyleSheet.absoluteFill};

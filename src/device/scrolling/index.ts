@@ -5,7 +5,15 @@ import type {Scrolling} from './types';
 // Phones count from the left edge in both directions.
 const mirror = (offset: number, range: number) => (isRTL() ? range - offset : offset);
 
-export const {distanceOf, xOf, paging, ownDirection, followMouse, endDrag}: Scrolling = {
+export const {
+  distanceOf,
+  xOf,
+  paging,
+  ownDirection,
+  followMouse,
+  endDrag,
+  afterScrolling,
+}: Scrolling = {
   distanceOf: mirror,
   xOf: mirror,
   paging: ({step}) => ({
@@ -14,4 +22,5 @@ export const {distanceOf, xOf, paging, ownDirection, followMouse, endDrag}: Scro
   ownDirection: {},
   followMouse: () => () => {},
   endDrag: () => {},
+  afterScrolling: () => Promise.resolve(),
 };

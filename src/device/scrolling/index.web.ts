@@ -3,12 +3,21 @@ import type {ViewProps, ViewStyle} from 'react-native';
 import {isRTL} from '../direction';
 
 import {followDrag, followPull, followWheel, swallowClick} from './mouse';
+import {awaitRest} from './rest.web';
 import type {Scrolling} from './types';
 
 // A mirrored page counts from the right edge, downwards from zero.
 const mirror = (offset: number) => (isRTL() ? -offset : offset);
 
-export const {distanceOf, xOf, paging, ownDirection, followMouse, endDrag}: Scrolling = {
+export const {
+  distanceOf,
+  xOf,
+  paging,
+  ownDirection,
+  followMouse,
+  endDrag,
+  afterScrolling,
+}: Scrolling = {
   distanceOf: mirror,
   xOf: mirror,
   paging: ({inset, isUpright}) => ({
@@ -29,4 +38,5 @@ export const {distanceOf, xOf, paging, ownDirection, followMouse, endDrag}: Scro
     return () => listening.abort();
   },
   endDrag: swallowClick,
+  afterScrolling: awaitRest,
 };

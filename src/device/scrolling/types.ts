@@ -17,4 +17,9 @@ export type Scrolling = {
   followMouse: () => () => void;
   /** Call it as a gesture of our own ends: a browser would make a click of that. */
   endDrag: () => void;
+  /**
+   * Resolves when heavy work no longer disturbs a moving list. A browser starts videos and maps on
+   * the thread that fills its lists; a phone has others for that, and does not wait.
+   */
+  afterScrolling: () => Promise<void>;
 };

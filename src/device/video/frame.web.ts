@@ -1,3 +1,4 @@
+import {afterScrolling} from '../scrolling';
 import type {TakeFrame} from './types';
 
 const next = (video: HTMLVideoElement, event: 'loadeddata' | 'seeked') =>
@@ -8,6 +9,7 @@ const next = (video: HTMLVideoElement, event: 'loadeddata' | 'seeked') =>
 
 /** Fails for a video whose host does not let other sites read it. */
 export const takeFrame: TakeFrame = async (source, {timeStamp, maxWidth, maxHeight}) => {
+  await afterScrolling();
   const video = document.createElement('video');
   Object.assign(video, {crossOrigin: 'anonymous', muted: true, preload: 'auto', src: source});
   try {
@@ -15,6 +17,7 @@ export const takeFrame: TakeFrame = async (source, {timeStamp, maxWidth, maxHeig
     // Until it has sought once, a video outside the page may draw as black.
     video.currentTime += timeStamp / 1000;
     await next(video, 'seeked');
+    await afterScrolling();
     const scale = Math.min(1, maxWidth / video.videoWidth, maxHeight / video.videoHeight);
     const canvas = document.createElement('canvas');
     canvas.width = video.videoWidth * scale;

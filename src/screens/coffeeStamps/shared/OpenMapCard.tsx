@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {haptic} from '@/device/haptics';
+import {useAfterScrolling} from '@/hooks/useAfterScrolling';
 import {useText} from '@/hooks/useText';
 import {useOpenCoffeeMap} from '@/screens/coffeeStamps/discovery/useOpenCoffeeMap';
 import {MapPicture} from '@/screens/platform/shared/map/MapPicture';
@@ -17,6 +18,7 @@ export function OpenMapCard() {
   const text = useText();
   const openMap = useOpenCoffeeMap();
   const {colors, isArabic} = useDesignSystem();
+  const hasRested = useAfterScrolling();
   const open = () => {
     haptic('impactLight');
     openMap();
@@ -27,9 +29,7 @@ export function OpenMapCard() {
         <View style={StyleSheet.absoluteFill}>
           <MapPicture hasPins={false} />
         </View>
-        <Suspense>
-          <MapPreview />
-        </Suspense>
+        <Suspense>{hasRested && <MapPreview />}</Suspense>
       </View>
       <Pressable aria-hidden tabIndex={-1} onPress={open} style={styles.shade} />
       <View>

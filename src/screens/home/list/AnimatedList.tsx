@@ -67,8 +67,7 @@ export function AnimatedList() {
   const chipsIndex = cells.findIndex(cell => cell.items_type === SectionKind.SORT);
   const list = useHomeScroll(chipsIndex);
 
-  const pages = {status: hasMore && !isFilterLoading ? 'loading' : 'ready'} as const;
-  const end = sections.length > 0 ? pages : listing;
+  const end = sections.length > 0 ? ({status: 'ready'} as const) : listing;
   const isEndShown = noRows !== 'loading' && (noRows !== 'failed' || sections.length > 0);
 
   function pull() {
@@ -103,7 +102,14 @@ export function AnimatedList() {
         </ListTop>
       }
       ListFooterComponent={
-        isEndShown ? <ListEnd {...end} nextPage={nextPage} onRetry={retry} /> : null
+        isEndShown ? (
+          <ListEnd
+            {...end}
+            hasMore={hasMore && !isFilterLoading}
+            nextPage={nextPage}
+            onRetry={retry}
+          />
+        ) : null
       }
       testID="home_list"
     />

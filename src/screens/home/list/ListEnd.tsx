@@ -7,15 +7,17 @@ import type {Load} from '@/screens/home/useHomeData';
 import {type NextPage, NextPageMark} from '@/screens/platform/shared/vendorList/nextPage';
 import {hp} from '@/utils/sizing';
 
-type Props = Load & {nextPage: NextPage; onRetry: () => void};
+type Props = Load & {hasMore: boolean; nextPage: NextPage; onRetry: () => void};
 
 /** Below the last cell: the vendors that are on their way or did not come, and room for what floats. */
-export function ListEnd({status, failure = '', nextPage, onRetry}: Props) {
+export function ListEnd({status, failure = '', hasMore, nextPage, onRetry}: Props) {
   const cartButton = useCartBadge() > 0 ? hp(64) : 0;
   const paddingBottom = useTabBarSpace() + cartButton + hp(16);
   return (
     <View style={[styles.end, {paddingBottom}]}>
-      {status === 'loading' && <NextPageMark {...nextPage} isPaging />}
+      {(hasMore || status === 'loading') && (
+        <NextPageMark {...nextPage} isPaging={nextPage.isPaging || status === 'loading'} />
+      )}
       {status === 'failed' && (
         <View style={styles.failure}>
           <LoadFailure message={failure} onRetry={onRetry} />

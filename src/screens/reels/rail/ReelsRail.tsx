@@ -6,6 +6,7 @@ import {StyleSheet, View} from 'react-native';
 import {List} from '@/components/List';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
+import {useAfterScrolling} from '@/hooks/useAfterScrolling';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import type {Reel, ReelQuery, ReelsFeed} from '@/records/reels';
@@ -48,7 +49,7 @@ function Feed({feed}: {feed: ReelsFeed}) {
   const go = useGo();
   const {colors} = useDesignSystem();
   const isFocused = useIsFocused();
-  const isCellVisible = useIsHomeCellVisible();
+  const isCellVisible = useAfterScrolling(useIsHomeCellVisible());
   const shown = useShuffled(reels).slice(0, feed.max_reels_horizontal ?? USUAL_SHOWN_COUNT);
   // Places, not reels: a shuffle changes what stands in them, but not which are in sight.
   const [placesInSight, setPlacesInSight] = useState<number[]>([]);

@@ -1,6 +1,6 @@
-import {memo, useEffect} from 'react';
+import {memo} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
@@ -14,6 +14,7 @@ import {wp} from '@/utils/sizing';
 
 export const STARS_PICTURE = {width: wp(107), height: wp(120), radius: wp(16)};
 const LOCK_MS = 500;
+const FADE_IN = {animationName: {from: {opacity: 0}}, animationDuration: '500ms'} as const;
 
 function StarsRestaurantItemCardImage({item}: {item: Vendor}) {
   const watermark = useAppSelector(state => state.splash.splashData.background_image);
@@ -58,9 +59,6 @@ export const StarsRestaurantItemCard = memo(function StarsRestaurantItemCard(pro
   const {item, screenName = '', onPress} = props;
   const lock = useNavigationLock();
   const openVendor = useOpenVendor();
-  const opacity = useSharedValue(0);
-  useEffect(() => opacity.set(withTiming(1, {duration: 500})), [opacity]);
-  const fadingIn = useAnimatedStyle(() => ({opacity: opacity.get()}));
 
   function open() {
     const isMenu = !hasLandingPage(item);
@@ -87,7 +85,7 @@ export const StarsRestaurantItemCard = memo(function StarsRestaurantItemCard(pro
   }
 
   return (
-    <Animated.View style={[styles.card, fadingIn]}>
+    <Animated.View style={[styles.card, FADE_IN]}>
       <Pressable
         accessibilityRole="button"
         onPress={() => {
