@@ -107,5 +107,6 @@ describe('signing in', () => {
 
 it('has Arabic for every text', () => {
   const latin = Object.entries(textTable.keys.ar).filter(([, text]) => !/[ء-ي]/.test(String(text)));
-  expect(latin).toEqual([]);
+  // The currency is written as its code in both languages.
+  expect(latin).toEqual([['crncy_qtn', 'QAR']]);
 });

@@ -41,7 +41,7 @@ for (const language of ['en', 'ar'] as const) {
       await expect(cartButton).toContainText('50.00');
 
       await cartButton.click();
-      const level = page.getByText(say('QAR 10 off unlocked', 'حصلت على خصم 10 ر.ق')).last();
+      const level = page.getByText(say('QAR 10 off unlocked', 'حصلت على خصم QAR 10')).last();
       await button('View basket', 'عرض السلة').click();
       await expect(level).toBeVisible();
       await page.getByTestId('checkout_button').click();

@@ -7,6 +7,7 @@ import {ordersOf} from '@dev-backend/orders/orders';
 import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
 import {dateText} from '@dev-backend/pro/memberships';
 import {say} from '@dev-backend/shops/page/details';
+import {money} from '@dev-backend/town/money';
 import {bannerPicture, picture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
 
@@ -42,15 +43,11 @@ export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
     next: nextDraw(time, span),
     tickets: ticketsWithin(span),
   });
-  const weekly = kind(
-    WEEK,
-    say(asked, 'Weekly draw', 'السحب الأسبوعي'),
-    say(asked, 'QAR 1,000', '1,000 ر.ق'),
-  );
+  const weekly = kind(WEEK, say(asked, 'Weekly draw', 'السحب الأسبوعي'), money(asked, '1,000'));
   const monthly = kind(
     4 * WEEK,
     say(asked, 'Monthly draw', 'السحب الشهري'),
-    say(asked, 'QAR 10,000', '10,000 ر.ق'),
+    money(asked, '10,000'),
   );
   const past = WINNERS.map((name, age) => {
     const at = weekly.next - (age + 1) * WEEK;
@@ -63,8 +60,8 @@ export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
       .map(({winner, date}) => ({title: winner, subtitle: date}));
   const earning = say(
     asked,
-    `One ticket for every QAR ${DRAW_LIMIT} of an order`,
-    `تذكرة عن كل ${DRAW_LIMIT} ر.ق في الطلب`,
+    `One ticket for every ${money(asked, DRAW_LIMIT)} of an order`,
+    `تذكرة عن كل ${money(asked, DRAW_LIMIT)} في الطلب`,
   );
   const notice = say(
     asked,
@@ -75,7 +72,11 @@ export function drawsRecord(asked: SignedIn): Sent<typeof drawInfo> {
   return {
     widget_title: say(asked, 'Your draw tickets', 'تذاكرك في السحب'),
     no_tickets_widget: {
-      title: say(asked, 'Order and win QAR 10,000', 'اطلب واربح\n10,000 ر.ق'),
+      title: say(
+        asked,
+        `Order and win ${money(asked, '10,000')}`,
+        `اطلب واربح\n${money(asked, '10,000')}`,
+      ),
       image: bannerPicture(asked, {shape: 'strip', motif: '🎟️ 🏆', seed: 2}),
     },
     info: {

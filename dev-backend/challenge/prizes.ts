@@ -3,6 +3,7 @@ import {moveWallet, type Words} from '@dev-backend/payments/wallet';
 import {grantVoucher, type HeldVoucher, vouchersOf} from '@dev-backend/perks/vouchers';
 import {membershipOf, startMembership} from '@dev-backend/pro/memberships';
 import {MONTHLY} from '@dev-backend/pro/plans';
+import {inMarketCurrency} from '@dev-backend/town/money';
 
 import {parcelsIn} from './progress';
 
@@ -15,14 +16,14 @@ type Prize = {name: Words; motif: string} & (
 const credit = (amount: number, motif: string): Prize => ({
   kind: 'wallet',
   amount,
-  name: [`QAR ${amount} credit`, `رصيد ${amount} ر.ق`],
+  name: [`QAR ${amount} credit`, `رصيد QAR ${amount}`],
   motif,
 });
 
 /** In the order of the boxes, so that whoever tries the app can choose what to win. */
 export const PRIZES = [
   credit(25, '💰'),
-  {kind: 'voucher', code: 'GIFT20', name: ['QAR 20 voucher', 'قسيمة 20 ر.ق'], motif: '🎟️'},
+  {kind: 'voucher', code: 'GIFT20', name: ['QAR 20 voucher', 'قسيمة QAR 20'], motif: '🎟️'},
   {kind: 'pro', name: ['A month of Pro', 'شهر من برو'], motif: '👑'},
   {kind: 'address', name: ['Headphones', 'سماعات رأس'], motif: '🎧'},
   credit(100, '💎'),
@@ -31,6 +32,9 @@ export const PRIZES = [
   credit(10, '🪙'),
   {kind: 'address', name: ['A box of chocolates', 'علبة شوكولاتة'], motif: '🍫'},
 ] as const satisfies Prize[];
+
+export const prizeName = (asked: SignedIn, {name}: Prize) =>
+  inMarketCurrency(asked, name[asked.language]);
 
 export const FOLLOW_UPS = {
   wallet: [

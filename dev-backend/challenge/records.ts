@@ -5,9 +5,10 @@ import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {dateText} from '@dev-backend/pro/memberships';
 import {say} from '@dev-backend/shops/page/details';
+import {money} from '@dev-backend/town/money';
 import {bannerPicture, picture, scenePicture, tilePicture} from '@dev-backend/town/pictures';
 
-import {PRIZES} from './prizes';
+import {prizeName, PRIZES} from './prizes';
 import {
   challengeOf,
   type Finished,
@@ -25,38 +26,44 @@ const VERTICALS = [
   {name: ['Groceries', 'البقالة'], motif: '🥦'},
 ] as const;
 
-const PAGES = [
-  {
-    title: ['Order and move ahead', 'اطلب وتقدّم'],
-    line: [
-      `Every order of QAR ${MINIMUM} or more opens a lock.`,
-      `كل طلب بقيمة ${MINIMUM} ر.ق أو أكثر يفتح قفلاً.`,
-    ],
-    motif: '🛍️ 🍔 🛵',
-  },
-  {
-    title: ['Beat the clock', 'سابق الوقت'],
-    line: [`You have two weeks for all ${STEPS} locks.`, `أمامك أسبوعان لفتح الأقفال الـ${STEPS}.`],
-    motif: '⏰ 🔓 ✨',
-  },
-  {
-    title: ['Pick a box', 'اختر صندوقاً'],
-    line: ['There is a gift in every one of them.', 'في كل صندوق هدية.'],
-    motif: '🎁 🎉 ✨',
-  },
-] as const;
-
-const TERMS = [
+const pagesOf = (asked: SignedIn) =>
   [
-    `A delivery order of QAR ${MINIMUM} or more makes one step. Take-away and cancelled orders do not count.`,
-    `كل طلب توصيل بقيمة ${MINIMUM} ر.ق أو أكثر يُحتسب خطوة. لا تُحتسب طلبات الاستلام ولا الطلبات الملغاة.`,
-  ],
-  ['Steps are lost when the time runs out.', 'تسقط الخطوات عند انتهاء الوقت.'],
-  ['A gift cannot be exchanged for cash.', 'لا يمكن استبدال الهدية بمبلغ نقدي.'],
-] as const;
+    {
+      title: ['Order and move ahead', 'اطلب وتقدّم'],
+      line: [
+        `Every order of ${money(asked, MINIMUM)} or more opens a lock.`,
+        `كل طلب بقيمة ${money(asked, MINIMUM)} أو أكثر يفتح قفلاً.`,
+      ],
+      motif: '🛍️ 🍔 🛵',
+    },
+    {
+      title: ['Beat the clock', 'سابق الوقت'],
+      line: [
+        `You have two weeks for all ${STEPS} locks.`,
+        `أمامك أسبوعان لفتح الأقفال الـ${STEPS}.`,
+      ],
+      motif: '⏰ 🔓 ✨',
+    },
+    {
+      title: ['Pick a box', 'اختر صندوقاً'],
+      line: ['There is a gift in every one of them.', 'في كل صندوق هدية.'],
+      motif: '🎁 🎉 ✨',
+    },
+  ] as const;
+
+const termsOf = (asked: SignedIn) =>
+  [
+    [
+      `A delivery order of ${money(asked, MINIMUM)} or more makes one step. Take-away and cancelled orders do not count.`,
+      `كل طلب توصيل بقيمة ${money(asked, MINIMUM)} أو أكثر يُحتسب خطوة. لا تُحتسب طلبات الاستلام ولا الطلبات الملغاة.`,
+    ],
+    ['Steps are lost when the time runs out.', 'تسقط الخطوات عند انتهاء الوقت.'],
+    ['A gift cannot be exchanged for cash.', 'لا يمكن استبدال الهدية بمبلغ نقدي.'],
+  ] as const;
 
 function historyEntry(asked: SignedIn, {at, prize}: Finished) {
-  const name = PRIZES[prize ?? -1]?.name[asked.language];
+  const won = PRIZES[prize ?? -1];
+  const name = won && prizeName(asked, won);
   const sub_title = dateText(asked, at);
   return name
     ? {
@@ -98,13 +105,13 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
     includedGifts: {
       title: say(asked, 'What you can win', 'ما يمكنك ربحه'),
       description: say(asked, 'One of these will be yours.', 'إحدى هذه الهدايا ستكون لك.'),
-      items: PRIZES.map(({name, motif}, index) => ({
+      items: PRIZES.map((prize, index) => ({
         id: index + 1,
-        title: name[language],
-        image: tilePicture(asked, motif),
+        title: prizeName(asked, prize),
+        image: tilePicture(asked, prize.motif),
       })),
     },
-    onboarding: PAGES.map(({title, line, motif}, seed) => ({
+    onboarding: pagesOf(asked).map(({title, line, motif}, seed) => ({
       title: title[language],
       description: line[language],
       image: scenePicture(asked, 'cover', motif, seed),
@@ -113,14 +120,16 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
       title: say(asked, 'Invite a friend. Skip a box', 'ادعُ صديقاً وتخطَّ صندوقاً'),
       description: say(
         asked,
-        `When a new friend’s first QAR ${MINIMUM}+ order is delivered`,
-        `عند توصيل أول طلب لصديق جديد بقيمة ${MINIMUM} ر.ق أو أكثر`,
+        `When a new friend’s first ${money(asked, MINIMUM)}+ order is delivered`,
+        `عند توصيل أول طلب لصديق جديد بقيمة ${money(asked, MINIMUM)} أو أكثر`,
       ),
       button_text: say(asked, 'Invite friends', 'ادعُ أصدقاءك'),
     },
     terms: {
       title: say(asked, 'Terms of the challenge', 'شروط التحدّي'),
-      content: TERMS.map(term => term[language]).join('\n\n'),
+      content: termsOf(asked)
+        .map(term => term[language])
+        .join('\n\n'),
     },
     challenge_history: challenge.history.length
       ? challenge.history.map(finished => historyEntry(asked, finished))
@@ -130,8 +139,8 @@ export function challengeRecord(asked: SignedIn): Sent<typeof giftInfo> {
       cart_progress: {
         description: say(
           asked,
-          'Add QAR ### to get closer to your gift',
-          'أضف ### ر.ق لتقترب من هديتك',
+          `Add ${money(asked, '###')} to get closer to your gift`,
+          `أضف ${money(asked, '###')} لتقترب من هديتك`,
         ),
         description_completed: say(
           asked,

@@ -8,9 +8,10 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {bookOf} from '@dev-backend/town/addresses';
+import {money} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
 
-import {award, FOLLOW_UPS, PRIZES} from './prizes';
+import {award, FOLLOW_UPS, prizeName, PRIZES} from './prizes';
 import {challengeOf, finishChallenge, invitedBy, parcelsIn, STEPS, stepsOf} from './progress';
 import {challengeRecord, missingAddress} from './records';
 
@@ -37,9 +38,9 @@ serveCustomer(challengeRoutes, rewardClaim, (asked, context) => {
   const boxes = PRIZES.map((prize, index) => ({
     id: index + 1,
     isSelected: prize === won || null,
-    title: prize.name[language],
+    title: prizeName(asked, prize),
     description: FOLLOW_UPS[prize.kind][1][language],
-    smsRewardName: prize.name[language],
+    smsRewardName: prizeName(asked, prize),
     image: tilePicture(asked, prize.motif),
   }));
   return {
@@ -95,8 +96,8 @@ serveCustomer(challengeRoutes, challengeInvite, asked => {
         title: say(asked, 'Invite a friend. Skip a box.', 'ادعُ صديقاً وتخطَّ صندوقاً.'),
         caption: say(
           asked,
-          'You move one step ahead when a new customer’s first QAR 50+ order is delivered.',
-          'تتقدّم خطوة عند توصيل أول طلب لعميل جديد بقيمة 50 ر.ق أو أكثر.',
+          `You move one step ahead when a new customer’s first ${money(asked, 50)}+ order is delivered.`,
+          `تتقدّم خطوة عند توصيل أول طلب لعميل جديد بقيمة ${money(asked, 50)} أو أكثر.`,
         ),
         img: tilePicture(asked, '💌 🎁'),
       },

@@ -9,6 +9,7 @@ import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
+import {money} from '@dev-backend/town/money';
 import type {World} from '@dev-backend/world';
 
 import type {SentOrder} from './sentOrders';
@@ -19,8 +20,8 @@ export type Words = readonly [english: string, arabic: string];
 const NEW_PRICE_VENDOR = 1018;
 const PRICE_RISE = 2;
 /** The menu of 1019 still offers these two, but no order of them goes through. */
-export const SOLD_OUT_MEANWHILE = 1_019_002;
-export const REMOVED_MEANWHILE = 1_019_003;
+const SOLD_OUT_MEANWHILE = 1_019_002;
+const REMOVED_MEANWHILE = 1_019_003;
 
 export type CheckedLine = NonNullable<ReturnType<typeof priceLine>> & {sent: Params};
 export type LostLine = {id: number; isRemoved: boolean; stock: number};
@@ -98,9 +99,9 @@ function faultOfVendor(
 }
 
 const LOST: Words = ['Some items are no longer available.', 'بعض المنتجات لم تعد متوفرة.'];
-const belowMinimum = ({name, minimum_order}: TownVendor): Words => [
-  `The minimum order at ${name[0]} is QAR ${minimum_order}.`,
-  `الحد الأدنى للطلب من ${name[1]} هو ${minimum_order} ر.ق.`,
+const belowMinimum = (asked: SignedIn, {name, minimum_order}: TownVendor): Words => [
+  `The minimum order at ${name[0]} is ${money(asked, minimum_order)}.`,
+  `الحد الأدنى للطلب من ${name[1]} هو ${money(asked, minimum_order)}.`,
 ];
 
 /** Who pays for the delivery, if the customer does not. */
@@ -144,7 +145,7 @@ export function checkOrder(asked: SignedIn, sent: SentOrder, maySchedule: boolea
     ),
     lost.length > 0 && {kind: 'products', words: LOST},
     lineFault && {kind: 'other', words: lineFault},
-    isTooSmall && {kind: 'minimum', words: belowMinimum(vendor)},
+    isTooSmall && {kind: 'minimum', words: belowMinimum(asked, vendor)},
   ];
   const hasTreasure = grantsTreasure(asked, vendor.id);
   const step = TREASURE_STEPS.findLast(({min}) => cents(goods) >= cents(min));

@@ -5,6 +5,7 @@ import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {money} from '@dev-backend/town/money';
 import {recordsOf} from '@dev-backend/world';
 
 /** The tip that a customer has chosen to give every time. */
@@ -18,7 +19,7 @@ export function tippingOf(asked: SignedIn): Tipping {
   return {
     amounts: [
       ...TIPS.map(value => ({
-        label: say(asked, `QAR ${value}`, `${value} ر.ق`),
+        label: money(asked, value),
         value,
         is_selected: value === usual,
         is_custom: false,

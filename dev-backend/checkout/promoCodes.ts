@@ -1,8 +1,10 @@
 import {PlatformType} from '@/constants/enumerations';
 import {cents, roundToCents} from '@/utils/price/cents';
+import type {Asked} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {VOUCHER_CODES, whyNotVoucher} from '@dev-backend/perks/vouchers';
+import {inMarketCurrency, money} from '@dev-backend/town/money';
 
 import {type CheckedOrder, sum, type Words} from './checkOrder';
 
@@ -22,17 +24,17 @@ export type PromoCode = {
 
 export const PROMO_CODES: Record<string, PromoCode> = {
   SAVE10: {
-    about: ['10% off, up to QAR 20', 'خصم 10% حتى 20 ر.ق'],
+    about: ['10% off, up to QAR 20', 'خصم 10% حتى QAR 20'],
     percent: 10,
     amount: 20,
     isSuggested: true,
   },
-  MINUS5: {about: ['QAR 5 off', 'خصم 5 ر.ق'], amount: 5, isSuggested: true},
+  MINUS5: {about: ['QAR 5 off', 'خصم QAR 5'], amount: 5, isSuggested: true},
   // The app asks before it applies this one.
-  NZU67: {about: ['QAR 15 off', 'خصم 15 ر.ق'], amount: 15},
+  NZU67: {about: ['QAR 15 off', 'خصم QAR 15'], amount: 15},
   FREEDEL: {about: ['Free delivery', 'توصيل مجاني'], freesDelivery: true, isSuggested: true},
   MIN100: {
-    about: ['QAR 25 off orders from QAR 100', 'خصم 25 ر.ق للطلبات من 100 ر.ق'],
+    about: ['QAR 25 off orders from QAR 100', 'خصم QAR 25 للطلبات من QAR 100'],
     amount: 25,
     minimum: 100,
   },
@@ -57,6 +59,9 @@ export const PROMO_CODES: Record<string, PromoCode> = {
   ...VOUCHER_CODES,
 };
 
+export const aboutCode = (asked: Asked, {about}: PromoCode) =>
+  inMarketCurrency(asked, about[asked.language]);
+
 /** Codes that are put into the wallet, with their amounts. */
 export const WALLET_CODES: Record<string, number> = {WALLET25: 25};
 const EXPIRED = 'OLD';
@@ -74,8 +79,8 @@ function whyNot(asked: SignedIn, code: PromoCode, orders: CheckedOrder[]): Words
   }
   if (cents(sum(orders.map(order => order.goods))) < cents(minimum)) {
     return [
-      `This code is for orders from QAR ${minimum}.`,
-      `هذا الرمز للطلبات من ${minimum} ر.ق فأكثر.`,
+      `This code is for orders from ${money(asked, minimum)}.`,
+      `هذا الرمز للطلبات من ${money(asked, minimum)} فأكثر.`,
     ];
   }
   const hasOrdered = () =>
@@ -108,10 +113,11 @@ export function applyCode(
   name: string,
   all: CheckedOrder[],
 ): CodeRefusal | undefined {
-  if (Object.hasOwn(WALLET_CODES, name)) {
+  const credit = Object.hasOwn(WALLET_CODES, name) && WALLET_CODES[name];
+  if (credit) {
     const words: Words = [
-      `This code adds QAR ${WALLET_CODES[name]} to your wallet. Redeem it now?`,
-      `يضيف هذا الرمز ${WALLET_CODES[name]} ر.ق إلى محفظتك. هل تريد استخدامه الآن؟`,
+      `This code adds ${money(asked, credit)} to your wallet. Redeem it now?`,
+      `يضيف هذا الرمز ${money(asked, credit)} إلى محفظتك. هل تريد استخدامه الآن؟`,
     ];
     return {words, use_in_wallet: true};
   }

@@ -10,6 +10,7 @@ import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
+import {money} from '@dev-backend/town/money';
 import {wayBetween} from '@dev-backend/town/ways';
 import {recordsOf} from '@dev-backend/world';
 
@@ -53,8 +54,8 @@ serveCustomer(sectionRoutes, walletVoucher, (asked, context) => {
     success: true,
     message_en: say(
       asked,
-      `QAR ${amount} has been added to your wallet.`,
-      `أُضيف ${amount} ر.ق إلى محفظتك.`,
+      `${money(asked, amount)} has been added to your wallet.`,
+      `أُضيف ${money(asked, amount)} إلى محفظتك.`,
     ),
   };
 });

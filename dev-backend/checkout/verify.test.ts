@@ -52,6 +52,13 @@ it.each<[string, number, number, Wanted, RegExp, object?]>([
   ['too small an order', 1020, 3, {}, /minimum order .* 40/],
   ['an expired code', 1001, 4, code('OLD'), /expired/],
   ['a code for larger orders', 1001, 4, code('MIN100'), /from QAR 100/],
+  [
+    'the same abroad, in riyals of that country',
+    1001,
+    4,
+    {customer: 141, body: {country_code: 2, voucher_code: 'MIN100'}},
+    /from SAR 100/,
+  ],
   ['a code for new customers', 1001, 4, code('FIRST'), /first order/],
   ['a wallet code', 1001, 4, code('WALLET25'), /wallet/, {isWalletCode: true}],
 ])('refuses %s', async (_, vendor, quantity, wanted, words, hints = {}) => {

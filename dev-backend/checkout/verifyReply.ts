@@ -18,12 +18,14 @@ import {balanceOf, cardNoticeOf, savedCardsOf} from './means';
 import {charityOfferOf, shipmentRatesFor, tippingOf} from './offers';
 import {lostRecord, resultOf, summaryOf} from './orderResults';
 import {expressChargeOf} from './priceCheckout';
-import {PROMO_CODES} from './promoCodes';
+import {aboutCode, PROMO_CODES} from './promoCodes';
 
 type Reply = Sent<typeof verifyReply>;
 
-export const ONLY_SCHEDULED_VENDOR = 1015;
-export const CALENDAR_VENDOR = 1016;
+const ONLY_SCHEDULED_VENDOR = 1015;
+const CALENDAR_VENDOR = 1016;
+/** A florist whose orders start as a gift, announced to the recipient by e-mail. */
+const GIFT_VENDOR = 3010;
 const PAY_LATER = {from: 100, to: 2000};
 
 const added = (orders: CheckedOrder[], amountOf: (order: CheckedOrder) => number) =>
@@ -78,7 +80,7 @@ function means(asked: SignedIn, orders: CheckedOrder[]): Reply {
 }
 
 function codes(asked: SignedIn, orders: CheckedOrder[], {code}: Check): Reply {
-  const about = code?.about[asked.language];
+  const about = code && aboutCode(asked, code);
   return {
     isOnPromoCode: flag(orders.some(order => !order.isCharity)),
     coupon: Boolean(code),
@@ -88,7 +90,7 @@ function codes(asked: SignedIn, orders: CheckedOrder[], {code}: Check): Reply {
     shouldVerifyPayment: Boolean(code?.cardPrefix) || orders.some(order => order.treasure > 0),
     coupon_suggestions: Object.entries(PROMO_CODES)
       .filter(([name, one]) => one.isSuggested || isActiveVoucher(asked, name))
-      .map(([name, one]) => ({code: name, message: one.about[asked.language]})),
+      .map(([name, one]) => ({code: name, message: aboutCode(asked, one)})),
   };
 }
 
@@ -129,7 +131,7 @@ function extras(asked: SignedIn, orders: CheckedOrder[]): Reply {
   const isBusy = orders.some(order => order.vendor.busy_by > 0);
   return {
     isCharity,
-    isYGGOrder: false,
+    isYGGOrder: delivered.some(({id}) => id === GIFT_VENDOR),
     is_comment_enabled: !isCharity,
     have_gift_feature: wrapsGifts,
     have_orderforothers_feature: delivered.length > 0,

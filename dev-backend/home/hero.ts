@@ -4,6 +4,7 @@ import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {money} from '@dev-backend/town/money';
 import {bannerColours, type BannerDesign, bannerPicture} from '@dev-backend/town/pictures';
 import {recordsOf} from '@dev-backend/world';
 
@@ -36,7 +37,7 @@ function banners(asked: Asked) {
   const kitchen = vendorsIn(asked.world)[1001];
   const delivery: Design = {
     title: ['Free delivery', 'توصيل مجاني'],
-    line: ['On orders over QAR 80', 'للطلبات فوق 80 ر.ق'],
+    line: [`On orders over ${money(asked, 80)}`, `للطلبات فوق ${money(asked, 80)}`],
     action: ['Learn more', 'اعرف المزيد'],
     motif: '🛵 🛍️ ✨',
   };
@@ -65,8 +66,8 @@ function banners(asked: Asked) {
           headerImage: bannerPicture(asked, {...delivery, shape: 'wide', seed: 3, action: null}),
           title: say('Free delivery all week', 'توصيل مجاني طوال الأسبوع'),
           description: say(
-            '<p>Order for <b>QAR 80</b> or more and the delivery is on us.</p><ul><li>All restaurants take part</li><li>No code is needed</li><li>As often as you like</li></ul>',
-            '<p>اطلب بقيمة <b>80 ر.ق</b> أو أكثر والتوصيل علينا.</p><ul><li>يشمل جميع المطاعم</li><li>لا حاجة إلى رمز</li><li>بلا حد لعدد الطلبات</li></ul>',
+            `<p>Order for <b>${money(asked, 80)}</b> or more and the delivery is on us.</p><ul><li>All restaurants take part</li><li>No code is needed</li><li>As often as you like</li></ul>`,
+            `<p>اطلب بقيمة <b>${money(asked, 80)}</b> أو أكثر والتوصيل علينا.</p><ul><li>يشمل جميع المطاعم</li><li>لا حاجة إلى رمز</li><li>بلا حد لعدد الطلبات</li></ul>`,
           ),
           button: {
             text: say('Browse restaurants', 'تصفح المطاعم'),

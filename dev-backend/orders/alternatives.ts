@@ -11,6 +11,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {findProduct, menuOf, productRecord, promotionFields} from '@dev-backend/shops/products';
+import {money} from '@dev-backend/town/money';
 import {warePicture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
 
@@ -116,7 +117,7 @@ function changedOrder(asked: SignedIn) {
 }
 
 const amount = (asked: SignedIn, value: number) =>
-  say(asked, `QAR\u00A0${Math.abs(value).toFixed(2)}`, `${Math.abs(value).toFixed(2)}\u00A0ر.ق`);
+  money(asked, Math.abs(value).toFixed(2)).replace(' ', '\u00A0');
 
 const walletCovers = (asked: SignedIn, difference: number) =>
   difference > 0 && balanceOf(asked) >= difference;

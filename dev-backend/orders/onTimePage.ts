@@ -2,6 +2,7 @@ import type {SentBy} from '@/records/route';
 import type {onTimeConfig} from '@/records/routes/onTime';
 import type {Asked} from '@dev-backend/asked';
 import {say} from '@dev-backend/shops/page/details';
+import {money} from '@dev-backend/town/money';
 import {scenePicture, tilePicture} from '@dev-backend/town/pictures';
 
 /** Minutes late, and the voucher's amount. */
@@ -37,7 +38,7 @@ export function onTimeReply(asked: Asked): SentBy<typeof onTimeConfig> {
         ),
         list: ON_TIME_VOUCHERS.map(([minutes, amount]) => ({
           label: words(`${minutes} minutes late`, `تأخير ${minutes} دقيقة`),
-          value: words(`QAR ${amount}`, `${amount} ر.ق`),
+          value: money(asked, amount),
         })),
       },
       where_it_works: {

@@ -36,6 +36,7 @@ export type PagePayment = {
   id: number;
   customerId: number;
   language: LanguageId;
+  market: number;
   title: Words;
   /** What the page asks for, in cents. */
   rest: number;
@@ -97,6 +98,7 @@ export function charge(asked: SignedIn, order: Charge): Charged {
     id,
     customerId: account.id,
     language: asked.language,
+    market: asked.market,
     title: order.title,
     rest,
     label: verdict.label,

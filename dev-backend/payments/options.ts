@@ -2,13 +2,14 @@ import type {paymentOptions} from '@/records/payment';
 import type {Sent} from '@/records/shape';
 import {balanceOf, cardNoticeOf, savedCardsOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
+import {marketCurrency} from '@dev-backend/town/countries';
 
 /** What a booking, a top-up or a membership of this price may be paid with. */
 export const paymentOptionsOf = (asked: SignedIn, total: number): Sent<typeof paymentOptions> => ({
   ...cardNoticeOf(asked),
   total_amount: total,
   walletAmount: balanceOf(asked),
-  currency: 'QAR',
+  currency: marketCurrency(asked.market),
   isOnOnlinePayment: true,
   applePayEnabled: true,
   googlePayEnabled: true,

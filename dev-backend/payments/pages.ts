@@ -1,5 +1,7 @@
 import {html, raw} from 'hono/html';
 
+import {money} from '@dev-backend/town/money';
+
 import type {PagePayment} from './charge';
 import type {Words} from './wallet';
 
@@ -45,12 +47,12 @@ function bankPage(language: number, content: unknown, script = '') {
     </html>`;
 }
 
-export function choicePage({id, language, title, rest, label}: PagePayment) {
+export function choicePage({id, language, market, title, rest, label}: PagePayment) {
   const say = (...words: Words) => words[language];
   return bankPage(
     language,
     html`<p>${title[language]}</p>
-      <h1 dir="ltr">QAR ${(rest / 100).toFixed(2)}</h1>
+      <h1 dir="ltr">${money({market}, (rest / 100).toFixed(2))}</h1>
       <p dir="ltr">${label}</p>
       <form method="post" action="response.php?payment=${id}">
         <button name="outcome" value="paid">${say('Pay', 'ادفع')}</button>

@@ -6,6 +6,7 @@ import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
+import {inMarketCurrency} from '@dev-backend/town/money';
 import {logoPicture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
 
@@ -55,7 +56,7 @@ serveCustomer(redemptionRoutes, redemptionsGet, asked => ({
       const reward = findReward(reward_id);
       return {
         id,
-        name: reward?.name[asked.language],
+        name: reward && inMarketCurrency(asked, reward.name[asked.language]),
         date: dayOf(at, asked.language),
         image: reward && rewardPicture(asked, reward),
         action: reward?.partner ? {redemption_id: id} : null,

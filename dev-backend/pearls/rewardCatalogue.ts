@@ -49,7 +49,7 @@ const credit = (riyals: number, price: number, more?: More): Row => [
   riyals < 50 ? '🪙' : '💰',
   price,
   `QAR ${riyals} wallet credit`,
-  `رصيد محفظة ${riyals} ر.ق`,
+  `رصيد محفظة QAR ${riyals}`,
   {riyals, ...more},
 ];
 
@@ -63,7 +63,7 @@ const BOATS: More = {partner: ['Harbour Boats', 'قوارب المرفأ']};
 const ROWS: Row[] = [
   [DELIVERED, '🍫', 400, 'Box of chocolates', 'علبة شوكولاتة', {stock: 8}],
   [DELIVERED, '⌚', 1500, 'Diamond members’ watch', 'ساعة أعضاء المستوى الألماسي', {tier: 5}],
-  [WALLET, '🎁', 40, 'Welcome gift of QAR 5', 'هدية ترحيبية بقيمة 5 ر.ق', {riyals: 5, isOnce: true}],
+  [WALLET, '🎁', 40, 'Welcome gift of QAR 5', 'هدية ترحيبية بقيمة QAR 5', {riyals: 5, isOnce: true}],
   [VOUCHER, '🏝️', 50_000, 'Island weekend for two', 'عطلة لشخصين في الجزيرة', BOATS],
   [VOUCHER, '☕', 250, 'Coffee and cake', 'قهوة وقطعة كعك', CAFE],
   credit(10, 200),

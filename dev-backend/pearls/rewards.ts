@@ -2,6 +2,7 @@
 import type {pearlRedeemable} from '@/records/pearls';
 import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
+import {inMarketCurrency} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
@@ -73,7 +74,7 @@ export const rewardRecord = (
   level: number,
 ): Sent<typeof pearlRedeemable> => ({
   id: reward.id,
-  name: reward.name[asked.language],
+  name: inMarketCurrency(asked, reward.name[asked.language]),
   image: rewardPicture(asked, reward),
   redeem_price: reward.id % 7 === 0 ? String(reward.price) : reward.price,
   is_locked: reward.tier > Math.max(level, asked.account?.pearls?.tier ?? 0),

@@ -10,6 +10,7 @@ import {moveWallet, type Words} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {bookOf, NO_ADDRESS} from '@dev-backend/town/addresses';
+import {inMarketCurrency} from '@dev-backend/town/money';
 import {now} from '@dev-backend/world';
 
 import {spendPearls} from './account';
@@ -89,7 +90,7 @@ function resultOf(
   const {done, next} = KIND_WORDS[reward.kind];
   const code = codeOf(redemption);
   return {
-    title: reward.name[asked.language],
+    title: inMarketCurrency(asked, reward.name[asked.language]),
     description: done[asked.language],
     footer: [`${reward.price} pearls spent`, `استخدمت ${reward.price} لؤلؤة`][asked.language],
     image: rewardPicture(asked, reward),

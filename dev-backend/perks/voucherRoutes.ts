@@ -8,6 +8,7 @@ import type {Asked, TownEnv} from '@dev-backend/asked';
 import type {PromoCode} from '@dev-backend/checkout/promoCodes';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
+import {inMarketCurrency, money} from '@dev-backend/town/money';
 
 import {VOUCHER_CODES, vouchersOf} from './vouchers';
 
@@ -29,13 +30,13 @@ function entryOf(asked: Asked, voucher: Held): Sent<typeof voucherEntry> {
     {day: 'numeric', month: 'long', year: 'numeric'},
   );
   const from = minimum
-    ? say(asked, `, from QAR ${minimum}`, `، للطلبات من ${minimum} ر.ق`)
+    ? say(asked, `, from ${money(asked, minimum)}`, `، للطلبات من ${money(asked, minimum)}`)
     : say(asked, ' at checkout', ' عند الدفع');
   const isActive = state === 'active';
   return {
     type: 'PROMO',
     code,
-    title: about[asked.language],
+    title: inMarketCurrency(asked, about[asked.language]),
     message: say(asked, `Code ${code}`, `الرمز ${code}`) + from,
     display_details: `${WHEN[state][asked.language]} ${day}`,
     isEnabled: isActive ? 1 : null,

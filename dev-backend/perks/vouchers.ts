@@ -9,8 +9,8 @@ const DAY = 24 * 60 * 60 * 1000;
 const NEW_CUSTOMER = 101;
 
 export const VOUCHER_CODES = {
-  THANKS15: {about: ['QAR 15 off your next order', 'خصم 15 ر.ق على طلبك التالي'], amount: 15},
-  LATE10: {about: ['QAR 10 for a late order', '10 ر.ق تعويضاً عن طلب متأخر'], amount: 10},
+  THANKS15: {about: ['QAR 15 off your next order', 'خصم QAR 15 على طلبك التالي'], amount: 15},
+  LATE10: {about: ['QAR 10 for a late order', 'خصم QAR 10 تعويضاً عن طلب متأخر'], amount: 10},
   DINNER20: {
     about: ['20% off at restaurants', 'خصم 20% في المطاعم'],
     percent: 20,
@@ -18,14 +18,14 @@ export const VOUCHER_CODES = {
     platform: PlatformType.RESTAURANT,
   },
   FRESH12: {
-    about: ['QAR 12 off groceries', 'خصم 12 ر.ق على البقالة'],
+    about: ['QAR 12 off groceries', 'خصم QAR 12 على البقالة'],
     amount: 12,
     minimum: 60,
     platform: PlatformType.GROCERY,
   },
   ONUS: {about: ['One delivery on us', 'توصيلة مجانية هدية منّا'], freesDelivery: true},
-  SUMMER8: {about: ['QAR 8 off in summer', 'خصم الصيف 8 ر.ق'], amount: 8},
-  GIFT20: {about: ['QAR 20 from your gift box', '20 ر.ق من صندوق هديتك'], amount: 20},
+  SUMMER8: {about: ['QAR 8 off in summer', 'خصم الصيف QAR 8'], amount: 8},
+  GIFT20: {about: ['QAR 20 from your gift box', 'خصم QAR 20 من صندوق هديتك'], amount: 20},
   GIFTRIDE: {
     about: ['A delivery from your gift box', 'توصيلة من صندوق هديتك'],
     freesDelivery: true,

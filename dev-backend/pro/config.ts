@@ -6,6 +6,7 @@ import {type Asked, readNumber, readText} from '@dev-backend/asked';
 import type {Words} from '@dev-backend/payments/wallet';
 import {PRO_MINIMUM, say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {inMarketCurrency, money} from '@dev-backend/town/money';
 import {bannerPicture, scenePicture, tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {recordsOf} from '@dev-backend/world';
 
@@ -23,7 +24,7 @@ const FAQS: [question: Words, answer: Words][] = [
     ['Where is delivery free?', 'أين يكون التوصيل مجانياً؟'],
     [
       `At every shop with the Pro tag, from QAR ${PRO_MINIMUM}.`,
-      `في كل متجر يحمل شارة برو، للطلبات من ${PRO_MINIMUM} ر.ق.`,
+      `في كل متجر يحمل شارة برو، للطلبات من QAR ${PRO_MINIMUM}.`,
     ],
   ],
   [
@@ -61,8 +62,8 @@ function benefitsOf(asked: Asked, type: PlanTypeId) {
       '🛵',
       ['Unlimited free delivery', 'توصيل مجاني بلا حدود'],
       [
-        `At Pro shops, on orders from QAR ${PRO_MINIMUM}`,
-        `من متاجر برو، للطلبات من ${PRO_MINIMUM} ر.ق`,
+        `At Pro shops, on orders from ${money(asked, PRO_MINIMUM)}`,
+        `من متاجر برو، للطلبات من ${money(asked, PRO_MINIMUM)}`,
       ],
     ),
     cardOf(
@@ -122,7 +123,10 @@ export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
         asked,
         '🛵 🍔',
         ['Free delivery, every day', 'توصيل مجاني كل يوم'],
-        ['Join from ~~QAR 30~~ QAR 15 a month', 'اشترك ابتداءً من ~~30 ر.ق~~ 15 ر.ق شهرياً'],
+        [
+          `Join from ~~${money(asked, 30)}~~ ${money(asked, 15)} a month`,
+          `اشترك ابتداءً من ~~${money(asked, 30)}~~ ${money(asked, 15)} شهرياً`,
+        ],
       ),
       banners: [
         {
@@ -146,7 +150,11 @@ export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
       free_trial: {
         icon: tilePicture(asked, '🎉'),
         description: voucher
-          ? say(asked, '30 days for --QAR 30-- QAR 0', '30 يوماً مقابل --30 ر.ق-- 0 ر.ق')
+          ? say(
+              asked,
+              `30 days for --${money(asked, 30)}-- ${money(asked, 0)}`,
+              `30 يوماً مقابل --${money(asked, 30)}-- ${money(asked, 0)}`,
+            )
           : say(
               asked,
               'Try it for 14 days: unused days are refunded',
@@ -167,7 +175,7 @@ export function proConfigReply(asked: Asked): SentBy<typeof proConfigGet> {
       },
       faqs: FAQS.map(([question, answer]) => ({
         question: question[language],
-        answer: answer[language],
+        answer: inMarketCurrency(asked, answer[language]),
       })),
       terms_and_conditions: proTerms(asked),
       promo_code_enabled: 1,

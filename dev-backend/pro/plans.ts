@@ -2,6 +2,7 @@ import {PlanTypeId, type ProPlan} from '@/records/pro';
 import type {Asked} from '@dev-backend/asked';
 import type {Words} from '@dev-backend/payments/wallet';
 import {say} from '@dev-backend/shops/page/details';
+import {money} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
 
 export type Plan = {
@@ -65,7 +66,7 @@ export const findPlan = (id: number | undefined) => PLANS.find(plan => plan.id =
 
 export function priceText(asked: Asked, amount: number) {
   const figure = Number.isInteger(amount) ? amount : amount.toFixed(2);
-  return say(asked, `QAR ${figure}`, `${figure} ر.ق`);
+  return money(asked, figure);
 }
 
 export function planRecord(asked: Asked, {id, name, price, was, days, motif}: Plan): ProPlan {

@@ -8,6 +8,7 @@ import {serve, serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {money} from '@dev-backend/town/money';
 
 export const cartRoutes = new Hono<TownEnv>();
 
@@ -47,8 +48,8 @@ serveCustomer(cartRoutes, payLaterCheck, asked => {
   const is_eligible = total >= LEAST && total <= MOST;
   const message = say(
     asked,
-    `For orders of QAR ${LEAST} to ${MOST}`,
-    `للطلبات من ${LEAST} إلى ${MOST} ر.ق`,
+    `For orders of ${money(asked, LEAST)} to ${MOST}`,
+    `للطلبات من ${money(asked, LEAST)} إلى ${money(asked, MOST)}`,
   );
   const reason = is_eligible ? null : {code: 'amount_out_of_range', message};
   return {data: {is_available: true, is_eligible, reason, widget: payLaterOf(first, asked)}};

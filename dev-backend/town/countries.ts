@@ -145,19 +145,17 @@ export function findDialCode(id: unknown, language: LanguageId = ARABIC): DialCo
   return dialCodes(language).find(code => code.id === Number(id));
 }
 
-type Words = readonly [english: string, arabic: string];
-
-const SHIPPING_CURRENCIES: Record<string, [code: string, label: Words]> = {
-  SA: ['SAR', ['SAR', 'ر.س']],
-  AE: ['AED', ['AED', 'د.إ']],
-  KW: ['KWD', ['KWD', 'د.ك']],
-  BH: ['BHD', ['BHD', 'د.ب']],
-  OM: ['OMR', ['OMR', 'ر.ع']],
+const SHIPPING_CURRENCIES: Record<string, string> = {
+  SA: 'SAR',
+  AE: 'AED',
+  KW: 'KWD',
+  BH: 'BHD',
+  OM: 'OMR',
 };
 
 /** Where the app can run: the town's own country, then the shipping markets. */
 export function markets(origin: string): Country[] {
-  const shipping = Object.entries(SHIPPING_CURRENCIES).map(([region, [currency_en]], index) => ({
+  const shipping = Object.entries(SHIPPING_CURRENCIES).map(([region, currency_en], index) => ({
     code: index + 2,
     english_name: NAMES[0]?.of(region) ?? region,
     flagImg: flagPicture(origin, region),
@@ -171,9 +169,3 @@ export function markets(origin: string): Country[] {
 
 export const marketCurrency = (market: number): string =>
   markets('').find(({code}) => code === market)?.currency_en ?? 'QAR';
-
-/** A currency as customers read it beside a price. */
-export function currencyLabel(currency: string, language: LanguageId): string {
-  const found = Object.values(SHIPPING_CURRENCIES).find(([code]) => code === currency);
-  return (found?.[1] ?? (['QAR', 'ر.ق'] as const))[language];
-}

@@ -9,7 +9,7 @@ import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
 import {recordsOf} from '@dev-backend/world';
 import {PLAIN_CUP} from './greetings';
-import {currencyLabel, markets} from './countries';
+import {markets} from './countries';
 import {money} from './money';
 import {emptyPlaceholders} from './emptyPlaceholders';
 import {onBoarding} from './onBoarding';
@@ -107,7 +107,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     country: [...countries].sort((one, other) => Number(other === here) - Number(one === here)),
     currency,
     selectedCurrency: currency,
-    crncy_qtn: currencyLabel(currency, language),
+    crncy_qtn: currency,
     platforms: PLATFORMS.map(({id, name}) => ({
       id,
       platform_name_english: name[language],

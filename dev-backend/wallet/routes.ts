@@ -11,6 +11,7 @@ import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
+import {money} from '@dev-backend/town/money';
 
 import {familyOf, familyRoutes} from './family';
 import {historyOf, TOP_UP} from './history';
@@ -36,8 +37,8 @@ serveCustomer(walletRoutes, walletRefill, (asked, context) => {
   const amount = readNumber(asked.fields.amount) ?? 0;
   if (amount < MINIMUM || amount > MAXIMUM) {
     return refuse(context, 400, [
-      `A top-up is between QAR ${MINIMUM} and QAR ${MAXIMUM}.`,
-      `يجب أن يكون مبلغ الشحن بين ${MINIMUM} و${MAXIMUM} ر.ق.`,
+      `A top-up is between ${money(asked, MINIMUM)} and ${money(asked, MAXIMUM)}.`,
+      `يجب أن يكون مبلغ الشحن بين ${money(asked, MINIMUM)} و${money(asked, MAXIMUM)}.`,
     ]);
   }
   if (!MEANS.includes(readNumber(asked.fields.payment_type))) {
@@ -54,8 +55,8 @@ serveCustomer(walletRoutes, walletRefill, (asked, context) => {
   // The app shows a paid top-up's status as it comes.
   const payment_status = say(
     asked,
-    `QAR ${amount} has been added to your wallet.`,
-    `أُضيف ${amount} ر.ق إلى محفظتك.`,
+    `${money(asked, amount)} has been added to your wallet.`,
+    `أُضيف ${money(asked, amount)} إلى محفظتك.`,
   );
   return {...payReplyOf(asked, charged), ...(charged.status === 'paid' && {payment_status})};
 });

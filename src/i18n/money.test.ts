@@ -1,4 +1,4 @@
-import {currencyFormatter, formatCurrency, labelledAmount, readMoney, twoDecimals} from './money';
+import {currencyFormatter, formatCurrency, readMoney, twoDecimals} from './money';
 
 const english = currencyFormatter(undefined, false);
 
@@ -10,7 +10,6 @@ it.each([
   [formatCurrency(1.005), 'QAR\u00A01.01'],
   [formatCurrency(0.05, 'QR'), 'QR\u00A00.05'],
   [currencyFormatter('KWD', false).currency(1234.5675), 'KWD\u00A01,234.568'],
-  [labelledAmount(25.925, 'QAR', 'ر.ق'), '25.93\u00A0ر.ق'],
   [english.currency(), 'QAR\u00A00'],
   [english.withoutCurrency(1234.5678), '1,234.568'],
   [english.spaceSeparated(1234567.5), '1 234 567.5'],

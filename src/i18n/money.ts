@@ -39,10 +39,6 @@ export function formatCurrency(amount: Amount, currency?: string | null): string
 
 export const money = formatCurrency;
 
-/** "1,234.5 ر.ق": the same figure, with the operator's word for the currency behind it. */
-export const labelledAmount = (amount: Amount, currency: string | undefined, label: string) =>
-  grouped(amount, decimalsOf(currency || DEFAULT_CURRENCY)) + NO_BREAK_SPACE + label;
-
 /** "1,234.568" */
 export const formatNumber = (amount: Amount) => grouped(amount, 3);
 

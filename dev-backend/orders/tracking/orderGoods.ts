@@ -105,8 +105,8 @@ export function paymentShares(order: TownOrder) {
 }
 
 /** In the order's own currency, from whichever market it is looked at. */
-export const orderMoney = ({language}: SignedIn, {market = 1}: TownOrder, amount: number) =>
-  money({market, language}, amount.toFixed(2));
+export const orderMoney = ({market = 1}: TownOrder, amount: number) =>
+  money({market}, amount.toFixed(2));
 
 export const paymentLines = (
   asked: SignedIn,
@@ -115,5 +115,5 @@ export const paymentLines = (
   paymentShares(order).map(({id, label, amount}) => ({
     id,
     label: label[asked.language],
-    amount: amount > 0 ? orderMoney(asked, order, amount) : null,
+    amount: amount > 0 ? orderMoney(order, amount) : null,
   }));

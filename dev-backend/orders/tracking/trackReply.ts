@@ -130,7 +130,7 @@ export function trackReply(
   const isCooking = motif === '🛒' && vendor.platform === PlatformType.RESTAURANT;
   const starts = STEP_STARTS[way === 'takeaway' ? way : 'other'];
   const hasRider = way === 'delivery';
-  const due = orderMoney(asked, order, orderTotal(order));
+  const due = orderMoney(order, orderTotal(order));
 
   return {
     data: {

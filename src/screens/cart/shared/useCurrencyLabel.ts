@@ -1,4 +1,5 @@
 import {useText} from '@/hooks/useText';
+import {DEFAULT_CURRENCY} from '@/i18n/money';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 
@@ -10,4 +11,10 @@ export function useCurrencyLabel(fallback = ''): string {
     return isGcc(state) && (crncy_qtn || currency);
   });
   return abroad || text('crncy_qtn', fallback);
+}
+
+/** Gives the function that puts the market's currency in the place of a built-in text's "QAR". */
+export function useInMarketCurrency() {
+  const label = useCurrencyLabel(DEFAULT_CURRENCY);
+  return (words: string) => words.replace(DEFAULT_CURRENCY, label);
 }

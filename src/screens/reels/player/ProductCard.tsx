@@ -13,6 +13,7 @@ import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
+import {DEFAULT_CURRENCY} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {
   REEL_PRODUCT_CARD_RADIUS,
@@ -20,6 +21,7 @@ import {
   REEL_PRODUCT_IMAGE_SIZE,
   SPACE,
 } from '@/screens/reels/constants';
+import {useAppSelector} from '@/store/hooks';
 
 import {INK, LIGHT} from './overVideo';
 
@@ -32,12 +34,14 @@ function ProductPrice({
 }) {
   const text = useText();
   const {isArabic} = useDesignSystem();
+  const currency = useAppSelector(state => state.splash.splashData.currency) || DEFAULT_CURRENCY;
   const price = (has_promotion ? promotion_price : product_price) ?? 0;
   return price > 0 ? (
     <ThemeContext value={DARK}>
       <Price
         amount={String(price)}
         oldAmount={has_promotion ? product_price?.toString() : undefined}
+        currency={currency}
         size="m"
         layout="stacked"
         arabic={isArabic}

@@ -7,6 +7,7 @@ import {useVerticalTheme} from '@/components/theme';
 import {colors, PRIMARY} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {useInMarketCurrency} from '@/screens/cart/shared/useCurrencyLabel';
 import {sumOf} from '@/store/cart/lines';
 import {selectCartTotal} from '@/store/cart/selectors';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
@@ -22,6 +23,7 @@ const USUAL_MINIMUM = 50;
 /** What the cart lacks to count as a step of the customer's challenge. */
 export function ChallengeCartProgress({isPrime = false}: {isPrime?: boolean}) {
   const text = useText();
+  const inMarketCurrency = useInMarketCurrency();
   const go = useGo();
   const {theme} = useVerticalTheme();
   const challenge = useAppSelector(state => state.home.gift_info);
@@ -53,7 +55,9 @@ export function ChallengeCartProgress({isPrime = false}: {isPrime?: boolean}) {
         {progressText(total, minimum, {
           description:
             description ||
-            text('cart_challenge_missing', 'Add QAR ### more to unlock a Challenge Step'),
+            inMarketCurrency(
+              text('cart_challenge_missing', 'Add QAR ### more to unlock a Challenge Step'),
+            ),
           description_completed:
             description_completed || text('cart_challenge_reached', '🔥 Challenge Qualified'),
         })}

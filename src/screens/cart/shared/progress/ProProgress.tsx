@@ -5,6 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {useInMarketCurrency} from '@/screens/cart/shared/useCurrencyLabel';
 import {selectProType} from '@/store/auth/authSlice';
 import {selectCartTotal} from '@/store/cart/selectors';
 import {useAppSelector} from '@/store/hooks';
@@ -18,13 +19,16 @@ const selectCartProgress = (state: RootState) => state.splash.splashData.cart_pr
 /** What a member's total lacks for free delivery; the empty text for others, or without a minimum. */
 export function useProProgressText(total: number, minimum: number): string {
   const text = useText();
+  const inMarketCurrency = useInMarketCurrency();
   const words = useAppSelector(selectCartProgress);
   const isMember = Boolean(useAppSelector(selectProType));
   if (!minimum || !isMember) {
     return '';
   }
   return progressText(total, minimum, {
-    description: words?.description || text('cart_pro_missing', 'Add QAR ### to get free delivery'),
+    description:
+      words?.description ||
+      inMarketCurrency(text('cart_pro_missing', 'Add QAR ### to get free delivery')),
     description_completed:
       words?.description_completed || text('cart_pro_reached', 'You got free delivery with Pro'),
   });

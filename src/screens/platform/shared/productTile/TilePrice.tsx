@@ -2,16 +2,16 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
 import type {Product} from '@/records/product';
-import {useCardPrice} from '@/screens/platform/shared/useCardPrice';
 import {unitPrice} from '@/utils/price/line';
 
 /** What one unit costs, and the list price where a promotion lowers it. */
 export function TilePrice({product}: {product: Product}) {
   const text = useText();
-  const price = useCardPrice();
+  const {currency} = useCurrencyFormatter();
   const listed = product.product_price;
   if (!listed) {
     return (
@@ -24,7 +24,7 @@ export function TilePrice({product}: {product: Product}) {
   return (
     <View style={styles.prices}>
       <CustomText type="P2_BOLD" color={charged < listed ? colors.danger : undefined}>
-        {price(charged)}
+        {currency(charged)}
       </CustomText>
       {charged < listed && (
         <CustomText type="P3" color={colors.secondary.text} del>

@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {Vendor} from '@/records/vendor';
-import {useCardPrice} from '@/screens/platform/shared/useCardPrice';
 import {wp} from '@/utils/sizing';
 
 export const MUTED = colors.app.pearls.text_tertiary;
@@ -23,7 +23,7 @@ type Props = {
 /** Rating, delivery time and fee in one line. */
 export function VendorFacts({item, isTakeAway = false, isShort = false}: Props) {
   const text = useText();
-  const price = useCardPrice();
+  const {currency} = useCurrencyFormatter();
   const rating = item.rate ?? item.rating;
   const minutes = item.eta ?? item.averageDeliveryTime;
   const time = item.eta_label || (minutes && `${minutes} ${item.time_unit ?? ''}`.trim());
@@ -48,7 +48,7 @@ export function VendorFacts({item, isTakeAway = false, isShort = false}: Props) 
         <View style={[styles.line, styles.fee]}>
           <Icon name="e-bike" size={wp(15)} color={fee === 0 ? FREE : MUTED} />
           <CustomText type={fee === 0 ? 'P3_MEDIUM' : 'P3'} color={fee === 0 ? FREE : MUTED}>
-            {fee === 0 ? text('vendor_card_free_delivery', 'Free') : price(fee)}
+            {fee === 0 ? text('vendor_card_free_delivery', 'Free') : currency(fee)}
           </CustomText>
         </View>
       )}

@@ -39,6 +39,7 @@ it.each([
     id: 1,
     customerId: 102,
     language: 0,
+    market: 1,
     title: ['Order 48', ''],
     rest: 1250,
     result: {name: 'order_id', id: 48},
