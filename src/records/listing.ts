@@ -140,7 +140,7 @@ export const announcement = record({title: shownText, body: needed(text)});
 export type Announcement = Read<typeof announcement>;
 
 /** What a guest is told before a treasure deal. */
-export const loginModal = record({image: text, title: text, description: text});
+const loginModal = record({image: text, title: text, description: text});
 export type LoginModal = Read<typeof loginModal>;
 
 export const listing = record({

@@ -13,10 +13,10 @@ import {
   text,
 } from './shape';
 
-export const filterOptionItem = record({id: needed(number), text: shownText});
+const filterOptionItem = record({id: needed(number), text: shownText});
 export type FilterOptionItem = Read<typeof filterOptionItem>;
 
-export const filterChipItem = record({
+const filterChipItem = record({
   /** Some are a `ChipId`. */
   id: needed(number),
   label: shownText,

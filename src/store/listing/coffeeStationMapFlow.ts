@@ -1,6 +1,6 @@
 import AnalyticService from '@/services/analytics/AnalyticService';
 
-export const COFFEE_STATION_MAP_FLOW_FLAG = 'coffee_station_map_flow';
+const COFFEE_STATION_MAP_FLOW_FLAG = 'coffee_station_map_flow';
 
 let isExposed = false;
 

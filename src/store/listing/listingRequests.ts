@@ -57,7 +57,7 @@ const productsPage = (data: ListingData) => findDefaultProductsSection(data.app_
 
 export type LandingPrefix = 'platformfilter' | 'platformListingGrocery' | 'platformListingMarket';
 
-export function makeScopedThunks(prefix: LandingPrefix) {
+function makeScopedThunks(prefix: LandingPrefix) {
   const {request, cancel, isWaiting} = requestsOfOneListing();
   return {
     vendorList: request(`${prefix}/vendorList`, 'replaces', whole),
@@ -105,4 +105,3 @@ export const vendorsloadMoreAction = seeAll.request(
   'appends',
   data => data.app_categories,
 );
-export const cancelVendorsRequests = seeAll.cancel;

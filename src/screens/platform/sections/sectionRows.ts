@@ -23,7 +23,7 @@ export const isCutRow = (row: ListingSection) => 'key' in row;
 const vendorsOf = ({items}: Vendors) => items.flatMap(entry => (isSwimline(entry) ? [] : entry));
 
 /** Its vendors each have a row, with a rail of their products. */
-export const isMarketplaceVendorSection = (section: ListingSection, platformId: number) =>
+const isMarketplaceVendorSection = (section: ListingSection, platformId: number) =>
   section.items_type === SectionKind.VENDORS &&
   section.category_slug !== Slug.DEFAULT &&
   platformId !== PlatformType.STARS &&
