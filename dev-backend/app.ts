@@ -67,6 +67,7 @@ import {shoppingListRoutes} from './shoppingLists/routes';
 import {stampRoutes} from './stamps/routes';
 import {tripHistoryRoutes} from './trips/history';
 import {supportChatRoutes, supportFileRoutes} from './supportChat/routes';
+import {bookCredits} from './wallet/credits';
 import {walletRoutes} from './wallet/routes';
 import {getWorld} from './world';
 
@@ -137,6 +138,7 @@ async function knowCustomer(context: Context<TownEnv>, next: Next) {
     return refuse(context, 401, ['Please sign in again.', 'يرجى تسجيل الدخول مجدداً.']);
   }
   creditOrders(asked);
+  bookCredits(asked);
   context.set('asked', asked);
   return next();
 }

@@ -27,6 +27,8 @@ export type TownOrder = {
   vendor_id: number | null;
   lines: TownLine[];
   delivery_charge: number;
+  /** The delivery charge that the customer's membership has spared them. */
+  waived_by_pro?: number;
   discount: number;
   /** The code that it was bought with. */
   voucher_code?: string;

@@ -3,54 +3,33 @@ import {Hono} from 'hono';
 import {inviteGet} from '@/records/routes/invite';
 import type {TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
-import {ordersOf} from '@dev-backend/orders/orders';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
-import {accountsIn} from '@dev-backend/town/accounts';
+import {money} from '@dev-backend/town/money';
 import {bannerPicture, scenePicture} from '@dev-backend/town/pictures';
+
+import {friendsOf, REWARD} from './referrals';
 
 export const inviteRoutes = new Hono<TownEnv>();
 
-/** For each friend who has ordered. */
-const REWARD = 15;
-
-const EARLIER_FRIENDS = [
-  {name: ['Salma Nasser', 'سلمى ناصر'], hasOrdered: true},
-  {name: ['Yousef Karam', 'يوسف كرم'], hasOrdered: false},
-  {name: ['Abdulrahman bin Khalid Al Mansoori', 'عبدالرحمن بن خالد المنصوري'], hasOrdered: true},
-  {name: ['Dana Aziz', 'دانة عزيز'], hasOrdered: false},
-  {name: ['Hamad Fares', 'حمد فارس'], hasOrdered: true},
-];
-
-const PAGES = [
-  {
-    title: ['Invite a friend', 'ادعُ صديقاً'],
-    line: ['Send them your code', 'أرسل إليه رمزك'],
-    motif: '💌 🎁 ✨',
-  },
-  {
-    title: ['They place an order', 'يطلب صديقك'],
-    line: ['Their first one counts', 'يكفي طلبه الأول'],
-    motif: '🛍️ 🍔 🛵',
-  },
-  {
-    title: [`You get QAR ${REWARD}`, `تربح ${REWARD} ر.ق`],
-    line: ['Straight into your wallet', 'في محفظتك مباشرة'],
-    motif: '💰 🪙 ✨',
-  },
-] as const;
-
-/** Who has registered with this customer's code; 102 has invited some before the world began. */
-function friendsOf({world, account, language}: SignedIn) {
-  const registered = Object.values(accountsIn(world))
-    .filter(({invited_by}) => invited_by === account.id)
-    .map(({id, first_name, last_name}) => ({
-      name: `${first_name} ${last_name}`,
-      hasOrdered: ordersOf(world, id).some(({started_at}) => started_at !== null),
-    }));
-  const earlier = account.id === 102 ? EARLIER_FRIENDS : [];
-  return [...registered, ...earlier.map(friend => ({...friend, name: friend.name[language]}))];
-}
+const pagesOf = (asked: SignedIn) =>
+  [
+    {
+      title: ['Invite a friend', 'ادعُ صديقاً'],
+      line: ['Send them your code', 'أرسل إليه رمزك'],
+      motif: '💌 🎁 ✨',
+    },
+    {
+      title: ['They place an order', 'يطلب صديقك'],
+      line: ['Their first one counts', 'يكفي طلبه الأول'],
+      motif: '🛍️ 🍔 🛵',
+    },
+    {
+      title: [`You get ${money(asked, REWARD)}`, `تربح ${money(asked, REWARD)}`],
+      line: ['Straight into your wallet', 'في محفظتك مباشرة'],
+      motif: '💰 🪙 ✨',
+    },
+  ] as const;
 
 serveCustomer(inviteRoutes, inviteGet, asked => {
   const code = `R${asked.account.id}`;
@@ -59,7 +38,11 @@ serveCustomer(inviteRoutes, inviteGet, asked => {
     data: {
       headerImage: scenePicture(asked, 'cover', '🎁 💌 ✨', 'invite'),
       superText: say(asked, 'Better with friends', 'أحلى مع الأصدقاء'),
-      title: say(asked, `Get QAR ${REWARD} for every friend`, `اربح ${REWARD} ر.ق عن كل صديق`),
+      title: say(
+        asked,
+        `Get ${money(asked, REWARD)} for every friend`,
+        `اربح ${money(asked, REWARD)} عن كل صديق`,
+      ),
       steps: [
         {
           type: 'referral',
@@ -75,7 +58,7 @@ serveCustomer(inviteRoutes, inviteGet, asked => {
           type: 'invitees',
           label: say(asked, 'Your friends place their first order', 'يطلب أصدقاؤك طلبهم الأول'),
           invitees: friends.map(({name, hasOrdered}) => ({
-            name,
+            name: name[asked.language],
             hasOrdered: hasOrdered || null,
             text: hasOrdered ? say(asked, 'Ordered', 'طلب') : say(asked, 'Signed up', 'سجّل'),
           })),
@@ -86,7 +69,7 @@ serveCustomer(inviteRoutes, inviteGet, asked => {
           walletAmount: REWARD * friends.filter(({hasOrdered}) => hasOrdered).length,
         },
       ],
-      onBoarding: PAGES.map((page, index) => ({
+      onBoarding: pagesOf(asked).map((page, index) => ({
         image: bannerPicture(asked, {...page, shape: 'story', action: null, seed: 41 + index}),
       })),
     },

@@ -9,7 +9,7 @@ import {FAMILY_YEARLY, findPlan, MONTHLY, type Plan} from './plans';
 
 export const DAY_MS = 86_400_000;
 /** The owner has one of them. */
-export const FAMILY_PLACES = 5;
+const FAMILY_PLACES = 5;
 const REFUND_DAYS = 14;
 
 /** Of the customer who pays. Those whom they invited have only `pro` in their account. */

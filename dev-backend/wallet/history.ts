@@ -3,6 +3,7 @@ import type {Sent} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {movementsOf, type WalletMovement, type Words} from '@dev-backend/payments/wallet';
+import {EARLIER_FRIENDS, REWARD, rewardTitle} from '@dev-backend/perks/referrals';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 export const TOP_UP: Words = ['Wallet top-up', 'شحن المحفظة'];
@@ -10,8 +11,10 @@ export const TOP_UP: Words = ['Wallet top-up', 'شحن المحفظة'];
 const {CARD, GIFT, WALLET} = TransactionKind;
 const HOUR = 3_600_000;
 
+type Row = [amount: number, kind: TransactionKind, title: Words];
+
 /** Some weeks of a wallet, newest first. They add up to nothing. */
-const ROUND: [amount: number, kind: TransactionKind, title: Words][] = [
+const ROUND: Row[] = [
   [-64.5, WALLET, ['Order at Forno Rosso', 'طلب من فورنو روسو']],
   [-25, GIFT, ['Sent to Daniel Reyes', 'تحويل إلى Daniel Reyes']],
   [4.75, WALLET, ['Cashback on your groceries', 'استرداد نقدي على مشترياتك']],
@@ -23,11 +26,18 @@ const ROUND: [amount: number, kind: TransactionKind, title: Words][] = [
   [100, CARD, TOP_UP],
 ];
 
-/** So many rounds, after a first top-up of what the wallet holds in a new world. */
-function past(world: World, rounds: number, balance: number): WalletMovement[] {
-  const rows = [
+const REFERRALS = EARLIER_FRIENDS.filter(({hasOrdered}) => hasOrdered).map((friend): Row => [
+  REWARD,
+  WALLET,
+  rewardTitle(friend),
+]);
+
+/** A first top-up, so many rounds, then `latest`: together what the wallet holds in a new world. */
+function past(world: World, rounds: number, balance: number, latest: Row[] = []): WalletMovement[] {
+  const rows: Row[] = [
+    ...latest,
     ...Array.from({length: rounds}, () => ROUND).flat(),
-    [balance, CARD, TOP_UP] as const,
+    [latest.reduce((rest, [amount]) => rest - amount, balance), CARD, TOP_UP],
   ];
   return rows.map(([amount, kind, title], index) => ({
     amount,
@@ -38,7 +48,7 @@ function past(world: World, rounds: number, balance: number): WalletMovement[] {
 }
 
 const earlierIn = recordsOf('earlierMovements', (world): Record<number, WalletMovement[]> => ({
-  102: past(world, 5, 250.5),
+  102: past(world, 5, 250.5, REFERRALS),
   121: past(world, 0, 20),
   131: past(world, 1, 500),
   151: past(world, 0, 80),

@@ -1,11 +1,11 @@
 import {shownText} from './common';
 import {boolean, list, orElse, type Read, record, text} from './shape';
 
-export const invitee = record({name: shownText, hasOrdered: boolean, text: shownText});
+const invitee = record({name: shownText, hasOrdered: boolean, text: shownText});
 export type Invitee = Read<typeof invitee>;
 
 /** `type` is "referral", "invitees" or "wallet", and says which of the other fields count. */
-export const inviteStep = record({
+const inviteStep = record({
   type: shownText,
   label: shownText,
   referralCode: shownText,

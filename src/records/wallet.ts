@@ -26,7 +26,7 @@ export const walletTransaction = record({
 });
 export type WalletTransaction = Read<typeof walletTransaction>;
 
-export const familyMember = record({
+const familyMember = record({
   /** Travels back as `family_member_id`. */
   id: needed(number),
   name: shownText,

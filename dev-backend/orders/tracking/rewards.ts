@@ -1,22 +1,20 @@
 import type {orderTrack} from '@/records/orderTrack';
 import type {Sent} from '@/records/shape';
-import {roundToCents} from '@/utils/price/cents';
 import {stepAlert} from '@dev-backend/challenge/records';
 import type {SignedIn} from '@dev-backend/guards';
 import {ON_TIME_VOUCHERS} from '@dev-backend/orders/onTimePage';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {cashbackOf, paidForGoods, pearlsOf} from '@dev-backend/pearls/earning';
 import {orderIntro} from '@dev-backend/pearls/joinRoutes';
+import {proCashbackOf} from '@dev-backend/pro/cashback';
 import {say} from '@dev-backend/shops/page/details';
-
-import {goodsOf} from './orderGoods';
+import {money} from '@dev-backend/town/money';
 
 type Fields = Partial<Sent<typeof orderTrack>>;
 
 /** Pearls and cashback, by the rules of the checkout's bill. */
 export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
   const {pearls, pro} = asked.account;
-  const goods = goodsOf(order);
   const paid = paidForGoods(asked.world, order);
   const intro = orderIntro(asked);
   const offer = {
@@ -40,7 +38,7 @@ export function earningsOf(asked: SignedIn, order: TownOrder): Fields {
       : {pearls_count: pearlsOf(paid), track: offer, placed: offer, intro},
     order_cashback: pro && {
       label: say(asked, 'Pro cashback', 'استرداد برو النقدي'),
-      value: roundToCents(goods * 0.03),
+      value: proCashbackOf(asked.world, order),
     },
     alertData: stepAlert(asked, order),
   };
@@ -66,7 +64,7 @@ export function onTimePromise(asked: SignedIn): Fields {
 }
 
 const voucherLine = (asked: SignedIn, [minutes, amount]: readonly [number, number]) => ({
-  title: say(asked, `QAR ${amount} voucher`, `قسيمة بقيمة ${amount} ر.ق`),
+  title: say(asked, `${money(asked, amount)} voucher`, `قسيمة بقيمة ${money(asked, amount)}`),
   description: say(asked, `${minutes} minutes late`, `عند التأخر ${minutes} دقيقة`),
 });
 
