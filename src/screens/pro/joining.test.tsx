@@ -222,6 +222,18 @@ describe('codes', () => {
     expect(Object.keys(membershipsIn(world))).toContain('102');
   });
 
+  it('finds the membership that a code has granted without an answer', async () => {
+    changeWorld(world, {proVouchers: {102: 'PRO30'}});
+    const store = await openLanding(102);
+    await screen.findByRole('button', {name: /^Redeem/});
+    faultsIn(world).push({path: 'customer/rpro/subscribe/code', answer: 'none'});
+    accountsIn(world)[102]!.pro = {type: 'single', savings: 0};
+    await press(/^Redeem/);
+
+    await screen.findByText('Congratulations');
+    expect(selectProType(store.getState())).toBe('single');
+  });
+
   it('closes the landing and explains a refused voucher', async () => {
     changeWorld(world, {proVouchers: {102: 'PROOLD'}});
     await openLanding(102);

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {useCustomModal} from '@/components/feedback';
 import {OveridedButton} from '@/components/feedback/OveridedButton';
+import MovaroProLogo from '@/components/icons/MovaroProLogo';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {returnTo} from '@/hooks/moves';
@@ -35,14 +36,22 @@ function CouponSuccess({title, description, banner}: Partial<CouponReply>) {
   return (
     <>
       <View style={[styles.banner, {backgroundColor: colors.app.pro.light}]}>
-        {banner ? <Picture source={{uri: banner}} style={StyleSheet.absoluteFill} /> : null}
+        {banner ? (
+          <Picture source={{uri: banner}} style={StyleSheet.absoluteFill} />
+        ) : (
+          <MovaroProLogo />
+        )}
       </View>
       <View style={styles.texts}>
         <CustomText type="H3" textAlign="center" accessibilityRole="header">
-          {title}
+          {title || text('subscription_success_title', 'Congratulations')}
         </CustomText>
         <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-          {description}
+          {description ||
+            text(
+              'subscription_success_message',
+              'Your subscription has been successfully activated.',
+            )}
         </CustomText>
       </View>
       <Footer>
@@ -54,4 +63,7 @@ function CouponSuccess({title, description, banner}: Partial<CouponReply>) {
   );
 }
 
-const styles = StyleSheet.create({banner: {height: hp(142)}, texts: {gap: 8, padding: 24}});
+const styles = StyleSheet.create({
+  banner: {height: hp(142), alignItems: 'center', justifyContent: 'center'},
+  texts: {gap: 8, padding: 24},
+});

@@ -12,6 +12,8 @@ import {useText} from '@/hooks/useText';
 import {Block} from '@/screens/pro/parts/Block';
 import {Footer} from '@/screens/pro/parts/Footer';
 import {recordOnLanding} from '@/screens/pro/proEvents';
+import {useAppDispatch} from '@/store/hooks';
+import {joinMembership} from '@/store/proSubscription/changeMembership';
 import {verifySubscriptionCouponAction} from '@/store/proSubscription/proSubscriptionRequests';
 
 import {useCouponSuccess} from './CouponSuccess';
@@ -22,6 +24,7 @@ type Props = {title?: string; description?: string; label: string};
 /** The form for a promo code, in the app's sheet. */
 export function ProCoupon({title, description, label}: Props) {
   const text = useText();
+  const dispatch = useAppDispatch();
   const faultOf = useCodeCheck();
   const showSuccess = useCouponSuccess();
   const {closeModal} = useCustomModal();
@@ -35,7 +38,10 @@ export function ProCoupon({title, description, label}: Props) {
     setError(fault);
     if (!fault) {
       void send({
-        request: () => verifySubscriptionCouponAction({voucher_code: typed.trim()}),
+        request: () =>
+          dispatch(
+            joinMembership(() => verifySubscriptionCouponAction({voucher_code: typed.trim()})),
+          ),
         // The code is spent, also for a customer who has closed the form meanwhile.
         keep(reply) {
           closeModal();

@@ -8,6 +8,7 @@ import {useText} from '@/hooks/useText';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnLanding} from '@/screens/pro/proEvents';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {joinMembership} from '@/store/proSubscription/changeMembership';
 import {verifySubscriptionCouponAction} from '@/store/proSubscription/proSubscriptionRequests';
 import {
   selectProSubscription,
@@ -33,7 +34,10 @@ export function useVoucherRedemption(closeSheet: () => void) {
 
   const submit = (voucher_code: string) =>
     void send({
-      request: () => verifySubscriptionCouponAction({voucher_code, referrer: 'login'}),
+      request: () =>
+        dispatch(
+          joinMembership(() => verifySubscriptionCouponAction({voucher_code, referrer: 'login'})),
+        ),
       keep(reply) {
         closeSheet();
         showSuccess(reply);

@@ -1,7 +1,7 @@
 import {useSend} from '@/hooks/useSend';
 import type {ProDetails} from '@/records/pro';
-import {isCancelled, isCertainRefusal} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
+import {changeMembership} from '@/store/proSubscription/changeMembership';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 
 type Change<Reply> = {
@@ -17,20 +17,10 @@ export function useMembershipChange() {
   const dispatch = useAppDispatch();
   const {send} = useSend();
 
-  async function carryOut<Reply>({request, isMade}: Change<Reply>): Promise<Partial<Reply>> {
-    try {
-      return await request();
-    } catch (error) {
-      // Without a clear "no" the change may have been made.
-      const isOpen = !isCertainRefusal(error) && !isCancelled(error);
-      const details = isOpen ? await dispatch(refreshMembership()) : undefined;
-      if (details && isMade?.(details)) {
-        return {};
-      }
-      throw error;
-    }
-  }
-
   return <Reply>(change: Change<Reply>) =>
-    send({...change, request: () => carryOut(change), keep: () => dispatch(refreshMembership())});
+    send({
+      ...change,
+      request: () => dispatch(changeMembership(change.request, change.isMade)),
+      keep: () => dispatch(refreshMembership()),
+    });
 }

@@ -13,6 +13,7 @@ import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnInvitation} from '@/screens/pro/proEvents';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch} from '@/store/hooks';
+import {joinMembership} from '@/store/proSubscription/changeMembership';
 import {
   movaroProConfigAction,
   removeMemberAction,
@@ -87,10 +88,14 @@ export function useInvitation(inv: string) {
     }
     recordOnInvitation('pro_accepted_pro_invite', {invite_id: inv});
     haptic('impactLight');
+    async function accept() {
+      const {data} = await dispatch(removeMemberAction({action: 'accept', inv})).unwrap();
+      return {details: data?.details, isRefused: data?.status !== 'accepted'};
+    }
     void send({
-      request: () => dispatch(removeMemberAction({action: 'accept', inv})).unwrap(),
-      keep: ({data}) => data?.status === 'accepted' && dispatch(refreshMembership()),
-      onDone: ({data}) => showInvitationResult(data?.details, data?.status === 'accepted'),
+      request: () => dispatch(joinMembership(accept)),
+      keep: ({isRefused}) => !isRefused && dispatch(refreshMembership()),
+      onDone: ({details, isRefused}) => showInvitationResult(details, !isRefused),
       onFailed: message => tell({title: text('accept', 'Accept'), message}),
     });
   }

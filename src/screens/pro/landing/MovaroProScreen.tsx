@@ -56,19 +56,23 @@ export default function MovaroProScreen() {
   );
 }
 
-function Offer({offer: {banners, is_voucher_subscription}}: {offer: ProSubscriptionState}) {
+function Offer({offer: {banners, plans, is_voucher_subscription}}: {offer: ProSubscriptionState}) {
   const text = useText();
   const benefits = useAppSelector(selectBenefits);
+  // Of any type: the toggle must not vanish under the finger. The plan sheet has one too.
+  const hasBenefits = plans.some(type => type.benefits.length > 0);
   const faqs = useAppSelector(selectFaqs);
   const [isSheetOpen, setSheetOpen] = useState(false);
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false}>
         <LandingHero isSheetOpen={isSheetOpen} />
-        <Block>
-          <PlanTypeToggle />
-          <BenefitList benefits={benefits} />
-        </Block>
+        {hasBenefits && (
+          <Block>
+            <PlanTypeToggle />
+            <BenefitList benefits={benefits} />
+          </Block>
+        )}
         {banners.map(({image, title}) => (
           <Picture
             key={image}

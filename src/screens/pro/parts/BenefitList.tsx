@@ -6,18 +6,19 @@ import {colors} from '@/constants/palette';
 import type {Card} from '@/records/common';
 import {wp} from '@/utils/sizing';
 
-export const BenefitList = ({title, benefits}: {title?: string; benefits: Card[]}) => (
-  <View style={styles.list}>
-    {title ? (
-      <CustomText type="H4" accessibilityRole="header">
-        {title}
-      </CustomText>
-    ) : null}
-    {benefits.map((benefit, index) => (
-      <BenefitCard key={index} {...benefit} />
-    ))}
-  </View>
-);
+export const BenefitList = ({title, benefits}: {title?: string; benefits: Card[]}) =>
+  benefits.length === 0 ? null : (
+    <View style={styles.list}>
+      {title ? (
+        <CustomText type="H4" accessibilityRole="header">
+          {title}
+        </CustomText>
+      ) : null}
+      {benefits.map((benefit, index) => (
+        <BenefitCard key={index} {...benefit} />
+      ))}
+    </View>
+  );
 
 const BenefitCard = ({image, title, description}: Card) => (
   <View style={styles.card}>
