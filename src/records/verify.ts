@@ -150,11 +150,17 @@ export const charityOffer = record({
 });
 export type CharityOffer = Read<typeof charityOffer>;
 
+/** How the order is paid that a courier's rate is for. */
+export enum PaymenMode {
+  ON_DELIVERY = 1,
+  IN_ADVANCE = 2,
+}
+
 export const shipmentRate = record({
   id: needed(number),
   /** "aramex" or "dhl". */
   provider: needed(text),
-  /** 1 for cash, 2 for paying online. An Aramex cash price includes the goods. */
+  /** A `PaymenMode`. An Aramex cash price includes the goods. */
   paymenMode: number,
   price: needed(number),
 });

@@ -29,6 +29,7 @@ export const checkoutSections = {
   checkout_gift_mobile: 'رقم جوال المستلم',
   checkout_gift_email: 'البريد الإلكتروني للمستلم',
   checkout_courier_hint: 'اختر طريقة الدفع لتظهر شركات الشحن',
+  checkout_courier_none: 'لا تتوفر شركة شحن لطريقة الدفع هذه',
   checkout_voucher_remove: 'إزالة هذه القسيمة؟',
   checkout_voucher_remove_about: 'سيفقد طلبك هذا الخصم.',
   checkout_voucher_applied: 'تم تطبيق القسيمة',

@@ -4,7 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
 import type {CartProduct} from '@/records/cart';
 import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
 import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
@@ -41,7 +43,7 @@ export function OrderItems({lines}: {lines: CartProduct[]}) {
         lines.map((line, index) => (
           <View key={`${line.id}-${index}`} style={styles.line}>
             <CustomText type="P2_MEDIUM" color={colors.primary} style={styles.quantity}>
-              {`${line.quantity} ×`}
+              {isRTL() ? leftToRight(`× ${line.quantity}`) : `${line.quantity} ×`}
             </CustomText>
             <View style={styles.names}>
               <CustomText type="P2_MEDIUM" line={2}>

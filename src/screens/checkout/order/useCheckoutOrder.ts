@@ -22,26 +22,27 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
   const promo = usePromoCode(code => InitialOrder(code));
   const isFirstTime = useRef(true);
 
+  /** True when the kept reply is about what the carts hold now. */
   async function refresh() {
     outdate();
     if (currentOrder(readState(), verified.order).baskets.length === 0) {
       if (navigation.canGoBack()) {
         navigation.goBack();
       }
-      return;
+      return false;
     }
     const code = promo.appliedPromoCode;
     const refusal = (await InitialOrder(code))?.refusal;
-    if (!refusal) {
-      return;
+    if (refusal) {
+      notice(refusal.message);
+      if (code && !refusal.isAboutAddress) {
+        // The order may have become too small for its code.
+        await InitialOrder('');
+      } else if (refusal.isAboutAddress && !code && opened.source === 'baskets') {
+        navigation.goBack();
+      }
     }
-    notice(refusal.message);
-    if (code && !refusal.isAboutAddress) {
-      // The order may have become too small for its code.
-      await InitialOrder('');
-    } else if (refusal.isAboutAddress && !code && opened.source === 'baskets') {
-      navigation.goBack();
-    }
+    return !verified.isOutdated();
   }
 
   const ValidatePlaceOrderDatas = useEffectEvent(() => {

@@ -1,3 +1,4 @@
+import {PaymenMode} from '@/records/verify';
 import {cents} from '@/utils/price/cents';
 
 import {type Bill, type Choice, Means, type PaymentKind, type Shares} from './types';
@@ -9,11 +10,14 @@ export function kindOf(means: Means | null): PaymentKind {
   return means === Means.CASH ? 'cash' : 'online';
 }
 
+/** Aramex collects the cash, and its price for that includes the goods. Its online price never does. */
+export const includesGoods = (rate: NonNullable<Bill['shipping']>, kind: PaymentKind) =>
+  rate.provider === 'aramex' && kind === 'cash' && rate.paymenMode !== PaymenMode.IN_ADVANCE;
+
 /** In cents: the one amount of bill, button, sheet and request. */
 export function amountDue(bill: Bill, kind: PaymentKind = 'online'): number {
   const {total, shipping, express = 0, tip = 0, donation = 0} = bill;
-  // This courier collects the cash, and its price includes the goods.
-  if (shipping?.provider === 'aramex' && kind === 'cash') {
+  if (shipping && includesGoods(shipping, kind)) {
     return cents(shipping.price);
   }
   const parts = [total, shipping?.price ?? 0, express, tip, donation];

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {returnTo} from '@/hooks/moves';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -10,14 +11,36 @@ import {settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
 
 export type Takeaway = ReturnType<typeof useTakeaway>;
 
-/** An order that the customer collects. `onDelivery` verifies it again once it is to be delivered. */
-export function useTakeaway({isTakeaway, cartLines}: CheckoutOrder, onDelivery: () => unknown) {
+/** An order that the customer collects. `onDelivery` verifies it for delivery: true when accepted. */
+export function useTakeaway(
+  {isTakeaway, cartLines}: CheckoutOrder,
+  onDelivery: () => Promise<boolean>,
+) {
   const text = useText();
   const dispatch = useAppDispatch();
+  const isPresent = usePresence();
   const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const isScheduled = useAppSelector(state => selectOrderPlacing(state).isScheduleOrder);
   const [arrivalMinutes, setArrivalMinutes] = useState<number>();
   const asksForArrival = isTakeaway && !isScheduled;
+
+  function setTakeaway(value: boolean) {
+    const vendor_id = cartLines[0]?.vendor_id;
+    if (vendor_id) {
+      dispatch(settakeaway_id({vendor_id, value}));
+      dispatch(setCartToTakeAway({vendor_id: value ? vendor_id : null}));
+    }
+  }
+
+  async function backToDelivery() {
+    setTakeaway(false);
+    if (!addressId) {
+      returnTo('Common', 'Cart', {takeAddress: true});
+    } else if (!(await onDelivery()) && isPresent()) {
+      // The screen still shows the takeaway order, which has to stay payable.
+      setTakeaway(true);
+    }
+  }
 
   return {
     isTakeaway,
@@ -31,17 +54,6 @@ export function useTakeaway({isTakeaway, cartLines}: CheckoutOrder, onDelivery: 
         : '',
     toggleArrival: (minutes: number) =>
       setArrivalMinutes(minutes === arrivalMinutes ? undefined : minutes),
-    backToDelivery: () => {
-      const [first] = cartLines;
-      if (first) {
-        dispatch(settakeaway_id({vendor_id: first.vendor_id, value: false}));
-      }
-      dispatch(setCartToTakeAway({vendor_id: null}));
-      if (addressId) {
-        onDelivery();
-      } else {
-        returnTo('Common', 'Cart', {takeAddress: true});
-      }
-    },
+    backToDelivery: () => void backToDelivery(),
   };
 }

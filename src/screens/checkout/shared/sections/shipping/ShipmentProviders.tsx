@@ -22,14 +22,14 @@ export function ShipmentProviders({shipment, kind}: {shipment: Shipment; kind: P
     return null;
   }
   const shown = shipment.ShipmentProviderList.filter(rate => kind !== 'none' && fits(rate, kind));
+  const whyNone =
+    kind === 'none'
+      ? text('checkout_courier_hint', 'Choose how to pay to see the couriers')
+      : text('checkout_courier_none', 'No courier is offered for this way of paying');
   return (
     <CheckoutCard
       title={text('Shipment_Provider_title')}
-      subtitle={
-        kind === 'none'
-          ? text('checkout_courier_hint', 'Choose how to pay to see the couriers')
-          : undefined
-      }>
+      subtitle={shown.length === 0 ? whyNone : undefined}>
       {shown.map(rate => (
         <RenderShipmetProvider
           key={rate.id}

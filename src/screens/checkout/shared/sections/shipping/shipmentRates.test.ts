@@ -18,6 +18,7 @@ it.each<[string, typeof list, PaymentKind, number, number]>([
   ['of equal prices the later wins', list, 'online', 1, 25],
   ['no choice counts as paying online', list, 'none', 1, 25],
   ['without a fitting rate the first stands', list.slice(2), 'cash', 1, 25],
+  ['an online rate has no goods in it', list.slice(1), 'cash', 4, 25],
 ])('%s', (_, rates, kind, id, cost) => {
   const rate = shipmentProvidersMode(rates, kind)!;
   expect([rate.id, shippingCostOf(rate, kind, 120)]).toEqual([id, cost]);

@@ -1,13 +1,9 @@
-import type {ShipmentRate} from '@/records/verify';
+import {PaymenMode, type ShipmentRate} from '@/records/verify';
+import {includesGoods} from '@/screens/checkout/shared/payment/amountDue';
 import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
 import {roundToCents} from '@/utils/price/cents';
 
 export type ShipmentProvider = ShipmentRate & {delivery_charge: number};
-
-enum PaymenMode {
-  ON_DELIVERY = 1,
-  IN_ADVANCE = 2,
-}
 
 const PROVIDERS = ['aramex', 'dhl'];
 
@@ -34,6 +30,6 @@ export const shipmentProvidersMode = (list: readonly ShipmentProvider[], kind: P
       undefined,
     ) ?? list[0];
 
-/** What the courier alone costs: Aramex's cash price has the goods in it. */
+/** What the courier alone costs. */
 export const shippingCostOf = (rate: ShipmentRate, kind: PaymentKind, sub_total: number) =>
-  rate.provider === 'aramex' && kind === 'cash' ? roundToCents(rate.price - sub_total) : rate.price;
+  includesGoods(rate, kind) ? roundToCents(rate.price - sub_total) : rate.price;

@@ -49,7 +49,7 @@ it('opens no sheet for days that arrive after the customer has gone back to now'
 it('tells the arrival for a takeaway order only while it is not scheduled', async () => {
   function Takeaway() {
     const order = {source: 'cart' as const, baskets: [], cartLines: [], isTakeaway: true};
-    const {arrivalNote, toggleArrival} = useTakeaway(order, () => {});
+    const {arrivalNote, toggleArrival} = useTakeaway(order, async () => true);
     return (
       <>
         <Checkout vendor_id={1001} />
