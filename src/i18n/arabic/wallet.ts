@@ -8,6 +8,7 @@ export const wallet = {
   wallet_send_to_name: 'أرسل إلى {name}',
   wallet_edit_name: 'تعديل {name}',
   wallet_transfer_in_doubt: 'ربما أُرسل المبلغ بالفعل. راجع معاملاتك قبل أن ترسله مرة أخرى.',
+  wallet_transfer_held_back: 'لم يُرسل شيء هذه المرة، فربما تم تحويلك السابق. راجع معاملاتك أولاً.',
   wallet_top_up_with: 'طريقة الشحن',
   wallet_enter_voucher: 'أدخل رمز القسيمة',
   wallet_contacts: 'جهات الاتصال',

@@ -115,6 +115,46 @@ describe('a transfer', () => {
     await showsBalance(191);
   });
 
+  it('is not repeated after a lost answer until the wallet has been seen', async () => {
+    await open(131);
+    async function send(outcome: RegExp) {
+      await press('Send to Amal');
+      await type('Amount', '9');
+      await press('Transfer QAR 9');
+      await screen.findByText(outcome);
+      await press('Done');
+      await waitFor(() => expect(screen.queryByText(outcome)).toBeNull());
+    }
+    await showsBalance(200);
+    faultsIn(world).push(
+      {path: 'wallet/transfer', answer: 'none'},
+      {path: 'wallet/history', answer: 'none', times: 'always'},
+    );
+    await send(/may have been sent/);
+    await send(/Nothing was sent this time/);
+
+    balancesIn(world)[131] = 191;
+    faultsIn(world).length = 0;
+    await send(/Nothing was sent this time/);
+    await showsBalance(191);
+
+    await send(/QAR 9 sent to Amal/);
+    expect(balancesIn(world)[131]).toBe(182);
+  });
+
+  it.each(['+966 ', '00966', '+974'])('takes the country of %s typed key by key', async code => {
+    await open(121, {screen: 'Gift'});
+    const field = await screen.findByLabelText('Mobile number');
+    for (const key of `${code}55000102`) {
+      fireEvent.changeText(field, `${field.props.value}${key}`);
+    }
+    await press('Next');
+    await screen.findByText('Change');
+    expect(bodies('gift_friend_verification')).toEqual([
+      {phone_number: '55000102', country_id: code === '+974' ? 1 : 2},
+    ]);
+  });
+
   it.each(['+966 5500 0102', '00966 5500 0102'])(
     'takes the country of a pasted %s',
     async pasted => {
@@ -216,7 +256,7 @@ describe('a top-up', () => {
     );
   });
 
-  it('is not paid again after a lost answer: the balance tells whether it arrived', async () => {
+  it('is not paid again after a lost answer: the balance tells, also on a later visit', async () => {
     await open(102, {screen: 'Deposit'});
     await press(/1111/, 'radio');
     await type('Amount', '30');
@@ -230,8 +270,12 @@ describe('a top-up', () => {
     await told(/cannot tell yet/);
 
     balancesIn(world)[102] = 230;
-    await press('Pay QAR 30.00');
-    await told(/topped up/);
+    await goBack();
+    await push('Wallet', {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '50');
+    await press('Pay QAR 50.00');
+    await told(/earlier payment went through/);
     // The log leaves out the request that broke.
     expect(bodies('wallet/refill')).toEqual([]);
   });

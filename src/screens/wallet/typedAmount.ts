@@ -1,3 +1,4 @@
+import {isRTL} from '@/device/direction';
 import {latinDigits} from '@/utils/digits';
 
 /** All up to the last letter before the number. An Arabic currency has points of its own: "ر.ق". */
@@ -5,9 +6,22 @@ const CURRENCY = /^\D*[^\d\s.,٫،]\.?\s*/;
 /** Only pasting gives this: a typed comma is a point before the next digit comes. */
 const THOUSANDS = /(\d),(?=\d{3}(?!\d))/g;
 
+const OWN_DIRECTION = '\u2068';
+const LEFT_TO_RIGHT = '\u2066';
+
+/**
+ * What an amount field shows. Without the marks Arabic draws the point of "12." left of the number.
+ * They stay open: a closing mark would be all that Backspace deletes.
+ */
+export function shownAmount(currency: string, amountText: string): string {
+  const [start, beforeNumber] = isRTL() ? [OWN_DIRECTION, LEFT_TO_RIGHT] : ['', ''];
+  return amountText && `${start}${currency} ${beforeNumber}${amountText}`;
+}
+
 /** The digits and points of an amount field, whichever keyboard has typed them. */
 export const typedAmount = (typed: string): string =>
   latinDigits(typed)
+    .replace(/[\u2066\u2068]/g, '')
     .replace(CURRENCY, '')
     .replace(THOUSANDS, '$1')
     .replace(/[,٫،]/g, '.')

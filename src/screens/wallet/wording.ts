@@ -1,10 +1,13 @@
 import {leftToRight} from '@/i18n/bidi';
 
+/** A recipient without a name is called by their number, whose groups Arabic would reverse. */
+export const shownName = (name: string) => (/^\+[\d ]+$/.test(name) ? leftToRight(name) : name);
+
 /** Fills the first "{name}" of each name. A value is never read for placeholders of its own. */
 export function fill(template: string, values: Record<string, string | number>): string {
   const open = new Set(Object.keys(values));
   return template.replace(/\{(\w+)\}/g, (placeholder, name: string) =>
-    open.delete(name) ? String(values[name]) : placeholder,
+    open.delete(name) ? shownName(String(values[name])) : placeholder,
   );
 }
 
@@ -12,4 +15,6 @@ export function fill(template: string, values: Record<string, string | number>):
 export const formatPhoneLabel = (callingCode: string, digits: string) =>
   leftToRight(`${callingCode} ${digits.replace(/(\d)(\d{4})$/, '$1 $2')}`.trim());
 
-export const memberInitial = (name: string) => Array.from(name.trim())[0]?.toUpperCase() ?? '?';
+/** "#" for a number: its "+" would look like a button that adds somebody. */
+export const memberInitial = (name: string) =>
+  Array.from(name.trim())[0]?.toUpperCase().replace('+', '#') ?? '?';

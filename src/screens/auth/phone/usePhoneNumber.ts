@@ -14,7 +14,7 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
-import {isValidNumber, isWholeNumber} from './phoneNumber';
+import {isWholeNumber} from './phoneNumber';
 
 /** The length of a number whose country the back end's list lacks. */
 const USUAL_DIGITS = 8;
@@ -26,13 +26,18 @@ const countryWithCode = (list: readonly DialCode[], callingCode: string) =>
   countryNamed(findDialCode(list, callingCode)?.country_name ?? '') ??
   PHONE_COUNTRIES.find(country => country.callingCode === callingCode);
 
-/** The calling code of a pasted "+33 6…" or "0033 6…". Some codes begin with another: the longest counts. */
-function pastedCallingCode(text: string): string | undefined {
-  const digits = digitsOf(text);
-  const whole = text.includes('+') ? digits : /^00(\d+)/.exec(digits)?.[1];
-  return PHONE_COUNTRIES.map(({callingCode}) => callingCode)
-    .filter(code => whole?.startsWith(code) && isValidNumber(whole.slice(code.length)))
-    .sort((one, other) => other.length - one.length)[0];
+/** The digits after the "+" or "00" of an international number. */
+const internationalDigits = (text: string): string | undefined =>
+  /^\D*\+/.test(text) ? digitsOf(text) : /^00(\d*)/.exec(digitsOf(text))?.[1];
+
+/** Some codes begin with another: the longest counts, and none while a longer one may be meant. */
+function callingCodeOf(digits: string): string | undefined {
+  const codes = PHONE_COUNTRIES.map(({callingCode}) => callingCode);
+  return codes.some(code => code !== digits && code.startsWith(digits))
+    ? undefined
+    : codes
+        .filter(code => digits.startsWith(code))
+        .sort((one, other) => other.length - one.length)[0];
 }
 
 /** The national part of what was typed or pasted, perhaps with its calling code. */
@@ -87,12 +92,20 @@ export function usePhoneNumber({
     country,
     number,
     change: (text: string) => {
+      const whole = internationalDigits(text);
+      const code = whole && callingCodeOf(whole);
+      if (whole !== undefined && !code) {
+        // The calling code is still being typed: it stays in the field, and is no number yet.
+        setTyped(`+${whole}`);
+        report('', country);
+        return;
+      }
+      const national = code ? whole.slice(code.length) : text;
+      const abroad = code && code !== country.callingCode && countryWithCode(list, code);
       // Cut to the length of this country's numbers, a foreign one would be somebody else's.
-      const pasted = pastedCallingCode(text);
-      const abroad = pasted && pasted !== country.callingCode && countryWithCode(list, pasted);
       const mobile = abroad
-        ? digitsOf(text).replace(/^00/, '').slice(pasted.length)
-        : nationalNumber(text, country.callingCode, digitsIn(list, country));
+        ? national
+        : nationalNumber(national, country.callingCode, digitsIn(list, country));
       if (abroad) {
         setPicked(abroad);
       }
@@ -100,7 +113,7 @@ export function usePhoneNumber({
       report(mobile, abroad || country);
     },
     pickCountry: (next: PhoneCountry) => {
-      const mobile = number.slice(0, digitsIn(list, next));
+      const mobile = number.startsWith('+') ? '' : number.slice(0, digitsIn(list, next));
       setPicked(next);
       setTyped(mobile);
       report(mobile, next);

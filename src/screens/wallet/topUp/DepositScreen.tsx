@@ -12,7 +12,7 @@ import {PaymentLayers} from '@/screens/checkout/shared/payment/PaymentLayers';
 import {Means} from '@/screens/checkout/shared/payment/types';
 import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {useOnFocus, useWalletParams} from '@/screens/wallet/navigation';
-import {typedWholeAmount} from '@/screens/wallet/typedAmount';
+import {shownAmount, typedWholeAmount} from '@/screens/wallet/typedAmount';
 import {useAvailableText} from '@/screens/wallet/useAvailableText';
 import {useWallet} from '@/screens/wallet/useWallet';
 import {AmountPresets, IDLE_GREY} from '@/screens/wallet/visuals/AmountPresets';
@@ -64,7 +64,7 @@ function TopUpForm({walletData}: {walletData: WalletData}) {
           keyboardType="number-pad"
           maxLength={16}
           disabled={voucher.isChosen}
-          value={amountText && `${currency} ${amountText}`}
+          value={shownAmount(currency, amountText)}
           onChangeText={typed => setAmountText(typedWholeAmount(typed))}
         />
         <AmountPresets

@@ -12,7 +12,7 @@ import {haptic} from '@/device/haptics';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {defaultErrorText} from '@/services/api/errors';
+import {defaultErrorText, isCertainRefusal} from '@/services/api/errors';
 import {WalletSheetTitleBar} from '@/screens/wallet/visuals/bars';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
 import {useAppDispatch} from '@/store/hooks';
@@ -60,7 +60,13 @@ export function VoucherSheet({isOpen, onClose, onSubmitted, onFailed, onAcknowle
           refuse(message_en || defaultErrorText());
         }
       },
-      onFailed: refuse,
+      onFailed(message, failure) {
+        refuse(message);
+        if (!isCertainRefusal(failure)) {
+          // The voucher may have been credited all the same.
+          void dispatch(getWalletHistory(FIRST_PAGE));
+        }
+      },
     });
 
   return (
@@ -70,7 +76,6 @@ export function VoucherSheet({isOpen, onClose, onSubmitted, onFailed, onAcknowle
         onClose={onClose}
         onClosed={() => setError('')}
         label={title}
-
         backgroundColor={c['surface/base']}
         header={<WalletSheetTitleBar title={title} onClose={onClose} />}>
         <VoucherForm error={error} onEdit={() => setError('')} onRedeem={voucherRefill} />

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {TokenText} from '@/components/TokenText';
 import {ContactAvatar} from '@/screens/wallet/visuals/ContactAvatar';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
+import {shownName} from '@/screens/wallet/wording';
 
 type Props = {name: string; phone: string; changeLabel: string; onChange?: () => void};
 
@@ -14,9 +15,9 @@ export function TransferRecipientUserCard({name, phone, changeLabel, onChange}: 
       <ContactAvatar name={name || '#'} />
       <View style={styles.texts}>
         <TokenText type={typography.bodyM.bold} numberOfLines={1}>
-          {name || phone}
+          {shownName(name) || phone}
         </TokenText>
-        {name !== '' && (
+        {name !== '' && shownName(name) !== phone && (
           <TokenText type={typography.bodyS.regular} color="text/secondary">
             {phone}
           </TokenText>

@@ -6,7 +6,7 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {useWalletParams} from '@/screens/wallet/navigation';
-import {typedAmount} from '@/screens/wallet/typedAmount';
+import {shownAmount, typedAmount} from '@/screens/wallet/typedAmount';
 import {useAvailableText} from '@/screens/wallet/useAvailableText';
 import {useWallet} from '@/screens/wallet/useWallet';
 import {AmountPresets} from '@/screens/wallet/visuals/AmountPresets';
@@ -67,7 +67,7 @@ export default function WalletTransferAmountScreen() {
           label={text('Amount', 'Amount')}
           keyboardType="decimal-pad"
           maxLength={16}
-          value={amountText && `${currency} ${amountText}`}
+          value={shownAmount(currency, amountText)}
           onChangeText={typed => changeAmount(typedAmount(typed))}
           error={error !== null}
           errorMessage={error ?? undefined}

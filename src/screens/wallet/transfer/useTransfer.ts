@@ -12,6 +12,7 @@ import {amountOf} from '@/screens/wallet/typedAmount';
 import {formatPhoneLabel} from '@/screens/wallet/wording';
 import {isOwnFault} from '@/services/api/replyText';
 import {useAppDispatch} from '@/store/hooks';
+import {mayTransfer} from '@/store/wallet/mayTransfer';
 import {
   getWalletTransferRecipientType,
   recordTransferScreenOpened,
@@ -51,6 +52,10 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
   const phoneLabel = formatPhoneLabel(callingCode, mobile);
   const amount = amountOf(amountText);
   const failureText = text('wallet_transfer_failed', 'Something went wrong. Try again later');
+  const heldBackText = text(
+    'wallet_transfer_held_back',
+    'Nothing was sent this time, because your last transfer may have gone through. Check your transactions first.',
+  );
 
   useOnFocus(() => isMember && recordTransferScreenOpened(params));
 
@@ -65,12 +70,15 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
       ? {amount, family_member_id}
       : {amount, mobile_number: mobile, country_id: countryId};
     await send({
-      request() {
+      async request() {
         setError(null);
         recordWalletTransferClicked(amount, recipientType);
-        return dispatch(walletTransfer(body)).unwrap();
+        return (await dispatch(mayTransfer())) ? dispatch(walletTransfer(body)).unwrap() : null;
       },
       keep(reply) {
+        if (!reply) {
+          return;
+        }
         if (!isSent(reply)) {
           recordWalletTransferFailed(amount, reply.error_code);
           return;
@@ -90,8 +98,16 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
         );
         void dispatch(getWalletHistory(FIRST_PAGE));
       },
-      onDone: reply =>
-        isSent(reply) ? returnHome() : setError(walletMessage(reply) || failureText),
+      onDone(reply) {
+        if (!reply) {
+          dispatch(setPendingTransferError({message: heldBackText}));
+          returnHome();
+        } else if (isSent(reply)) {
+          returnHome();
+        } else {
+          setError(walletMessage(reply) || failureText);
+        }
+      },
       onFailed(_, failure) {
         const {message, error_code, isInDoubt} = isOwnFault(failure)
           ? OWN_FAULT
