@@ -9,6 +9,9 @@ const ADDRESS_OR_NUMBER = /[\w.+-]+@[\w.-]+|[+\d][\d +()-]*\d/g;
 export const isolateBidi = (text: string): string =>
   text.replace(ADDRESS_OR_NUMBER, found => `\u2068${found}\u2069`);
 
+/** Counts as an Arabic letter for the order of what stands around it, and is not seen. */
+export const RIGHT_TO_LEFT_MARK = '\u200F';
+
 const ARABIC_LETTER = /[\u0621-\u064A]/;
 
 /**
@@ -16,4 +19,4 @@ const ARABIC_LETTER = /[\u0621-\u064A]/;
  * with its label, would run from the left and have its "…" at the wrong end.
  */
 export const arabicLine = (text: string): string =>
-  isRTL() && ARABIC_LETTER.test(text) ? `\u200F${text}` : text;
+  isRTL() && ARABIC_LETTER.test(text) ? RIGHT_TO_LEFT_MARK + text : text;

@@ -3,7 +3,9 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {WHITE} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
 import {twoDecimals} from '@/i18n/money';
 import type {TreasureDiscountLevel} from '@/records/vendorPage';
 import {useEarnedPearls} from '@/screens/pearls/shared/useEarnedPearls';
@@ -67,8 +69,11 @@ export function ProgressCartCTAButton({
   }
 
   const type = floating ? 'P3_MEDIUM' : 'P2_BOLD';
+  // Or the currency's Latin letters would turn the line, and take the minutes to their side.
+  const mark = isRTL() ? RIGHT_TO_LEFT_MARK : '';
   const price = (
     <CustomText type={type} color={WHITE} line={1}>
+      {mark}
       {showStrikethrough && (
         <>
           <CustomText type={type} color={DIM_WHITE} del>
@@ -77,7 +82,7 @@ export function ProgressCartCTAButton({
         </>
       )}
       {`${twoDecimals(finalTotal)} ${currency}`}
-      {floating && displayEta ? ` • ${displayEta}` : ''}
+      {floating && displayEta ? `${mark} • ${displayEta}` : ''}
     </CustomText>
   );
   return (

@@ -13,15 +13,13 @@ import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {leftToRight} from '@/i18n/bidi';
+import {leftToRight, RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
 import {pills} from '@/screens/cart/shared/cartButton/pill';
 import {useProProgressText} from '@/screens/cart/shared/progress/ProProgress';
 import type {CartFacts} from '@/screens/cart/useCartFacts';
 
 type Props = {facts: CartFacts; bottomSpace: number; orderVerify: () => void};
 
-/** A line takes its direction from its first letter, which here is the currency's. */
-const RIGHT_TO_LEFT_MARK = '\u200F';
 const CAPTION = {type: typography.caption.medium, color: 'text/on-brand'} as const;
 
 /** The checkout button that floats over the upsell's products, and a member's way to free delivery. */
@@ -42,6 +40,7 @@ export function CheckoutUpsaleBasketDock({facts, bottomSpace, orderVerify}: Prop
           {text('Checkout_in_cart', 'Checkout')}
         </TokenText>
         <TokenText {...CAPTION} numberOfLines={1}>
+          {/* A line takes its direction from its first letter, which here is the currency's. */}
           {isArabic && RIGHT_TO_LEFT_MARK}
           {showStrikethrough && (
             <>
