@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {openApp, waitForAddressForm} from './steps';
+import {openApp} from './steps';
 import {expect, test} from './world';
 
 const HARBOUR = {latitude: 25.2856, longitude: 51.531};
@@ -32,7 +32,6 @@ test('a customer adds an address, and orders go there', async ({page}) => {
   await button(page, 'Add new address').click();
   await expect(page.getByRole('heading', {name: '74 Street 334'})).toBeVisible();
   await button(page, 'Add address details').click();
-  await waitForAddressForm(page);
 
   await button(page, 'Save address').click();
   await expect(page.getByText('Please fill this in')).toHaveCount(1);

@@ -92,6 +92,18 @@ test('Back steps through every opened screen and sheet', async ({page}) => {
   await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
 });
 
+test('two Backs at once are two steps', async ({page}) => {
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await page.getByRole('button', {name: 'Sign in'}).click();
+  await page.getByRole('button', {name: /\+974/}).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await page.evaluate(() => history.go(-2));
+  await expect(page.getByLabel('Mobile number')).toBeHidden();
+  await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
+});
+
 test('Enter sends a form', async ({page}) => {
   await openApp(page);
   await page.getByRole('tab', {name: 'Account'}).click();

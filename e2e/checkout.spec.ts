@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {homeTab, openApp, signIn, waitForAddressForm} from './steps';
+import {homeTab, openApp, signIn} from './steps';
 import {expect, test, type World} from './world';
 
 const GARLIC_BREAD = 1001001;
@@ -85,7 +85,6 @@ for (const language of ['en', 'ar'] as const) {
 
       await page.getByTestId('checkout_button').click();
       await button(page, 'Add address details', 'إضافة تفاصيل العنوان').click();
-      await waitForAddressForm(page);
       await page.getByLabel(starting('Building, floor, door', 'المبنى')).fill('Lighthouse, door 4');
       await button(page, 'Save address', 'حفظ العنوان').click();
       await button(page, 'OK', 'حسن').click();

@@ -2,7 +2,7 @@ import {createCanvas, loadImage} from '@napi-rs/canvas';
 import type {Page} from '@playwright/test';
 import jsQR from 'jsqr';
 
-import {openApp, signIn, stepBack, waitForAddressForm} from './steps';
+import {openApp, signIn, stepBack} from './steps';
 import {expect, test} from './world';
 
 /** What a till reads from a picture. */
@@ -56,7 +56,6 @@ for (const language of ['en', 'ar'] as const) {
 
       await goToMap();
       await addDetails.click();
-      await waitForAddressForm(page);
       await page
         .getByLabel(say('Building, floor, door', 'المبنى والطابق والباب'))
         .fill('Lighthouse, door 4');

@@ -38,13 +38,9 @@ test('a returning customer signs in, stays signed in, and leaves', async ({page}
   await askForCode(page, '55000102');
   await page.getByLabel('Enter the code').fill('111111');
   await expect(page.getByRole('alert')).toHaveText('This code is not right.');
-  const sealedLength = () => page.evaluate(() => localStorage.getItem('persist:auth')?.length ?? 0);
-  const asGuest = await sealedLength();
   await page.getByLabel('Enter the code').fill('123456');
   await expect(page.getByText('Omar Saleh')).toBeVisible();
 
-  // Sealing the session takes a moment.
-  await expect.poll(sealedLength).toBeGreaterThan(asGuest);
   await page.reload();
   await openAccount(page);
   await expect(page.getByText('Omar Saleh')).toBeVisible();

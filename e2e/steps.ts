@@ -19,11 +19,8 @@ export async function signIn(page: Page, customer = 102) {
   await page.getByLabel(/^(Enter the code|أدخل الرمز)$/).fill('123456');
 }
 
-/** The address form takes the cursor once its settings have come, wherever it stands by then. */
-export const waitForAddressForm = (page: Page) => page.locator('input:focus').waitFor();
-
-/** The browser's Back. The app answers it and returns to its spare entry: only then may the next come. */
+/** The browser's Back. After many in a row the app has to return to a spare entry before the next. */
 export async function stepBack(page: Page) {
   await page.goBack();
-  await page.waitForFunction(() => (history.state as {isSpare?: boolean} | null)?.isSpare);
+  await page.waitForFunction(() => (history.state as {spare?: number} | null)?.spare);
 }

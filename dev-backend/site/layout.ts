@@ -7,6 +7,7 @@ const STYLE = `
   * { box-sizing: border-box }
   body { margin: 0; color: var(--ink); background: #fff; font: 16px/1.6 "Readex Pro", system-ui, "Noto Sans Arabic", sans-serif }
   nav, footer { display: flex; gap: 20px; padding: 16px 24px; border-block: 1px solid var(--line); font-size: 14px }
+  .framed nav, .framed footer { display: none }
   nav b { margin-inline-end: auto; color: var(--brand) }
   a { color: var(--brand); text-decoration: none }
   a[href^=tel] { white-space: nowrap }
@@ -33,7 +34,10 @@ const LINKS: Link[] = [
   ['terms-conditions', 'Terms', 'الشروط'],
 ];
 
-/** A page of the operator's web site. The app hides `nav` and `footer` when it shows one. */
+/**
+ * A page of the operator's web site. On a phone the app hides `nav` and `footer`; in a browser it
+ * cannot reach into the frame of another host, so there the page hides them itself.
+ */
 export function sitePage(language: LanguageId, title: string, content: unknown) {
   const links = LINKS.map(link => html`<a href="${link[0]}">${link[language + 1]}</a>`);
   return html`<!doctype html>
@@ -45,6 +49,9 @@ export function sitePage(language: LanguageId, title: string, content: unknown) 
         <style>
           ${raw(STYLE)}
         </style>
+        <script>
+          document.documentElement.classList.toggle('framed', self !== top);
+        </script>
       </head>
       <body>
         <nav><b>Movaro</b>${links}</nav>

@@ -5,17 +5,22 @@ import type {BackRequest} from './types';
 /** Whoever came last answers. */
 const answers: (() => void)[] = [];
 
-const SPARE = {isSpare: true};
-const isOnSpareEntry = () => Boolean((history.state as typeof SPARE | null)?.isSpare);
+/** So many Backs may follow each other without a touch or key, however fast. */
+const SPARE_ENTRIES = 5;
+
+/** Which spare entry the history stands on; 0 is the page's own. */
+const currentEntry = () => (history.state as {spare?: number} | null)?.spare ?? 0;
+
+let lastEntry = currentEntry();
 
 /**
- * A browser's back button only moves through its history: one spare entry there takes the step, so
- * that the app can answer. Browsers skip entries that a page adds without a touch or key, so after
- * each step the app returns to this entry instead of adding another.
+ * A browser's back button only moves through its history: spare entries there take the steps, so
+ * that the app can answer. Browsers skip entries that a page adds without a touch or key, so only
+ * these add new ones.
  */
-function addSpareEntry() {
-  if (!isOnSpareEntry()) {
-    history.pushState(SPARE, '');
+function addSpareEntries() {
+  for (lastEntry = currentEntry(); lastEntry < SPARE_ENTRIES; lastEntry += 1) {
+    history.pushState({spare: lastEntry + 1}, '');
   }
 }
 
@@ -43,21 +48,41 @@ export const useBackRequest: BackRequest['useBackRequest'] = (isActive, onBack) 
 };
 
 export const useBackButton: BackRequest['useBackButton'] = goBack => {
-  const onBack = useEffectEvent(() => {
+  const stepBack = useEffectEvent(() => {
     const answer = answers.at(-1);
     answer?.();
-    history.go(answer || goBack() ? 1 : -1);
+    return answer !== undefined || goBack();
   });
 
   useEffect(() => {
-    const listener = () => isOnSpareEntry() || onBack();
-    window.addEventListener('popstate', listener);
-    document.addEventListener('click', addSpareEntry, true);
-    document.addEventListener('keyup', addSpareEntry, true);
+    function takeSteps(count: number) {
+      if (!stepBack()) {
+        // A return to this page is then no step back.
+        lastEntry = 0;
+        history.go(-currentEntry() - 1);
+      } else if (count > 1) {
+        // What has just closed has to be gone before the next one is asked.
+        setTimeout(() => takeSteps(count - 1));
+      } else if (currentEntry() === 0) {
+        // The spare entries are used up, and the next Back would leave the app.
+        history.forward();
+      }
+    }
+    // A browser tells two quick Backs as one move over two entries.
+    function onMove() {
+      const count = lastEntry - currentEntry();
+      lastEntry = currentEntry();
+      if (count > 0) {
+        takeSteps(count);
+      }
+    }
+    window.addEventListener('popstate', onMove);
+    document.addEventListener('click', addSpareEntries, true);
+    document.addEventListener('keyup', addSpareEntries, true);
     return () => {
-      window.removeEventListener('popstate', listener);
-      document.removeEventListener('click', addSpareEntry, true);
-      document.removeEventListener('keyup', addSpareEntry, true);
+      window.removeEventListener('popstate', onMove);
+      document.removeEventListener('click', addSpareEntries, true);
+      document.removeEventListener('keyup', addSpareEntries, true);
     };
   }, []);
 };

@@ -9,6 +9,7 @@ import type {AuthParams} from '@/navigation/params';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {setToast} from '@/store/app/appSlice';
 import {loginOtpVerificationAction, registerOtpVerification} from '@/store/auth/signInRequests';
+import {withSessionSaved} from '@/store/auth/withSessionSaved';
 import {useAppDispatch} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {setCustomerMobileAction} from '@/store/splash/splashSlice';
@@ -32,9 +33,11 @@ export function useOtpVerification() {
 
   const signIn = (otp: string): CodeCheck<object> => ({
     request: () =>
-      dispatch(
-        loginOtpVerificationAction({...sent.updatedPayload, otp, AddressVersion: 0}),
-      ).unwrap(),
+      withSessionSaved(
+        dispatch(
+          loginOtpVerificationAction({...sent.updatedPayload, otp, AddressVersion: 0}),
+        ).unwrap(),
+      ),
     // Also after a step back: a customer who is signed in has no use for the sign-in pages.
     keep: () => {
       void dispatch(nearLocation());

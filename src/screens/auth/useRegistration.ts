@@ -18,6 +18,7 @@ import {
 import {useProfileForm} from '@/screens/account/shared/useProfileForm';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {registerAction} from '@/store/auth/signInRequests';
+import {withSessionSaved} from '@/store/auth/withSessionSaved';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {selectNotificationFlowReferralCode} from '@/store/services/servicesSlice';
@@ -72,7 +73,8 @@ export function useRegistration() {
 
   const register = (withoutCode: boolean) =>
     send({
-      request: () => dispatch(registerAction(toRegistration(withoutCode))).unwrap(),
+      request: () =>
+        withSessionSaved(dispatch(registerAction(toRegistration(withoutCode))).unwrap()),
       keep: ({referralCodeConfirmation = null}) => {
         setConfirmation(referralCodeConfirmation);
         setCodeValid(!referralCodeConfirmation);

@@ -36,8 +36,10 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
     params,
     text('addressListHome', 'Home'),
   );
+  // Late settings leave the cursor where the customer has put it.
+  const hasBegun = useRef(false);
   useEffect(() => {
-    if (areSettingsIn) {
+    if (areSettingsIn && !hasBegun.current) {
       first.current?.focus();
     }
   }, [areSettingsIn]);
@@ -80,6 +82,9 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
               form={form}
               onChange={setForm}
               missing={missing}
+              onFocus={() => {
+                hasBegun.current = true;
+              }}
               onEntrance={() => setAtEntrance(true)}
             />
           </Form>

@@ -1,12 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {Alert, View} from 'react-native';
+import {Alert, TextInput, View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {requestsIn} from '@dev-backend/requestLog';
 import {bookOf} from '@dev-backend/town/addresses';
 import {getWorld} from '@dev-backend/world';
 import {add, ware} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {storage} from '@/device/storage';
@@ -121,6 +122,20 @@ describe('the form', () => {
     await waitFor(() => expect(faultsIn(world)).toHaveLength(0));
     return shown;
   }
+
+  it.each([
+    ['take the cursor to the first field', false, 1],
+    ['leave the cursor to a customer who has begun', true, 0],
+  ])('lets late settings %s', async (_, hasBegun, moves) => {
+    const settings = holdAnswer('customer/address/items');
+    await open(102, <AddressFields route={{params: {currentLocation: REGION}}} />);
+    await settings.isAnswered();
+    if (hasBegun) {
+      fireEvent(screen.getByLabelText('Phone'), 'focus');
+    }
+    await settings.release();
+    expect(jest.spyOn(TextInput.prototype, 'focus')).toHaveBeenCalledTimes(moves);
+  });
 
   it('makes the new address the delivery place', async () => {
     const {place} = await saveSlowly();

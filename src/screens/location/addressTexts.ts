@@ -39,7 +39,7 @@ export function removeCountry(text: string): string {
 export const removePlusCode = (text: string): string => text.replace(PLUS_CODE, '');
 
 /** The region around a point: area, district and country as far as they have names. */
-export const subAddressOf = (components: readonly AddressComponent[] = []): string =>
+const subAddressOf = (components: readonly AddressComponent[] = []): string =>
   REGION_PARTS.flatMap(
     part => components.find(({types}) => types.includes(part))?.long_name ?? [],
   ).join(' , ');

@@ -18,6 +18,8 @@ const SHOWN = 4;
 const ACCENT = {iconColor: colors.primary, ground: '#F4ECFC'};
 
 type Props = {
+  /** Only a saved address will do. */
+  isForReward: boolean;
   onChoose: (address: ListedAddress) => void;
   onShowAll: () => void;
   /** Another page opens. */
@@ -25,7 +27,7 @@ type Props = {
 };
 
 /** The saved addresses as the sheet offers them. */
-export function AddressChooser({onChoose, onShowAll, onLeave}: Props) {
+export function AddressChooser({isForReward, onChoose, onShowAll, onLeave}: Props) {
   const text = useText();
   const {addresses, isLoading, hasFailed, reload} = useAddressList({isAlwaysFresh: true});
   const details = useAppSelector(state => state.app.deliveryDetails);
@@ -35,15 +37,18 @@ export function AddressChooser({onChoose, onShowAll, onLeave}: Props) {
     if (isLoading) {
       return [1, 2].map(row => <IconRowBones key={row} />);
     }
-    return hasFailed ? (
-      <IconRow
-        {...ACCENT}
-        icon="restart-line"
-        title={text('addresses_failed', 'We could not load your addresses')}
-        below={text('retry', 'Try again')}
-        onPress={reload}
-      />
-    ) : (
+    if (hasFailed) {
+      return (
+        <IconRow
+          {...ACCENT}
+          icon="restart-line"
+          title={text('addresses_failed', 'We could not load your addresses')}
+          below={text('retry', 'Try again')}
+          onPress={reload}
+        />
+      );
+    }
+    return isForReward ? null : (
       <IconRow
         {...ACCENT}
         icon="navigation-fill"

@@ -24,7 +24,7 @@ export default function MyAddressesModal() {
   const isOpen = useAppSelector(state => state.modal.isMyAddressModalOpen);
   const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const moved = useMovedPhone();
-  const {close, choose, showAll, handleOnAddNewAddress} = useAddressSheet();
+  const {isForReward, close, choose, showAll, handleOnAddNewAddress} = useAddressSheet();
 
   if (isOpen && moved.isAsking) {
     return (
@@ -58,7 +58,12 @@ export default function MyAddressesModal() {
           </ButtonV2>
         </View>
       }>
-      <AddressChooser onChoose={choose} onShowAll={showAll} onLeave={close} />
+      <AddressChooser
+        isForReward={isForReward}
+        onChoose={choose}
+        onShowAll={showAll}
+        onLeave={close}
+      />
     </Sheet>
   );
 }

@@ -15,6 +15,7 @@ import {setOnCheckoutClicked} from '@/store/common/commonSlice';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
+  selectModalState,
   setAddressPopupOnCart,
   setMyAddressModalAction,
   setShowCompleteAddress,
@@ -29,7 +30,7 @@ export function useAddressSheet() {
   const go = useGo();
   const {openAlert, closeAlert} = usePopUpAlert();
   const {openSnackbar} = useSnackbar();
-  const modal = useAppSelector(state => state.modal);
+  const modal = useAppSelector(selectModalState);
   const isShipping = useAppSelector(isGcc);
   const hasTreasureInCart = useAppSelector(state => Boolean(state.cart.items[0]?.treasureId));
   const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
@@ -90,6 +91,7 @@ export function useAddressSheet() {
     });
 
   return {
+    isForReward: isForReward(pick),
     close,
     choose: (address: ListedAddress) => {
       if (hasTreasureInCart && !isForReward(pick) && address.id !== current) {

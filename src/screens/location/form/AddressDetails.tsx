@@ -24,11 +24,13 @@ type Props = {
   missing: Missing;
   /** The form's first field. */
   ref?: Ref<TextField>;
+  /** The cursor has entered one of the fields that every country has. */
+  onFocus: () => void;
   onEntrance: () => void;
 };
 
 /** What the customer tells about a place: its kind, its name, and how a rider finds the door. */
-export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props) {
+export function AddressDetails({form, onChange, missing, ref, onFocus, onEntrance}: Props) {
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   const [isChoosingType, setChoosingType] = useState(false);
@@ -59,6 +61,7 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
         label={text('address_label', 'Name of this address')}
         value={form.Address_label}
         onChangeText={Address_label => change({Address_label})}
+        onFocus={onFocus}
         error={needed(missing.address_label)}
       />
       <FormField
@@ -69,12 +72,14 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
         }
         value={detailsOf(form)}
         onChangeText={details => onChange(last => withDetails(last, details))}
+        onFocus={onFocus}
         error={needed(missing.building)}
       />
       <AddressItems form={form} onChange={onChange} onEntrance={onEntrance} />
       <PhoneField
         value={form.Phone}
         onChangeText={Phone => change({Phone})}
+        onFocus={onFocus}
         error={needed(missing.phone)}
       />
       <FormField
@@ -83,6 +88,7 @@ export function AddressDetails({form, onChange, missing, ref, onEntrance}: Props
         placeholder={text('address_instructions_hint', 'Such as: please do not ring')}
         value={form.Other_instructions}
         onChangeText={Other_instructions => change({Other_instructions})}
+        onFocus={onFocus}
       />
       <Sheet isOpen={isChoosingType} onClose={() => setChoosingType(false)}>
         <View style={{paddingBottom: Math.max(bottom, hp(12))}}>

@@ -14,16 +14,22 @@ import {FormField} from './FormField';
 /** The longest numbers of the world. */
 const MOST_DIGITS = 15;
 
-type Props = {value: string; onChangeText: (digits: string) => void; error?: string};
+type Props = {
+  value: string;
+  onChangeText: (digits: string) => void;
+  onFocus?: () => void;
+  error?: string;
+};
 
 /** The number that a rider calls; it is one of this country. */
-export function PhoneField({value, onChangeText, error}: Props) {
+export function PhoneField({value, onChangeText, onFocus, error}: Props) {
   const text = useText();
   return (
     <FormField
       label={text('contact_phone', 'Phone')}
       value={value}
       onChangeText={typed => onChangeText(digitsOf(typed).slice(0, MOST_DIGITS))}
+      onFocus={onFocus}
       error={error}
       keyboardType="phone-pad"
       autoComplete="tel-national"

@@ -1,6 +1,12 @@
+import {useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated, {type DerivedValue, useAnimatedStyle} from 'react-native-reanimated';
+import Animated, {
+  type DerivedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {scheduleOnRN} from 'react-native-worklets';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -39,13 +45,20 @@ type Props = {navHeaderOpacity: DerivedValue<number>; title: string};
 /** The bar that slides in as the picture leaves. */
 export function OnTimeHeaderCollapsed({navHeaderOpacity, title}: Props) {
   const {top} = useSafeAreaInsets();
+  const [isShown, setShown] = useState(false);
+  useAnimatedReaction(
+    () => navHeaderOpacity.get() > 0,
+    (isSeen, wasSeen) => isSeen !== wasSeen && scheduleOnRN(setShown, isSeen),
+  );
   const arriving = useAnimatedStyle(() => ({
     opacity: navHeaderOpacity.get(),
     transform: [{translateY: (navHeaderOpacity.get() - 1) * 20}],
-    // Unseen, it would take the taps that are meant for the button on the picture.
-    pointerEvents: navHeaderOpacity.get() > 0 ? 'auto' : 'none',
   }));
   const fading = useAnimatedStyle(() => ({opacity: navHeaderOpacity.get()}));
+  // Unseen, it would take the taps, the Tab key and the screen reader from the button on the picture.
+  if (!isShown) {
+    return null;
+  }
   return (
     <Animated.View style={[styles.bar, {paddingTop: top + wp(8)}, arriving]}>
       <Back style={styles.raised} />

@@ -8,20 +8,16 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {RatingQuestion} from '@/records/rating';
 
-import {BottomCard} from './BottomCard';
-
 type Props = {
   question?: RatingQuestion;
   answers: number[];
   comment: string;
-  isSending: boolean;
   onAnswer: (answer_id: number) => void;
   onComment: (comment: string) => void;
-  onContinue: () => void;
 };
 
-/** What follows a star: a comment, the star's question, and the button. It knows no store and no request. */
-export function FollowUp({question, answers, comment, isSending, ...on}: Props) {
+/** What follows a star: a comment and the star's question. It knows no store and no request. */
+export function FollowUp({question, answers, comment, ...on}: Props) {
   const text = useText();
   const commentTitle = text('write_your_feedback', 'Write your feedback');
   return (
@@ -69,13 +65,6 @@ export function FollowUp({question, answers, comment, isSending, ...on}: Props) 
           </View>
         </SectionCard>
       )}
-      <BottomCard
-        isLoading={isSending}
-        onPress={() => {
-          haptic('impactLight');
-          on.onContinue();
-        }}
-      />
     </>
   );
 }

@@ -9,6 +9,7 @@ import {resetHomeRatingStateAction, selectHomeRating} from '@/store/rating/homeR
 import {dismissRating, selectIsRatingOpen} from '@/store/rating/ratingSteps';
 
 import {requestInAppReview} from './requestInAppReview';
+import {ReviewContinue} from './ReviewContinue';
 import {type RiderRatingHandle, RiderRatingSheet} from './RiderRatingSheet';
 import {VendorRatingSheet} from './VendorRatingSheet';
 
@@ -18,8 +19,10 @@ export default function RatingHost() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(selectIsRatingOpen);
   const isOnTracking = useAppSelector(selectReviewModal);
-  const isAtDriver = useAppSelector(state => selectHomeRating(state).pickerRatingModal);
-  const isSent = useAppSelector(state => selectHomeRating(state).successMessage !== '');
+  const rating = useAppSelector(selectHomeRating);
+  const isAtDriver = rating.pickerRatingModal;
+  const isSent = rating.successMessage !== '';
+  const hasStar = (isAtDriver ? rating.pickerRating : rating.platformRating) > 0;
   const riderSheet = useRef<RiderRatingHandle>(null);
   /** The screen that has earned the store's prompt, which waits until the sheet has gone. */
   const reviewFrom = useRef<string>(undefined);
@@ -52,11 +55,22 @@ export default function RatingHost() {
       onClosed={forget}
       label={text('rating_sheet', 'Rate your order')}
       handle="over"
+      footer={
+        hasStar &&
+        !isSent &&
+        rating.vendorDetails && (
+          <ReviewContinue
+            from_rider={isAtDriver}
+            order_id={rating.vendorDetails.order_id}
+            showAppReview={isOnTracking && !isAtDriver ? showAppReview : undefined}
+          />
+        )
+      }
       backgroundColor={colors.background}>
       {isAtDriver ? (
         <RiderRatingSheet ref={riderSheet} showAppReview={showAppReview} />
       ) : (
-        <VendorRatingSheet showAppReview={isOnTracking ? showAppReview : undefined} />
+        <VendorRatingSheet />
       )}
     </Sheet>
   );

@@ -80,12 +80,7 @@ export function RiderRatingSheet({ref, orderAgainList, showAppReview}: Props) {
         style={!hasStar && styles.alone}
       />
       {hasStar && vendorDetails ? (
-        <ReviewPopUp
-          from_rider
-          feedbacks={driverFeedback}
-          ratingIndex={pickerRating - 1}
-          order_id={vendorDetails.order_id}
-        />
+        <ReviewPopUp from_rider feedbacks={driverFeedback} ratingIndex={pickerRating - 1} />
       ) : (
         <BottomCard disabled />
       )}

@@ -15,11 +15,10 @@ import {StarView} from './StarView';
 type Props = {
   /** An empty list hides the vendor's picture. */
   orderAgainList?: readonly unknown[];
-  showAppReview?: (isWanted: boolean) => void;
 };
 
 /** The first step of a rating: the order. */
-export function VendorRatingSheet({orderAgainList, showAppReview}: Props) {
+export function VendorRatingSheet({orderAgainList}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const {vendorDetails, orderFeedback, platformRating} = useAppSelector(selectHomeRating);
@@ -38,12 +37,7 @@ export function VendorRatingSheet({orderAgainList, showAppReview}: Props) {
         handleOnStarPress={index => dispatch(pressOrderStar(index))}
       />
       {hasStar && vendorDetails ? (
-        <ReviewPopUp
-          feedbacks={orderFeedback}
-          ratingIndex={ratingIndex}
-          order_id={vendorDetails.order_id}
-          showAppReview={showAppReview}
-        />
+        <ReviewPopUp feedbacks={orderFeedback} ratingIndex={ratingIndex} />
       ) : (
         <BottomCard text={text('skip', 'Skip')} onPress={close} style={styles.skip} />
       )}
