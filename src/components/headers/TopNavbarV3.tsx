@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
@@ -53,7 +53,7 @@ export function TopNavbarV3({
         barStyle={isPrime ? 'light-content' : 'dark-content'}
       />
       <View style={styles.side}>
-        {left === 'go_back' ? <Back isPrime={isPrime} /> : typeof left !== 'string' && left}
+        {left === 'go_back' ? <NavbarBack isPrime={isPrime} /> : typeof left !== 'string' && left}
       </View>
       <View style={styles.middle}>
         {title ? (
@@ -77,7 +77,7 @@ export function TopNavbarV3({
   );
 }
 
-function Back({isPrime}: {isPrime: boolean}) {
+export function NavbarBack({isPrime, style}: {isPrime: boolean; style?: StyleProp<ViewStyle>}) {
   const text = useText();
   const goBack = useGoBack();
   return (
@@ -90,6 +90,7 @@ function Back({isPrime}: {isPrime: boolean}) {
         haptic('impactLight');
         goBack();
       }}
+      style={style}
     />
   );
 }

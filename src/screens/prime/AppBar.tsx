@@ -2,14 +2,10 @@ import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {Gradient} from '@/components/Gradient';
-import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {NavbarBack} from '@/components/headers/TopNavbarV3';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
-import {haptic} from '@/device/haptics';
-import {useGoBack} from '@/hooks/useGoBack';
-import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
 import {selectPrimeBgColors} from '@/store/prime/primeSelectors';
 import {hp, wp} from '@/utils/sizing';
@@ -19,8 +15,6 @@ import {useAnimation} from './welcome/PrimeAnimationProvider';
 
 /** The background, which fades in with the welcome, and the way back. Make it the page's first child. */
 export function AppBar() {
-  const text = useText();
-  const goBack = useGoBack();
   const {top} = useSafeAreaInsets();
   const {isPrime} = useVerticalTheme(undefined, false);
   const {bgStyles} = useAnimation();
@@ -41,15 +35,8 @@ export function AppBar() {
           <Gradient colors={['#0000', '#000']} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
-      <CircleButtonV2
-        variant={isPrime ? 'prime' : 'secondary'}
-        blur={isPrime}
-        iconName={BACK_ARROW}
-        accessibilityLabel={text('go_back')}
-        onPress={() => {
-          haptic('impactLight');
-          goBack();
-        }}
+      <NavbarBack
+        isPrime={isPrime}
         style={[styles.back, isPrime && BUTTON_SHADE, {top: top + hp(8)}]}
       />
     </>

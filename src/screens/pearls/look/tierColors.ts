@@ -11,7 +11,7 @@ export const PEARL_SIZE = wp(160);
 type Colors = readonly [string, ...string[]];
 type Table = Readonly<Record<PEARL_TIER_LEVEL, Colors> & Record<number, Colors | undefined>>;
 
-export const bgcolors: Table = {
+const bgcolors: Table = {
   [BRONZE]: ['#C95909'],
   [SILVER]: ['#AF7ABF'],
   [GOLD]: ['#FFA742'],
@@ -20,7 +20,7 @@ export const bgcolors: Table = {
 };
 
 /** Inside, outside. */
-export const pearlShadows: Table = {
+const pearlShadows: Table = {
   [BRONZE]: ['#9B3F1E', '#BB4135'],
   [SILVER]: ['#817892', '#817892'],
   [GOLD]: ['#C56103', '#C56103'],
@@ -29,7 +29,7 @@ export const pearlShadows: Table = {
 };
 
 /** Start, end. */
-export const pearlProgressColors: Table = {
+const pearlProgressColors: Table = {
   [BRONZE]: ['#D87D5C', '#D87D5C'],
   [SILVER]: ['#C2B5D5', '#C2B5D5'],
   [GOLD]: ['#F7A465', '#F7A465'],
@@ -38,7 +38,7 @@ export const pearlProgressColors: Table = {
 };
 
 /** Edge, middle, edge. */
-export const textColors: Table = {
+const textColors: Table = {
   [BRONZE]: ['rgba(216, 125, 92, 0.20)', '#D87D5C', 'rgba(216, 125, 92, 0.20)'],
   [SILVER]: ['rgba(150, 135, 173, 0.20)', '#9687AD', 'rgba(150, 135, 173, 0.20)'],
   [GOLD]: ['rgba(224, 130, 59, 0.20)', '#E0823B', 'rgba(224, 130, 59, 0.20)'],

@@ -14,7 +14,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
-import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {shareProduct} from '@/screens/product/shareProduct';
 import {useShownProduct} from '@/screens/product/state/useShownProduct';
@@ -24,6 +23,7 @@ import {wp} from '@/utils/sizing';
 
 import {AnimatedIconButton} from './AnimatedIconButton';
 import {PRODUCT_DETAILS_CONSTANTS} from './constants';
+import {ShareAndHeart} from './ShareAndHeart';
 
 const {BANNER_HEIGHT} = PRODUCT_DETAILS_CONSTANTS;
 const NAME_APPEARS = [260, 400];
@@ -56,7 +56,6 @@ export function AppBar({scrollY}: {scrollY: SharedValue<number>}) {
     transform: [{translateY: interpolate(scrollY.get(), NAME_APPEARS, [-8, 0], 'clamp')}],
   }));
 
-  const plain = {variant: 'transparent', iconColor: theme.text.primary} as const;
   return (
     // It takes touches even while it is clear: `hasAnimated` lags behind the scrolling, and a change
     // between press and release would lose the tap on the option beneath.
@@ -64,7 +63,8 @@ export function AppBar({scrollY}: {scrollY: SharedValue<number>}) {
       style={[styles.bar, {paddingTop: insets.top + wp(10), borderColor: theme.card}, filling]}>
       <AnimatedIconButton hasAnimated={hasAnimated}>
         <CircleButtonV2
-          {...plain}
+          variant="transparent"
+          iconColor={theme.text.primary}
           iconName="ri-close-line"
           accessibilityLabel={text('close', 'Close')}
           onPress={() => navigation.goBack()}
@@ -78,22 +78,10 @@ export function AppBar({scrollY}: {scrollY: SharedValue<number>}) {
         )}
       </View>
       <AnimatedIconButton hasAnimated={hasAnimated}>
-        <CircleButtonV2
-          {...plain}
-          iconName="ri-share-box-line"
-          accessibilityLabel={text('product_share', 'Share')}
-          onPress={() => shareProduct(product, vendor)}
-        />
-        <CircleButtonV2
-          {...plain}
-          iconName={isFavourite ? 'ri-heart-3-fill' : 'ri-heart-3-line'}
-          iconColor={isFavourite ? colors.red.tag : theme.text.primary}
-          accessibilityLabel={
-            isFavourite
-              ? text('product_unfavourite', 'Remove from favourites')
-              : text('product_favourite', 'Add to favourites')
-          }
-          onPress={handleFavorite}
+        <ShareAndHeart
+          isFavourite={isFavourite}
+          onShare={() => shareProduct(product, vendor)}
+          onHeart={handleFavorite}
         />
       </AnimatedIconButton>
     </Animated.View>

@@ -5,7 +5,7 @@ import {Gradient} from '@/components/Gradient';
 import {PRODUCT_DETAILS_CONSTANTS} from './constants';
 
 /** How far the content lies over the banner. */
-export const SHEET_OVERLAP = 30;
+const SHEET_OVERLAP = 30;
 const HEIGHT = PRODUCT_DETAILS_CONSTANTS.BANNER_HEIGHT - SHEET_OVERLAP;
 const SHADE = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.15)', 'rgba(0,0,0,0.3)'] as const;
 

@@ -3,11 +3,11 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
-import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {share} from '@/device/links';
 import {useText} from '@/hooks/useText';
 import {AnimatedIconButton} from '@/screens/product/banner/AnimatedIconButton';
+import {ShareAndHeart} from '@/screens/product/banner/ShareAndHeart';
 import type {ProductVendor} from '@/screens/product/shared/productParams';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
@@ -43,34 +43,22 @@ export function PopupActions(props: Props) {
   const text = useText();
   const {theme} = useVerticalTheme();
   const {isFavourite, FavourateProductUpdation} = usePopupHeart(props.product.id, props.onClose);
-  const plain = {variant: 'transparent', iconColor: theme.text.primary} as const;
   return (
     <View pointerEvents="box-none" style={styles.bar}>
       <AnimatedIconButton hasAnimated={false}>
         <CircleButtonV2
-          {...plain}
+          variant="transparent"
+          iconColor={theme.text.primary}
           iconName="ri-close-line"
           accessibilityLabel={text('close', 'Close')}
           onPress={() => props.onClose?.()}
         />
       </AnimatedIconButton>
       <AnimatedIconButton hasAnimated={false}>
-        <CircleButtonV2
-          {...plain}
-          iconName="ri-share-box-line"
-          accessibilityLabel={text('product_share', 'Share')}
-          onPress={() => shareProduct(props)}
-        />
-        <CircleButtonV2
-          {...plain}
-          iconName={isFavourite ? 'ri-heart-3-fill' : 'ri-heart-3-line'}
-          iconColor={isFavourite ? colors.red.tag : theme.text.primary}
-          accessibilityLabel={
-            isFavourite
-              ? text('product_unfavourite', 'Remove from favourites')
-              : text('product_favourite', 'Add to favourites')
-          }
-          onPress={FavourateProductUpdation}
+        <ShareAndHeart
+          isFavourite={isFavourite}
+          onShare={() => shareProduct(props)}
+          onHeart={FavourateProductUpdation}
         />
       </AnimatedIconButton>
     </View>

@@ -6,11 +6,11 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Icon} from '@/components/Icon';
 import Loader from '@/components/Loader';
 import {Picture} from '@/components/Picture';
+import {Reveal} from '@/components/Reveal';
 import {TokenText} from '@/components/TokenText';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {SheetHandle} from '@/screens/shoppingList/pieces/ListSheet';
-import {Reveal} from '@/screens/shoppingList/pieces/Reveal';
 import {useImageUpload} from '@/screens/shoppingList/shared/useImageUpload';
 import {type InputMethod, useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import {

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {List} from '@/components/List';
+import {Reveal} from '@/components/Reveal';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {ShoppingList} from '@/records/shoppingList';
 import {Dock, EmptyLine} from '@/screens/shoppingList/pieces/frame';
-import {Reveal} from '@/screens/shoppingList/pieces/Reveal';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import {VendorSelection} from '@/screens/shoppingList/vendors/VendorSelection';
 import {useAppSelector} from '@/store/hooks';

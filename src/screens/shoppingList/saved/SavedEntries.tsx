@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
+import {Reveal} from '@/components/Reveal';
 import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
@@ -10,7 +11,6 @@ import type {ShoppingList, ShoppingListEntry} from '@/records/shoppingList';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {ChipRow} from '@/screens/shoppingList/pieces/ChipRow';
 import {Dock, EmptyLine, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
-import {Reveal} from '@/screens/shoppingList/pieces/Reveal';
 import {useListVendor} from '@/screens/shoppingList/useListVendor';
 import {reportError} from '@/services/reportError';
 

@@ -3,7 +3,7 @@ import {useExperiment} from '@/hooks/useExperiment';
 import {useAppSelector} from '@/store/hooks';
 import {selectPlatformId} from '@/store/platform/platformSlice';
 
-export const SHOPPING_LIST_FEATURE_FLAG = 'shopping-list';
+const SHOPPING_LIST_FEATURE_FLAG = 'shopping-list';
 
 export type InputMethod = 'type' | 'photo' | 'voice' | 'reorder';
 

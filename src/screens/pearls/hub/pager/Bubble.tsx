@@ -4,13 +4,13 @@ import Svg, {Circle, Path} from 'react-native-svg';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {Reveal} from '@/components/Reveal';
 import {useText} from '@/hooks/useText';
 import type {PearlBubble} from '@/records/pearls';
 import {Fire} from '@/screens/pearls/look/Fire';
 import {ForwardChevron} from '@/screens/pearls/look/ForwardChevron';
 import {mirrored} from '@/screens/pearls/look/mirrored';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {Reveal} from '@/screens/pearls/look/Reveal';
 import {hp, wp} from '@/utils/sizing';
 
 import {useBubble} from './useBubble';

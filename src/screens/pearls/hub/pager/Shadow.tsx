@@ -2,7 +2,7 @@ import {useId} from 'react';
 import {StyleSheet} from 'react-native';
 import Svg, {FeGaussianBlur, Filter, Path, RadialGradient, Stop} from 'react-native-svg';
 
-import {Reveal} from '@/screens/pearls/look/Reveal';
+import {Reveal} from '@/components/Reveal';
 import {usePearlFallback} from '@/screens/pearls/look/tierColors';
 import {useAppSelector} from '@/store/hooks';
 import {selectInViewTierDetails} from '@/store/pearls/pearlsSelectors';

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
+import {Reveal} from '@/components/Reveal';
 import {useText} from '@/hooks/useText';
 import {ProgressV2} from '@/screens/pearls/hub/progress/ProgressV2';
 import {GradientText} from '@/screens/pearls/look/GradientText';
-import {Reveal} from '@/screens/pearls/look/Reveal';
 import {useTier} from '@/screens/pearls/useTier';
 import {useAppSelector} from '@/store/hooks';
 import {selectInViewTierBubbles} from '@/store/pearls/pearlsSelectors';

@@ -2,6 +2,7 @@ import {type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle} f
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {ChefListSkeleton} from '@/screens/vendorPage/shared/ChefList';
 import {hp, wp} from '@/utils/sizing';
 
 type BoxProps = {
@@ -41,13 +42,6 @@ export function Appbar() {
   );
 }
 
-const Chef = () => (
-  <View style={[styles.row, styles.fill]}>
-    <Square side={40} radius={20} />
-    <Line width={80} />
-  </View>
-);
-
 export function CategoryCardSkeleton({hidePromoBanner}: {hidePromoBanner?: boolean}) {
   const {isPrime} = useVerticalTheme();
   return (
@@ -64,25 +58,20 @@ export function CategoryCardSkeleton({hidePromoBanner}: {hidePromoBanner?: boole
         </View>
         <Square side={40} radius={20} />
       </View>
-      {isPrime && (
-        <View style={styles.row}>
-          <Chef />
-          <Chef />
-        </View>
-      )}
+      {isPrime && <ChefListSkeleton />}
       {!hidePromoBanner && <SkeletonBox width="100%" height={hp(40)} borderRadius={hp(20)} />}
     </View>
   );
 }
 
-export const SectionHeaderSkeleton = ({showButton = false}) => (
+const SectionHeaderSkeleton = ({showButton = false}) => (
   <View style={[styles.row, styles.inset, styles.apart]}>
     <Line width={144} height={16} />
     {showButton && <SkeletonBox width={wp(46)} height={hp(24)} borderRadius={hp(12)} />}
   </View>
 );
 
-export const TabsSkeleton = () => (
+const TabsSkeleton = () => (
   <View>
     <View style={[styles.row, styles.inset]}>
       {[72, 72, 72, 72, 85].map((width, index) => (
@@ -135,7 +124,6 @@ export function ProductsListSection({cols = 1, hideTab}: {cols?: number; hideTab
 }
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12)},
   apart: {justifyContent: 'space-between'},
   inset: {paddingHorizontal: wp(16), paddingVertical: hp(16)},
