@@ -15,7 +15,7 @@ import {categoriesOf, chosenWares} from './wares';
 
 export const marketplaceRoutes = new Hono<TownEnv>();
 
-export const WARES_PER_PAGE = 24;
+const WARES_PER_PAGE = 24;
 
 const request = record({
   page: number,

@@ -8,7 +8,7 @@ export const SCHEDULED = 15;
 export type OrderStatus = ORDER_STATUS | typeof SCHEDULED;
 
 /** The second after its start at which an order reaches each status. */
-export const ORDER_SECONDS = {
+const ORDER_SECONDS = {
   [ORDER_STATUS.PLACED]: 0,
   [ORDER_STATUS.ACCEPTED]: 15,
   [ORDER_STATUS.PREPARATION]: 30,

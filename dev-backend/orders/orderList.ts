@@ -40,7 +40,7 @@ const ERRANDS = {
   [ServiceType.PICK_AND_DROP]: {name: ['Pick and drop', 'استلام وتوصيل'], motif: '📦'},
 } as const;
 
-export function trackMessage(order: TownOrder, status: OrderStatus): Words {
+function trackMessage(order: TownOrder, status: OrderStatus): Words {
   if (status === ORDER_STATUS.PREPARATION && order.missing.length > 0) {
     return ['Choose replacements', 'اختر البدائل'];
   }
@@ -52,7 +52,7 @@ export function trackMessage(order: TownOrder, status: OrderStatus): Words {
 
 const moment = (time: number | null) => (time === null ? '' : new Date(time).toISOString());
 
-export function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
+function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
   const {world, language} = asked;
   const time = now(world).getTime();
   const status = orderStatus(order, time);

@@ -22,7 +22,7 @@ export type Block = {
 
 export const isArabic = (text: string) => /\p{Script=Arabic}/u.test(text);
 
-export function setFont(pen: Pen, weight: Weight, size: number) {
+function setFont(pen: Pen, weight: Weight, size: number) {
   pen.font = `${size}px Town${weight}`;
   pen.textBaseline = 'middle';
 }

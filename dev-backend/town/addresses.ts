@@ -83,7 +83,7 @@ function seedHome(id: number, owner: number, place: Point, more?: Partial<SavedA
 }
 
 /** Newest first, as in every list of addresses. */
-export const addressesIn = recordsOf('addresses', () => {
+const addressesIn = recordsOf('addresses', () => {
   const books: Record<number, Book> = {};
   for (const [owner, area] of Object.entries(HOMES)) {
     const place = AREAS.find(({id}) => id === area);

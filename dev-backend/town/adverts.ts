@@ -9,7 +9,7 @@ import {logoPicture, picture} from './pictures';
 type Advert = {vendor: number; product?: number; motif: string; text: readonly [string, string]};
 
 /** Full pages at the start of the app. An empty list lets it go straight to the home screen. */
-export const advertsIn = recordsOf('adverts', (): Advert[] => [
+const advertsIn = recordsOf('adverts', (): Advert[] => [
   {
     vendor: 1001,
     product: 1001001,

@@ -10,7 +10,7 @@ const SECONDS = 300;
 type SentCode = {sent_at: number; tries: number; is_confirmed: boolean};
 
 /** One-time codes by what they open, such as "login +974 55000102". */
-export const codesIn = recordsOf('codes', (): Record<string, SentCode> => ({}));
+const codesIn = recordsOf('codes', (): Record<string, SentCode> => ({}));
 
 export function sendCode(world: World, purpose: string, to: string) {
   codesIn(world)[`${purpose} ${to}`] = {

@@ -44,7 +44,7 @@ const CARS = [
   {make: 'Sorrel', model: 'Dune', color: ['Sand', 'رملي']},
 ] as const;
 
-export const DRIVERS: readonly Driver[] = NAMES.map((name, index) => ({
+const DRIVERS: readonly Driver[] = NAMES.map((name, index) => ({
   id: `d${index + 1}`,
   name,
   phone: `+97455009${101 + index}`,

@@ -10,7 +10,7 @@ const item = {
   product_price: orElse(number, 0),
 };
 
-export const alternativeItem = record({
+const alternativeItem = record({
   ...item,
   /** Any number but 0 is a promotion. */
   has_promotion: number,
@@ -19,7 +19,7 @@ export const alternativeItem = record({
 });
 export type AlternativeItem = Read<typeof alternativeItem>;
 
-export const missingItem = record({
+const missingItem = record({
   ...item,
   quantity: orElse(number, 1),
   suggested_products: orElse(list(alternativeItem), []),

@@ -24,7 +24,7 @@ import {vendor} from './vendor';
 /** The one `items_type` that only the marketplace has. */
 export const CATEGORIES = 'categories';
 
-export const marketCategory = record({
+const marketCategory = record({
   id: needed(number),
   name: shownText,
   image: text,
@@ -37,7 +37,7 @@ export type MarketCategory = Read<typeof marketCategory>;
 const marketOption = record({id: needed(number), text, name: text});
 export type MarketOption = Read<typeof marketOption>;
 
-export const marketFilter = record({
+const marketFilter = record({
   /** Some are a `ChipId`. */
   id: needed(number),
   label: shownText,

@@ -4,11 +4,11 @@ import {boolean, list, needed, number, opaque, orElse, type Read, record, text} 
 
 const products = orElse(list(product), []);
 
-export const menuCategory = record({id: needed(number), name_english: shownText, products});
+const menuCategory = record({id: needed(number), name_english: shownText, products});
 export type MenuCategory = Read<typeof menuCategory>;
 
 /** An entry of the category strip. */
-export const menuTab = record({
+const menuTab = record({
   id: orElse(number, 0),
   name_english: shownText,
   has_info_modal: boolean,
@@ -16,7 +16,7 @@ export const menuTab = record({
 });
 export type MenuTab = Read<typeof menuTab>;
 
-export const sortChoice = record({
+const sortChoice = record({
   id: needed(number),
   title: shownText,
   is_selected: boolean,
@@ -26,7 +26,7 @@ export const sortChoice = record({
 export type SortChoice = Read<typeof sortChoice>;
 
 /** With `items` it opens the sort sheet; otherwise it keeps the products of its `category_filter_id`. */
-export const menuChip = record({
+const menuChip = record({
   category_id: number,
   title: shownText,
   is_selected: boolean,

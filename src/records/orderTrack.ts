@@ -18,7 +18,7 @@ export const summaryRow = record({
 });
 export type SummaryRow = Read<typeof summaryRow>;
 
-export const trackingStep = record({
+const trackingStep = record({
   stage: needed(text),
   /** For the middle of the arc while the order is at this step. */
   image: text,
@@ -113,7 +113,7 @@ export const trackedOrder = record({
 });
 export type TrackedOrder = Read<typeof trackedOrder>;
 
-export const trackedVendor = record({
+const trackedVendor = record({
   ...vendorRef.fields,
   order_status: number,
   vendor_name: shownText,
@@ -126,11 +126,11 @@ export const trackedVendor = record({
 export type TrackedVendor = Read<typeof trackedVendor>;
 
 /** `id` is the means: "visa", "cod", "wallet" and so on. `amount` is shown as it comes. */
-export const paymentLine = record({id: shownText, label: shownText, amount: scalar});
+const paymentLine = record({id: shownText, label: shownText, amount: scalar});
 export type PaymentLine = Read<typeof paymentLine>;
 
 /** What a customer outside the pearls club could earn; "{pearls_count}" stands in the titles. */
-export const pearlOffer = record({
+const pearlOffer = record({
   pearls_count: number,
   track: card,
   placed: card,
@@ -141,7 +141,7 @@ export type PearlOffer = Read<typeof pearlOffer>;
 export const challengeAlert = record({...card.fields, type: text});
 export type ChallengeAlert = Read<typeof challengeAlert>;
 
-export const orderCashback = record({label: shownText, value: needed(text)});
+const orderCashback = record({label: shownText, value: needed(text)});
 export type OrderCashback = Read<typeof orderCashback>;
 
 const titled = {title: shownText, description: shownText};

@@ -103,10 +103,10 @@ export const pearlTier = record({
 });
 export type PearlTier = Read<typeof pearlTier>;
 
-export const pearlFaq = record({question: needed(text), answer: shownText});
+const pearlFaq = record({question: needed(text), answer: shownText});
 export type PearlFaq = Read<typeof pearlFaq>;
 
-export const pearlLevels = record({
+const pearlLevels = record({
   title: text,
   tiers: orElse(
     list(

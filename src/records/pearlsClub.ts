@@ -22,7 +22,7 @@ const redeemLimits = record({cannot_be_redeemed: list(number)});
 
 const pearlFigure = record({value: orElse(number, 0), subtitle: shownText});
 
-export const pearlUserPearlInfo = record({
+const pearlUserPearlInfo = record({
   expiring_pearls: pearlFigure,
   pending_pearls: pearlFigure,
 });
@@ -54,7 +54,7 @@ export const pearlRedeemResult = record({
 });
 export type PearlRedeemResult = Read<typeof pearlRedeemResult>;
 
-export const pearlStoreFilter = record({id: needed(number), name: needed(text)});
+const pearlStoreFilter = record({id: needed(number), name: needed(text)});
 export type PearlStoreFilter = Read<typeof pearlStoreFilter>;
 
 export const pearlStorePage = record({
@@ -67,7 +67,7 @@ export type PearlStorePage = Read<typeof pearlStorePage>;
 const transactionType = oneOf('earn', 'redeem', 'expired');
 export type PearlTransactionType = Read<typeof transactionType>;
 
-export const pearlTransaction = record({
+const pearlTransaction = record({
   date: shownText,
   type: transactionType,
   title: shownText,
@@ -97,7 +97,7 @@ export const pearlsHistory = record({
 export type PearlsHistory = Read<typeof pearlsHistory>;
 
 /** A text, the same in both languages, or a record that names it. */
-export const pearlLabel = either(text, record({en: text, ar: text, label: text}));
+const pearlLabel = either(text, record({en: text, ar: text, label: text}));
 export type PearlLabel = Read<typeof pearlLabel>;
 
 export const pearlIntro = record({

@@ -2,7 +2,7 @@ import {shownText} from './common';
 import {list, needed, number, orElse, type Read, record, text} from './shape';
 
 /** What is asked after one star. */
-export const ratingQuestion = record({
+const ratingQuestion = record({
   question_id: number,
   question: shownText,
   rating: number,

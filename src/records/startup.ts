@@ -34,7 +34,7 @@ export const country = record({
 });
 export type Country = Read<typeof country>;
 
-export const cardType = record({
+const cardType = record({
   id: shownText,
   name: shownText,
   prefixes: orElse(list(text), []),

@@ -4,7 +4,7 @@ import {bannerListItem} from './listingEntries';
 import {product} from './product';
 import {either, flag, list, needed, number, oneOf, orElse, type Read, record, text} from './shape';
 
-export const groupCategory = record({
+const groupCategory = record({
   id: needed(number),
   name_english: shownText,
   /** On the tile; `image` is the banner of its menu. */
@@ -26,7 +26,7 @@ export const categoryGroup = record({
 });
 export type CategoryGroup = Read<typeof categoryGroup>;
 
-export const brandTile = record({
+const brandTile = record({
   id: number,
   list_id: number,
   title: shownText,

@@ -21,7 +21,7 @@ function leadingNumber(text: string): EtaParts | undefined {
 }
 
 /** For showing a time: a range in the label or the average wins over the two numbers. */
-export function parseEtaParts(min?: Time, max?: Time, average?: Time, label?: Time) {
+function parseEtaParts(min?: Time, max?: Time, average?: Time, label?: Time) {
   const source = String([label, average, min].find(isGiven) ?? '').trim();
   const written = rangeIn(source, RANGE) ?? (isGiven(max) ? undefined : leadingNumber(source));
   const from = minutes(min);
@@ -38,7 +38,7 @@ export function parseDeliveryTime(min?: Time, max?: Time, text?: Time): EtaParts
 }
 
 /** The middle of the range: "25 min". */
-export function formatEtaLabel(parts: EtaParts | undefined, unit = 'min'): string | undefined {
+function formatEtaLabel(parts: EtaParts | undefined, unit = 'min'): string | undefined {
   const middle = parts ? Math.round((parts.min + parts.max) / 2) : 0;
   return Number.isFinite(middle) && middle > 0 ? `${middle} ${unit}` : undefined;
 }

@@ -5,7 +5,7 @@ import {either, jsonText, list, type Read, record, text} from '@/records/shape';
  * An address of our own hosts may wrap a picture that lives on a partner's host; that one loads from
  * there. Callers differ in the partners they know.
  */
-export function imageAddress<Address extends string | null | undefined>(
+function imageAddress<Address extends string | null | undefined>(
   address: Address,
   partners: readonly string[],
 ): Address | string {

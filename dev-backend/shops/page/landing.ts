@@ -19,7 +19,7 @@ import {say} from './details';
 type Section = Sent<typeof vendorSection>;
 type Shop = {vendor: TownVendor; menu: TownProduct[]; asked: Asked};
 
-export const VENDOR_WITH_EVERY_SECTION = 1009;
+const VENDOR_WITH_EVERY_SECTION = 1009;
 
 const TINTS = ['#FDEBD3', '#DFF3E0', '#E2EDFC', '#FCE4EA', '#F0E7FB', '#FFF5CC', '#DDF4F2'];
 

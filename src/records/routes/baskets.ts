@@ -19,7 +19,7 @@ import {verifyReply} from '@/records/verify';
 import {productSuggestions} from './productDetails';
 import type {VerifyBody} from './verify';
 
-export const vendorStatus = record({
+const vendorStatus = record({
   vendor_id: needed(number),
   vendor_name: text,
   branch_name: text,

@@ -5,7 +5,7 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 
 type ScreenType = 'login' | 'otp';
 
-export const buildAuthEventParams = (
+const buildAuthEventParams = (
   {countryCode, mobile, isValid}: PhoneNumberEntry,
   extra: {screen_type: ScreenType} & Record<string, unknown>,
 ) => ({

@@ -26,7 +26,7 @@ export type MarketplaceRow = {key: string} & (
 const PER_ROW = 2;
 
 /** Products two to a row. A section between them ends the row before it. */
-export function buildProductGridRows(listing: readonly ListingEntry[] = []) {
+function buildProductGridRows(listing: readonly ListingEntry[] = []) {
   const rows: GridRow[] = [];
   for (const entry of listing) {
     const last = rows.at(-1);

@@ -11,7 +11,7 @@ import type {AppThunk} from '@/store/store';
 
 import {leadingDebounce} from './leadingDebounce';
 
-export const ITEMS_PER_PAGE = 50;
+const ITEMS_PER_PAGE = 50;
 const DEBOUNCE_MS = 500;
 
 /** Asks for the window that the list needs at the moment the request leaves. */

@@ -37,7 +37,7 @@ const REPLAY_SHARE = 0.001;
 const CLEAR_INTERACTIONS_MS = 1000;
 
 /** A developer build that asks another back end than the real one has its own analytics. */
-export async function getAmplitudeApiKey(): Promise<string> {
+async function getAmplitudeApiKey(): Promise<string> {
   if (KeyConstants.IS_DEV_MODE) {
     const label = ((await storage.getItem('baseURLText').catch(() => null)) ?? '').toLowerCase();
     return label === '' || label.includes('production')

@@ -51,9 +51,7 @@ ApiClient.interceptors.request.use(async config => {
  * Developer builds change back ends, and a token of one is unknown to another: sign out, fetch the
  * guest token again and ask once more, with what the caller gave.
  */
-export async function retryOnceWithFreshDevToken(
-  error: AxiosError,
-): Promise<AxiosResponse | undefined> {
+async function retryOnceWithFreshDevToken(error: AxiosError): Promise<AxiosResponse | undefined> {
   const {config, response} = error;
   const original = config && asked.get(config);
   if (!original || config.__devTokenRetry || response?.status !== 401) {

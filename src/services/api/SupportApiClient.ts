@@ -10,7 +10,7 @@ import {errorHandler} from './errors';
 const DOMAINS = {chat_Domain: SUPPORT_CHAT_API};
 
 /** A tester's choice of the customer API also decides between production and QA here. */
-export async function getDomainKey(key: keyof typeof DOMAINS): Promise<string> {
+async function getDomainKey(key: keyof typeof DOMAINS): Promise<string> {
   const label = KeyConstants.IS_DEV_MODE ? await storage.getItem('baseURLText') : 'production';
   return DOMAINS[key][label?.toLowerCase().includes('production') ? 'production' : 'qa'];
 }

@@ -107,7 +107,7 @@ async function setUp() {
 }
 
 /** Finds the chosen endpoints, once a run. Every request of a developer build waits for it. */
-export async function setupDevEndpointsOnce(): Promise<void> {
+async function setupDevEndpointsOnce(): Promise<void> {
   if (KeyConstants.IS_DEV_MODE) {
     await (setup ??= setUp());
   }
@@ -127,7 +127,7 @@ export async function resolveGuestToken(group: DevEndpointGroup = 'customer'): P
 }
 
 /** For callers that cannot wait: the best token known at this moment. */
-export const getGuestTokenSync = (group: DevEndpointGroup = 'customer'): string =>
+const getGuestTokenSync = (group: DevEndpointGroup = 'customer'): string =>
   selections[group]?.guest_token || GUEST_TOKEN;
 
 /** Fetches the list anew, after a token has ended; gives the group's new guest token. */

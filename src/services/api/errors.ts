@@ -55,7 +55,7 @@ export const defaultErrorText = (): string =>
 type Answer = Pick<AxiosResponse<unknown>, 'status' | 'data'>;
 
 /** The three fields that callers read, from an error that has an answer. */
-export function handleError({response, code}: {response?: Answer; code?: string}): ErrorText {
+function handleError({response, code}: {response?: Answer; code?: string}): ErrorText {
   const body = refusalBody.read(response?.data) ?? {};
   return {
     message: body.message_en || body.errorString || body.message || defaultErrorText(),

@@ -61,7 +61,7 @@ async function persistDeliveryAddress(
 }
 
 /** The back end's ids of a point; null where it has none. Never rejects. */
-export async function resolveLocationFromCoords(
+async function resolveLocationFromCoords(
   dispatch: AppDispatch,
   latitude: number | null | undefined,
   longitude: number | null | undefined,
@@ -130,7 +130,7 @@ export type NearestAnswer =
   | (ReturnType<typeof getLocationNearestAction.fulfilled> & {ids: ResolvedIds | null});
 
 /** Only a shipping market has delivery points without a place on the map. */
-export const isShippingPoint = (details: DeliveryDetails | null): boolean =>
+const isShippingPoint = (details: DeliveryDetails | null): boolean =>
   details !== null && !details.latitude;
 
 /** Whether there is a delivery place. A shipping address is none outside a shipping market. */

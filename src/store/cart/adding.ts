@@ -20,7 +20,7 @@ import {isShownByProxy, selectOwnLines} from './selectors';
 export type Seller = {vendor_id: number; platform_id: number; multi_basket?: number};
 
 /** A sticker with neither name nor message is none. */
-export const validateStickerMessage = (custom_sticker: CartItem['custom_sticker']) =>
+const validateStickerMessage = (custom_sticker: CartItem['custom_sticker']) =>
   custom_sticker?.display_name || custom_sticker?.message ? {custom_sticker} : {};
 
 const tidied = ({custom_sticker, ...item}: CartItem): CartItem => ({
@@ -29,10 +29,7 @@ const tidied = ({custom_sticker, ...item}: CartItem): CartItem => ({
   has_custom_sticker: item.has_custom_sticker ?? false,
 });
 
-export function buildBasketAddPayload(
-  state: RootState,
-  request: AddToCartRequest,
-): BasketAddPayload {
+function buildBasketAddPayload(state: RootState, request: AddToCartRequest): BasketAddPayload {
   const {item, vendorInfo, quantity = 1, adonsList, removeList, optionList} = request;
   if (!vendorInfo) {
     throw new Error('vendorInfo is required for multi-cart verticals');

@@ -7,7 +7,7 @@ import type {AppDispatch, RootState} from '@/store/store';
 import {populateFromMultiCart, resetCartItems} from './cartSlice';
 
 /** The baskets that the legacy cart stands for now: none, one, or all Ridir baskets. */
-export function proxiedBaskets({cart, multiCart}: RootState) {
+function proxiedBaskets({cart, multiCart}: RootState) {
   const source = cart.multiCartProxySource;
   return source ? basketsShownWith(multiCart.baskets, source.basket_id) : [];
 }

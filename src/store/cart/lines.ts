@@ -8,19 +8,19 @@ export const sumOf = <Entry>(entries: readonly Entry[], amount: (entry: Entry) =
 export const countOf = (lines: readonly CartProduct[]) => sumOf(lines, line => line.quantity);
 export const totalOf = (lines: readonly CartProduct[]) => sumOf(lines, line => line.itemTotal);
 
-export const filterAddedItems = <Entry extends {added?: boolean}>(entries: Entry[] = []) =>
+const filterAddedItems = <Entry extends {added?: boolean}>(entries: Entry[] = []) =>
   entries.filter(({added}) => added);
 
 /** The groups in which something is chosen, with only that. */
-export const processOptionList = (groups: Choices['optionList'] = []) =>
+const processOptionList = (groups: Choices['optionList'] = []) =>
   groups
     .map(group => ({...group, options: filterAddedItems(group.options)}))
     .filter(({options}) => options.length > 0);
 
-export const calculateItemTotal = (line: CartProduct, quantity: number) =>
+const calculateItemTotal = (line: CartProduct, quantity: number) =>
   lineTotal({...line, quantity}, 'charged');
 
-export function recalculateItemTotal(line: CartProduct) {
+function recalculateItemTotal(line: CartProduct) {
   line.itemTotal = calculateItemTotal(line, line.quantity);
 }
 

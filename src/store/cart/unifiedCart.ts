@@ -65,7 +65,7 @@ export type UnifiedBasket = {
 const named = (extras: Choices['adonsList']) =>
   extras.map(extra => ({...extra, name_english: extra.name || extra.name_english}));
 
-export const convertItemToUnified = (line: CartProduct, index: number): UnifiedCartItem => ({
+const convertItemToUnified = (line: CartProduct, index: number): UnifiedCartItem => ({
   id: line.id,
   productId: line.product_id,
   vendorId: line.vendor_id,

@@ -10,7 +10,7 @@ export type InteractionsState = {interactions: BannerInteraction[]};
 const initialState: InteractionsState = {interactions: []};
 
 /** One record for each banner: the first interaction with it stands. */
-export function uniqueInteractions(
+function uniqueInteractions(
   held: BannerInteraction[],
   added: BannerInteraction,
 ): BannerInteraction[] {

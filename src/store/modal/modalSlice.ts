@@ -214,4 +214,3 @@ export const {
 export const modalReducer = modalSlice.reducer;
 
 export const selectModalState = (state: RootState) => state.modal;
-export const selectFiltersItems = (state: RootState) => state.modal.filtersItems;

@@ -7,7 +7,7 @@ import {roundToCents} from '@/utils/price/cents';
 
 import type {CartToClear} from './conflict';
 
-export const clearCartEvent = {eventName: 'cart_cleared'};
+const clearCartEvent = {eventName: 'cart_cleared'};
 
 /** Tells which vendor loses the order: dispatch it before the cart is emptied. */
 export const recordCartClearedEvent =

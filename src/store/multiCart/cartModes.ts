@@ -46,7 +46,7 @@ export const isLegacyCartVertical = (state: RootState, vertical: number) =>
 export const getCartSystemType = (state: RootState, vertical: number) =>
   isMultiCartEnabledForVertical(state, vertical) ? 'multi' : 'legacy';
 
-export const isCrossVerticalBasketTestGroup = () =>
+const isCrossVerticalBasketTestGroup = () =>
   AnalyticService.getVariantValue(CROSS_VERTICAL_BASKET_FLAG) === 'test';
 
 /** The experiment applies to the vertical, whichever group the customer is in. */

@@ -8,7 +8,7 @@ import {
   isMultiCartStorageVertical,
 } from './cartModes';
 
-export const IncompatibilityMessages = {
+const IncompatibilityMessages = {
   legacy_has_multi: {
     en: 'To add this item, you need to clear your current cart',
     ar: 'لإضافة هذا المنتج، تحتاج إلى مسح سلة التسوق الحالية',
@@ -43,7 +43,7 @@ function refused(reason: CartCompatibility['reason']): CartCompatibility {
 
 const hasBaskets = (state: RootState) => Object.keys(state.multiCart.baskets).length > 0;
 
-export const getActiveBasketKeys = (state: RootState) => [
+const getActiveBasketKeys = (state: RootState) => [
   ...Object.keys(state.multiCart.baskets),
   ...selectOwnLines(state).slice(0, 1).map(basketIdOf),
 ];

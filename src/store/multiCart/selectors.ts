@@ -9,7 +9,7 @@ import type {RootState} from '@/store/store';
 
 import {createBasketId} from './baskets';
 
-export const selectBaskets = (state: RootState) => state.multiCart.baskets;
+const selectBaskets = (state: RootState) => state.multiCart.baskets;
 
 export const selectAllBaskets = createSelector([selectBaskets], baskets => Object.values(baskets));
 

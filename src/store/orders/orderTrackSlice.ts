@@ -73,9 +73,8 @@ export const {
   setReviewModal,
 } = orderTrackSlice.actions;
 
-export const selectTrackState = joinStore({...orderTrackSlice, name: 'orderTrack'});
-export const selectOrderTrackDetails = (state: object) => selectTrackState(state).orderTrackDetails;
-export const selectOrderTrack = selectOrderTrackDetails;
+const selectTrackState = joinStore({...orderTrackSlice, name: 'orderTrack'});
+const selectOrderTrackDetails = (state: object) => selectTrackState(state).orderTrackDetails;
 export const selectDriverRoute = (state: object) => selectTrackState(state).driverRoute;
 export const selectReviewModal = (state: object) => selectTrackState(state).reviewModal ?? false;
 

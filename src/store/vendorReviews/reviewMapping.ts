@@ -27,7 +27,7 @@ export function mapDistributionToBreakdown(distribution: VendorReviewSummary['di
   return breakdown;
 }
 
-export const formatReviewItems = (items: readonly (string | null | undefined)[] = []) =>
+const formatReviewItems = (items: readonly (string | null | undefined)[] = []) =>
   items.filter(Boolean).join(', ');
 
 export const mapReviewFromApi = (review: Review): VendorReview => ({

@@ -24,7 +24,7 @@ const cleared = (group: OptionGroup) => ({
   options: group.options.map(option => withUnits(option)),
 });
 
-export const isSingleChoice = (group: OptionGroup) =>
+const isSingleChoice = (group: OptionGroup) =>
   group.min_selection === 1 && group.max_selection === 1 && !isStepper(group);
 
 /** What counts towards `max_selection`: the units of a stepper, else the chosen options. */

@@ -31,7 +31,7 @@ const toSnakeCase = (text: string) =>
     .replace(/\W+/g, '_')
     .replace(/^_+|_+$/g, '');
 
-export const permissionAnalyticsKey = (preference: Preference): string =>
+const permissionAnalyticsKey = (preference: Preference): string =>
   ANALYTICS_KEYS[resolveKind(preference)] ??
   (toSnakeCase(preference.name) || `preference_${preference.id}`);
 

@@ -17,7 +17,7 @@ import {cartEta} from './cartButton/cartEta';
 import {recordViewCart, type Tap, tapCartButton, tapCrossVerticalButton} from './cartButton/taps';
 
 /** Where the home tabs have no "Basket", the hub opens over the page, and Back returns to that. */
-export const navigateToMultiBasketHub = (go: Go) =>
+const navigateToMultiBasketHub = (go: Go) =>
   shownTabs()?.includes('Basket') ? go('Bottom', 'Basket') : go('Common', 'Basket');
 
 /** What a cart button shows, and where it leads. */

@@ -7,7 +7,7 @@ import {wp} from '@/utils/sizing';
 
 import {MarketplaceCategoryItem, MarketplaceCategoryMoreItem} from './MarketplaceCategoryItem';
 
-export const MAX_VISIBLE_CATEGORIES = 8;
+const MAX_VISIBLE_CATEGORIES = 8;
 
 type Props = {
   categories: MarketCategory[];

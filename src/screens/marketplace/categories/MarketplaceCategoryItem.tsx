@@ -8,7 +8,7 @@ import type {MarketCategory} from '@/records/marketplace';
 import {useAppSelector} from '@/store/hooks';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
-export const MARKETPLACE_CATEGORY_GAP = wp(9);
+const MARKETPLACE_CATEGORY_GAP = wp(9);
 export const MARKETPLACE_CATEGORY_H_PADDING = wp(16);
 /** Four and a half cells show across. */
 export const MARKETPLACE_CATEGORY_ITEM_WIDTH =

@@ -12,12 +12,12 @@ function parse(date: string) {
 }
 
 /** "2025-03"; a date that cannot be read is its own key. */
-export function getMonthSortKey(date: string): string {
+function getMonthSortKey(date: string): string {
   const day = parse(date);
   return day ? `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}` : date;
 }
 
-export const getMonthTitle = (date: string) =>
+const getMonthTitle = (date: string) =>
   parse(date)?.toLocaleString(isRTL() ? 'ar' : 'en-US', {month: 'long'}) ?? '';
 
 /** The newest month first; within a month the entries keep their order. */

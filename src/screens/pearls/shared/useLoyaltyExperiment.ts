@@ -2,8 +2,8 @@ import {useEffect} from 'react';
 
 import {useExperiment} from '@/hooks/useExperiment';
 
-export const LOYALTY_FLAG = 'loyalty';
-export const LOYALTY_HUB_BANNER_FLAG = 'loyalty-hub-banner';
+const LOYALTY_FLAG = 'loyalty';
+const LOYALTY_HUB_BANNER_FLAG = 'loyalty-hub-banner';
 
 type Experiment = ReturnType<typeof useExperiment>;
 

@@ -55,7 +55,7 @@ export function productPageParams(
   };
 }
 
-export function setLastViewedProduct(product: ProductItem, imageUrl: string, sizes: PictureSize[]) {
+function setLastViewedProduct(product: ProductItem, imageUrl: string, sizes: PictureSize[]) {
   const path = picturePath(product.product_image, ...sizes);
   AnalyticService.profileSet({
     'Last product viewed Name': product.name_english ?? '',

@@ -8,7 +8,7 @@ import {useAppSelector} from '@/store/hooks';
 import {selectConfigFromSplash} from '@/store/splash/stampsConfig';
 import {normalize, SCREEN_HEIGHT} from '@/utils/sizing';
 
-export const PREVIEW_HEIGHT = SCREEN_HEIGHT * 0.4;
+const PREVIEW_HEIGHT = SCREEN_HEIGHT * 0.4;
 
 type Props = {displayName: string; message: string; vendorLogo?: string; height?: number};
 

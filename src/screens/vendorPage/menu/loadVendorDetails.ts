@@ -15,7 +15,7 @@ import {isLandingCategory, verticalOf} from './model/menuLayout';
 
 type RouteParams = Partial<VendorDetailsParams>;
 
-export const getCurrentCoords = () => readPosition('takeaway').catch(() => null);
+const getCurrentCoords = () => readPosition('takeaway').catch(() => null);
 
 /** What the details and the menu are both asked with. */
 export const vendorRequestOf = (params: RouteParams, state: RootState) => ({

@@ -3,7 +3,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {useAppDispatch} from '@/store/hooks';
 import {getVendorReviewsSummaryAction} from '@/store/vendorReviews/vendorReviewsRequests';
 
-export const useVendorReviewsEnabled = () => useExperiment('vendor-reviews').isOn;
+const useVendorReviewsEnabled = () => useExperiment('vendor-reviews').isOn;
 
 /** A vendor's rating summary for a preview. A failure only leaves it out. */
 export function useVendorReviewsSummary(vendorId?: number) {

@@ -31,7 +31,7 @@ const APPS: Partial<Record<MapAppId, MapApp>> =
       };
 
 /** The apps on offer, in their order. */
-export const MAP_APPS = Object.keys(APPS) as MapAppId[];
+const MAP_APPS = Object.keys(APPS) as MapAppId[];
 
 const DECIMAL = /^-?\d+(\.\d+)?$/;
 

@@ -25,7 +25,7 @@ export async function getCommonApiData(state: RootState) {
 }
 type Common = Awaited<ReturnType<typeof getCommonApiData>>;
 
-export const formatProductForApi = (line: CartProduct) => ({
+const formatProductForApi = (line: CartProduct) => ({
   id: line.product_id,
   product_id: line.product_id,
   vendor_id: line.vendor_id,

@@ -63,7 +63,7 @@ export function collectCartLineItems(state: RootState, options: CartButtonOption
 }
 
 /** Several Ridir baskets become one, in the place of the first. */
-export function toDisplayBaskets(baskets: UnifiedBasket[]): DisplayBasket[] {
+function toDisplayBaskets(baskets: UnifiedBasket[]): DisplayBasket[] {
   const stars = baskets.filter(({platformId}) => platformId === VerticalIds.STARS);
   const [first, ...others] = stars;
   if (!first || others.length === 0) {

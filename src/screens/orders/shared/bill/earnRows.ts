@@ -9,7 +9,7 @@ export const isCashbackSummaryId = holds('cashback');
 /** What an order earns is never a line of its bill. */
 export const isPearlCheckoutId = (id: unknown) => isPearlsSummaryId(id) || isCashbackSummaryId(id);
 
-export const isVisibleSummaryValue = (row?: SummaryRow) =>
+const isVisibleSummaryValue = (row?: SummaryRow) =>
   row !== undefined && row.is_visible !== false && (row.value ?? '') !== '';
 
 export const filterPearlCheckoutItems = (rows: readonly SummaryRow[] = []) =>

@@ -2,7 +2,7 @@ import type {Point} from '@/records/common';
 import {nearestPoint} from '@/utils/geo';
 
 /** `minDistance` is in metres. Of equals the first point is the nearest. */
-export function findNearestPoint(latitude: number, longitude: number, points: Point[] = []) {
+function findNearestPoint(latitude: number, longitude: number, points: Point[] = []) {
   const found = nearestPoint(points, {latitude, longitude});
   return {
     nearestPoint: found?.point ?? null,

@@ -4,7 +4,7 @@ import {useJoinContent} from '@/screens/pearls/join/useJoinContent';
 
 import type {Missing} from './useAboutYou';
 
-export const ERROR_MESSAGES = {
+const ERROR_MESSAGES = {
   firstName: 'First name is required',
   lastName: 'Last name is required',
   gender: 'Gender is required',

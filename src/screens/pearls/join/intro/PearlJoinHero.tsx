@@ -6,9 +6,9 @@ import {wp} from '@/utils/sizing';
 
 import {PearlGlints} from './PearlGlints';
 
-export const PEARL_JOIN_HERO_SIZE = wp(188);
+const PEARL_JOIN_HERO_SIZE = wp(188);
 /** How far the pearl rises above the sheet's edge. */
-export const PEARL_JOIN_HERO_LIFT = wp(108);
+const PEARL_JOIN_HERO_LIFT = wp(108);
 export const PEARL_JOIN_HERO_SLOT_HEIGHT = PEARL_JOIN_HERO_SIZE - PEARL_JOIN_HERO_LIFT;
 
 type Props = {imageUri?: string};

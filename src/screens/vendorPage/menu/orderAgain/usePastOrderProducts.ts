@@ -9,7 +9,7 @@ import {getPastOrderDetailsAction} from '@/store/vendor/menuRequests';
 import {getPastOrderProductIds, getProductList} from '@/store/vendor/menuSelectors';
 
 /** In the order of the history, each once, and only those that the menu still has. */
-export function pastOrderProducts(entries: {id: number}[], categories: MenuCategory[]) {
+function pastOrderProducts(entries: {id: number}[], categories: MenuCategory[]) {
   const menu = entries.length > 0 ? categories.flatMap(({products}) => products) : [];
   const ids = [...new Set(entries.map(({id}) => id))];
   return ids.flatMap(id => menu.find(product => product.id === id) ?? []);
