@@ -1,9 +1,12 @@
 import 'react-native-gesture-handler/jestSetup';
 import '@/app/effectEvent';
 
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {configure} from '@testing-library/react-native';
 import axios from 'axios';
 import {setUpTests} from 'react-native-reanimated';
+
+import {STORAGE_KEYS} from '@/constants/storageKeys';
 
 import {devBackendAdapter} from './devBackendAdapter';
 import {DevBackendSocket} from './DevBackendSocket';
@@ -38,6 +41,8 @@ jest.mock('expo-secure-store', () => {
 });
 
 setUpTests();
+// A payment that one test leaves in doubt would hold up the next one's.
+beforeEach(() => AsyncStorage.removeItem(STORAGE_KEYS.paymentDoubts));
 // Clients copy this when they are created: from then on they ask the local back end in this process.
 axios.defaults.adapter = devBackendAdapter;
 Object.assign(globalThis, {WebSocket: DevBackendSocket});

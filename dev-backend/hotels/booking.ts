@@ -1,11 +1,12 @@
 import {Hono} from 'hono';
 
-import {hotelBook} from '@/records/routes/hotels';
+import {hotelBook, hotelBookings} from '@/records/routes/hotels';
+import {isRecord} from '@/records/shape';
 import {readText, type TownEnv} from '@dev-backend/asked';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
-import {recordsOf} from '@dev-backend/world';
+import {now, recordsOf} from '@dev-backend/world';
 
 type Quote = {hotel_id: number; name: string; total: number};
 
@@ -13,10 +14,11 @@ type Quote = {hotel_id: number; name: string; total: number};
 /** The price of a verified stay, by its token. */
 export const hotelQuotesIn = recordsOf('hotelQuotes', (): Record<string, Quote> => ({}));
 
-export const hotelBookingsIn = recordsOf(
-  'hotelBookings',
-  (): (Quote & {customer_id: number; token: string})[] => [],
-);
+type Booking = Quote & {id: number; customer_id: number; token: string; start: string; end: string};
+
+export const hotelBookingsIn = recordsOf('hotelBookings', (): Booking[] => []);
+
+const FIRST_ID = 880_001;
 
 export const hotelBookingRoutes = new Hono<TownEnv>();
 
@@ -34,12 +36,34 @@ serveCustomer(hotelBookingRoutes, hotelBook, (asked, context) => {
       'لقد حجزت هذه الإقامة من قبل.',
     ]);
   }
+  const period = isRecord(fields.stayPeriod) ? fields.stayPeriod : {};
+  const days = {start: readText(period.start), end: readText(period.end)};
   const charged = charge(asked, {
     due: quote.total,
     title: [`Stay at ${quote.name}`, `إقامة في ${quote.name}`],
-    onPaid: () => hotelBookingsIn(world).push({...quote, customer_id: account.id, token}),
+    onPaid() {
+      const bookings = hotelBookingsIn(world);
+      const id = FIRST_ID + bookings.length;
+      bookings.push({...quote, ...days, id, customer_id: account.id, token});
+    },
   });
   return charged.status === 'refused'
     ? refuse(context, 400, charged.words)
     : {...payReplyOf(asked, charged), first_purchase_hotels: own.length === 0};
+});
+
+serveCustomer(hotelBookingRoutes, hotelBookings, ({world, account, fields}) => {
+  const today = now(world).toISOString().slice(0, 10);
+  const isAskedFor = ({end}: Booking) => (fields.type === 'past' ? end < today : end >= today);
+  return hotelBookingsIn(world)
+    .filter(booking => booking.customer_id === account.id && isAskedFor(booking))
+    .map(({id, name, start, end}) => ({
+      data: {
+        bookingId: id,
+        bookingStatus: 'CONFIRMED',
+        hotelName: name,
+        checkInDate: start,
+        checkOutDate: `${end}T00:00:00Z`,
+      },
+    }));
 });

@@ -24,10 +24,12 @@ type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color'> & {
   error?: boolean;
   /** Offers to empty the field. */
   leftIcon?: 'close';
+  /** A border that shows the focus. A field that opens a picker says itself whether it is active. */
+  outline?: 'focus' | 'active' | 'idle';
 };
 
 /** A pill with a label that makes room for the text. */
-export function Input({label, error = false, leftIcon, value = '', ...others}: Props) {
+export function Input({label, error = false, leftIcon, outline, value = '', ...others}: Props) {
   const text = useText();
   const field = useRef<TextField>(null);
   const [isFocused, setFocused] = useState(false);
@@ -39,12 +41,19 @@ export function Input({label, error = false, leftIcon, value = '', ...others}: P
     transform: [{translateY: -hp(13) * lift.get()}],
   }));
 
+  const isActive = outline === 'active' || (outline === 'focus' && isFocused);
   const clear = () => {
     field.current?.blur();
     others.onChangeText?.('');
   };
   return (
-    <View style={[styles.box, error && styles.wrong]}>
+    <View
+      style={[
+        styles.box,
+        outline && styles.outlined,
+        isActive && styles.active,
+        error && styles.wrong,
+      ]}>
       {label !== undefined && (
         <Animated.View style={styles.label}>
           <CustomText
@@ -106,6 +115,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
     overflow: 'hidden',
   },
+  outlined: {borderColor: colors.border},
+  active: {borderColor: colors.primary},
   wrong: {borderColor: colors.red.light},
   label: {
     ...StyleSheet.absoluteFill,

@@ -2,6 +2,7 @@
 export const payment = {
   payment_outcome_unknown:
     'لم نتأكد بعد من نجاح عملية الدفع السابقة. يرجى التحقق منها قبل الدفع من جديد.',
+  payment_earlier_found: 'تمت عملية الدفع السابقة بنجاح، ولم يُخصم أي مبلغ إضافي.',
   payment_amount_changed: 'تغيّر المبلغ. يرجى مراجعته ثم الدفع.',
   payment_card_not_accepted: 'لم تُقبل هذه البطاقة. راجع بياناتها أو جرّب بطاقة أخرى.',
   payment_failed_notice: 'تعذّر الدفع',

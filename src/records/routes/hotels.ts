@@ -1,6 +1,6 @@
 import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
-import {boolean, orElse, record} from '@/records/shape';
+import {boolean, list, needed, orElse, record, text} from '@/records/shape';
 
 /** The lead guest of one room. */
 export type HotelGuestEntry = {id: number; title: string; firstName: string; lastName: string};
@@ -33,4 +33,21 @@ export const hotelBook = route({
   path: 'bookings/hotels/:hotel_id/book',
   body: sends<HotelBookBody>(),
   reply: record({...payReply.fields, first_purchase_hotels: orElse(boolean, false)}),
+});
+
+// TODO(hotels): declare what the bookings' list and detail show.
+const bookingDetail = record({
+  bookingId: needed(text),
+  /** "CONFIRMED", "FAILED" or another. */
+  bookingStatus: text,
+  hotelName: text,
+  checkInDate: text,
+  checkOutDate: text,
+});
+
+export const hotelBookings = route({
+  method: 'POST',
+  path: 'bookings/hotels',
+  body: sends<{type: 'incoming' | 'past'; session_id: string | null}>(),
+  reply: list(record({data: needed(bookingDetail)})),
 });

@@ -453,6 +453,21 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
   expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
 });
 
+it('stays a takeaway order when it cannot be delivered', async () => {
+  const before = [setCartToTakeAway({vendor_id: 1005})];
+  const {placed} = await openCheckout([1005001], {before});
+  changeWorld(world, {vendors: {1005: {delivers_here: false}}});
+  await press('radio', /1111/);
+  await press('button', 'Delivery');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/does not deliver/)]));
+
+  await waitFor(async () => {
+    await press('button', 'Pay QAR 40.00');
+    expect(placed()).toMatchObject([{is_takeaway: true}]);
+  });
+  expect(alerts()).toHaveLength(1);
+});
+
 const ABROAD = {
   customer: 141,
   before: [

@@ -1,9 +1,14 @@
-import {useEffect, useRef} from 'react';
-
 import {ORDER_STATUS} from '@/constants/enumerations';
+import {useLoad} from '@/hooks/useLoad';
+import type {CartProduct} from '@/records/cart';
 import type {OrderRow} from '@/records/orderList';
+import {list, number, record} from '@/records/shape';
+import {newRowOf} from '@/screens/checkout/shared/payment/newRow';
+import type {PaymentHost} from '@/screens/checkout/shared/payment/types';
 import {useAppDispatch} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';
+
+import {subjectOf} from './paidLines';
 
 const idOf = (row: OrderRow) => row.order_id ?? row.id;
 
@@ -12,36 +17,28 @@ const isPaid = ({order_status}: OrderRow) =>
   order_status >= Number(ORDER_STATUS.PLACED) &&
   order_status !== Number(ORDER_STATUS.CANCELLED);
 
-/** What is known of an attempt: the order's id if the place request was answered, else its vendor. */
-export type Sought = {order_id?: number; vendorId?: number};
+const orderClue = record({vendorId: number, earlier: list(number)});
 
-/**
- * Gives the function that reloads the orders and finds the paid one of an attempt whose outcome is not
- * known. It rejects when it cannot tell.
- */
-export function useOrderLookup() {
+/** Finds an order in doubt: by its id if the place request was answered, else as a new one of its vendor. */
+export function useOrderLookup(
+  cartLines: CartProduct[],
+): Pick<PaymentHost, 'subjects' | 'clue' | 'reload'> {
   const dispatch = useAppDispatch();
-  // Without this list an earlier order at the same vendor could not be told from the new one.
-  const earlier = useRef<number[]>(undefined);
-  useEffect(() => {
-    const request = dispatch(getOrdersAction(FIRST_ORDERS));
-    request.unwrap().then(
-      ({order_list}) => (earlier.current = order_list.map(idOf)),
-      () => {},
-    );
-    return () => request.abort();
-  }, [dispatch]);
+  const loadOrders = async (signal?: AbortSignal) =>
+    (await dispatch(getOrdersAction(FIRST_ORDERS, {signal})).unwrap()).order_list;
+  const atOpening = useLoad(loadOrders).reply;
 
-  return async ({order_id, vendorId}: Sought) => {
-    const {order_list} = await dispatch(getOrdersAction(FIRST_ORDERS)).unwrap();
-    const isSought = (row: OrderRow) =>
-      order_id
-        ? idOf(row) === order_id
-        : row.vendor_id === vendorId && !earlier.current?.includes(idOf(row));
-    const found = order_list.find(row => isSought(row) && isPaid(row));
-    if (found && !order_id && !earlier.current) {
-      throw new Error('The order may be an earlier one.');
-    }
-    return found && idOf(found);
+  return {
+    subjects: cartLines.map(subjectOf),
+    clue: () => ({vendorId: cartLines[0]?.vendor_id, earlier: atOpening?.map(idOf)}),
+    async reload({id, clue}) {
+      const {vendorId, earlier} = orderClue.read(clue) ?? {};
+      const paid = (await loadOrders()).filter(isPaid);
+      const ofVendor = paid.filter(row => row.vendor_id === vendorId);
+      const found = id
+        ? paid.find(row => String(idOf(row)) === id)
+        : newRowOf(ofVendor, idOf, earlier);
+      return found && {status: 'paid', id: String(idOf(found))};
+    },
   };
 }

@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
+import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {completeOrder, handleOnSuccess} from '@/screens/checkout/shared/completeOrder';
 import {
@@ -9,8 +10,9 @@ import {
   logPlacingOrder,
   logRefusedOrder,
 } from '@/screens/checkout/shared/events/attemptEvents';
-import {orderFacts} from '@/screens/checkout/shared/events/orderFacts';
-import type {Payment, PaymentHost} from '@/screens/checkout/shared/payment/types';
+import {type OrderFacts, orderFacts} from '@/screens/checkout/shared/events/orderFacts';
+import type {Placed} from '@/screens/checkout/shared/events/placedEvents';
+import type {PaidBy, Payment, PaymentHost} from '@/screens/checkout/shared/payment/types';
 import {orderTotalOf, replyOfOrder} from '@/screens/checkout/shared/payment/wire';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -19,29 +21,38 @@ import {PlaceOrderAction} from '@/store/orderPlacing/placeRequests';
 import {updateRecentUsedAddresses} from '@/store/splash/splashSlice';
 import {getTreasureAction} from '@/store/treasure/treasureRequests';
 
-import {type Attempt, markSettled, markUnsettled, unsettledAttemptFor} from './unsettledAttempt';
+import {removePaidLines} from './paidLines';
 import type {VerifiedCheckout} from './useCheckoutOrder';
 import {useOrderLookup} from './useOrderLookup';
 
 type Placing = Pick<
   PaymentHost,
-  'send' | 'onPaid' | 'reload' | 'startsInDoubt' | 'onFailed' | 'tellRefusal'
+  'send' | 'onPaid' | 'subjects' | 'clue' | 'reload' | 'onFailed' | 'tellRefusal'
 >;
+
+/** This screen's last place request. */
+type Attempt = {
+  facts: OrderFacts;
+  /** From the reply, which an attempt may never get. */
+  placed?: Placed;
+  /** Of a rejected request. */
+  status?: string;
+};
 
 export type Chosen = Omit<OrderChoices, 'total_amount' | 'Device_id'>;
 
 /** The place request of both order checkouts, and what follows each of its outcomes. */
 export function usePlacing(
-  {order, reprice}: VerifiedCheckout,
+  {order, promo, reprice}: VerifiedCheckout,
   chosenFor: (payment: Payment) => Chosen,
 ) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const navigation = useNavigation();
   const isPresent = usePresence();
-  const findPaidOrder = useOrderLookup();
-  const [inherited] = useState(() => unsettledAttemptFor(order));
-  const attempt = useRef(inherited);
+  const notice = useNotice();
+  const lookup = useOrderLookup(order.cartLines);
+  const attempt = useRef<Attempt>(undefined);
   // An order may be paid while another page lies over its checkout. Coming back then leads to the order.
   const showOrder = useRef<() => void>(undefined);
   useEffect(() => navigation.addListener('focus', () => showOrder.current?.()), [navigation]);
@@ -50,20 +61,12 @@ export function usePlacing(
     const Device_id = await deviceInfo.getUniqueId();
     const state = readState();
     const choices = {...chosenFor(payment), total_amount: orderTotalOf(payment), Device_id};
-    const current: Attempt = {
-      facts: orderFacts(state, order, choices.promoCode),
-      findPaid: () =>
-        findPaidOrder({order_id: current.placed?.order_id, vendorId: current.facts.vendorId}),
-      isUnderWay: true,
-    };
+    const current: Attempt = {facts: orderFacts(state, order, choices.promoCode)};
     attempt.current = current;
-    markUnsettled(current);
     logPlacingOrder(current.facts);
     const request = placeOrderRequest(state, order, choices, payment);
     const sent = dispatch(PlaceOrderAction({...request, timeout: payment.timeout}));
     const result = await sent;
-    current.isUnderWay = false;
-    markSettled(current);
     if (PlaceOrderAction.rejected.match(result)) {
       current.status = result.error.code;
       logRefusedOrder(current.facts, result.error.message);
@@ -79,19 +82,23 @@ export function usePlacing(
     return replyOfOrder(reply, payment);
   }
 
-  function complete(id: string | undefined, isWatched: boolean) {
-    const current = attempt.current;
-    if (!current) {
-      return;
+  function complete(id: string | undefined, {isWatched, earlier, message}: PaidBy) {
+    const order_id = Number(id);
+    const {facts = orderFacts(readState(), order, promo.appliedPromoCode), placed} =
+      attempt.current ?? {};
+    if (earlier && String(earlier.subjects) !== String(lookup.subjects)) {
+      // What has joined the carts since is not ordered yet, and stays.
+      dispatch(removePaidLines(earlier.subjects));
+    } else if (!earlier?.isConcluded) {
+      const marks = placed?.order_id === order_id ? placed : {order_id, isFirstOrder: false};
+      dispatch(completeOrder(facts, marks, isWatched));
     }
-    const {facts, placed = {order_id: Number(id), isFirstOrder: false}} = current;
-    markSettled(current);
-    // The checkout that has sent an inherited attempt may have completed it.
-    if (!current.isCompleted) {
-      current.isCompleted = true;
-      dispatch(completeOrder(facts, placed, isWatched));
-    }
-    const show = () => dispatch(handleOnSuccess(placed.order_id, facts.from));
+    const show = () => {
+      dispatch(handleOnSuccess(order_id, order.from));
+      if (earlier && message) {
+        notice(message);
+      }
+    };
     if (isWatched) {
       show();
     } else {
@@ -99,26 +106,10 @@ export function usePlacing(
     }
   }
 
-  async function reload() {
-    const current = attempt.current;
-    if (!current) {
-      return undefined;
-    }
-    if (current.isUnderWay) {
-      throw new Error('The order is still being placed.');
-    }
-    if (current !== inherited) {
-      markUnsettled(current);
-    }
-    const found = await current.findPaid();
-    return found ? {status: 'paid' as const, id: String(found)} : undefined;
-  }
-
   const host: Placing = {
+    ...lookup,
     send: PlaceOrderApiCall,
-    onPaid: (id, {isWatched}) => complete(id, isWatched),
-    reload,
-    startsInDoubt: inherited !== undefined,
+    onPaid: complete,
     onFailed: ({step}) => {
       if (step === 'closedPage' && attempt.current) {
         logFailedPage(attempt.current.facts);

@@ -65,13 +65,15 @@ async function open(total = 400.1, email_id = 'noor@mail.example') {
       }),
     );
   });
-  drawn.redraw(
-    <NavigationRouteContext value={{key: 'checkout', name: 'Checkout', params}}>
-      <Checkout />
-    </NavigationRouteContext>,
-  );
+  const draw = (key: string) =>
+    drawn.redraw(
+      <NavigationRouteContext value={{key, name: 'Checkout', params}}>
+        <Checkout key={key} />
+      </NavigationRouteContext>,
+    );
+  draw('first');
   await screen.findByTestId('pay_button');
-  return drawn;
+  return {...drawn, openAgain: () => draw('second')};
 }
 
 const press = async (role: string, name: string | RegExp) =>
@@ -229,6 +231,35 @@ it('pays on the page after a refusal and a cancel, and takes a doubled link once
   await follow();
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
   expect(hotelBookingsIn(world)).toHaveLength(1);
+});
+
+it('does not believe the link of a foreign page while the bookings lack this one', async () => {
+  const stay = {hotel_id: 3001, name: 'Harbour Inn', start: '2031-03-04', end: '2031-03-06'};
+  hotelBookingsIn(world).push({...stay, id: 1, total: 400, customer_id: 102, token: 'older'});
+  const {asked} = await open();
+  await press('radio', 'Debit card');
+  pay();
+  const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+  await act(async () => {
+    view.onNavigationStateChange({url: 'https://elsewhere.example/response.php'});
+    view.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=70001'});
+  });
+  await told(/cannot tell yet/);
+  expect(asked).toEqual([]);
+});
+
+it('finds a booking that was paid unseen from the next checkout of the stay', async () => {
+  const {asked, openAgain} = await open();
+  await press('radio', 'Debit card');
+  pay();
+  await onBankPage('paid');
+  faultsIn(world).push({path: 'bookings/hotels', answer: 'none', times: 2});
+  openAgain();
+  await waitFor(() => expect(faultsIn(world)).toEqual([]));
+  pay();
+
+  await told(/earlier payment went through/);
+  expect([asked, bookRequests().length]).toEqual([CONFIRMED, 1]);
 });
 
 it('believes "paid" only from a result page when the page is closed by hand', async () => {

@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
 import {randomUuid} from '@/device/crypto/uuid';
 import {useGo} from '@/hooks/useGo';
+import {useNotice} from '@/hooks/useNotice';
 import type {PaymentOptions} from '@/records/payment';
 import {TRAVEL_RULES} from '@/screens/checkout/shared/payment/hostRules';
 import {offerOfBooking} from '@/screens/checkout/shared/payment/offers';
@@ -15,6 +16,7 @@ import {HotelBookingPlaceOrder} from '@/store/hotelBooking/hotelBookingRequests'
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {bookingBody} from './bookingBody';
+import {useBookingLookup} from './useBookingLookup';
 import {useContactForm} from './useContactForm';
 
 export function useHotelCheckout(options: PaymentOptions, total: number) {
@@ -22,16 +24,18 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
   const go = useGo();
   const booking = useAppSelector(selectHotelBooking);
   const currency = useAppSelector(state => currencyOf(state, undefined));
+  const notice = useNotice();
   const form = useContactForm();
+  const lookup = useBookingLookup(booking);
   const isFirstPurchase = useRef(false);
 
-  // TODO(hotels): give the engine a `reload` that looks for this stay among the customer's bookings.
   const payment = usePayment({
     offer: offerOfBooking(options),
     bill: () => ({total}),
     currency,
     rules: TRAVEL_RULES,
     check: form.ensureContact,
+    ...lookup,
     async send(paying) {
       const fields = paymentFields(paying, options.order_id);
       const body = bookingBody(booking, form.contact, fields, randomUuid);
@@ -40,7 +44,7 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
       isFirstPurchase.current = reply.first_purchase_hotels;
       return replyOfBooking(reply);
     },
-    onPaid(_, {isWatched}) {
+    onPaid(_, {isWatched, earlier, message}) {
       if (isFirstPurchase.current) {
         AnalyticService.recordEvent(
           'first-purchase-hotels',
@@ -49,6 +53,9 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
       }
       if (isWatched) {
         go('Common', 'HotelBookingConfirmed');
+      }
+      if (isWatched && earlier && message) {
+        notice(message);
       }
     },
   });

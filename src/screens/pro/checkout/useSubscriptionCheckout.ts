@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {useModalizeAlert} from '@/components/feedback';
 import {returnTo} from '@/hooks/moves';
 import {useText} from '@/hooks/useText';
-import {isPaidUp, owesRenewal, type ProCheckout, type ProDetails} from '@/records/pro';
+import type {ProCheckout} from '@/records/pro';
 import {MEMBERSHIP_RULES} from '@/screens/checkout/shared/payment/hostRules';
 import {Means, type Payment} from '@/screens/checkout/shared/payment/types';
 import {usePayment} from '@/screens/checkout/shared/payment/usePayment';
@@ -20,6 +20,7 @@ import {refreshMembership, reloadMembership} from '@/store/proSubscription/refre
 
 import {checkoutEvents} from './checkoutEvents';
 import {offerOfPlan, purchaseBody} from './purchase';
+import {showsPurchase, standingOf, subjectsOf} from './standing';
 
 export function useSubscriptionCheckout(check: ProCheckout) {
   const text = useText();
@@ -27,19 +28,11 @@ export function useSubscriptionCheckout(check: ProCheckout) {
   const {openAlert, closeAlert} = useModalizeAlert();
   const currency = useAppSelector(state => currencyOf(state, undefined));
   const [formerType] = useState(useAppSelector(selectProType));
-  const [hadOwed] = useState(owesRenewal(useAppSelector(selectSubscriptionDetails)));
+  const [before] = useState(standingOf(formerType, useAppSelector(selectSubscriptionDetails)));
   const replyTitle = useRef<string>(undefined);
   const isCardChange = check.changeCardWithoutCheckout === true;
   const offer = offerOfPlan(check);
   const events = checkoutEvents(check.total_price, currency, check.subscription_id);
-
-  function showsPurchase(details: ProDetails) {
-    if (isCardChange) {
-      return hadOwed && isPaidUp(details);
-    }
-    const type = details.pro_data?.pro_type;
-    return Boolean(type) && !(check.upgrade && type === formerType);
-  }
 
   async function subscribePlan(paying: Payment) {
     const body = {...purchaseBody(check, paying), timeout: paying.timeout};
@@ -76,16 +69,18 @@ export function useSubscriptionCheckout(check: ProCheckout) {
     rules: MEMBERSHIP_RULES,
     send: subscribePlan,
     onFailed: events.failed,
-    // The details do not say which card is used, so only there a page has to be believed.
+    // A change to the card that is in use leaves no trace in the details.
     checksPages: !isCardChange,
-    async reload() {
+    subjects: subjectsOf(check, before),
+    clue: () => before,
+    async reload({clue}) {
       const details = await dispatch(reloadMembership());
-      return details && showsPurchase(details) ? {status: 'paid'} : undefined;
+      return details && showsPurchase(check, clue, details) ? {status: 'paid'} : undefined;
     },
-    onPaid(_, {road, message, isWatched}) {
+    onPaid(_, {road, message, isWatched, earlier}) {
       // That somebody who was a member before is one still says nothing of this payment.
       const isOnlyMember = road === 'reload' && formerType && !check.upgrade && !isCardChange;
-      if (!isOnlyMember) {
+      if (!isOnlyMember && !earlier?.isConcluded) {
         events.subscribed();
       }
       if (isWatched) {

@@ -1,8 +1,10 @@
-import {screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 
 import {selectProType} from '@/store/auth/authSlice';
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
+import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
 import {openPage, openProApp, press, sentTo} from '@test/proApp';
@@ -82,6 +84,34 @@ it('leads from a declined renewal to another card, which settles it', async () =
   await screen.findByText('Card changed');
   expect(sentTo('change/payment/checkout')).toMatchObject([{token_id: 2, changeCard: true}]);
   expect(membershipsIn(world)[123]).toMatchObject({hasFailedRenewal: false, means: {cardId: 2}});
+});
+
+it.each([
+  ['the details name the new card', true],
+  ['not while they name the old one', false],
+])("believes a foreign page's link for a change of card when %s", async (_, isPaid) => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  cardsIn(world)[122] = cardsIn(world)[102]!;
+  await openDetails(122);
+  await press(/^Change/);
+  await press(/0019/, 'radio');
+  await press(/I agree/, 'checkbox');
+  await press('Use this card');
+  const page = await waitFor(
+    () =>
+      screen.UNSAFE_getByType('WebView' as never).props as {
+        onShouldStartLoadWithRequest: (request: {url: string}) => boolean;
+      },
+  );
+  if (isPaid) {
+    pagePaymentsIn(world)[0]?.settle();
+  }
+  await act(async () => page.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=1'}));
+
+  await (isPaid
+    ? screen.findByText('Congratulations')
+    : waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/cannot tell yet/)));
+  expect(screen.queryByText('Congratulations') !== null).toBe(isPaid);
 });
 
 it('offers to invite only while the family has a free place', async () => {

@@ -5,8 +5,9 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {cents} from '@/i18n/money';
+import {number} from '@/records/shape';
 import {TOP_UP_RULES} from '@/screens/checkout/shared/payment/hostRules';
-import {Means, type Paid} from '@/screens/checkout/shared/payment/types';
+import {Means, type Payment, type PaymentHost} from '@/screens/checkout/shared/payment/types';
 import {usePayment} from '@/screens/checkout/shared/payment/usePayment';
 import {replyOfBooking} from '@/screens/checkout/shared/payment/wire';
 import {amountOf} from '@/screens/wallet/typedAmount';
@@ -39,13 +40,20 @@ export function useTopUp(walletData: WalletData) {
   /** What an earlier top-up has brought it to. The balance shown may lag, and then be awaited twice. */
   const reachedBalance = useRef<number>(undefined);
 
+  function clue({shares}: Payment) {
+    const before = walletData.current_balance;
+    const after = before === undefined ? undefined : cents(before) + shares.due;
+    awaitedBalance.current = after === reachedBalance.current ? undefined : after;
+    return {awaited: awaitedBalance.current};
+  }
+
   /** A top-up whose end nobody saw has no id to ask for: only the balance tells that it was paid. */
-  async function reload(): Promise<Paid | undefined> {
+  const reload: PaymentHost['reload'] = async sent => {
     const {current_balance} = await dispatch(getWalletHistory(FIRST_PAGE)).unwrap();
     const hasArrived =
-      current_balance !== undefined && cents(current_balance) === awaitedBalance.current;
+      current_balance !== undefined && cents(current_balance) === number.read(sent.clue.awaited);
     return hasArrived ? {status: 'paid'} : undefined;
-  }
+  };
 
   const payment = usePayment({
     offer: offerOfTopUp(walletData),
@@ -53,27 +61,28 @@ export function useTopUp(walletData: WalletData) {
     currency,
     rules: TOP_UP_RULES,
     async send(paying) {
-      const before = walletData.current_balance;
-      const after = before === undefined ? undefined : cents(before) + paying.shares.due;
-      awaitedBalance.current = after === reachedBalance.current ? undefined : after;
       const body = {...refillBody(paying, walletData), timeout: paying.timeout};
       const reply = await dispatch(refillWallet(body)).unwrap();
       return reply.payment_successful
         ? {status: 'paid', message: reply.payment_status || 'succeeded'}
         : replyOfBooking(reply);
     },
+    subjects: ['top-up'],
+    clue,
     reload,
     onChoose: voucher.drop,
     onFailed: ({reason}) => recordWalletTopupFailed(amount, reason),
-    onPaid(_, {road, message, isWatched}) {
+    onPaid(_, {road, message, isWatched, earlier}) {
       reachedBalance.current = awaitedBalance.current ?? reachedBalance.current;
       void dispatch(getWalletHistory(FIRST_PAGE));
       if (isWatched) {
         // The notice may be dismissed, and one more tap must not pay the same again.
         setAmountText('');
         const isAtOnce = road === 'reply';
-        const words = (isAtOnce && message) || text('successfully_recharged_your_wallet');
-        notice(words, {isDismissible: isAtOnce, onOk: goBack});
+        const words =
+          ((isAtOnce || earlier) && message) || text('successfully_recharged_your_wallet');
+        // Whoever has come for a further top-up stays for it.
+        notice(words, {isDismissible: isAtOnce, onOk: earlier ? undefined : goBack});
       }
     },
   });

@@ -3,6 +3,7 @@ import type {CardNotice, Provider} from '@/records/payment';
 import type {PayLaterWidget} from '@/records/productDetails';
 import type {ShipmentRate} from '@/records/verify';
 
+import type {Doubt} from './doubts';
 import type {AvailableCard} from './savedCards';
 
 export enum Means {
@@ -34,7 +35,7 @@ export type PaymentKind = 'cash' | 'online' | 'none';
 export type Bill = {
   total: number;
   /** The chosen courier. */
-  shipping?: Pick<ShipmentRate, 'provider' | 'price'>;
+  shipping?: Pick<ShipmentRate, 'provider' | 'price' | 'paymenMode'>;
   /** What express adds: its charge less the delivery charge that it replaces. */
   express?: number;
   tip?: number;
@@ -115,12 +116,14 @@ export type PaymentReply =
   /** With an `id`, only a result link that names it counts. */
   | {status: 'page'; page: PageSource; id?: string; message?: string}
   /** Without a `message` it is not taken as certain. */
-  | {status: 'refused'; message?: string};
+  | {status: 'refused'; message?: string; id?: string};
 
 export type PaidBy = Omit<Paid, 'status' | 'id'> & {
   road: 'reply' | 'link' | 'closedPage' | 'reload';
   /** False when the customer has left the screen: clear what was paid, but do not navigate. */
   isWatched: boolean;
+  /** This press has sent nothing, but found an earlier payment. Show `message`, which says so. */
+  earlier?: Pick<Doubt, 'subjects' | 'isConcluded'>;
 };
 
 export type PaymentFailure = {
@@ -144,14 +147,16 @@ export type PaymentHost = {
   send: (payment: Payment) => Promise<PaymentReply>;
   /** Once, by whichever road. */
   onPaid: (id: string | undefined, by: PaidBy) => unknown;
+  /** Names of what is paid for, unique across checkouts. A payment in doubt for one of them is looked for first. */
+  subjects: string[];
+  /** What `reload` will need, taken before the request leaves. It is stored as JSON: no tokens, nothing of a card. */
+  clue: (payment: Payment) => Doubt['clue'];
   /**
-   * Nobody knows whether it was paid: asked at once, and again at the next press of Pay. Gives `Paid`
-   * if it finds that it was. While it rejects, nothing is sent.
+   * Asks the back end whether a payment in doubt was made, maybe one from before a restart: go by the
+   * clue, not by the screen. Rejects when it cannot tell.
    */
-  reload?: () => Promise<Paid | undefined | void>;
-  /** An earlier screen may have paid for the same thing: the first press of Pay asks `reload`. */
-  startsInDoubt?: boolean;
-  /** A page's "paid" counts only if `reload` finds the payment; else the outcome stays in doubt. */
+  reload: (sent: Pick<Doubt, 'clue' | 'id'>) => Promise<Paid | undefined>;
+  /** Even the operator's own result page counts only if `reload` finds the payment. */
   checksPages?: boolean;
   /** A card that the vault refuses is told in an alert, in place of the line in the card sheet. */
   alertsCardRefusal?: boolean;

@@ -9,11 +9,14 @@ import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {reportError, reportIfOwnFault} from '@/services/reportError';
+import {useReadState} from '@/store/hooks';
 
 import {kindOf} from './amountDue';
-import {attempt, type Ending} from './attempt';
+import {attempt} from './attempt';
 import {getOnlinePaymentMode, sharesOf} from './choice';
+import {type Doubt, payerOf, settleDoubt, underWay} from './doubts';
 import {draftOf, type TypedCard} from './draft';
+import type {Ending} from './ending';
 import type {OpenPage, PageResult} from './page/types';
 import {Means, type PaymentHost} from './types';
 import {useChoice} from './useChoice';
@@ -30,11 +33,11 @@ export function usePayment(host: PaymentHost) {
   const notice = useNotice();
   const goBack = useGoBack();
   const isPresent = usePresence();
+  const readState = useReadState();
   const [stage, setStage] = useState<Stage>({name: 'idle'});
   const [isCardSheetOpen, showCardSheet] = useState(false);
   // Two taps may come before the next drawing.
   const isLocked = useRef(false);
-  const isInDoubt = useRef(host.startsInDoubt ?? false);
   const {terms, choice, ...taps} = useChoice(host, () => isLocked.current);
   // A new reply may end the choice under the open sheet, whose button would then charge another means.
   if (isCardSheetOpen && choice.means !== Means.NEW_CARD) {
@@ -63,7 +66,9 @@ export function usePayment(host: PaymentHost) {
       // An earlier payment may be found while the next card is being typed.
       showCardSheet(false);
       const {id, ticketUrl, message} = ending.paid;
-      await onPaid(id, {road: ending.road, ticketUrl, message, isWatched});
+      const earlier = ending.isEarlier ? ending.doubt : undefined;
+      void settleDoubt(ending.doubt, isWatched);
+      await onPaid(id, {road: ending.road, ticketUrl, message, isWatched, earlier});
       return;
     }
     if (ending.failure) {
@@ -86,12 +91,17 @@ export function usePayment(host: PaymentHost) {
     haptic('impactMedium');
     const isSameCustomer = watchSession();
     const isWatched = () => isSameCustomer() && isPresent();
+    const sent: Doubt[] = [];
     const around = {
       host: () => latest.current.host,
       draft: () => draftOf(latest.current.choice, latest.current.terms, typed),
       showLoader: () => setStage({name: 'working'}),
       isWatched,
-      isInDoubt,
+      payer: payerOf(readState()),
+      onSend(doubt: Doubt) {
+        sent.push(doubt);
+        underWay.add(doubt.sentAt);
+      },
       text,
       showCardSheet,
       showPage,
@@ -105,6 +115,7 @@ export function usePayment(host: PaymentHost) {
         reportError('Steps after a payment', error),
       );
     }
+    sent.forEach(({sentAt}) => underWay.delete(sentAt));
     if (ending.status === 'unpaid' && ending.cardRefusal) {
       tellCardRefusal?.(ending.cardRefusal);
     }

@@ -60,6 +60,7 @@ function CardForm({offer, payLabel, aboveButton, onPay}: FormProps) {
         error={!card.isPossible}
         keyboardType="number-pad"
         autoComplete="cc-number"
+        outline="focus"
       />
       <View style={styles.pair}>
         <View style={styles.half}>
@@ -74,6 +75,7 @@ function CardForm({offer, payLabel, aboveButton, onPay}: FormProps) {
             keyboardType="number-pad"
             autoComplete="cc-csc"
             secureTextEntry
+            outline="focus"
           />
         </View>
       </View>

@@ -34,7 +34,7 @@ export function ExpiryField({expiry, onPick}: Props) {
   return (
     <View>
       <Coverable isCovered>
-        <Input label={label} value={value} editable={false} />
+        <Input label={label} value={value} editable={false} outline={isOpen ? 'active' : 'idle'} />
       </Coverable>
       <Pressable
         accessibilityRole="button"

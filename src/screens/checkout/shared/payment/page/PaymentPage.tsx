@@ -58,7 +58,7 @@ export function PaymentPage(props: Props) {
   function openExternalLink(address: string) {
     const result = readResultLink(address, resultId, open.id);
     if (result) {
-      onResult(result);
+      onResult({...result, isOperators: seen.current.isResultPage});
     }
     return !isOwnLink(address);
   }

@@ -4,5 +4,8 @@ export type OpenPage = Extract<PaymentReply, {status: 'page'}> & {payment: Payme
 
 export type LinkResult = Paid | {status: 'cancelled'} | {status: 'failed'; message: string};
 
-/** Closed by hand: on a result page that has or has not said "paid", or before one. */
-export type PageResult = LinkResult | {status: 'closedPaid' | 'closedUnpaid' | 'abandoned'};
+export type PageResult =
+  /** `isOperators`: the link came from a result page of the payment host, not from just any page. */
+  | (LinkResult & {isOperators?: boolean})
+  /** Closed by hand: on a result page that has or has not said "paid", or before one. */
+  | {status: 'closedPaid' | 'closedUnpaid' | 'abandoned'};

@@ -1,0 +1,42 @@
+import {useLoad} from '@/hooks/useLoad';
+import {readDay} from '@/i18n/days';
+import {list, text} from '@/records/shape';
+import {newRowOf} from '@/screens/checkout/shared/payment/newRow';
+import type {PaymentHost} from '@/screens/checkout/shared/payment/types';
+import {useAppDispatch} from '@/store/hooks';
+import {UpcomingHotelBookingList} from '@/store/hotelBooking/hotelBookingRequests';
+import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
+
+type Stay = {checkInDate?: string; checkOutDate?: string};
+
+const daysOf = ({checkInDate, checkOutDate}: Stay) =>
+  `${readDay(checkInDate)} to ${readDay(checkOutDate)}`;
+const idOf = ({bookingId}: {bookingId: string}) => bookingId;
+
+/**
+ * Finds a booking in doubt as a new, confirmed one for the same days. The list names no hotel id, and
+ * a hotel's name changes with the language.
+ */
+export function useBookingLookup(
+  stay: HotelBookingState,
+): Pick<PaymentHost, 'subjects' | 'clue' | 'reload'> {
+  const dispatch = useAppDispatch();
+  const loadBookings = async (signal?: AbortSignal) => {
+    const entries = await dispatch(UpcomingHotelBookingList(stay.sessionId, {signal})).unwrap();
+    return entries.map(({data}) => data);
+  };
+  const atOpening = useLoad(loadBookings).reply;
+  const hotel = stay.selected_item;
+
+  return {
+    subjects: [`hotel ${hotel?.id ?? hotel?.hotel_id}, ${daysOf(stay)}`],
+    clue: () => ({earlier: atOpening?.map(idOf)}),
+    async reload({clue}) {
+      const fitting = (await loadBookings()).filter(
+        booking => booking.bookingStatus === 'CONFIRMED' && daysOf(booking) === daysOf(stay),
+      );
+      const found = newRowOf(fitting, idOf, list(text).read(clue.earlier));
+      return found && {status: 'paid', id: found.bookingId};
+    },
+  };
+}
