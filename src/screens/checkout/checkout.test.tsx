@@ -255,7 +255,7 @@ it('takes only the lines of the order that it finds out of a basket that has gro
   await press('button', 'Pay QAR 48.00');
   await waitFor(() => expect(alerts()).toHaveLength(1));
   changeWorld(world, {products: {1001002: {price: 40, promotion: false, choices: false}}});
-  act(() => void add(store, ware(1001002, {product_price: 40})));
+  act(() => add(store, ware(1001002, {product_price: 40})));
   openAgain();
   await press('radio', /1111/);
   await press('button', 'Pay QAR 88.00');
