@@ -8,6 +8,7 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 import type {OutsideEvent} from '@/records/outside';
 import InAppStoryService from '@/services/stories/InAppStoryService';
 import {clearToast, setToast} from '@/store/app/appSlice';
+import {setUpdateSheetDue, setWelcomeDue} from '@/store/modal/modalSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import store from '@/store/store';
 import {reportsIn} from '@dev-backend/town/outside';
@@ -86,6 +87,21 @@ it('reads a story, counts the answer and leaves by its link', async () => {
   fireEvent.press(await screen.findByRole('button', {name: 'Find a café'}));
   await waitFor(() => expect(asked()).toEqual({Details: {platform_id: 112}}));
   expect(screen.queryByText(/the ninth is free/)).toBeNull();
+});
+
+it('holds a story back until the update sheet and the welcome pages have gone', async () => {
+  act(() => void store.dispatch(setUpdateSheetDue(true)));
+  await act(() => InAppStoryService.showStory('welcome'));
+  expect(screen.queryByText('Good to have you here')).toBeNull();
+  act(() => {
+    store.dispatch(setWelcomeDue(true));
+    store.dispatch(setUpdateSheetDue(false));
+  });
+  expect(screen.queryByText('Good to have you here')).toBeNull();
+
+  act(() => void store.dispatch(setWelcomeDue(false)));
+  await screen.findByText('Good to have you here');
+  await act(() => InAppStoryService.closeStoryReader());
 });
 
 it('gives each toast its own second', async () => {

@@ -1,20 +1,23 @@
 import {useIsFocused} from '@react-navigation/native';
-import {Suspense, useState} from 'react';
+import {Suspense, useState, useSyncExternalStore} from 'react';
 
 import {lazyPage} from '@/components/lazyPage';
 import {PageBoundary} from '@/components/PageBoundary';
+import {storyReader} from '@/device/stories/reader';
 import {useAppSelector} from '@/store/hooks';
 
 const RatingPrompt = lazyPage(() => import('@/screens/orders/shared/rating/RatingPrompt'));
 
-/** Asks for the last order's rating once, when the customer looks at home and the welcome is over. */
+/** Asks for the last order's rating once, when the customer looks at home and welcome and stories are over. */
 export function LastOrderRating() {
   const isFocused = useIsFocused();
   const offer = useAppSelector(state => state.home.reviewFeature);
   const isWelcomeFirst = useAppSelector(state => state.modal.isWelcomeDue);
+  const story = useSyncExternalStore(storyReader.subscribe, storyReader.current);
+  const isItsTurn = isFocused && !isWelcomeFirst && !story;
   const [askedFor, setAskedFor] = useState<number>();
   const order = offer?.vendorDetails?.order_id;
-  if (!offer?.enableOrderReview || !order || order === askedFor || !isFocused || isWelcomeFirst) {
+  if (!offer?.enableOrderReview || !order || order === askedFor || !isItsTurn) {
     return null;
   }
   return (
