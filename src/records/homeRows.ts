@@ -40,7 +40,7 @@ export enum RowKind {
   REELS = 22,
 }
 
-export const SERVICE_ROW_KINDS = [
+const SERVICE_ROW_KINDS = [
   RowKind.FEATURED_SERVICE,
   RowKind.SERVICES,
   RowKind.SERVICE_GRID,
@@ -69,7 +69,7 @@ export type PlatformTileItem = Read<typeof platformTileItem>;
 
 const tileGroup = record({items: needed(list(platformTileItem))});
 
-export const homeBanner = record({
+const homeBanner = record({
   ...target.fields,
   banner_image: text,
   /** Width and height of the picture. */
@@ -79,9 +79,9 @@ export const homeBanner = record({
 export type HomeBanner = Read<typeof homeBanner>;
 
 /** The customer's favourites name a vendor by its `ref_id`. */
-export const homeVendor = converted(record({...vendorFields, ref_id: text}), withVendorIds);
+const homeVendor = converted(record({...vendorFields, ref_id: text}), withVendorIds);
 
-export const orderAgainPlace = record({Header: text, bgColor: text, separatorEnabled: boolean});
+const orderAgainPlace = record({Header: text, bgColor: text, separatorEnabled: boolean});
 export type OrderAgainPlace = Read<typeof orderAgainPlace>;
 
 const rowFields = {id: needed(either(number, text)), title: text, Header: text};

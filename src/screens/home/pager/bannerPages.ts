@@ -1,4 +1,4 @@
-export const BANNER_KEYS = {
+const BANNER_KEYS = {
   CHALLENGE: 'challenge',
   PEARL: 'pearl',
   STAMPS: 'stamps',

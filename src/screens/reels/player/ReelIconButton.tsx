@@ -26,7 +26,13 @@ export function ReelIconButton({icon: Drawing, active = false, ...button}: Props
   );
   if (active) {
     return (
-      <Pressable {...button} accessibilityRole="button" aria-selected style={styles.active}>
+      // Phones speak "selected"; a browser speaks only "pressed" of a button.
+      <Pressable
+        {...button}
+        accessibilityRole="button"
+        aria-selected
+        aria-pressed
+        style={styles.active}>
         {icon}
       </Pressable>
     );

@@ -30,7 +30,7 @@ export function DualRowBrandList(props: Props) {
   const text = useText();
   const seeAll = (
     <Pressable accessibilityRole="button" onPress={props.onSeeAllPress} style={styles.seeAll}>
-      <CustomText type="P2_BOLD" textAlign="center">
+      <CustomText type="P2_BOLD" lineHeight={wp(16)} textAlign="center">
         {text('SEE_ALL', 'See All')}
       </CustomText>
     </Pressable>
