@@ -52,6 +52,10 @@ export const checkInternetError = (): string =>
 export const defaultErrorText = (): string =>
   isRTL() ? 'حدث خطأ ما! حاول مرة أخري.' : 'Something went wrong! Try again later.';
 
+/** What a failure says. For one without words the step's own text says more than the client's. */
+export const wordsOr = (message: string, fallback: string) =>
+  message && message !== defaultErrorText() ? message : fallback;
+
 type Answer = Pick<AxiosResponse<unknown>, 'status' | 'data'>;
 
 /** The three fields that callers read, from an error that has an answer. */

@@ -19,6 +19,7 @@ import {useText} from '@/hooks/useText';
 import type {Id} from '@/navigation/paramTypes';
 import {Footer} from '@/screens/pro/parts/Footer';
 import {PageBones} from '@/screens/pro/parts/PageBones';
+import {wordsOr} from '@/services/api/errors';
 import {selectProType} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {movaroCashBackAction} from '@/store/proSubscription/proSubscriptionRequests';
@@ -64,7 +65,10 @@ export default function CashbackModal() {
   return (
     <View style={styles.page}>
       {status === 'failed' ? (
-        <LoadFailure message={failure} onRetry={retry} />
+        <LoadFailure
+          message={wordsOr(failure, text('something_went_wrong', 'Something went wrong!'))}
+          onRetry={retry}
+        />
       ) : (
         <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16}>
           {cashback ? <CashbackContent cashback={cashback} /> : <PageBones />}

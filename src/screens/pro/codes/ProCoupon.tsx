@@ -12,6 +12,7 @@ import {useText} from '@/hooks/useText';
 import {Block} from '@/screens/pro/parts/Block';
 import {Footer} from '@/screens/pro/parts/Footer';
 import {recordOnLanding} from '@/screens/pro/proEvents';
+import {isCertainRefusal, wordsOr} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {joinMembership} from '@/store/proSubscription/changeMembership';
 import {verifySubscriptionCouponAction} from '@/store/proSubscription/proSubscriptionRequests';
@@ -47,7 +48,11 @@ export function ProCoupon({title, description, label}: Props) {
           closeModal();
           showSuccess(reply);
         },
-        onFailed: setError,
+        onFailed(message, failure) {
+          // Only a clear no says that the code is at fault.
+          const invalid = text('please_enter_valid_coupon', 'Please enter valid coupon');
+          setError(isCertainRefusal(failure) ? wordsOr(message, invalid) : message);
+        },
       });
     }
   }

@@ -4,7 +4,7 @@ import {customerContactPress} from '@/hooks/useContact';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {SHEET_CHANGE_MS, useOkSnackbar} from '@/screens/pro/feedback';
-import {isNotThisWay} from '@/services/api/errors';
+import {isNotThisWay, wordsOr} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useReadState} from '@/store/hooks';
 import {isProFailure} from '@/store/proSubscription/refusal';
@@ -71,7 +71,10 @@ export function useProConfigError() {
     } else {
       tell({
         title: text('error', 'Error!'),
-        message: replyText(error, text('something_went_wrong', 'Something went wrong.')),
+        message: wordsOr(
+          replyText(error, ''),
+          text('something_went_wrong', 'Something went wrong.'),
+        ),
       });
     }
   };

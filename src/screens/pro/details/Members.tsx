@@ -6,6 +6,7 @@ import type {Terms} from '@/records/common';
 import type {Invitation, Member, ProDetails} from '@/records/pro';
 import {Block} from '@/screens/pro/parts/Block';
 import {recordOnDetails} from '@/screens/pro/proEvents';
+import {wordsOr} from '@/services/api/errors';
 import {reportIfOwnFault} from '@/services/reportError';
 import {useAppDispatch} from '@/store/hooks';
 import {removeMemberAction} from '@/store/proSubscription/proSubscriptionRequests';
@@ -59,7 +60,15 @@ export function Members({details: {members, free_places, invitation}}: {details:
           title: text('member_removed', 'Member removed'),
           message: message_en || removed,
         }),
-      onFailed: message => openSnackbar({variant: 'error', title: text('error', 'Error'), message}),
+      onFailed: message =>
+        openSnackbar({
+          variant: 'error',
+          title: text('error', 'Error'),
+          message: wordsOr(
+            message,
+            text('pro_remove_failed', 'Failed to remove member. Please try again.'),
+          ),
+        }),
     });
     closeAlert();
   }

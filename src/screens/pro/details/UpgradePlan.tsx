@@ -14,6 +14,7 @@ import {useOkSnackbar} from '@/screens/pro/feedback';
 import {SubscriptionPlans} from '@/screens/pro/plans/SubscriptionPlans';
 import {TcButton} from '@/screens/pro/plans/TcButton';
 import {recordOnAccount} from '@/screens/pro/proEvents';
+import {wordsOr} from '@/services/api/errors';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   movaroProConfigAction,
@@ -58,7 +59,11 @@ export function UpgradePlan({onVerified, onOpenTerms, closeThis}: Props) {
         onVerified({...check, subscription_id, upgrade: true});
         closeThis();
       },
-      onFailed: message => tell({title: text('failed_to_checkout', 'Failed to checkout'), message}),
+      onFailed: message =>
+        tell({
+          title: text('failed_to_checkout', 'Failed to checkout'),
+          message: wordsOr(message, text('something_went_wrong', 'Something went wrong.')),
+        }),
     });
   }
 

@@ -114,6 +114,23 @@ it.each([
   expect(screen.queryByText('Congratulations') !== null).toBe(isPaid);
 });
 
+it.each([
+  [122, ['Unsubscribe', 'Proceed To Cancel'], 'rpro/subscription', /^Failed to unsubscribe/],
+  [123, ['Retry Payment', 'Confirm'], 'subscribe/retry', 'An error occurred while retrying.'],
+  [122, ['Change'], 'change/payment/verify', /while retrying. Please try again later/],
+  [122, ['Remove: Mona Nasser', 'Remove Member'], 'subscription/members', /^Failed to remove/],
+])(
+  'tells customer %d that %j has failed, when the back end says nothing',
+  async (customer, buttons, path, words) => {
+    await openDetails(customer);
+    faultsIn(world).push({path, status: 500, message: ''});
+    for (const name of buttons) {
+      await press(name);
+    }
+    await screen.findAllByText(words);
+  },
+);
+
 it('offers to invite only while the family has a free place', async () => {
   membershipsIn(world)[122]!.members.push({id: 9003, name: 'Sara'}, {id: 9004, name: 'Ali'});
   await openDetails(122);

@@ -7,6 +7,7 @@ import {useText} from '@/hooks/useText';
 import type {ActionData} from '@/records/pro';
 import {SHEET_CHANGE_MS, useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnDetails} from '@/screens/pro/proEvents';
+import {wordsOr} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {
   resubscribeAction,
@@ -31,7 +32,11 @@ export function useCancellation() {
   const {openModal, closeModal} = useCustomModal();
   const isFirstSheetOpen = useRef(false);
   const keepLabel = text('keep_my_benefits', 'Keep My benefits');
-  const onFailed = (message: string) => tell({title: text('pro_error', 'Error'), message});
+  const tellError = (message: string) => tell({title: text('pro_error', 'Error'), message});
+  const onFailed = (message: string) =>
+    tellError(
+      wordsOr(message, text('pro_unsubscribe_failed', 'Failed to unsubscribe. Please try again.')),
+    );
 
   const cancel = ({label}: ActionData) =>
     change({
@@ -109,7 +114,7 @@ export function useCancellation() {
       request: resubscribeAction,
       onDone: ({message_en}) =>
         tell({variant: 'success', title: text('movaro_pro', 'Movaro Pro'), message: message_en}),
-      onFailed,
+      onFailed: tellError,
     });
 
   return {handleUnsubscribe, resubscribe};

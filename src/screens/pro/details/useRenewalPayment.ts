@@ -6,6 +6,7 @@ import {isPaidUp, type ProDetails} from '@/records/pro';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnDetails} from '@/screens/pro/proEvents';
 import {useProNavigation} from '@/screens/pro/useProNavigation';
+import {wordsOr} from '@/services/api/errors';
 import {
   changeCardVerifyAction,
   retryPaymentAction,
@@ -40,11 +41,21 @@ export function useRenewalPayment() {
         }
       },
       onFailed: message =>
-        tell({title: text('pro_card_change_failed', 'Failed to retry!'), message}),
+        tell({
+          title: text('pro_card_change_failed', 'Failed to retry!'),
+          message: wordsOr(
+            message,
+            text(
+              'pro_card_change_failed_text',
+              'An error occurred while retrying. Please try again later.',
+            ),
+          ),
+        }),
     });
   }
 
-  function offerAnotherCard(message: string) {
+  function offerAnotherCard(failure: string) {
+    const message = wordsOr(failure, text('pro_retry_failed', 'An error occurred while retrying.'));
     const title = text('failed_to_retry', 'Failed to retry');
     const changeMethod = {
       label: text('change_method', 'Change Method'),

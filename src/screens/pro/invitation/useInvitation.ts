@@ -11,6 +11,7 @@ import {useText} from '@/hooks/useText';
 import type {Card} from '@/records/common';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnInvitation} from '@/screens/pro/proEvents';
+import {wordsOr} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch} from '@/store/hooks';
 import {joinMembership} from '@/store/proSubscription/changeMembership';
@@ -62,7 +63,7 @@ export function useInvitation(inv: string) {
     } catch (error) {
       const told = isProFailure(error) ? error.details : {};
       const title = told.title || text('error', 'Error');
-      const description = told.description || replyText(error, unavailable);
+      const description = told.description || wordsOr(replyText(error, ''), unavailable);
       return {isValid: false, details: {title, description}, benefits: []};
     }
   }
@@ -96,7 +97,11 @@ export function useInvitation(inv: string) {
       request: () => dispatch(joinMembership(accept)),
       keep: ({isRefused}) => !isRefused && dispatch(refreshMembership()),
       onDone: ({details, isRefused}) => showInvitationResult(details, !isRefused),
-      onFailed: message => tell({title: text('accept', 'Accept'), message}),
+      onFailed: message =>
+        tell({
+          title: text('accept', 'Accept'),
+          message: wordsOr(message, text('pro_accept_failed', 'Failed to accept invitation!')),
+        }),
     });
   }
 

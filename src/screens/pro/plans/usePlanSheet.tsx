@@ -7,7 +7,7 @@ import {ProCoupon} from '@/screens/pro/codes/ProCoupon';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnLanding} from '@/screens/pro/proEvents';
 import {useProNavigation} from '@/screens/pro/useProNavigation';
-import {isNotThisWay} from '@/services/api/errors';
+import {isNotThisWay, wordsOr} from '@/services/api/errors';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {planVerifyAction} from '@/store/proSubscription/proSubscriptionRequests';
 import {selectSelectedPlanItem} from '@/store/proSubscription/proSubscriptionSelectors';
@@ -55,7 +55,10 @@ export function usePlanSheet(setOpen: (isOpen: boolean) => void) {
           // Most often the customer is a member already, which the app then should know.
           void dispatch(refreshMembership());
         }
-        tell({title: text('title_for_200', 'Failed to checkout'), message});
+        tell({
+          title: text('title_for_200', 'Failed to checkout'),
+          message: wordsOr(message, text('something_went_wrong', 'Something went wrong')),
+        });
       },
     });
   }

@@ -4,6 +4,7 @@ import {Keyboard} from 'react-native';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {fill} from '@/screens/wallet/wording';
+import {wordsOr} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {recordFamilyMemberDeleted, recordFamilyMemberEdited} from '@/store/wallet/walletAnalytics';
 import {
@@ -20,7 +21,7 @@ type Change = {
   request: () => Promise<FamilyChange>;
   /** For the wallet's home. */
   notice: string;
-  /** For a reply without a family. */
+  /** For a reply without a family, and a failure without words. */
   failure: string;
   record?: () => void;
 };
@@ -45,7 +46,7 @@ export function useFamilyChange(onChanged: () => void) {
         }
       },
       onDone: ({family}) => (family ? onChanged() : setError(failure)),
-      onFailed: message => setError(message),
+      onFailed: message => setError(wordsOr(message, failure)),
     });
   }
 
