@@ -19,8 +19,8 @@ jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 const world = getWorld('default');
 const alert = jest.spyOn(Alert, 'alert');
 
-async function open(customer: number, params: object = {}) {
-  balancesIn(world)[customer] = 200;
+async function open(customer: number, params: object = {}, balance = 200) {
+  balancesIn(world)[customer] = balance;
   alert.mockClear();
   const app = await startWithPages({Wallet: WalletNavigator as ComponentType}, customer);
   act(() => void startWith(app.store, {language_keys: textTable.keys}));
@@ -115,7 +115,7 @@ describe('a transfer', () => {
     await showsBalance(191);
   });
 
-  it('is not repeated after a lost answer until the wallet has been seen', async () => {
+  it('is not repeated after a lost answer until the wallet has been seen, also after a restart', async () => {
     await open(131);
     async function send(outcome: RegExp) {
       await press('Send to Amal');
@@ -133,8 +133,9 @@ describe('a transfer', () => {
     await send(/may have been sent/);
     await send(/Nothing was sent this time/);
 
-    balancesIn(world)[131] = 191;
     faultsIn(world).length = 0;
+    screen.unmount();
+    await open(131, {}, 191);
     await send(/Nothing was sent this time/);
     await showsBalance(191);
 
@@ -153,6 +154,17 @@ describe('a transfer', () => {
     expect(bodies('gift_friend_verification')).toEqual([
       {phone_number: '55000102', country_id: code === '+974' ? 1 : 2},
     ]);
+  });
+
+  it('keeps the country while the first digit of a number is corrected', async () => {
+    await open(121, {screen: 'Gift'});
+    const field = await screen.findByLabelText('Mobile number');
+    fireEvent.changeText(field, '30012345');
+    fireEvent.changeText(field, '0012345');
+    fireEvent.changeText(field, `5${field.props.value}`);
+    await press('Next');
+    await screen.findByText('This number is not registered with Movaro.');
+    expect(bodies('gift_friend_verification')).toEqual([{phone_number: '50012345', country_id: 1}]);
   });
 
   it.each(['+966 5500 0102', '00966 5500 0102'])(

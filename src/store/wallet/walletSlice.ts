@@ -12,7 +12,6 @@ import {
   addWalletFamilyMember,
   getWalletHistory,
   giftFriendVerification,
-  type TransferFailure,
   updateWalletFamilyMember,
   walletTransfer,
 } from './walletRequests';
@@ -38,8 +37,6 @@ export type WalletState = {
   /** The top-up has been opened from a checkout, to redeem a voucher. */
   from_placeOrder: boolean;
   family: Family | null;
-  /** The last transfer has had no clear answer; `balance` is what the wallet held before it. */
-  openTransfer: {balance?: number} | null;
   // These three wait for the wallet's home, which shows and clears them.
   pendingTransferSuccess: TransferSuccess | null;
   pendingTransferError: TransferError | null;
@@ -52,7 +49,6 @@ const initialState: WalletState = {
   walletTransfer: {},
   from_placeOrder: false,
   family: null,
-  openTransfer: null,
   pendingTransferSuccess: null,
   pendingTransferError: null,
   familyNotice: null,
@@ -93,9 +89,6 @@ const walletSlice = createSlice({
     clearPendingTransferError(state) {
       state.pendingTransferError = null;
     },
-    closeTransfer(state) {
-      state.openTransfer = null;
-    },
     setFamilyNotice(state, {payload}: PayloadAction<string>) {
       state.familyNotice = payload;
     },
@@ -115,17 +108,8 @@ const walletSlice = createSlice({
       .addCase(giftFriendVerification.fulfilled, (state, {payload}) => {
         state.numberVerify = payload;
       })
-      .addCase(walletTransfer.pending, state => {
-        state.openTransfer = {balance: state.walletData.current_balance};
-      })
       .addCase(walletTransfer.fulfilled, (state, {payload}) => {
         state.walletTransfer = payload;
-        state.openTransfer = null;
-      })
-      .addCase(walletTransfer.rejected, (state, {payload}) => {
-        if ((payload as TransferFailure | undefined)?.isInDoubt === false) {
-          state.openTransfer = null;
-        }
       })
       .addMatcher(
         isAnyOf(addWalletFamilyMember.fulfilled, updateWalletFamilyMember.fulfilled),
@@ -148,7 +132,6 @@ export const {
   clearPendingTransferSuccess,
   setPendingTransferError,
   clearPendingTransferError,
-  closeTransfer,
   setFamilyNotice,
   clearFamilyNotice,
 } = walletSlice.actions;

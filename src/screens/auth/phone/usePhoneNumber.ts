@@ -14,7 +14,7 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
-import {isWholeNumber} from './phoneNumber';
+import {isValidNumber, isWholeNumber} from './phoneNumber';
 
 /** The length of a number whose country the back end's list lacks. */
 const USUAL_DIGITS = 8;
@@ -26,10 +26,6 @@ const countryWithCode = (list: readonly DialCode[], callingCode: string) =>
   countryNamed(findDialCode(list, callingCode)?.country_name ?? '') ??
   PHONE_COUNTRIES.find(country => country.callingCode === callingCode);
 
-/** The digits after the "+" or "00" of an international number. */
-const internationalDigits = (text: string): string | undefined =>
-  /^\D*\+/.test(text) ? digitsOf(text) : /^00(\d*)/.exec(digitsOf(text))?.[1];
-
 /** Some codes begin with another: the longest counts, and none while a longer one may be meant. */
 function callingCodeOf(digits: string): string | undefined {
   const codes = PHONE_COUNTRIES.map(({callingCode}) => callingCode);
@@ -38,6 +34,19 @@ function callingCodeOf(digits: string): string | undefined {
     : codes
         .filter(code => digits.startsWith(code))
         .sort((one, other) => other.length - one.length)[0];
+}
+
+/**
+ * The digits after the "+" or "00" of an international number. In a field that `held` a national one,
+ * only a new beginning or a whole number counts: "50012345" without its first digit is not abroad.
+ */
+function internationalDigits(text: string, held: string): string | undefined {
+  const digits = /^\D*\+/.test(text) ? digitsOf(text) : /^00(\d*)/.exec(digitsOf(text))?.[1];
+  if (!digits || /^(0?$|\+)/.test(held)) {
+    return digits;
+  }
+  const code = callingCodeOf(digits);
+  return code && isValidNumber(digits.slice(code.length)) ? digits : undefined;
 }
 
 /** The national part of what was typed or pasted, perhaps with its calling code. */
@@ -92,7 +101,7 @@ export function usePhoneNumber({
     country,
     number,
     change: (text: string) => {
-      const whole = internationalDigits(text);
+      const whole = internationalDigits(text, number);
       const code = whole && callingCodeOf(whole);
       if (whole !== undefined && !code) {
         // The calling code is still being typed: it stays in the field, and is no number yet.

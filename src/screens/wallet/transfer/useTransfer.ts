@@ -12,7 +12,6 @@ import {amountOf} from '@/screens/wallet/typedAmount';
 import {formatPhoneLabel} from '@/screens/wallet/wording';
 import {isOwnFault} from '@/services/api/replyText';
 import {useAppDispatch} from '@/store/hooks';
-import {mayTransfer} from '@/store/wallet/mayTransfer';
 import {
   getWalletTransferRecipientType,
   recordTransferScreenOpened,
@@ -20,14 +19,10 @@ import {
   recordWalletTransferFailed,
 } from '@/store/wallet/walletAnalytics';
 import {walletMessage} from '@/store/wallet/walletMessage';
-import {
-  FIRST_PAGE,
-  getWalletHistory,
-  type TransferFailure,
-  walletTransfer,
-} from '@/store/wallet/walletRequests';
+import {FIRST_PAGE, getWalletHistory, type TransferFailure} from '@/store/wallet/walletRequests';
 import {setPendingTransferError, setPendingTransferSuccess} from '@/store/wallet/walletSlice';
 
+import {transferOnce} from './transferOnce';
 import {useDoubtText} from './useDoubtText';
 
 const isSent = ({status}: {status?: unknown}) => status === undefined || Number(status) === 200;
@@ -70,10 +65,10 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
       ? {amount, family_member_id}
       : {amount, mobile_number: mobile, country_id: countryId};
     await send({
-      async request() {
+      request() {
         setError(null);
         recordWalletTransferClicked(amount, recipientType);
-        return (await dispatch(mayTransfer())) ? dispatch(walletTransfer(body)).unwrap() : null;
+        return dispatch(transferOnce(body));
       },
       keep(reply) {
         if (!reply) {

@@ -1,0 +1,65 @@
+// A transfer without a clear answer may have been made. It is kept among the payments in doubt, so
+// that not even a restart lets it be repeated unawares.
+import {unwrapResult} from '@reduxjs/toolkit';
+
+import type {Transfer} from '@/records/routes/wallet';
+import {
+  type Doubt,
+  doubtsAbout,
+  dropDoubt,
+  holdsUpPay,
+  keepDoubt,
+  payerOf,
+  underWay,
+} from '@/screens/checkout/shared/payment/doubts';
+import {watchSession} from '@/services/api/session';
+import type {AppDispatch, RootState} from '@/store/store';
+import {
+  FIRST_PAGE,
+  getWalletHistory,
+  type TransferFailure,
+  walletTransfer,
+} from '@/store/wallet/walletRequests';
+import {selectWalletData} from '@/store/wallet/walletSlice';
+
+const subjects = ['transfer'];
+
+/** While no fresh balance can be had, and once if it has moved: `earlier` has then probably been made. */
+async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
+  if (underWay.has(earlier.sentAt)) {
+    return true;
+  }
+  const wallet = await dispatch(getWalletHistory(FIRST_PAGE))
+    .unwrap()
+    .catch(() => undefined);
+  const balance = wallet?.current_balance;
+  if (balance === undefined) {
+    return holdsUpPay(earlier);
+  }
+  await dropDoubt(earlier);
+  return balance !== earlier.clue.balance;
+}
+
+/** Ends as `walletTransfer` does, or with null when nothing has been sent. */
+export const transferOnce =
+  (transfer: Transfer) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const isSameCustomer = watchSession();
+    const payer = payerOf(getState());
+    const [earlier] = await doubtsAbout({payer, subjects});
+    if (earlier && (await holdsBack(earlier, dispatch))) {
+      return null;
+    }
+    const clue = {balance: selectWalletData(getState()).current_balance};
+    const doubt: Doubt = {payer, sentAt: Date.now(), subjects, clue};
+    underWay.add(doubt.sentAt);
+    await keepDoubt(doubt);
+    const end = isSameCustomer() ? await dispatch(walletTransfer(transfer)) : null;
+    underWay.delete(doubt.sentAt);
+    const isInDoubt =
+      walletTransfer.rejected.match(end) &&
+      (end.payload as TransferFailure | undefined)?.isInDoubt !== false;
+    if (!isInDoubt) {
+      await dropDoubt(doubt);
+    }
+    return end && unwrapResult(end);
+  };
