@@ -6,7 +6,7 @@ import {isTreasureVendor} from '@dev-backend/shops/treasure';
 import {picture} from '@dev-backend/town/pictures';
 import {money} from '@dev-backend/town/money';
 
-import {say, TREASURE_STEPS} from './details';
+import {PRO_MINIMUM, say, TREASURE_STEPS} from './details';
 import {payLaterOf} from './payLater';
 import {stampCardOf} from './stamps';
 
@@ -81,6 +81,7 @@ function rareLabels(asked: Asked): Label[] {
 export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
   const {id, discount, delivery_charge, free_delivery_above: freeFrom} = vendor;
   const hasAll = id === VENDOR_WITH_EVERY_LABEL;
+  const isFreeByPro = vendor.is_pro && Boolean(asked.account?.pro) && PRO_MINIMUM <= freeFrom;
   const card = stampCardOf(vendor, asked);
   const payLater = payLaterOf(vendor, asked);
   const most = Math.max(...TREASURE_STEPS.map(step => step.discount));
@@ -110,7 +111,7 @@ export function promoLabelsOf(vendor: TownVendor, asked: Asked): Label[] {
       label: say(asked, `${discount}% off everything`, `خصم ${discount}% على كل شيء`),
       ...sheet(asked, vendor.minimum_order),
     },
-    (hasAll || (delivery_charge > 0 && freeFrom > 0)) && {
+    (hasAll || (delivery_charge > 0 && freeFrom > 0 && !isFreeByPro)) && {
       promoType: 'free_delivery',
       label: say(
         asked,

@@ -7,6 +7,9 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {copyText} from '@/device/clipboard';
 import {share} from '@/device/links';
 import VendorProductList from '@/screens/vendorPage/menu/VendorProductList';
+import VendorLandingPage from '@/screens/vendorPage/landing/VendorLandingPage';
+import {updateAuthToken, updateUserPlanData} from '@/store/auth/authSlice';
+import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 
 jest.mock('@/device/clipboard', () => ({copyText: jest.fn(async () => true)}));
@@ -132,4 +135,22 @@ it('saves and shares the vendor of the page, and leads from its sheet to the rev
     {name: 'Common', params: {screen: 'VendorReviews', params: {vendor: {id: 1008}}}},
   ]);
   expect(events('Vendor Info screen view')).toMatchObject([{'Vendor ID': 1008}]);
+});
+
+it.each([
+  ['menu', 1008, VendorProductList],
+  ['landing page', 1009, VendorLandingPage],
+])('stops asking a member to join on a %s that was open before', async (_, vendor_id, Page) => {
+  const {store} = await startWithPages({Page});
+  // An earlier test's member comes back from the storage.
+  act(() => void store.dispatch(updateUserPlanData(null)));
+  await push('Page', {vendor_id, platform_id: 1});
+  await screen.findByText('Join');
+
+  await push('Home', {});
+  act(() => void store.dispatch(updateAuthToken('t-121')));
+  await act(() => store.dispatch(refreshMembership()));
+  await goBack();
+  await screen.findByText('Free delivery from QAR 30');
+  expect(screen.queryByText('Join')).toBeNull();
 });

@@ -4,6 +4,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useLoad} from '@/hooks/useLoad';
 import type {VendorLandingPageParams} from '@/navigation/params';
 import {recordVendorOpen} from '@/screens/vendorPage/menu/loadVendorDetails';
+import {selectProType} from '@/store/auth/authSlice';
 import {resetSection, resetVendorDetails} from '@/store/cart/cartSlice';
 import {
   selectVendorDetailsOf,
@@ -86,15 +87,19 @@ export function useLandingData(params: VendorLandingPageParams) {
   }, [dispatch, isFocused, platformId]);
 
   const request = {vendorId, vendorParams, platformId, searchTerm: search_term, isMovaroAI};
+  // The details word the Pro tag for a member, or for somebody who may join.
+  const proType = useAppSelector(selectProType);
+  const [askedAs, setAskedAs] = useState(proType);
   const mayAsk = isFocused && !isPrefetching;
   const loads = [
     useLoadWhile(mayAsk && !hasSections, signal => {
       const query = buildVendorLandingPublicParams(readState, request);
       return dispatch(getVendorLandingPublicSectionsAction(query, {signal})).unwrap();
     }),
-    useLoadWhile(mayAsk && !hasDetails, async signal => {
+    useLoadWhile(mayAsk && (!hasDetails || askedAs !== proType), async signal => {
       const body = await buildVendorDetailParams(readState, request);
-      return dispatch(getVendorDetailsAction(body, {signal})).unwrap();
+      await dispatch(getVendorDetailsAction(body, {signal})).unwrap();
+      setAskedAs(proType);
     }),
   ];
 

@@ -11,13 +11,14 @@ import {
   useVendorParams,
 } from '@/screens/vendorPage/shared/useVendorOf';
 import {replyText} from '@/services/api/replyText';
+import {selectProType} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {knownMenuParams, loadVendorDetails} from './loadVendorDetails';
 
 /**
- * Keeps the open vendor this page's: at the opening, after a switch of take-away, and on return from
- * another vendor. Gives the menu's params once they are known.
+ * Keeps the open vendor this page's: at the opening, after a switch of take-away or a change of the
+ * membership, and on return from another vendor. Gives the menu's params once they are known.
  */
 export function useVendorDetails() {
   const text = useText();
@@ -29,16 +30,19 @@ export function useVendorDetails() {
   const vendorId = useRouteVendorId();
   const isFocused = useIsFocused();
   const isTakeaway = useIsTakeawaySelected(vendorId);
+  const proType = useAppSelector(selectProType);
   const isLost = useAppSelector(
     ({cart}) => cart.pageVendorId !== vendorId || !cart.vendorDetails.id,
   );
   const [known] = useState(() => knownMenuParams(params, readState()));
 
-  /** The mode that the held details were asked for. */
+  /** The mode and the membership that the held details were asked for. */
   const wasTakeaway = useRef(false);
+  const formerProType = useRef(proType);
   async function load(signal: AbortSignal, force: boolean) {
     const loaded = await dispatch(loadVendorDetails(params, signal, force));
     wasTakeaway.current = loaded.isTakeaway;
+    formerProType.current = proType;
     return loaded.menuParams;
   }
   const {status, reply, failure} = useLoad(signal => load(signal, false), vendorId);
@@ -66,11 +70,12 @@ export function useVendorDetails() {
   );
   useEffect(() => {
     const wanted = new AbortController();
-    if (status === 'ready' && isFocused && (isLost || isTakeaway !== wasTakeaway.current)) {
+    const isOutdated = isTakeaway !== wasTakeaway.current || proType !== formerProType.current;
+    if (status === 'ready' && isFocused && (isLost || isOutdated)) {
       void reload(wanted.signal);
     }
     return () => wanted.abort();
-  }, [status, isFocused, isLost, isTakeaway]);
+  }, [status, isFocused, isLost, isTakeaway, proType]);
 
   return known ?? reply;
 }
