@@ -66,6 +66,7 @@ const lineFields = record({
   min_amount: number,
   pro_data: vendorPro,
   product_message: text,
+  /** When the line joined its cart. A payment in doubt knows its lines by it. */
   added_at: number,
   /** The unit price that the customer last accepted. */
   last_validated_price: number,

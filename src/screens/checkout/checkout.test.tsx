@@ -1,5 +1,3 @@
-import {createStackNavigator} from '@react-navigation/stack';
-import type {UnknownAction} from '@reduxjs/toolkit';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AxiosError} from 'axios';
 import {Alert} from 'react-native';
@@ -7,127 +5,32 @@ import {Alert} from 'react-native';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
-import {ordersOf} from '@dev-backend/orders/orders';
 import {markets} from '@dev-backend/town/countries';
-import {requestsIn} from '@dev-backend/requestLog';
-import {textTable} from '@dev-backend/texts/textTable';
-import {changeWorld, getWorld} from '@dev-backend/world';
-import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {changeWorld} from '@dev-backend/world';
+import {add, heldBy, ware} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
-import {renderOnScreen} from '@test/renderOnScreen';
+import {
+  ADD,
+  alerts,
+  answerAlert,
+  applyCode,
+  OFFICE,
+  openCheckout,
+  press,
+  sent,
+  tracked,
+  world,
+} from '@test/orderCheckout';
 
 import {resetTo} from '@/hooks/moves';
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
-import {updateAuthToken} from '@/store/auth/authSlice';
-import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
-import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {saveCountryData} from '@/store/country/countrySlice';
-import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
-import {askVerify} from '@/store/orderPlacing/verify';
 import {setRemainingTime} from '@/store/treasure/treasureSlice';
-
-import MultiCheckoutScreen from './MultiCheckoutScreen';
-import PlaceOrder from './PlaceOrder';
 
 jest.mock('@/hooks/moves');
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
-const Stack = createStackNavigator();
-const world = getWorld('default');
-const OFFICE = {latitude: 25.2897, longitude: 51.5262, address_id: 1022, address: 'Tower'};
-const ADD = 'customer/v3/orders/add';
-
-type Setting = {baskets?: string[]; line?: object; customer?: number; before?: UnknownAction[]};
-
-/** Every product costs 40 and every delivery 8. With `baskets`, the checkout of these; else of the first. */
-async function openCheckout(ids: number[], setting: Setting = {}) {
-  const {baskets, line, customer = 102, before: steps = []} = setting;
-  const wares = ids.map(id => ware(id, {product_price: 40, ...line}));
-  const plain = {price: 40, promotion: false, choices: false, stock: null};
-  const vendor = {delivery_charge: 8, free_delivery_above: 0, minimum_order: 0, is_open: true};
-  changeWorld(world, {
-    products: Object.fromEntries(ids.map(id => [id, plain])),
-    vendors: Object.fromEntries(wares.map(({vendor_id}) => [vendor_id, vendor])),
-    balances: {102: 30},
-    treasureEnds: {102: Infinity},
-  });
-  requestsIn(world).length = 0;
-  const {store, redraw} = renderOnScreen(<></>, {customer});
-  await act(() => allowBaskets(store, {language_keys: textTable.keys}));
-  act(() => {
-    store.dispatch(updateAuthToken(`t-${customer}`));
-    store.dispatch(setDeliveryDeatilsAction(OFFICE));
-    wares.forEach(product => add(store, product));
-    if (!baskets) {
-      store.dispatch(openBasket(Object.keys(store.getState().multiCart.baskets)[0]!));
-    }
-    steps.forEach(step => store.dispatch(step));
-  });
-  const chosen = selectUnifiedBaskets(store.getState()).filter(one =>
-    baskets?.includes(one.basketId),
-  );
-  const reply =
-    baskets &&
-    (await askVerify(createVerifyPayload({baskets: chosen, ...verifySetting(store.getState())})));
-  const before = ordersOf(world, customer).map(({id}) => id);
-  const record = jest.spyOn(AnalyticService, 'recordEvent');
-  const draw = (key: string) =>
-    redraw(
-      <Stack.Navigator key={key} screenOptions={{headerShown: false}}>
-        <Stack.Screen
-          name="Checkout"
-          component={baskets ? MultiCheckoutScreen : PlaceOrder}
-          initialParams={{baskets: chosen, passResponseData: reply}}
-        />
-      </Stack.Navigator>,
-    );
-  draw('first');
-  await screen.findByTestId('place_order_scroll');
-  return {
-    store,
-    /** Leaves the checkout, and comes back from the cart. */
-    openAgain: () => draw('second'),
-    placed: () =>
-      ordersOf(world, customer)
-        .filter(({id}) => !before.includes(id))
-        .reverse(),
-    events: (name: string) =>
-      record.mock.calls.filter(call => call[0] === name).map(call => call[2]),
-  };
-}
-
-const alerts = () => jest.mocked(Alert.alert).mock.calls.map(([, message]) => message);
-beforeEach(() => {
-  jest.mocked(resetTo).mockClear();
-  jest.spyOn(Alert, 'alert').mockClear();
-});
-afterEach(() => {
-  jest.restoreAllMocks();
-  ApiClient.defaults.adapter = devBackendAdapter;
-});
-
-const sent = (path: string) => requestsIn(world).filter(one => one.path.endsWith(path));
-async function press(role: 'button' | 'radio' | 'checkbox' | 'switch', name: string | RegExp) {
-  const found = await screen.findAllByRole(role, {name});
-  await act(async () => fireEvent.press(found[0]!));
-}
-async function applyCode(code: string) {
-  await press('button', /^Add Voucher/);
-  fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
-  await press('button', 'Apply');
-}
-async function answerAlert(label: string) {
-  const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2];
-  await act(async () => buttons?.find(({text}) => text === label)?.onPress?.());
-}
-const tracked = () =>
-  waitFor(() => {
-    expect(resetTo).toHaveBeenCalledTimes(1);
-    return jest.mocked(resetTo).mock.calls[0]?.[1]?.params;
-  });
 
 it('places one order for two taps, empties its basket only, and tells of the cart as it was', async () => {
   const {store, placed, events} = await openCheckout([1001001, 1013001]);

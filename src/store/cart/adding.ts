@@ -81,7 +81,7 @@ export const handToCart =
     const {item} = request;
     if (!goesToBasket(state, item)) {
       dispatch(clearMultiCartProxy());
-      dispatch(addToCart({...request, item: tidied(item)}));
+      dispatch(addToCart({...request, item: {...tidied(item), added_at: Date.now()}}));
       return;
     }
     const payload = buildBasketAddPayload(state, request);

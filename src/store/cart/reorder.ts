@@ -110,7 +110,7 @@ export function reorderToMultiCart(dispatch: AppDispatch, details: ReorderDetail
 export const reorderToLegacyCart =
   (details: ReorderDetails): AppThunk =>
   (dispatch, getState) => {
-    const items = availableLines(details);
+    const items = availableLines(details).map(line => ({...line, added_at: Date.now()}));
     dispatch(clearMultiCartProxy());
     if (selectOwnLines(getState()).length === 0) {
       dispatch(fillCartFromReorder({vendor_id: details.vendor.vendor_id, items}));

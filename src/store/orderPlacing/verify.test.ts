@@ -113,6 +113,14 @@ it.each<[string, object, string[]]>([
   );
 });
 
+it.each([
+  ['a cart', [], 40],
+  ['baskets', [{vendor_name: 'Shop', products: []}], 48],
+])('takes the total that counts for %s', (_, order_summary, total) => {
+  const reply = verifyReply.read({total_to_be_paid: 40, total_amount: 48, order_summary});
+  expect(readVerify(reply!).total).toBe(total);
+});
+
 describe('new prices', () => {
   const ONLY_A_LABEL = 2;
   const cheese = {adonsList: [{id: 1, name_english: 'Cheese', price: 2, added: true}]};

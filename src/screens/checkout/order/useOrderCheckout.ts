@@ -15,9 +15,13 @@ import {useTakeaway} from '@/screens/checkout/shared/sections/place/useTakeaway'
 import {useShipment} from '@/screens/checkout/shared/sections/shipping/useShipment';
 import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {currencyOf} from '@/store/country/market';
-import {useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
-import {selectOrderPlacing, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {
+  selectOrderPlacing,
+  selectVerified,
+  setConfirmed,
+} from '@/store/orderPlacing/orderPlacingSlice';
 import {readVerify} from '@/store/orderPlacing/verify';
 
 import {useCheckoutOrder} from './useCheckoutOrder';
@@ -33,6 +37,7 @@ const NEED_SLOT = [Means.APPLE_PAY, Means.GOOGLE_PAY, Means.NEW_CARD, Means.PAY_
 
 /** An order checkout as a host of the payment engine, with the state of its sections. */
 export function useOrderCheckout(opened: CheckoutOrder) {
+  const dispatch = useAppDispatch();
   const text = useText();
   const notice = useNotice();
   const reply = useAppSelector(selectVerified);
@@ -103,7 +108,11 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     confirm: verifyPayment,
     mayChoose: means =>
       order.source === 'cart' || !NEED_SLOT.includes(means) || schedule.ensureSlot(),
-    onChoose: means => logChosenMeans(order, means),
+    onChoose(means) {
+      // A yes to the payment check was about the means of that moment.
+      dispatch(setConfirmed(false));
+      logChosenMeans(order, means);
+    },
     ...host,
   });
   const handleConfirmPressed = useConfirmation(verified, payment);

@@ -1,14 +1,14 @@
 import {ORDER_STATUS} from '@/constants/enumerations';
 import {useLoad} from '@/hooks/useLoad';
+import {readDay} from '@/i18n/days';
 import type {CartProduct} from '@/records/cart';
 import type {OrderRow} from '@/records/orderList';
 import {list, number, record} from '@/records/shape';
 import {newRowOf} from '@/screens/checkout/shared/payment/newRow';
 import type {PaymentHost} from '@/screens/checkout/shared/payment/types';
+import {paidLine, paidLinesOf, subjectOf} from '@/store/cart/paidLines';
 import {useAppDispatch} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';
-
-import {subjectOf} from './paidLines';
 
 const idOf = (row: OrderRow) => row.order_id ?? row.id;
 
@@ -17,7 +17,18 @@ const isPaid = ({order_status}: OrderRow) =>
   order_status >= Number(ORDER_STATUS.PLACED) &&
   order_status !== Number(ORDER_STATUS.CANCELLED);
 
-const orderClue = record({vendorId: number, earlier: list(number)});
+/** More than the age of any doubt and the difference between two time zones. */
+const LONG_AGO_MS = 2 * 24 * 60 * 60_000;
+
+function isOld({order_placement_date}: OrderRow) {
+  const day = readDay(order_placement_date);
+  return day !== null && Date.now() - Date.parse(day) > LONG_AGO_MS;
+}
+
+const orderClue = record({vendorId: number, earlier: list(number), lines: list(paidLine)});
+
+/** The lines that a payment in doubt was for. */
+export const linesIn = (clue: unknown) => orderClue.read(clue)?.lines ?? [];
 
 /** Finds an order in doubt: by its id if the place request was answered, else as a new one of its vendor. */
 export function useOrderLookup(
@@ -30,11 +41,16 @@ export function useOrderLookup(
 
   return {
     subjects: cartLines.map(subjectOf),
-    clue: () => ({vendorId: cartLines[0]?.vendor_id, earlier: atOpening?.map(idOf)}),
+    clue: () => ({
+      vendorId: cartLines[0]?.vendor_id,
+      earlier: atOpening?.map(idOf),
+      lines: paidLinesOf(cartLines),
+    }),
     async reload({id, clue}) {
       const {vendorId, earlier} = orderClue.read(clue) ?? {};
       const paid = (await loadOrders()).filter(isPaid);
-      const ofVendor = paid.filter(row => row.vendor_id === vendorId);
+      // Without the earlier list, a regular's old orders would hold up Pay.
+      const ofVendor = paid.filter(row => row.vendor_id === vendorId && (earlier || !isOld(row)));
       const found = id
         ? paid.find(row => String(idOf(row)) === id)
         : newRowOf(ofVendor, idOf, earlier);

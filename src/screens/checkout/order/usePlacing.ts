@@ -15,15 +15,15 @@ import type {Placed} from '@/screens/checkout/shared/events/placedEvents';
 import type {PaidBy, Payment, PaymentHost} from '@/screens/checkout/shared/payment/types';
 import {orderTotalOf, replyOfOrder} from '@/screens/checkout/shared/payment/wire';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
+import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {type OrderChoices, placeOrderRequest} from '@/store/orderPlacing/placeOrderRequest';
 import {PlaceOrderAction} from '@/store/orderPlacing/placeRequests';
 import {updateRecentUsedAddresses} from '@/store/splash/splashSlice';
 import {getTreasureAction} from '@/store/treasure/treasureRequests';
 
-import {removePaidLines} from './paidLines';
 import type {VerifiedCheckout} from './useCheckoutOrder';
-import {useOrderLookup} from './useOrderLookup';
+import {linesIn, useOrderLookup} from './useOrderLookup';
 
 type Placing = Pick<
   PaymentHost,
@@ -82,16 +82,24 @@ export function usePlacing(
     return replyOfOrder(reply, payment);
   }
 
-  function complete(id: string | undefined, {isWatched, earlier, message}: PaidBy) {
-    const order_id = Number(id);
+  function takeOutOfCarts(order_id: number, {isWatched, earlier}: PaidBy) {
+    const paid = earlier && linesIn(earlier.clue);
+    if (paid && JSON.stringify(paid) !== JSON.stringify(paidLinesOf(order.cartLines))) {
+      // This checkout is no longer that order, so it has no facts for the order's events.
+      dispatch(removePaidLines(paid));
+      return;
+    }
     const {facts = orderFacts(readState(), order, promo.appliedPromoCode), placed} =
       attempt.current ?? {};
-    if (earlier && String(earlier.subjects) !== String(lookup.subjects)) {
-      // What has joined the carts since is not ordered yet, and stays.
-      dispatch(removePaidLines(earlier.subjects));
-    } else if (!earlier?.isConcluded) {
-      const marks = placed?.order_id === order_id ? placed : {order_id, isFirstOrder: false};
-      dispatch(completeOrder(facts, marks, isWatched));
+    const marks = placed?.order_id === order_id ? placed : {order_id, isFirstOrder: false};
+    dispatch(completeOrder(facts, marks, isWatched));
+  }
+
+  function complete(id: string | undefined, by: PaidBy) {
+    const {isWatched, earlier, message} = by;
+    const order_id = Number(id);
+    if (!earlier?.isConcluded) {
+      takeOutOfCarts(order_id, by);
     }
     const show = () => {
       dispatch(handleOnSuccess(order_id, order.from));

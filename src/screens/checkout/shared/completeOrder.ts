@@ -8,6 +8,7 @@ import {
   setCartComments,
   setVehicleNumber,
 } from '@/store/cart/cartSlice';
+import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
 import {basketIdOf} from '@/store/multiCart/baskets';
 import {removeSuccessfulBaskets} from '@/store/multiCart/multiCartSlice';
@@ -32,15 +33,16 @@ import {logPlaceOrderEvent, type Placed} from './events/placedEvents';
 const clearPaidCarts =
   ({cartLines, baskets, isTakeaway}: CheckoutOrder, isWatched: boolean) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const paid = new Set(cartLines.map(basketIdOf));
-    const holdsPaidLines = getState().cart.items.some(line => paid.has(basketIdOf(line)));
-    if (holdsPaidLines) {
-      dispatch(resetCartItems());
-    }
-    dispatch(removeSuccessfulBaskets([...paid]));
-    // Whoever has left the checkout may be looking at another basket.
-    if (isWatched || holdsPaidLines) {
+    if (isWatched) {
+      const paid = new Set(cartLines.map(basketIdOf));
+      if (getState().cart.items.some(line => paid.has(basketIdOf(line)))) {
+        dispatch(resetCartItems());
+      }
+      dispatch(removeSuccessfulBaskets([...paid]));
       dispatch(clearMultiCartProxy());
+    } else {
+      // Whoever has left the checkout may have gone on shopping.
+      dispatch(removePaidLines(paidLinesOf(cartLines)));
     }
     if (getState().cart.items.length === 0) {
       dispatch(setCartComments(''));

@@ -5,7 +5,6 @@ import {Alert, View} from 'react-native';
 
 import {updateUserData} from '@/store/auth/authSlice';
 import {stayChosen} from '@/store/hotelBooking/hotelBookingSlice';
-import {devBackend} from '@dev-backend/app';
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import type {SignedIn} from '@dev-backend/guards';
@@ -18,6 +17,7 @@ import {getWorld} from '@dev-backend/world';
 
 import {allowBaskets} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
+import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {seededPicker} from '@test/seededRandom';
 import Checkout from './Checkout';
@@ -49,7 +49,7 @@ async function open(total = 400.1, email_id = 'noor@mail.example') {
     drawn.store.dispatch(updateUserData({...names, mobile_number: '55000102'}));
     drawn.store.dispatch(
       stayChosen({
-        selected_item: {hotel_id: 3001, provider: 2},
+        selected_item: {hotel_id: 3001, name: 'Harbour Inn', provider: 2},
         checkInDate: '2031-03-04',
         checkOutDate: '2031-03-06',
         occupancies: [
@@ -85,43 +85,6 @@ const payIsBack = () => waitFor(() => expect(screen.getByTestId('pay_button')).t
 const CONFIRMED = [
   expect.objectContaining({payload: {name: 'Common', params: {screen: 'HotelBookingConfirmed'}}}),
 ];
-
-type PageView = {
-  source: {uri: string};
-  onShouldStartLoadWithRequest: (request: {url: string}) => boolean;
-  onNavigationStateChange: (state: {url: string}) => void;
-  onMessage: (event: {nativeEvent: {url: string; data: string}}) => void;
-};
-
-/** Presses a button of the bank's page, and gives where that has led. */
-async function onBankPage(outcome: string) {
-  const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
-  const url = view.source.uri.replace(/(\d+)$/, 'response.php?payment=$1');
-  const body = new URLSearchParams({outcome}).toString();
-  const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
-  const page = await (await devBackend.request(url, {method: 'POST', body, headers})).text();
-  const link = /kelvadi:[^"]+/.exec(page)![0];
-  const follow = () => act(async () => void view.onShouldStartLoadWithRequest({url: link}));
-  /** As Android does it, which names the sender's origin alone. */
-  const post = (from = url) =>
-    act(async () => {
-      view.onNavigationStateChange({url: from});
-      view.onMessage({nativeEvent: {url: new URL(from).origin, data: '1'}});
-    });
-  return {follow, post, first: view.source.uri};
-}
-
-async function typeCard(number: string) {
-  fireEvent.changeText(await screen.findByLabelText('Enter card number'), number);
-  fireEvent.changeText(screen.getByLabelText('CVV'), '737');
-}
-
-async function pickExpiry() {
-  await press('button', 'Expiry Date');
-  await press('radio', '07');
-  await press('radio', '2041');
-  await press('button', 'Confirm');
-}
 
 it('books once with wallet and saved card, however often Pay is pressed', async () => {
   const {asked} = await open();
@@ -260,6 +223,24 @@ it('finds a booking that was paid unseen from the next checkout of the stay', as
 
   await told(/earlier payment went through/);
   expect([asked, bookRequests().length]).toEqual([CONFIRMED, 1]);
+});
+
+it('does not take a later booking at another hotel for a payment that was given up', async () => {
+  const {asked, openAgain, redraw} = await open();
+  await press('radio', 'Debit card');
+  pay();
+  await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  const givenUp = holdAnswer('bookings/hotels');
+  redraw(<View />);
+  await givenUp.isAnswered();
+  await givenUp.release();
+  const stay = {hotel_id: 3002, name: 'Dune Lodge', start: '2031-03-04', end: '2031-03-06'};
+  hotelBookingsIn(world).push({...stay, id: 1, total: 300, customer_id: 102, token: 'other'});
+  openAgain();
+  pay();
+
+  await told(/cannot tell yet/);
+  expect(asked).toEqual([]);
 });
 
 it('believes "paid" only from a result page when the page is closed by hand', async () => {

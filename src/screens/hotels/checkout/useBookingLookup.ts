@@ -15,7 +15,7 @@ const idOf = ({bookingId}: {bookingId: string}) => bookingId;
 
 /**
  * Finds a booking in doubt as a new, confirmed one for the same days. The list names no hotel id, and
- * a hotel's name changes with the language.
+ * a hotel's name changes with the language: another name is a reason for doubt, but no proof.
  */
 export function useBookingLookup(
   stay: HotelBookingState,
@@ -36,6 +36,10 @@ export function useBookingLookup(
         booking => booking.bookingStatus === 'CONFIRMED' && daysOf(booking) === daysOf(stay),
       );
       const found = newRowOf(fitting, idOf, list(text).read(clue.earlier));
+      const isOfThisVisit = atOpening?.every(booking => idOf(booking) !== found?.bookingId);
+      if (found && !isOfThisVisit && found.hotelName !== hotel?.name) {
+        throw new Error('The days may have been booked at another hotel since.');
+      }
       return found && {status: 'paid', id: found.bookingId};
     },
   };

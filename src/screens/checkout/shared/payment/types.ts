@@ -123,7 +123,7 @@ export type PaidBy = Omit<Paid, 'status' | 'id'> & {
   /** False when the customer has left the screen: clear what was paid, but do not navigate. */
   isWatched: boolean;
   /** This press has sent nothing, but found an earlier payment. Show `message`, which says so. */
-  earlier?: Pick<Doubt, 'subjects' | 'isConcluded'>;
+  earlier?: Pick<Doubt, 'clue' | 'isConcluded'>;
 };
 
 export type PaymentFailure = {

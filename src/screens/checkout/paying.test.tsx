@@ -1,0 +1,304 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {balancesIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
+import {orderTotal} from '@dev-backend/orders/order';
+import {ordersOf} from '@dev-backend/orders/orders';
+import {add, heldBy, ware} from '@test/carts';
+import {devBackendAdapter} from '@test/devBackendAdapter';
+import {holdAnswer} from '@test/holdAnswer';
+import {
+  ADD,
+  alerts,
+  answerAlert,
+  applyCode,
+  openCheckout,
+  press,
+  sent,
+  tracked,
+  world,
+} from '@test/orderCheckout';
+import {onBankPage, pickExpiry, typeCard} from '@test/paying';
+import {seededPicker} from '@test/seededRandom';
+
+import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {secretStorage} from '@/device/secretStorage';
+import {resetTo} from '@/hooks/moves';
+import {ApiClient} from '@/services/api/ApiClient';
+import {resetCartItems} from '@/store/cart/cartSlice';
+
+jest.mock('@/hooks/moves');
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+/** A product of a vertical without baskets. */
+const LEGACY = 3001001;
+const HOUR = 3_600_000;
+
+const pay = () => press('button', /^Pay (QAR|with)/);
+const toggleWallet = () => press('switch', /from Wallet/);
+const told = (words: RegExp) => waitFor(() => expect(alerts().at(-1)).toMatch(words));
+const authorise = () => press('button', 'Confirm payment');
+const payOnPage = async () => (await onBankPage('paid')).follow();
+
+async function payInCardSheet(number = '4111111111111111') {
+  await typeCard(number);
+  await pickExpiry();
+  await act(async () => fireEvent.press(screen.getAllByRole('button', {name: /^Pay QAR/}).at(-1)!));
+}
+
+describe.each([
+  ['off', false],
+  ['on', true],
+])('with the wallet %s', (_, isWalletOn) => {
+  it.each<[string | RegExp, [alone: number, withWallet: number], () => Promise<unknown>]>([
+    ['Cash on delivery', [1, 4], pay],
+    [/1111/, [2, 5], pay],
+    ['Add new card', [2, 5], payInCardSheet],
+    ['Debit card', [2, 5], () => pay().then(payOnPage)],
+    ['Apple Pay', [6, 7], () => pay().then(authorise)],
+    ['Google Pay', [8, 9], () => pay().then(authorise)],
+    [/later|instal/i, [10, 11], () => pay().then(payOnPage)],
+  ])('pays by %s', async (row, codes, finish) => {
+    const {store, placed} = await openCheckout([1017001, 1017002, 1017003]);
+    if (isWalletOn) {
+      await toggleWallet();
+    }
+    await press('radio', row);
+    await finish();
+
+    await tracked();
+    expect(placed().map(order => [order.payment_mode, orderTotal(order)])).toEqual([
+      [codes[Number(isWalletOn)], 128],
+    ]);
+    expect([balancesIn(world)[102], heldBy(store)]).toEqual([isWalletOn ? 0 : 30, {}]);
+  });
+});
+
+it('pays by the wallet alone', async () => {
+  const {placed} = await openCheckout([1001001], {balance: 50});
+  await toggleWallet();
+  await press('button', 'Pay QAR 48.00');
+  await tracked();
+  expect([placed()[0]?.payment_mode, balancesIn(world)[102]]).toEqual([3, 2]);
+});
+
+it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)', async seed => {
+  const pick = seededPicker(seed);
+  const {placed} = await openCheckout([1001001]);
+  await applyCode('MINUS5');
+  await screen.findByText('QAR 5 off');
+  const rows = {
+    'Cash on delivery': [1, 4],
+    '1111': [2, 5],
+    'Apple Pay': [6, 7],
+    'Google Pay': [8, 9],
+  };
+  let row: keyof typeof rows = 'Apple Pay';
+  const isOn = {wallet: false, express: false, tip: false};
+  for (let step = 0; step < 9; step += 1) {
+    const tap = pick(['means', 'means', 'wallet', 'express', 'tip'] as const);
+    if (tap === 'means') {
+      row = pick(Object.keys(rows) as (keyof typeof rows)[]);
+      await press('radio', new RegExp(row));
+    } else if (tap !== 'tip' || row !== 'Cash on delivery') {
+      isOn[tap] = !isOn[tap];
+      const names = {wallet: /from Wallet/, express: 'Express delivery', tip: 'QAR 3'};
+      await press(tap === 'tip' ? 'checkbox' : 'switch', names[tap]);
+    }
+  }
+  const due = 35 + (isOn.express ? 20 : 8) + (isOn.tip && row !== 'Cash on delivery' ? 3 : 0);
+  const rest = `QAR ${due - (isOn.wallet ? 30 : 0)}.00`;
+  expect(screen.getAllByText(`QAR ${due}.00`)).not.toEqual([]);
+  expect(screen.getByTestId('pay_button')).toHaveTextContent(rest, {exact: false});
+
+  await pay();
+  if (row.endsWith('Pay')) {
+    // The local back end refuses a phone wallet's token for another amount.
+    await authorise();
+  }
+  await tracked();
+  expect(placed().map(order => [order.payment_mode, orderTotal(order)])).toEqual([
+    [rows[row][Number(isOn.wallet)], due],
+  ]);
+  expect(balancesIn(world)[102]).toBe(isOn.wallet ? 0 : 30);
+});
+
+it('opens the phone wallet only after the question about the code, for the new total', async () => {
+  const {placed} = await openCheckout([1001001]);
+  await applyCode('VISA15');
+  await press('button', /^Pay with Apple Pay · QAR 42/);
+  await screen.findByText('This code needs a Visa card');
+  expect(screen.queryByText('Confirm payment', {includeHiddenElements: true})).toBeNull();
+
+  await press('button', 'Go on without the code');
+  await authorise();
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([48]);
+});
+
+it('does not let a yes for one means stand for the next', async () => {
+  await openCheckout([1001001]);
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    const data: unknown = typeof answer.data === 'string' ? JSON.parse(answer.data) : answer.data;
+    return config.url?.endsWith('orders/verify')
+      ? {...answer, data: {...(data as object), shouldVerifyPayment: true}}
+      : answer;
+  };
+  await applyCode('VISA15');
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 42.00');
+  await press('button', 'Go on without the code');
+  await told(/now comes to/);
+  await answerAlert('Cancel');
+  await press('radio', /1111/);
+  await pay();
+  await tracked();
+  expect(sent('verify/payment').map(({fields}) => fields.order_payment_mode)).toEqual([2, 1]);
+});
+
+it("tells the operator a new card's first 8 digits, and keeps nothing of it while it is in doubt", async () => {
+  const {store} = await openCheckout([1001001]);
+  await applyCode('VISA15');
+  await press('radio', 'Add new card');
+  await payInCardSheet('4100000000000019');
+  const {follow} = await onBankPage('paid');
+
+  expect(sent('verify/payment')).toMatchObject([{fields: {card_prefix: '41000000'}}]);
+  const doubts = await secretStorage.getItem(STORAGE_KEYS.paymentDoubts);
+  expect(doubts).toContain('1001001');
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  const everywhere = JSON.stringify([
+    doubts,
+    stored,
+    store.getState(),
+    [...world.records.values()],
+  ]);
+  expect(everywhere).not.toMatch(/4100\D?0000\D?0000|"737\\?"/);
+  await follow();
+  await tracked();
+});
+
+describe('the bank’s page', () => {
+  it('keeps the cart after a refusal and a cancel, and takes a doubled link once', async () => {
+    const {store, placed, events} = await openCheckout([1001001]);
+    await press('radio', 'Debit card');
+    for (const [outcome, words] of [
+      ['refused', /declined/],
+      ['cancelled', /cancelled/],
+    ] as const) {
+      await pay();
+      await (await onBankPage(outcome)).follow();
+      await told(words);
+      expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
+    }
+    await pay();
+    const {follow} = await onBankPage('paid');
+    await follow();
+    await follow();
+
+    expect(await tracked()).toMatchObject({params: {order_id: placed()[2]?.id}});
+    expect([events('Order Placed').length, heldBy(store), alerts().length]).toEqual([1, {}, 2]);
+  });
+
+  it.each([
+    ['paid', undefined],
+    ['refused', ['1 x 1001001']],
+  ])('goes by the orders when it is closed by hand, %s unseen', async (outcome, held) => {
+    const {store} = await openCheckout([1001001]);
+    await press('radio', 'Debit card');
+    await pay();
+    await onBankPage(outcome);
+    await press('button', /close/i);
+    const reloaded = holdAnswer('customer/v3/orders/list');
+    await answerAlert('OK');
+    await reloaded.isAnswered();
+    await reloaded.release();
+
+    await waitFor(() => expect(resetTo).toHaveBeenCalledTimes(outcome === 'paid' ? 1 : 0));
+    expect(heldBy(store)['1001_1']).toEqual(held);
+  });
+});
+
+it.each([
+  ['last week', 7 * 24, 1],
+  ['an hour ago', 1, 0],
+])('opened and paid offline, after an order there %s', async (_, hours, orders) => {
+  const last = ordersOf(world, 102).find(({cancelled_at}) => !cancelled_at)!;
+  ordersOf(world, 102).forEach(order => (order.placed_at -= 30 * 24 * HOUR));
+  Object.assign(last, {vendor_id: 1001, placed_at: Date.now() - hours * HOUR});
+  faultsIn(world).push(
+    {path: 'orders/list', answer: 'none', times: 2},
+    {path: ADD, answer: 'none'},
+  );
+  const {placed} = await openCheckout([1001001]);
+  await press('radio', /1111/);
+  await pay();
+  await told(/internet/);
+  await pay();
+
+  await (orders ? tracked() : told(/cannot tell yet/));
+  expect(placed()).toHaveLength(orders);
+});
+
+describe('an order that was paid unseen', () => {
+  /** Pays; the order is placed, but neither its answer nor the next list of orders arrives. */
+  async function payUnseen() {
+    await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
+    ApiClient.defaults.adapter = async config => {
+      const answer = await devBackendAdapter(config);
+      return config.url === ADD ? {...answer, data: '<html>'} : answer;
+    };
+    faultsIn(world).push({path: 'orders/list', answer: 'none'});
+    await press('radio', /1111/);
+    await pay();
+    await told(/./);
+    ApiClient.defaults.adapter = devBackendAdapter;
+  }
+
+  it.each([
+    ['basket', 1001001, '1001_1'],
+    ['legacy cart', LEGACY, 'cart'],
+  ])('takes only the paid units out of the %s', async (_, id, cart) => {
+    const {store, placed, openAgain} = await openCheckout([id]);
+    await payUnseen();
+    act(() => add(store, ware(id, {product_price: 40}), {quantity: 2}));
+    openAgain();
+    await press('radio', /1111/);
+    await pay();
+
+    await tracked();
+    expect([placed().length, heldBy(store)]).toEqual([1, {[cart]: [`2 x ${id}`]}]);
+  });
+
+  it('does not stand in the way of the same goods, put into the legacy cart anew', async () => {
+    const {store, placed, openAgain} = await openCheckout([LEGACY]);
+    await payUnseen();
+    act(() => {
+      store.dispatch(resetCartItems());
+      add(store, ware(LEGACY, {product_price: 40}));
+    });
+    openAgain();
+    await press('radio', /1111/);
+    await pay();
+
+    await tracked();
+    expect([placed().length, alerts().length, heldBy(store)]).toEqual([2, 1, {}]);
+  });
+
+  it('leaves what a customer who has left has added while it was under way', async () => {
+    const {store, events, leave} = await openCheckout([1001001]);
+    await press('radio', /1111/);
+    const held = holdAnswer(ADD);
+    await pay();
+    await held.isAnswered();
+    leave();
+    act(() => add(store, ware(1001002)));
+    await held.release();
+
+    await waitFor(() => expect(events('Order Placed')).toHaveLength(1));
+    expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001002']});
+    expect(resetTo).not.toHaveBeenCalled();
+  });
+});
