@@ -6,6 +6,7 @@ import {readNumber, type TownEnv} from '@dev-backend/asked';
 import type {Words} from '@dev-backend/payments/wallet';
 import {serveCustomer} from '@dev-backend/serve';
 import {customerRecord} from '@dev-backend/town/accounts';
+import {inMarketCurrency} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
 
 import {expiringOf, movementsOf} from './account';
@@ -54,7 +55,7 @@ serveCustomer(pearlHistoryRoutes, loyaltyTransactionsGet, asked => {
         .map(movement => ({
           date: new Date(movement.at).toISOString(),
           type,
-          title: movement.title[language],
+          title: inMarketCurrency(asked, movement.title[language]),
           subtitle: movement.subtitle[language],
           value: movement.value,
           icon,

@@ -11,8 +11,9 @@ const PANEL = `display:flex;gap:8px;border-radius:24px;background:${colors.white
 const TITLE = `margin:0;font:16px/1.4 AeonikArabic-Bold,sans-serif;color:${colors.TextSelected}`;
 const MESSAGE = `margin:0;font-size:14px;line-height:1.4;white-space:pre-line;
   color:${colors.TextUnselected}`;
-const BUTTON = `flex:1 0 40%;min-height:48px;padding:0 16px;border:0;border-radius:24px;
-  cursor:pointer;font:15px AeonikArabic-Medium,sans-serif`;
+// Buttons whose words do not fit side by side stand one above the other.
+const BUTTON = `flex:1 0 40%;min-width:fit-content;min-height:48px;padding:0 16px;border:0;
+  border-radius:24px;cursor:pointer;font:15px AeonikArabic-Medium,sans-serif`;
 const COLOURS = {
   default: `background:${colors.primary};color:${colors.white}`,
   cancel: `background:${colors.secondary.button};color:${colors.TextSelected}`,
