@@ -104,6 +104,24 @@ test('two Backs at once are two steps', async ({page}) => {
   await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
 });
 
+test('Back leaves a web page that is still loading, and from home the site', async ({page}) => {
+  const before = 'http://elsewhere.test/';
+  await page.route(before, route => route.fulfill({contentType: 'text/html', body: 'Elsewhere'}));
+  await page.route('**/site/**', () => {});
+  await page.goto(before);
+  await openApp(page);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await page.getByRole('button', {name: 'About us'}).click();
+  await page.getByTitle('page', {exact: true}).waitFor();
+
+  await page.evaluate(() => history.back());
+  await expect(page.getByTitle('page', {exact: true})).toHaveCount(0);
+  await page.evaluate(() => history.back());
+  await expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL(before);
+});
+
 test('Enter sends a form', async ({page}) => {
   await openApp(page);
   await page.getByRole('tab', {name: 'Account'}).click();

@@ -21,7 +21,12 @@ import {LoadingMark} from './LoadingMark';
 /** Whoever still waits after this wants to know why. */
 const PATIENCE = 5000;
 
-type LoaderProps = {customMessage?: string; size?: number};
+type LoaderProps = {
+  customMessage?: string;
+  size?: number;
+  /** For a wait that may be given up; without it the system's Back does nothing. */
+  onBack?: () => void;
+};
 
 /** Covers the whole screen, back button included, until its owner takes it away. */
 export default function Loader(props: LoaderProps) {
@@ -32,8 +37,8 @@ export default function Loader(props: LoaderProps) {
   );
 }
 
-function LoaderView({customMessage = '', size = 70}: LoaderProps) {
-  useBackRequest(true, () => {});
+function LoaderView({customMessage = '', size = 70, onBack}: LoaderProps) {
+  useBackRequest(true, () => onBack?.());
 
   const hasMessage = customMessage !== '';
   const progress = useSharedValue(0);

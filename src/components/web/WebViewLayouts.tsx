@@ -9,6 +9,7 @@ import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {colors} from '@/constants/palette';
 import {WebPage} from '@/device/webPage';
 import type {WebPageProps} from '@/device/webPage/types';
+import {useGoBack} from '@/hooks/useGoBack';
 import {normalize} from '@/utils/sizing';
 
 /** A page that hangs must not keep the customer. */
@@ -29,18 +30,24 @@ export function WebViewLayoutWithNoHeader({
   title: string;
   source: WebPageProps['source'];
 }) {
+  const goBack = useGoBack();
   const [isAwaited, setAwaited] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setAwaited(false), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
+  const giveUp = () => {
+    // A phone keeps a closing page for a moment, and its loader would answer the next Back too.
+    setAwaited(false);
+    goBack();
+  };
   return (
     <View style={styles.page}>
       <TopNavbarV3 left="go_back" disableShadow title={title} />
       <View style={styles.card}>
         <WebPage source={source} script={HIDE_SITE_FRAME} onLoad={() => setAwaited(false)} />
       </View>
-      {isAwaited && <Loader />}
+      {isAwaited && <Loader onBack={giveUp} />}
     </View>
   );
 }

@@ -12,6 +12,7 @@ const SPARE_ENTRIES = 5;
 const currentEntry = () => (history.state as {spare?: number} | null)?.spare ?? 0;
 
 let lastEntry = currentEntry();
+let isLeaving = false;
 
 /**
  * A browser's back button only moves through its history: spare entries there take the steps, so
@@ -19,6 +20,7 @@ let lastEntry = currentEntry();
  * these add new ones.
  */
 function addSpareEntries() {
+  isLeaving = false;
   for (lastEntry = currentEntry(); lastEntry < SPARE_ENTRIES; lastEntry += 1) {
     history.pushState({spare: lastEntry + 1}, '');
   }
@@ -55,11 +57,15 @@ export const useBackButton: BackRequest['useBackButton'] = goBack => {
   });
 
   useEffect(() => {
+    // First to the page's own entry, then beyond: a browser ignores a move past its first entry.
+    // Where the app is that first one, the next Back is then the browser's, and closes the tab.
+    function leave() {
+      isLeaving = currentEntry() > 0;
+      history.go(-currentEntry() || -1);
+    }
     function takeSteps(count: number) {
       if (!stepBack()) {
-        // A return to this page is then no step back.
-        lastEntry = 0;
-        history.go(-currentEntry() - 1);
+        leave();
       } else if (count > 1) {
         // What has just closed has to be gone before the next one is asked.
         setTimeout(() => takeSteps(count - 1));
@@ -72,7 +78,9 @@ export const useBackButton: BackRequest['useBackButton'] = goBack => {
     function onMove() {
       const count = lastEntry - currentEntry();
       lastEntry = currentEntry();
-      if (count > 0) {
+      if (isLeaving) {
+        leave();
+      } else if (count > 0) {
         takeSteps(count);
       }
     }
