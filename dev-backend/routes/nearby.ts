@@ -46,6 +46,11 @@ const isInside = ({latitude, longitude}: Point, {northEast, southWest}: MapBox) 
   longitude >= southWest.longitude &&
   longitude <= northEast.longitude;
 
+const middleOf = ({northEast, southWest}: MapBox): Point => ({
+  latitude: (northEast.latitude + southWest.latitude) / 2,
+  longitude: (northEast.longitude + southWest.longitude) / 2,
+});
+
 const isCollectable = (vendor: TownVendor) =>
   hasStamps(vendor) || (vendor.has_takeaway && vendor.platform !== PlatformType.CHARITY);
 
@@ -67,17 +72,22 @@ function vendorsFor(asked: Asked): TownVendor[] {
     .filter(is_stamp ? hasStamps : isCollectable)
     .filter(vendor => isInside(vendor, {northEast, southWest}))
     .filter(vendor => filters.every(({holds}) => holds(vendor)));
-  return nearestFirst(found, {
-    latitude: (northEast.latitude + southWest.latitude) / 2,
-    longitude: (northEast.longitude + southWest.longitude) / 2,
-  }).slice(0, MOST_PINS);
+  return nearestFirst(found, middleOf({northEast, southWest})).slice(0, MOST_PINS);
+}
+
+/** The coffee map names its middle as the customer's place, so distances count from there. */
+function asSeenFromMap(asked: Asked): Asked {
+  const {northEast, southWest, is_stamp} = request.read(asked.fields) ?? {};
+  return is_stamp && northEast && southWest
+    ? {...asked, place: {...asked.place, ...middleOf({northEast, southWest})}}
+    : asked;
 }
 
 // With a `vendor_id` this is `brandBranches`, which has the same path.
 serve(nearbyRoutes, nearbyVendors, asked => ({
   data: {
     vendors: vendorsFor(asked).map(vendor => ({
-      ...vendorRecord(vendor, asked),
+      ...vendorRecord(vendor, asSeenFromMap(asked)),
       // Among a brand's branches each stands for itself.
       ...('vendor_id' in asked.fields && {has_branches: false}),
       // The operator's older vendors have their position as text.

@@ -27,6 +27,13 @@ import PlatformDetails from './PlatformDetails';
 import PlatformDetailsGrocery from './PlatformDetailsGrocery';
 import PlatformDetailsMarket from './PlatformDetailsMarket';
 
+const mockPhone = {latitude: 25.31, longitude: 51.49};
+jest.mock('@/device/position', () => ({
+  askPermission: async () => true,
+  hasPermission: async () => true,
+  readPosition: async () => mockPhone,
+}));
+
 const {PHARMACY, FLOWERS, GROCERY, MARKET, COFFEE} = PlatformType;
 const PATH = 'customer/v4/vendors/list';
 const Stack = createStackNavigator();
@@ -227,11 +234,21 @@ it('lists vendors beyond the zone after asking, and marks the cart until it clos
 
 it("asks for coffee around the customer's position, also after a chip", async () => {
   const {open} = await start();
-  const stampCoords = {latitude: 25.31, longitude: 51.49};
+  // A few steps from where the phone is found next.
+  const stampCoords = {latitude: 25.3101, longitude: 51.4901};
   open(COFFEE, {stampCoords, stampLocationName: 'Palm Gate'});
   await screen.findByText('Palm Gate');
   await pressChip('Offers');
   await expectAsked({...stampCoords, filter_by: [{id: ChipId.OFFERS}]});
+  expect(sent()).toHaveLength(2);
+});
+
+it("finds the customer's position itself when a banner has opened the coffee landing", async () => {
+  const {open} = await start();
+  open(COFFEE);
+  await expectAsked({...mockPhone, filter_by: []});
+  await pressChip('Offers');
+  await expectAsked({...mockPhone, filter_by: [{id: ChipId.OFFERS}]});
 });
 
 it("takes a marketplace section's vertical, filter and title from the route", async () => {

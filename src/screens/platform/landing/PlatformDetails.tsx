@@ -8,10 +8,8 @@ import {SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import {emitAppEvent} from '@/device/appEvents';
 import type {ListingParams} from '@/navigation/params';
-import {point} from '@/records/common';
 import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {LocationPermissionBanner} from '@/screens/coffeeStamps/shared/LocationPermissionBanner';
-import {useCurrentLocationName} from '@/screens/coffeeStamps/shared/useCurrentLocationName';
 import {MarketplaceHeader} from '@/screens/marketplace/shared/MarketplaceHeader';
 import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
 import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
@@ -26,6 +24,7 @@ import type {ListingTarget} from '@/store/listing/listingSteps';
 import {Announcements} from '@/screens/platform/shared/Announcements';
 import {PlatformHeader} from './PlatformHeader';
 import {PlatformList} from './PlatformList';
+import {useCoffeePlace} from './useCoffeePlace';
 import {useLandingPresses} from './useLandingPresses';
 import {useLandingSections} from './useLandingSections';
 import {useLandingVisit} from './useLandingVisit';
@@ -34,7 +33,7 @@ export type LandingProps = {route: {name: string; params?: ListingParams}};
 
 /** The listing that a landing shows. It stays the same, whichever vertical becomes current later. */
 function useOwnListing(params: NonNullable<ListingParams>, isHomeTab: boolean) {
-  const {fromMarket, platform_id, filter_id, stampCoords} = params;
+  const {fromMarket, platform_id, filter_id} = params;
   const readState = useReadState();
   const {name, platformIdSelector} = usePlatformListingRedux();
   const [target] = useState((): ListingTarget => {
@@ -42,9 +41,7 @@ function useOwnListing(params: NonNullable<ListingParams>, isHomeTab: boolean) {
     const given = isHomeTab ? PlatformType.RESTAURANT : fromMarket && platform_id;
     const platformId = Number(given || platformIdSelector(readState()));
     const titleFilterId = fromMarket ? Number(filter_id) : undefined;
-    const position = platformId === PlatformType.COFFEE ? point.read(stampCoords) : undefined;
-    const extra = position && {latitude: position.latitude, longitude: position.longitude};
-    return {name, platformId, extra, titleFilterId};
+    return {name, platformId, titleFilterId};
   });
   return target;
 }
@@ -59,7 +56,12 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
   const dispatch = useAppDispatch();
   // In a shipping market this screen is the home tab.
   const isHomeTab = name === 'Home';
-  const target = useOwnListing(params, isHomeTab);
+  const own = useOwnListing(params, isHomeTab);
+  const {position, locationName, locationPermissionDenied} = useCoffeePlace(
+    own.platformId === PlatformType.COFFEE,
+    params,
+  );
+  const target = position ? {...own, extra: position} : own;
   const isHeld = useLandingVisit(target, params);
   const {status, sections, ...load} = useLandingSections(target, isHeld);
   const {appAnnouncementSelector} = usePlatformListingRedux();
@@ -86,11 +88,6 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
     target.platformId === PlatformType.STARS
       ? StarsVendorListEmptyComponent
       : RestaurantPlatformSkeleton;
-
-  const {locationName, locationPermissionDenied} = useCurrentLocationName(
-    target.platformId === PlatformType.COFFEE,
-    {coords: point.read(params.stampCoords), locationName: params.stampLocationName},
-  );
 
   return (
     <ListingTargetContext value={target}>

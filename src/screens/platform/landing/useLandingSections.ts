@@ -20,8 +20,8 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
   const readState = useReadState();
   const tellFailure = useListingFailure();
   const {isScoped, actions, sortAndDefaultSelector} = usePlatformListingRedux();
-  const edition = useAppSelector(state => state.filter.edition);
-  const [loadedEdition, setLoadedEdition] = useState<number>();
+  const edition = useAppSelector(state => JSON.stringify([state.filter.edition, target.extra]));
+  const [loadedEdition, setLoadedEdition] = useState<string>();
   const [refreshing, setRefreshing] = useState(false);
   const isLoaded = loadedEdition === edition;
   const isDue = useIsFocused() && isHeld && !isLoaded;
