@@ -74,7 +74,8 @@ export const {
 } = orderTrackSlice.actions;
 
 const selectTrackState = joinStore({...orderTrackSlice, name: 'orderTrack'});
-const selectOrderTrackDetails = (state: object) => selectTrackState(state).orderTrackDetails;
+export const selectOrderTrackDetails = (state: object) => selectTrackState(state).orderTrackDetails;
+export const selectOrderTrack = selectOrderTrackDetails;
 export const selectDriverRoute = (state: object) => selectTrackState(state).driverRoute;
 export const selectReviewModal = (state: object) => selectTrackState(state).reviewModal ?? false;
 

@@ -43,6 +43,8 @@ export const selectEndedRedemptions = (state: object) => selectPearls(state).end
 
 export const selectPearlStore = (state: object) => selectPearls(state).store.redeemables;
 export const selectPearlStoreFilters = (state: object) => selectPearls(state).store.filters;
+export const selectPearlStoreLoading = (state: object) => selectPearls(state).store.loading;
+export const selectPearlStoreIsFetching = (state: object) => selectPearls(state).store.isFetching;
 export const selectPearlStoreHasMore = (state: object) => selectPearls(state).store.has_more;
 
 export const selectPearlsInterestsData = (state: object) =>

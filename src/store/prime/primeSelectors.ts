@@ -4,9 +4,11 @@ import type {RootState} from '@/store/store';
 import {selectPrime} from './primeSlice';
 
 export const selectPrimeVendorsList = (state: object) => selectPrime(state).vendors;
+export const selectIsFetchingVendorsList = (state: object) => selectPrime(state).isFetching;
 export const selectIsReachedEndVendorsList = (state: object) => selectPrime(state).reachedEnd;
 export const selectPrimeVendorsError = (state: object) => selectPrime(state).vendorsError;
 export const selectPrimeVendorCategories = (state: object) => selectPrime(state).vendorCategories;
+export const selectFilterResultsCount = (state: object) => selectPrime(state).filterResultsCount;
 export const selectSelectedCuisines = (state: object) => selectPrime(state).ids;
 export const getSelectedCuisineById = (state: object, id: number) =>
   selectSelectedCuisines(state).find(selected => selected === id);
@@ -18,6 +20,8 @@ const NO_VENDORS: Vendor[] = [];
 
 export const selectPrimeChefId = (state: object) => selectPrime(state).chefId;
 export const selectPrimeChefDetails = (state: object) => selectPrime(state).chefDetails;
+export const selectPrimeChefLoading = (state: object) => selectPrime(state).isLoading;
+export const selectPrimeChefError = (state: object) => selectPrime(state).error;
 /** The chef's restaurants. */
 export const selectPrimeVendors = (state: object) =>
   selectPrimeChefDetails(state)?.vendors ?? NO_VENDORS;

@@ -39,3 +39,4 @@ export const selectLastOrderProducts = field('lastOrderProducts');
 export const selectIsSubmitting = field('isSubmitting');
 export const selectIsFetching = field('isFetching');
 export const selectIsFetchingAllList = field('isFetchingAllList');
+export const selectIsFindingSimilarProducts = field('isFindingSimilarProducts');

@@ -27,6 +27,15 @@ export function useVendorOf(vendorId: Id, passed?: PageVendor | null): PageVendo
   return held ?? {id, vendor_id: id, ...passed};
 }
 
+/** The open vendor's record, unless it belongs to another vendor than the route's. */
+export function useRouteVendorDetails(): PageVendor | undefined {
+  const {vendor_id, isMovaroAI} = useVendorParams();
+  return useAppSelector(state => {
+    const held = state.cart.vendorDetails;
+    return !held.id || !vendor_id || isMovaroAI ? held : selectVendorDetailsOf(state, vendor_id);
+  });
+}
+
 /** The vendor of the page that this component stands on. A route that names none means the open one. */
 export function usePageVendor(): PageVendor {
   const {vendor_id, platform_id, DesignType, passedDetails} = useVendorParams();
