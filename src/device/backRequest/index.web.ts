@@ -29,13 +29,14 @@ function addSpareEntries() {
 /** The Escape key asks too, but only what lies above the screens answers it. */
 function answerEscape(event: KeyboardEvent) {
   const answer = answers.at(-1);
-  if (event.key === 'Escape' && answer) {
+  if (event.key === 'Escape' && !event.isComposing && answer) {
     event.preventDefault();
     answer();
   }
 }
 
-document.addEventListener('keydown', answerEscape);
+// On its way down, because a text field keeps its keys to itself.
+document.addEventListener('keydown', answerEscape, true);
 
 /** For what React does not draw. Gives the function that ends it. */
 export function answerBack(answer: () => void): () => void {

@@ -20,6 +20,7 @@ export const pro = {
   pro_cancel_title: 'إلغاء العضوية',
   pro_card_change_failed: 'تعذّر تغيير البطاقة',
   pro_card_change_failed_text: 'حدث خطأ أثناء المحاولة. يرجى المحاولة لاحقاً.',
+  pro_unexpected_error: 'حدث خطأ غير متوقع. يرجى المحاولة لاحقاً.',
   pro_retry_failed: 'حدث خطأ أثناء إعادة محاولة الدفع.',
   pro_retry_done: 'تمت عملية الدفع بنجاح',
   pro_retry_title: 'إعادة الدفع',

@@ -2,12 +2,14 @@ import {useRef, useState} from 'react';
 
 import {useModalizeAlert} from '@/components/feedback';
 import {returnTo} from '@/hooks/moves';
+import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {ProCheckout} from '@/records/pro';
 import {MEMBERSHIP_RULES} from '@/screens/checkout/shared/payment/hostRules';
 import {Means, type Payment} from '@/screens/checkout/shared/payment/types';
 import {usePayment} from '@/screens/checkout/shared/payment/usePayment';
 import {replyOfBooking} from '@/screens/checkout/shared/payment/wire';
+import {wordsOr} from '@/services/api/errors';
 import {selectProType} from '@/store/auth/authSlice';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -24,6 +26,7 @@ import {showsPurchase, standingOf, subjectsOf} from './standing';
 
 export function useSubscriptionCheckout(check: ProCheckout) {
   const text = useText();
+  const notice = useNotice();
   const dispatch = useAppDispatch();
   const {openAlert, closeAlert} = useModalizeAlert();
   const currency = useAppSelector(state => currencyOf(state, undefined));
@@ -62,6 +65,14 @@ export function useSubscriptionCheckout(check: ProCheckout) {
       },
     });
 
+  function tellRefusal(message: string) {
+    const unexpected = text(
+      'pro_unexpected_error',
+      'An unexpected error occurred. Please try again later.',
+    );
+    notice(isCardChange ? wordsOr(message, unexpected) : message);
+  }
+
   const payment = usePayment({
     offer,
     bill: () => ({total: check.total_price}),
@@ -69,6 +80,7 @@ export function useSubscriptionCheckout(check: ProCheckout) {
     rules: MEMBERSHIP_RULES,
     send: subscribePlan,
     onFailed: events.failed,
+    tellRefusal,
     // A change to the card that is in use leaves no trace in the details.
     checksPages: !isCardChange,
     subjects: subjectsOf(check, before),
