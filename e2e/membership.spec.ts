@@ -1,5 +1,5 @@
-import type {Locator, Page} from '@playwright/test';
 import {createCanvas, loadImage} from '@napi-rs/canvas';
+import type {Locator, Page} from '@playwright/test';
 import jsQR from 'jsqr';
 
 import {openApp, signIn} from './steps';

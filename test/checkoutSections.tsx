@@ -2,10 +2,11 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {Alert} from 'react-native';
 
+import {textTable} from '@dev-backend/texts/textTable';
+
 import {responseOperation} from '@/store/orderPlacing/orderPlacingSlice';
 import {askVerify, readVerify} from '@/store/orderPlacing/verify';
 import type {AppDispatch} from '@/store/store';
-import {textTable} from '@dev-backend/texts/textTable';
 
 import {startWith} from './carts';
 import {renderOnScreen} from './renderOnScreen';

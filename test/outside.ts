@@ -1,9 +1,10 @@
+import {logReport} from '@dev-backend/town/outside';
+import {getWorld} from '@dev-backend/world';
+
 import type {onOutside as RealOnOutside} from '@/device/outside/channel';
 import type {report as RealReport} from '@/device/outside/report';
 import type {LocalNotices} from '@/device/push/localTypes';
 import type {Push} from '@/device/push/types';
-import {logReport} from '@dev-backend/town/outside';
-import {getWorld} from '@dev-backend/world';
 
 const world = getWorld('default');
 

@@ -3,17 +3,18 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 
+import {requestsIn} from '@dev-backend/requestLog';
+import {textTable} from '@dev-backend/texts/textTable';
+import {getWorld} from '@dev-backend/world';
+
 import {rootNavigationRef} from '@/navigation/rootReference';
-import SubscriptionCheckout from '@/screens/pro/checkout/SubscriptionCheckout';
 import CashbackModal from '@/screens/pro/cashback/CashbackModal';
+import SubscriptionCheckout from '@/screens/pro/checkout/SubscriptionCheckout';
 import SubscriptionDetailScreen from '@/screens/pro/details/SubscriptionDetailScreen';
 import MovaroProModal from '@/screens/pro/invitation/MovaroProModal';
 import MovaroProScreen from '@/screens/pro/landing/MovaroProScreen';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {createAppStore} from '@/store/store';
-import {requestsIn} from '@dev-backend/requestLog';
-import {textTable} from '@dev-backend/texts/textTable';
-import {getWorld} from '@dev-backend/world';
 
 import {allowBaskets} from './carts';
 import {FeedbackRoot} from './FeedbackRoot';

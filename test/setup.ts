@@ -1,6 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
 import '@/app/effectEvent';
-
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {configure} from '@testing-library/react-native';
 import axios from 'axios';

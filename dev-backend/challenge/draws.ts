@@ -1,6 +1,3 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {drawInfo} from '@/records/draws';
-import type {Sent} from '@/records/shape';
 import type {SignedIn} from '@dev-backend/guards';
 import {Group} from '@dev-backend/listing/filters';
 import {ordersOf} from '@dev-backend/orders/orders';
@@ -10,6 +7,10 @@ import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {bannerPicture, picture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {drawInfo} from '@/records/draws';
+import type {Sent} from '@/records/shape';
 
 import {DAY, stands} from './progress';
 

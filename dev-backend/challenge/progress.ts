@@ -1,5 +1,3 @@
-/** Where each customer stands in the challenge. The steps are counted from the orders. */
-import {PlatformType} from '@/constants/enumerations';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {deliveredAt} from '@dev-backend/orders/orderClock';
@@ -8,6 +6,9 @@ import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+/** Where each customer stands in the challenge. The steps are counted from the orders. */
+import {PlatformType} from '@/constants/enumerations';
 
 export const DAY = 86_400_000;
 export const STEPS = 4;

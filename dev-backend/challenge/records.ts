@@ -1,12 +1,13 @@
-import type {addressRequest, giftInfo} from '@/records/challenge';
-import type {challengeAlert} from '@/records/orderTrack';
-import type {Sent} from '@/records/shape';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {dateText} from '@dev-backend/pro/memberships';
 import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {bannerPicture, picture, scenePicture, tilePicture} from '@dev-backend/town/pictures';
+
+import type {addressRequest, giftInfo} from '@/records/challenge';
+import type {challengeAlert} from '@/records/orderTrack';
+import type {Sent} from '@/records/shape';
 
 import {prizeName, PRIZES} from './prizes';
 import {

@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import {rewardClaimed} from '@/records/routes/addresses';
-import {challengeInvite} from '@/records/routes/challengeInvite';
-import {rewardClaim, rewardStatus} from '@/records/routes/rewards';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
@@ -10,6 +7,10 @@ import {say} from '@dev-backend/shops/page/details';
 import {bookOf} from '@dev-backend/town/addresses';
 import {money} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
+
+import {rewardClaimed} from '@/records/routes/addresses';
+import {challengeInvite} from '@/records/routes/challengeInvite';
+import {rewardClaim, rewardStatus} from '@/records/routes/rewards';
 
 import {award, FOLLOW_UPS, prizeName, PRIZES} from './prizes';
 import {challengeOf, finishChallenge, invitedBy, parcelsIn, STEPS, stepsOf} from './progress';

@@ -1,6 +1,5 @@
 import type {Context} from 'hono';
 
-import {roundToCents} from '@/utils/price/cents';
 import type {TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
@@ -9,6 +8,8 @@ import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {refuse} from '@dev-backend/refuse';
 import {say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
+
+import {roundToCents} from '@/utils/price/cents';
 
 import {type CheckedOrder, sum} from './checkOrder';
 import {checkOrders, EMPTY} from './checkOrders';

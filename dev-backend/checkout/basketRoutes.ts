@@ -1,13 +1,5 @@
 import {Hono} from 'hono';
 
-import {
-  basketsVerify,
-  goOrdersAdd,
-  goOrderSuggestions,
-  goOrdersVerify,
-  goVendorsDetail,
-} from '@/records/routes/baskets';
-import {boolean, list, needed, number, record} from '@/records/shape';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
@@ -16,6 +8,15 @@ import {findProduct, menuOf, promotionFields} from '@dev-backend/shops/products'
 import {vendorRecord} from '@dev-backend/shops/records';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import {warePicture} from '@dev-backend/town/pictures';
+
+import {
+  basketsVerify,
+  goOrdersAdd,
+  goOrderSuggestions,
+  goOrdersVerify,
+  goVendorsDetail,
+} from '@/records/routes/baskets';
+import {boolean, list, needed, number, record} from '@/records/shape';
 
 import {addOrders} from './addOrders';
 import {lostLines} from './checkOrder';

@@ -1,7 +1,8 @@
-import type {BillRow} from '@/records/verify';
 import type {SignedIn} from '@dev-backend/guards';
 import {cashbackOf, pearlsOf} from '@dev-backend/pearls/earning';
 import {say} from '@dev-backend/shops/page/details';
+
+import type {BillRow} from '@/records/verify';
 
 import {type CheckedOrder, discountOf, totalOf} from './checkOrder';
 

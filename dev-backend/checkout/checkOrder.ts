@@ -1,16 +1,17 @@
-import {DeliveryType, PlatformType} from '@/constants/enumerations';
-import type {Params} from '@/records/common';
-import {cents, roundToCents} from '@/utils/price/cents';
 import {readNumber} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {PRO_MINIMUM, TREASURE_STEPS} from '@dev-backend/shops/page/details';
-import {grantsTreasure} from '@dev-backend/shops/treasure';
 import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
+import {grantsTreasure} from '@dev-backend/shops/treasure';
 import {money} from '@dev-backend/town/money';
 import type {World} from '@dev-backend/world';
+
+import {DeliveryType, PlatformType} from '@/constants/enumerations';
+import type {Params} from '@/records/common';
+import {cents, roundToCents} from '@/utils/price/cents';
 
 import type {SentOrder} from './sentOrders';
 

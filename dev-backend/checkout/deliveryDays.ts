@@ -1,8 +1,9 @@
-import type {DeliveryDay} from '@/records/routes/deliveryTimes';
-import {isOn} from '@/utils/isOn';
 import type {Asked} from '@dev-backend/asked';
 import {say} from '@dev-backend/shops/page/details';
 import {now} from '@dev-backend/world';
+
+import type {DeliveryDay} from '@/records/routes/deliveryTimes';
+import {isOn} from '@/utils/isOn';
 
 /** In minutes of the day. */
 const OPENS = 9 * 60;

@@ -1,7 +1,8 @@
-import {PaymentCode} from '@/constants/payment';
 import type {SignedIn} from '@dev-backend/guards';
 import {vaultIn} from '@dev-backend/payments/vault';
 import {now} from '@dev-backend/world';
+
+import {PaymentCode} from '@/constants/payment';
 
 import type {Words} from './checkOrder';
 import type {Check} from './checkOrders';

@@ -1,7 +1,8 @@
-import type {CardNotice, SavedCard, SavedCards} from '@/records/payment';
 import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
 import {recordsOf} from '@dev-backend/world';
+
+import type {CardNotice, SavedCard, SavedCards} from '@/records/payment';
 
 /** What each customer's wallet holds; absent is 0. */
 export const balancesIn = recordsOf('balances', (): Record<number, number> => ({

@@ -1,12 +1,13 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {CharityOffer, ShipmentRate, Tipping} from '@/records/verify';
-import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
 import {recordsOf} from '@dev-backend/world';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {CharityOffer, ShipmentRate, Tipping} from '@/records/verify';
+import {roundToCents} from '@/utils/price/cents';
 
 /** The tip that a customer has chosen to give every time. */
 export const usualTipsIn = recordsOf('usualTips', (): Record<number, number> => ({}));

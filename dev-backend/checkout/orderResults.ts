@@ -1,11 +1,12 @@
-import type {Sent} from '@/records/shape';
-import type {lostProduct, OrderSummary, verifiedOrder} from '@/records/verify';
-import {cents, roundToCents} from '@/utils/price/cents';
 import {readNumber} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {warePicture} from '@dev-backend/town/pictures';
+
+import type {Sent} from '@/records/shape';
+import type {lostProduct, OrderSummary, verifiedOrder} from '@/records/verify';
+import {cents, roundToCents} from '@/utils/price/cents';
 
 import {billOf} from './bill';
 import type {CheckedOrder, LostLine} from './checkOrder';

@@ -1,9 +1,10 @@
-import {PaymentCode} from '@/constants/payment';
-import type {Confirmation} from '@/records/routes/placeOrder';
 import {readNumber, readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
 import {grantsTreasure} from '@dev-backend/shops/treasure';
+
+import {PaymentCode} from '@/constants/payment';
+import type {Confirmation} from '@/records/routes/placeOrder';
 
 import {cardsIn} from './means';
 import {PROMO_CODES} from './promoCodes';

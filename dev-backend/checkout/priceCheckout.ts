@@ -1,8 +1,9 @@
-import type {ShipmentRate} from '@/records/verify';
-import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
 import {priceLine} from '@dev-backend/shops/priceLine';
+
+import type {ShipmentRate} from '@/records/verify';
+import {roundToCents} from '@/utils/price/cents';
 
 import {type CheckedLine, type CheckedOrder, deliveryChargeOf, sum, totalOf} from './checkOrder';
 import {shipmentRatesFor} from './offers';

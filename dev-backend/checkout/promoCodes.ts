@@ -1,10 +1,11 @@
-import {PlatformType} from '@/constants/enumerations';
-import {cents, roundToCents} from '@/utils/price/cents';
 import type {Asked} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {VOUCHER_CODES, whyNotVoucher} from '@dev-backend/perks/vouchers';
 import {inMarketCurrency, money} from '@dev-backend/town/money';
+
+import {PlatformType} from '@/constants/enumerations';
+import {cents, roundToCents} from '@/utils/price/cents';
 
 import {type CheckedOrder, sum, type Words} from './checkOrder';
 

@@ -1,9 +1,10 @@
 import {Hono} from 'hono';
 
-import {ordersAdd, ordersVerifyPayment} from '@/records/routes/placeOrder';
-import {ordersVerify} from '@/records/routes/verify';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {serveCustomer} from '@dev-backend/serve';
+
+import {ordersAdd, ordersVerifyPayment} from '@/records/routes/placeOrder';
+import {ordersVerify} from '@/records/routes/verify';
 
 import {addOrders} from './addOrders';
 import {checkOrders} from './checkOrders';

@@ -1,10 +1,5 @@
 import {Hono} from 'hono';
 
-import {suggestedTimes, suggestedTimesForCalendar} from '@/records/routes/deliveryTimes';
-import {streetRoute} from '@/records/routes/orderTrack';
-import {walletVoucher} from '@/records/routes/walletVoucher';
-import {needed, number, record} from '@/records/shape';
-import {TransactionKind} from '@/records/wallet';
 import {readText, type TownEnv} from '@dev-backend/asked';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
@@ -13,6 +8,12 @@ import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {wayBetween} from '@dev-backend/town/ways';
 import {recordsOf} from '@dev-backend/world';
+
+import {suggestedTimes, suggestedTimesForCalendar} from '@/records/routes/deliveryTimes';
+import {streetRoute} from '@/records/routes/orderTrack';
+import {walletVoucher} from '@/records/routes/walletVoucher';
+import {needed, number, record} from '@/records/shape';
+import {TransactionKind} from '@/records/wallet';
 
 import {deliveryDaysOf} from './deliveryDays';
 import {WALLET_CODES} from './promoCodes';

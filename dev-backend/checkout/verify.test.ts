@@ -1,7 +1,8 @@
-import {verifyReply} from '@/records/verify';
-import {readVerify} from '@/store/orderPlacing/verify';
 import {devBackend} from '@dev-backend/app';
 import {changeWorld, getWorld} from '@dev-backend/world';
+
+import {verifyReply} from '@/records/verify';
+import {readVerify} from '@/store/orderPlacing/verify';
 
 let worlds = 0;
 

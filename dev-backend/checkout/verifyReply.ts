@@ -1,7 +1,3 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {Sent} from '@/records/shape';
-import type {verifyReply} from '@/records/verify';
-import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {isActiveVoucher} from '@dev-backend/perks/vouchers';
 import {say, SELF_DELIVERING_VENDOR} from '@dev-backend/shops/page/details';
@@ -10,6 +6,11 @@ import {flag} from '@dev-backend/shops/records';
 import {TIERS} from '@dev-backend/town/accounts';
 import {markets} from '@dev-backend/town/countries';
 import {picture} from '@dev-backend/town/pictures';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {Sent} from '@/records/shape';
+import type {verifyReply} from '@/records/verify';
+import {roundToCents} from '@/utils/price/cents';
 
 import {billOf, cashbackFor, pearlsFor} from './bill';
 import {type CheckedOrder, deliveryChargeOf, discountOf, sum, totalOf} from './checkOrder';

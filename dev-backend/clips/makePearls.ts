@@ -6,10 +6,11 @@ import {execFileSync} from 'node:child_process';
 import {writeFileSync} from 'node:fs';
 import path from 'node:path';
 
-import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import {newSheet} from '@dev-backend/pictures/draw';
 import {drawPearl} from '@dev-backend/pictures/pearls';
 import {TIERS} from '@dev-backend/town/accounts';
+
+import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 
 const SIDE = 400;
 const FRAMES_PER_SECOND = 20;

@@ -1,7 +1,8 @@
-import type {SentBy} from '@/records/route';
-import type {countdownConfig} from '@/records/routes/home';
 import type {Asked} from '@dev-backend/asked';
 import {now, recordsOf} from '@dev-backend/world';
+
+import type {SentBy} from '@/records/route';
+import type {countdownConfig} from '@/records/routes/home';
 
 /**
  * `{"countdown": {"seconds": 10}}` begins the month of fasting: from then on the two kinds of

@@ -1,13 +1,14 @@
 import {Hono} from 'hono';
 
-import {PlatformType} from '@/constants/enumerations';
-import {dealsGet} from '@/records/routes/deals';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {sceneOf} from '@dev-backend/listing/scene';
 import {serve} from '@dev-backend/serve';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {cuisineList} from '@dev-backend/shops/records';
 import {bannerColours, bannerPicture} from '@dev-backend/town/pictures';
+
+import {PlatformType} from '@/constants/enumerations';
+import {dealsGet} from '@/records/routes/deals';
 
 export const dealRoutes = new Hono<TownEnv>();
 

@@ -1,12 +1,13 @@
-import {PlatformType, ServiceType} from '@/constants/enumerations';
-import type {heroBanner, landingHeader} from '@/records/home';
-import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
 import {bannerColours, type BannerDesign, bannerPicture} from '@dev-backend/town/pictures';
 import {recordsOf} from '@dev-backend/world';
+
+import {PlatformType, ServiceType} from '@/constants/enumerations';
+import type {heroBanner, landingHeader} from '@/records/home';
+import type {Sent} from '@/records/shape';
 
 /** `{"hero": {"count": 1}}` shortens the carousel; the other fields go to the app as they are. */
 const heroIn = recordsOf('hero', () => ({

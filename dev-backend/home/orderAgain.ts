@@ -1,5 +1,3 @@
-import type {pastOrder} from '@/records/home';
-import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {deliveredAt} from '@dev-backend/orders/orderClock';
 import {ordersOf} from '@dev-backend/orders/orders';
@@ -7,6 +5,9 @@ import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {vendorLogo} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
+
+import type {pastOrder} from '@/records/home';
+import type {Sent} from '@/records/shape';
 
 /** The latest delivered order of each vendor, newest first. */
 export function pastOrders(asked: Asked, customerId: number): Sent<typeof pastOrder>[] {

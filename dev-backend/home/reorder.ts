@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import type {ProductDetails} from '@/records/productDetails';
-import {reorderGet} from '@/records/routes/reorder';
-import {visibleChoices} from '@/utils/price/options';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import type {TownLine} from '@dev-backend/orders/order';
 import {ordersIn} from '@dev-backend/orders/orders';
@@ -13,6 +10,10 @@ import {priceLine} from '@dev-backend/shops/priceLine';
 import {productDetailsRecord} from '@dev-backend/shops/productDetails';
 import {findProduct} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
+
+import type {ProductDetails} from '@/records/productDetails';
+import {reorderGet} from '@/records/routes/reorder';
+import {visibleChoices} from '@/utils/price/options';
 
 /** The town's old orders kept no choices: they took the first options that were required. */
 const usualChoices = ({options}: ProductDetails) =>

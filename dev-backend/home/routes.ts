@@ -1,5 +1,11 @@
 import {Hono} from 'hono';
 
+import type {TownEnv} from '@dev-backend/asked';
+import {askedBy, customersOnly} from '@dev-backend/guards';
+import {reviewFeatureOf} from '@dev-backend/orders/ratings';
+import {membershipOf} from '@dev-backend/pro/memberships';
+import {serve} from '@dev-backend/serve';
+
 import {RowKind} from '@/records/homeRows';
 import type {SentBy} from '@/records/route';
 import {
@@ -8,11 +14,6 @@ import {
   orderAgainList,
   publicLandingGet,
 } from '@/records/routes/home';
-import type {TownEnv} from '@dev-backend/asked';
-import {askedBy, customersOnly} from '@dev-backend/guards';
-import {reviewFeatureOf} from '@dev-backend/orders/ratings';
-import {membershipOf} from '@dev-backend/pro/memberships';
-import {serve} from '@dev-backend/serve';
 
 import {currentCountdown} from './countdown';
 import {heroHeader} from './hero';

@@ -1,7 +1,3 @@
-import {PlatformType, ServiceType} from '@/constants/enumerations';
-import {FilterId} from '@/constants/listing';
-import {type landingRow, RowKind} from '@/records/homeRows';
-import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {Group, groupOf} from '@dev-backend/listing/filters';
 import {type Scene, sceneOf} from '@dev-backend/listing/scene';
@@ -11,6 +7,11 @@ import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {chance} from '@dev-backend/shops/town';
 import {bannerPicture, scenePicture} from '@dev-backend/town/pictures';
+
+import {PlatformType, ServiceType} from '@/constants/enumerations';
+import {FilterId} from '@/constants/listing';
+import {type landingRow, RowKind} from '@/records/homeRows';
+import type {Sent} from '@/records/shape';
 
 import {apps, type Offer, picks, restaurants, service, serviceTiles, shop} from './tiles';
 

@@ -1,14 +1,15 @@
-import {PlatformType, ServiceType} from '@/constants/enumerations';
-import {FilterId} from '@/constants/listing';
-import type {Target} from '@/records/common';
-import type {platformTileItem} from '@/records/homeRows';
-import type {Sent} from '@/records/shape';
 import {Group} from '@dev-backend/listing/filters';
 import type {Scene, Words} from '@dev-backend/listing/scene';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {bannerPicture, tilePicture} from '@dev-backend/town/pictures';
 import {PLATFORMS} from '@dev-backend/town/platforms';
+
+import {PlatformType, ServiceType} from '@/constants/enumerations';
+import {FilterId} from '@/constants/listing';
+import type {Target} from '@/records/common';
+import type {platformTileItem} from '@/records/homeRows';
+import type {Sent} from '@/records/shape';
 
 type SentTile = Sent<typeof platformTileItem>;
 type Tile = [name: Words, motif: string, opens: Target];

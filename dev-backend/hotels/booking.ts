@@ -1,12 +1,13 @@
 import {Hono} from 'hono';
 
-import {hotelBook, hotelBookings} from '@/records/routes/hotels';
-import {isRecord} from '@/records/shape';
 import {readText, type TownEnv} from '@dev-backend/asked';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {now, recordsOf} from '@dev-backend/world';
+
+import {hotelBook, hotelBookings} from '@/records/routes/hotels';
+import {isRecord} from '@/records/shape';
 
 type Quote = {hotel_id: number; name: string; total: number};
 

@@ -1,11 +1,12 @@
-import type {PlatformType, ServiceType} from '@/constants/enumerations';
-import {BannerDesign, SectionKind} from '@/constants/listing';
-import type {Target} from '@/records/common';
 import type {BannerShape} from '@dev-backend/pictures/address';
 import {findProduct, productRecord} from '@dev-backend/shops/products';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {bannerColours, bannerPicture, tilePicture, vendorCover} from '@dev-backend/town/pictures';
+
+import type {PlatformType, ServiceType} from '@/constants/enumerations';
+import {BannerDesign, SectionKind} from '@/constants/listing';
+import type {Target} from '@/records/common';
 
 import type {Scene, SectionMaker, Words} from './scene';
 

@@ -1,6 +1,7 @@
+import {picture, scenePicture} from '@dev-backend/town/pictures';
+
 // The sections that filter the main list.
 import {ChipId, FilterId, SectionKind, Slug} from '@/constants/listing';
-import {picture, scenePicture} from '@dev-backend/town/pictures';
 
 import {cuisinesOf, Group, RATING_CHIP, SortOrder} from './filters';
 import type {Scene, SectionMaker, Words} from './scene';

@@ -1,10 +1,11 @@
+import {cuisineList} from '@dev-backend/shops/records';
+import {chance, type TownVendor} from '@dev-backend/shops/town';
+import {distance} from '@dev-backend/town/areas';
+
 // What the ids of tiles, chips and cuisines mean to this back end.
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId, FilterId} from '@/constants/listing';
 import type {FilterBy} from '@/records/listing';
-import {cuisineList} from '@dev-backend/shops/records';
-import {chance, type TownVendor} from '@dev-backend/shops/town';
-import {distance} from '@dev-backend/town/areas';
 
 import type {Scene} from './scene';
 

@@ -1,5 +1,3 @@
-// Stories, videos, and the sections that only hold the place of another feature's card.
-import {SectionKind} from '@/constants/listing';
 import {vendorRef} from '@dev-backend/shops/records';
 import {
   bannerPicture,
@@ -9,6 +7,9 @@ import {
   vendorLogo,
 } from '@dev-backend/town/pictures';
 import {storiesViewedBy, storyIdOf} from '@dev-backend/town/storyViews';
+
+// Stories, videos, and the sections that only hold the place of another feature's card.
+import {SectionKind} from '@/constants/listing';
 
 import type {SectionMaker, Words} from './scene';
 import {reelQuery} from './vendorSections';

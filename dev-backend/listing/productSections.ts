@@ -1,4 +1,3 @@
-import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import {vendorRef} from '@dev-backend/shops/records';
 import {chance, type TownVendor} from '@dev-backend/shops/town';
@@ -9,6 +8,8 @@ import {
   vendorCover,
   warePicture,
 } from '@dev-backend/town/pictures';
+
+import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 
 import type {Scene, SectionMaker, SentSection, Words} from './scene';
 

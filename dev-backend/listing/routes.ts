@@ -1,12 +1,13 @@
 import {Hono} from 'hono';
 
+import type {TownEnv} from '@dev-backend/asked';
+import {serve} from '@dev-backend/serve';
+import {picture} from '@dev-backend/town/pictures';
+
 import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH} from '@/constants/listing';
 import {vendorsListRoute} from '@/records/routes/listing';
 import {list, needed, number, orElse, record} from '@/records/shape';
-import type {TownEnv} from '@dev-backend/asked';
-import {serve} from '@dev-backend/serve';
-import {picture} from '@dev-backend/town/pictures';
 
 import {cuisineRail, filterPills, filterTiles, sortRow} from './controls';
 import {type Choice, chosenVendors, isFirstOfBrand} from './filters';

@@ -1,10 +1,11 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {section} from '@/records/listing';
-import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {firstVendorId, type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import {AREAS, FAR_AREA, nearestArea} from '@dev-backend/town/areas';
 import {recordsOf, type World} from '@dev-backend/world';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {section} from '@/records/listing';
+import type {Sent} from '@/records/shape';
 
 export type Words = readonly [english: string, arabic: string];
 export type SentSection = Sent<typeof section>;

@@ -1,10 +1,11 @@
-import {PlatformType} from '@/constants/enumerations';
-import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 import {chefsOf} from '@dev-backend/shops/page/chefs';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {chance, type TownVendor} from '@dev-backend/shops/town';
 import {nearestArea} from '@dev-backend/town/areas';
 import {bannerColours, bannerPicture} from '@dev-backend/town/pictures';
+
+import {PlatformType} from '@/constants/enumerations';
+import {PAGE_LENGTH, SectionKind, Slug} from '@/constants/listing';
 
 import {Group, groupOf} from './filters';
 import {productsOf} from './productSections';

@@ -1,7 +1,8 @@
+import type {World} from '@dev-backend/world';
+
 import type {Params} from '@/records/common';
 import type {LiveDocument, LiveOperation} from '@/records/live';
 import type {AnyShape, Sent} from '@/records/shape';
-import type {World} from '@dev-backend/world';
 
 export type Feed = {
   root: string;

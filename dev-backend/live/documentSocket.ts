@@ -1,5 +1,6 @@
-import {opaque} from '@/records/shape';
 import {readText} from '@dev-backend/asked';
+
+import {opaque} from '@/records/shape';
 
 import type {documentsAt} from './channel';
 import {type Peer, watchesOf} from './peer';

@@ -2,11 +2,12 @@ import {clearInterval, setInterval} from 'node:timers';
 
 import {Hono} from 'hono';
 
-import {mutationSendCustomerLocation} from '@/records/live';
-import {jsonText, needed, opaque, orElse, record, text} from '@/records/shape';
 import type {TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
 import {logRequest} from '@dev-backend/requestLog';
+
+import {mutationSendCustomerLocation} from '@/records/live';
+import {jsonText, needed, opaque, orElse, record, text} from '@/records/shape';
 
 import type {Feed} from './channel';
 import {type Peer, watchesOf} from './peer';

@@ -1,6 +1,7 @@
-import type {Params} from '@/records/common';
 import type {Account} from '@dev-backend/town/accounts';
 import type {World} from '@dev-backend/world';
+
+import type {Params} from '@/records/common';
 
 /** One open socket, as its handler sees it. Frames are JSON records. */
 export type Peer = {

@@ -1,10 +1,11 @@
 import {EventEmitter} from 'node:events';
 import {setTimeout as wait} from 'node:timers/promises';
 
-import {jsonText, opaque} from '@/records/shape';
 import {takeFault} from '@dev-backend/faults';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld, type World} from '@dev-backend/world';
+
+import {jsonText, opaque} from '@/records/shape';
 
 import {SOCKETS} from './channels';
 

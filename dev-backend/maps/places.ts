@@ -1,5 +1,3 @@
-import type {LanguageId} from '@/constants/enumerations';
-import type {Point} from '@/records/common';
 import {AREAS, distance, isInCountry, nearestArea} from '@dev-backend/town/areas';
 import {HOME_COUNTRY} from '@dev-backend/town/countries';
 import {
@@ -12,6 +10,9 @@ import {
   postalAddress,
   streetName,
 } from '@dev-backend/town/streets';
+
+import type {LanguageId} from '@/constants/enumerations';
+import type {Point} from '@/records/common';
 
 import {LANDMARKS} from './landmarks';
 

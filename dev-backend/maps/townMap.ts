@@ -1,6 +1,7 @@
-import type {Point} from '@/records/common';
 import {AREAS, distance, FAR_AREA} from '@dev-backend/town/areas';
 import {AVENUES, BOULEVARDS, LANES, placeOnMap, streetName} from '@dev-backend/town/streets';
+
+import type {Point} from '@/records/common';
 
 import {drawnArabic} from './arabicLabels';
 import {LANDMARKS} from './landmarks';

@@ -1,14 +1,15 @@
 import {Hono} from 'hono';
 
+import type {TownEnv} from '@dev-backend/asked';
+import {sceneOf} from '@dev-backend/listing/scene';
+import {serve} from '@dev-backend/serve';
+import {productRecord} from '@dev-backend/shops/products';
+
 import {PlatformType} from '@/constants/enumerations';
 import {SectionKind} from '@/constants/listing';
 import type {marketSection} from '@/records/marketplace';
 import {marketplaceRoute} from '@/records/routes/marketplace';
 import {list, needed, number, orElse, record, type Sent} from '@/records/shape';
-import type {TownEnv} from '@dev-backend/asked';
-import {sceneOf} from '@dev-backend/listing/scene';
-import {serve} from '@dev-backend/serve';
-import {productRecord} from '@dev-backend/shops/products';
 
 import {categoryRow, filterBar, INSERTS, SHOP_WINDOW} from './sections';
 import {categoriesOf, chosenWares} from './wares';

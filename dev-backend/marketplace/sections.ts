@@ -1,11 +1,12 @@
-import {BannerDesign, ChipId, SectionKind} from '@/constants/listing';
-import {CATEGORIES} from '@/records/marketplace';
 import {banners, toVendor} from '@dev-backend/listing/banners';
 import {Group, RATING_CHIP} from '@dev-backend/listing/filters';
 import {productRail, Shelf} from '@dev-backend/listing/productSections';
 import type {Scene, Words} from '@dev-backend/listing/scene';
 import {vendorRow, vendorsWithProducts} from '@dev-backend/listing/vendorSections';
 import {picture, tilePicture} from '@dev-backend/town/pictures';
+
+import {BannerDesign, ChipId, SectionKind} from '@/constants/listing';
+import {CATEGORIES} from '@/records/marketplace';
 
 import {type Category, WareOrder} from './wares';
 

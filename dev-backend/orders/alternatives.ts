@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import {suggestionsGet, suggestionsPlace, suggestionsVerify} from '@/records/routes/alternatives';
-import {list, needed, number, orElse, record} from '@/records/shape';
-import {roundToCents} from '@/utils/price/cents';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {balanceOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
@@ -14,6 +11,10 @@ import {findProduct, menuOf, productRecord, promotionFields} from '@dev-backend/
 import {money} from '@dev-backend/town/money';
 import {warePicture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
+
+import {suggestionsGet, suggestionsPlace, suggestionsVerify} from '@/records/routes/alternatives';
+import {list, needed, number, orElse, record} from '@/records/shape';
+import {roundToCents} from '@/utils/price/cents';
 
 import {orderTotal, type TownLine, type TownOrder} from './order';
 import {isCurrentOrder} from './orderClock';

@@ -1,9 +1,10 @@
-import type {SentBy} from '@/records/route';
-import type {onTimeConfig} from '@/records/routes/onTime';
 import type {Asked} from '@dev-backend/asked';
 import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {scenePicture, tilePicture} from '@dev-backend/town/pictures';
+
+import type {SentBy} from '@/records/route';
+import type {onTimeConfig} from '@/records/routes/onTime';
 
 /** Minutes late, and the voucher's amount. */
 export const ON_TIME_VOUCHERS = [

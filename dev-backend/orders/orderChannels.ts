@@ -1,7 +1,8 @@
-import {driverPosition, type LiveOrder} from '@/records/live';
 import {readText} from '@dev-backend/asked';
 import {documentsAt, feed} from '@dev-backend/live/channel';
 import {every} from '@dev-backend/live/watch';
+
+import {driverPosition, type LiveOrder} from '@/records/live';
 
 import {isCurrentOrder, orderDriver, orderEta, orderStatus} from './orderClock';
 import {ordersIn, ordersOf} from './orders';

@@ -1,5 +1,6 @@
-import {ORDER_STATUS} from '@/constants/enumerations';
 import {alongWay, METRES_A_SECOND, metresOf, type OnWay, wayBetween} from '@dev-backend/town/ways';
+
+import {ORDER_STATUS} from '@/constants/enumerations';
 
 import {SHOP_ORDER, type TownOrder} from './order';
 

@@ -1,15 +1,16 @@
 import {Hono} from 'hono';
 
-import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
-import type {orderRow} from '@/records/orderList';
-import {ordersList} from '@/records/routes/orderList';
-import type {Sent} from '@/records/shape';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {serveCustomer} from '@dev-backend/serve';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
+
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
+import type {orderRow} from '@/records/orderList';
+import {ordersList} from '@/records/routes/orderList';
+import type {Sent} from '@/records/shape';
 
 import {orderTotal, SHOP_ORDER, type TownOrder} from './order';
 import {deliveredAt, isCurrentOrder, orderEta, type OrderStatus} from './orderClock';

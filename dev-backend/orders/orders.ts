@@ -1,8 +1,9 @@
-import {ORDER_STATUS} from '@/constants/enumerations';
-import type {Notice} from '@/records/outside';
 import {watch} from '@dev-backend/live/watch';
 import {driverIdFor} from '@dev-backend/town/drivers';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import {ORDER_STATUS} from '@/constants/enumerations';
+import type {Notice} from '@/records/outside';
 
 import {type TownOrder, USUAL_ORDER} from './order';
 import {isCurrentOrder, type OrderStatus, orderStatus, startFor} from './orderClock';

@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import type {reviewFeature} from '@/records/home';
-import {errandFeedback, orderFeedback} from '@/records/routes/orderTrack';
-import {needed, oneOf, record, type Sent} from '@/records/shape';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
@@ -11,6 +8,10 @@ import {say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {vendorLogo} from '@dev-backend/town/pictures';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import type {reviewFeature} from '@/records/home';
+import {errandFeedback, orderFeedback} from '@/records/routes/orderTrack';
+import {needed, oneOf, record, type Sent} from '@/records/shape';
 
 import type {TownOrder} from './order';
 import {deliveredAt} from './orderClock';

@@ -1,10 +1,11 @@
-import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import {menuOf, promotionFields} from '@dev-backend/shops/products';
 import {chance, vendorsIn} from '@dev-backend/shops/town';
 import {bookOf} from '@dev-backend/town/addresses';
 import {DEFAULT_POINT} from '@dev-backend/town/areas';
 import {driverIdFor} from '@dev-backend/town/drivers';
 import {now, type World} from '@dev-backend/world';
+
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 
 import {type TownOrder, USUAL_ORDER} from './order';
 import {startFor} from './orderClock';

@@ -1,13 +1,14 @@
+import {type Asked, readNumber} from '@dev-backend/asked';
+import {balanceOf} from '@dev-backend/checkout/means';
+import type {SignedIn} from '@dev-backend/guards';
+import {recordsOf} from '@dev-backend/world';
+
 import type {LanguageId} from '@/constants/enumerations';
 import {PaymentCode, type ResultId, WITH_WALLET} from '@/constants/payment';
 import type {Params} from '@/records/common';
 import type {payReply} from '@/records/payment';
 import type {Sent} from '@/records/shape';
 import {cents} from '@/utils/price/cents';
-import {type Asked, readNumber} from '@dev-backend/asked';
-import {balanceOf} from '@dev-backend/checkout/means';
-import type {SignedIn} from '@dev-backend/guards';
-import {recordsOf} from '@dev-backend/world';
 
 import {askMeans, WRONG_AMOUNT} from './means';
 import {moveWallet, type Words} from './wallet';

@@ -1,8 +1,9 @@
-import {PaymentCode} from '@/constants/payment';
-import type {Params} from '@/records/common';
 import {readNumber, readText} from '@dev-backend/asked';
 import {cardsIn} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
+
+import {PaymentCode} from '@/constants/payment';
+import type {Params} from '@/records/common';
 
 import {vaultIn} from './vault';
 import type {Words} from './wallet';

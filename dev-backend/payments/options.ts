@@ -1,8 +1,9 @@
-import type {paymentOptions} from '@/records/payment';
-import type {Sent} from '@/records/shape';
 import {balanceOf, cardNoticeOf, savedCardsOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
 import {marketCurrency} from '@dev-backend/town/countries';
+
+import type {paymentOptions} from '@/records/payment';
+import type {Sent} from '@/records/shape';
 
 /** What a booking, a top-up or a membership of this price may be paid with. */
 export const paymentOptionsOf = (asked: SignedIn, total: number): Sent<typeof paymentOptions> => ({

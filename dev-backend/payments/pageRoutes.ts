@@ -2,10 +2,11 @@ import {createHash} from 'node:crypto';
 
 import {type Context, Hono} from 'hono';
 
-import {GATEWAY_HASH_SECRET} from '@/constants/buildSettings';
-import {PaymentResultUrl} from '@/constants/payment';
 import {readText, type TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
+
+import {GATEWAY_HASH_SECRET} from '@/constants/buildSettings';
+import {PaymentResultUrl} from '@/constants/payment';
 
 import {type PagePayment, pagePaymentsIn} from './charge';
 import {DECLINED} from './means';

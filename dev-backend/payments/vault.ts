@@ -1,10 +1,11 @@
 import {Hono} from 'hono';
 
-import {MASTERCARD} from '@/constants/payment';
 import {readText, type TownEnv} from '@dev-backend/asked';
 import type {TownCard} from '@dev-backend/checkout/means';
 import {applyFaults} from '@dev-backend/faults';
 import {now, recordsOf} from '@dev-backend/world';
+
+import {MASTERCARD} from '@/constants/payment';
 
 /** A token stands for a masked card, and pays once. */
 export type VaultEntry = Omit<TownCard, 'id'> & {isSpent: boolean};

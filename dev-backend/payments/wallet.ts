@@ -1,7 +1,8 @@
-import type {TransactionKind} from '@/records/wallet';
-import {roundToCents} from '@/utils/price/cents';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import type {TransactionKind} from '@/records/wallet';
+import {roundToCents} from '@/utils/price/cents';
 
 export type Words = readonly [english: string, arabic: string];
 

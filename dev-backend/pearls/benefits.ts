@@ -1,11 +1,12 @@
-import {PEARL_TIER_LEVEL, PlatformType} from '@/constants/enumerations';
-import type {pearlBenefit, pearlBubble} from '@/records/pearls';
-import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {Group} from '@dev-backend/listing/filters';
 import {say} from '@dev-backend/shops/page/details';
 import {TIERS} from '@dev-backend/town/accounts';
 import {pearlPicture, scenePicture} from '@dev-backend/town/pictures';
+
+import {PEARL_TIER_LEVEL, PlatformType} from '@/constants/enumerations';
+import type {pearlBenefit, pearlBubble} from '@/records/pearls';
+import type {Sent} from '@/records/shape';
 
 import {expiringOf} from './account';
 import {TIER_BOUNDS} from './tiers';

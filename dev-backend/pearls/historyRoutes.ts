@@ -1,13 +1,14 @@
 import {Hono} from 'hono';
 
-import type {PearlTransactionType} from '@/records/pearlsClub';
-import {loyaltyTransactionsGet} from '@/records/routes/pearlsClub';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import type {Words} from '@dev-backend/payments/wallet';
 import {serveCustomer} from '@dev-backend/serve';
 import {customerRecord} from '@dev-backend/town/accounts';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
+
+import type {PearlTransactionType} from '@/records/pearlsClub';
+import {loyaltyTransactionsGet} from '@/records/routes/pearlsClub';
 
 import {expiringOf, movementsOf} from './account';
 

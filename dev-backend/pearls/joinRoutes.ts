@@ -1,14 +1,15 @@
 import {Hono} from 'hono';
 
-import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
-import type {pearlIntro} from '@/records/pearlsClub';
-import {loyaltyJoinPost, loyaltyOnboardingGet} from '@/records/routes/pearlsClub';
-import {isRecord, type Sent} from '@/records/shape';
 import type {Asked, TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {pearlPicture, tilePicture} from '@dev-backend/town/pictures';
+
+import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
+import type {pearlIntro} from '@/records/pearlsClub';
+import {loyaltyJoinPost, loyaltyOnboardingGet} from '@/records/routes/pearlsClub';
+import {isRecord, type Sent} from '@/records/shape';
 
 import {joinClub} from './account';
 

@@ -1,6 +1,5 @@
 import {Hono} from 'hono';
 
-import {partnerReceiptGet, partnerVoucherGet, redemptionsGet} from '@/records/routes/pearlRewards';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
@@ -9,6 +8,8 @@ import {say} from '@dev-backend/shops/page/details';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {logoPicture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
+
+import {partnerReceiptGet, partnerVoucherGet, redemptionsGet} from '@/records/routes/pearlRewards';
 
 import {codePicture} from './codePicture';
 import {findReward} from './rewardCatalogue';

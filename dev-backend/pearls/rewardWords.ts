@@ -1,6 +1,7 @@
+import type {Words} from '@dev-backend/payments/wallet';
+
 /** What is said of a reward of each kind. "#" marks bold stretches. */
 import type {LanguageId} from '@/constants/enumerations';
-import type {Words} from '@dev-backend/payments/wallet';
 
 import {RewardKind, type TownReward} from './rewardCatalogue';
 

@@ -1,16 +1,17 @@
 import {Hono} from 'hono';
 
-import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
-import type {pearlTier} from '@/records/pearls';
-import {loyaltyLandingGet} from '@/records/routes/pearls';
-import {loyaltyGet} from '@/records/routes/pearlsClub';
-import type {Sent} from '@/records/shape';
 import type {Asked, TownEnv} from '@dev-backend/asked';
 import {ownLanding} from '@dev-backend/home/widgets';
 import {serve, serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {customerRecord, TIERS} from '@dev-backend/town/accounts';
 import {bannerPicture, pearlPicture} from '@dev-backend/town/pictures';
+
+import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
+import type {pearlTier} from '@/records/pearls';
+import {loyaltyLandingGet} from '@/records/routes/pearls';
+import {loyaltyGet} from '@/records/routes/pearlsClub';
+import type {Sent} from '@/records/shape';
 
 import {expiringOf, movementsOf} from './account';
 import {benefitsOf, bubbleOf, levelFacts} from './benefits';

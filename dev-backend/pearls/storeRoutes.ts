@@ -1,9 +1,5 @@
 import {Hono} from 'hono';
 
-import type {pearlRedeemResult} from '@/records/pearlsClub';
-import {rewardDetailsGet} from '@/records/routes/pearlRewards';
-import {loyaltyRedeemPost, loyaltyStoreGet} from '@/records/routes/pearlsClub';
-import type {Sent} from '@/records/shape';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {moveWallet, type Words} from '@dev-backend/payments/wallet';
@@ -12,6 +8,11 @@ import {serve, serveCustomer} from '@dev-backend/serve';
 import {bookOf, NO_ADDRESS} from '@dev-backend/town/addresses';
 import {inMarketCurrency} from '@dev-backend/town/money';
 import {now} from '@dev-backend/world';
+
+import type {pearlRedeemResult} from '@/records/pearlsClub';
+import {rewardDetailsGet} from '@/records/routes/pearlRewards';
+import {loyaltyRedeemPost, loyaltyStoreGet} from '@/records/routes/pearlsClub';
+import type {Sent} from '@/records/shape';
 
 import {spendPearls} from './account';
 import {codePicture} from './codePicture';

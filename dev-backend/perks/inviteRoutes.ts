@@ -1,12 +1,13 @@
 import {Hono} from 'hono';
 
-import {inviteGet} from '@/records/routes/invite';
 import type {TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {bannerPicture, scenePicture} from '@dev-backend/town/pictures';
+
+import {inviteGet} from '@/records/routes/invite';
 
 import {friendsOf, REWARD} from './referrals';
 

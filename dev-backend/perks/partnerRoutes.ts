@@ -1,10 +1,11 @@
 import {Hono} from 'hono';
 
-import {programJoin} from '@/records/routes/partner';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {recordsOf} from '@dev-backend/world';
+
+import {programJoin} from '@/records/routes/partner';
 
 export const partnerRoutes = new Hono<TownEnv>();
 

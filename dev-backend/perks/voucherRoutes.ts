@@ -1,14 +1,15 @@
 import {Hono} from 'hono';
 
-import {PlatformType} from '@/constants/enumerations';
-import {vouchersGet} from '@/records/routes/vouchers';
-import type {Sent} from '@/records/shape';
-import type {voucherEntry} from '@/records/voucher';
 import type {Asked, TownEnv} from '@dev-backend/asked';
 import type {PromoCode} from '@dev-backend/checkout/promoCodes';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {inMarketCurrency, money} from '@dev-backend/town/money';
+
+import {PlatformType} from '@/constants/enumerations';
+import {vouchersGet} from '@/records/routes/vouchers';
+import type {Sent} from '@/records/shape';
+import type {voucherEntry} from '@/records/voucher';
 
 import {VOUCHER_CODES, vouchersOf} from './vouchers';
 

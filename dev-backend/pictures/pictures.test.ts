@@ -1,10 +1,11 @@
-import {ARABIC, ENGLISH} from '@/constants/enumerations';
 import {devBackend} from '@dev-backend/app';
 import {CLIPS} from '@dev-backend/clips/clips';
 import {vendorMenu} from '@dev-backend/menus/vendorMenu';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {bannerPicture, clip, vendorCover, vendorLogo} from '@dev-backend/town/pictures';
 import {getWorld} from '@dev-backend/world';
+
+import {ARABIC, ENGLISH} from '@/constants/enumerations';
 
 import {motifCodes} from './address';
 import {artworkFile} from './emoji';

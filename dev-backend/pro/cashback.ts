@@ -1,4 +1,3 @@
-import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {deliveredAt} from '@dev-backend/orders/orderClock';
@@ -6,6 +5,8 @@ import {ordersOf} from '@dev-backend/orders/orders';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {paidForGoods} from '@dev-backend/pearls/earning';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import {roundToCents} from '@/utils/price/cents';
 
 export const proCashbackOf = (world: World, order: TownOrder) =>
   Math.max(0, roundToCents(paidForGoods(world, order) * 0.03));

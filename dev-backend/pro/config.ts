@@ -1,7 +1,3 @@
-import {PlanTypeId} from '@/records/pro';
-import type {SentBy} from '@/records/route';
-import type {proCashbackGet, proConfigGet} from '@/records/routes/pro';
-import {chunks} from '@/utils/chunks';
 import {type Asked, readNumber, readText} from '@dev-backend/asked';
 import type {Words} from '@dev-backend/payments/wallet';
 import {PRO_MINIMUM, say} from '@dev-backend/shops/page/details';
@@ -9,6 +5,11 @@ import {vendorsIn} from '@dev-backend/shops/town';
 import {inMarketCurrency, money} from '@dev-backend/town/money';
 import {bannerPicture, scenePicture, tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {recordsOf} from '@dev-backend/world';
+
+import {PlanTypeId} from '@/records/pro';
+import type {SentBy} from '@/records/route';
+import type {proCashbackGet, proConfigGet} from '@/records/routes/pro';
+import {chunks} from '@/utils/chunks';
 
 import {judgeInvitation} from './family';
 import {planRecord, PLANS} from './plans';

@@ -1,8 +1,9 @@
-import {PlanTypeId, type proDetails} from '@/records/pro';
-import type {Sent} from '@/records/shape';
 import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
 import {scenePicture} from '@dev-backend/town/pictures';
+
+import {PlanTypeId, type proDetails} from '@/records/pro';
+import type {Sent} from '@/records/shape';
 
 import {invitationOf, memberRecords} from './family';
 import {

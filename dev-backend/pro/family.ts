@@ -1,8 +1,9 @@
-import {type Invitation, PlanTypeId} from '@/records/pro';
 import type {Asked} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {say} from '@dev-backend/shops/page/details';
 import {bannerPicture} from '@dev-backend/town/pictures';
+
+import {type Invitation, PlanTypeId} from '@/records/pro';
 
 import {findFamily, freePlaces, grantPro, type Membership} from './memberships';
 import {alreadySubscribed, cardOf} from './words';

@@ -1,9 +1,10 @@
-import {PlanTypeId} from '@/records/pro';
-import {roundToCents} from '@/utils/price/cents';
 import type {Asked} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {type Account, accountsIn} from '@dev-backend/town/accounts';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import {PlanTypeId} from '@/records/pro';
+import {roundToCents} from '@/utils/price/cents';
 
 import {FAMILY_YEARLY, findPlan, MONTHLY, type Plan} from './plans';
 

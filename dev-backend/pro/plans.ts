@@ -1,9 +1,10 @@
-import {PlanTypeId, type ProPlan} from '@/records/pro';
 import type {Asked} from '@dev-backend/asked';
 import type {Words} from '@dev-backend/payments/wallet';
 import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {tilePicture} from '@dev-backend/town/pictures';
+
+import {PlanTypeId, type ProPlan} from '@/records/pro';
 
 export type Plan = {
   id: number;

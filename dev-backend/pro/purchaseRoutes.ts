@@ -1,15 +1,5 @@
 import {type Context, Hono} from 'hono';
 
-import {PaymentCode} from '@/constants/payment';
-import {PlanTypeId} from '@/records/pro';
-import {
-  cardChangeCheckout,
-  cardChangeVerify,
-  paymentRetry,
-  planVerify,
-  subscribe,
-} from '@/records/routes/pro';
-import {roundToCents} from '@/utils/price/cents';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {cardsIn} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
@@ -21,6 +11,17 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {now} from '@dev-backend/world';
+
+import {PaymentCode} from '@/constants/payment';
+import {PlanTypeId} from '@/records/pro';
+import {
+  cardChangeCheckout,
+  cardChangeVerify,
+  paymentRetry,
+  planVerify,
+  subscribe,
+} from '@/records/routes/pro';
+import {roundToCents} from '@/utils/price/cents';
 
 import {
   dateText,

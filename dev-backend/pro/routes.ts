@@ -1,11 +1,5 @@
 import {Hono} from 'hono';
 
-import {
-  membersChange,
-  subscribeByCode,
-  subscriptionChange,
-  subscriptionGet,
-} from '@/records/routes/pro';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {moveWallet} from '@dev-backend/payments/wallet';
@@ -14,6 +8,13 @@ import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {scenePicture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
+
+import {
+  membersChange,
+  subscribeByCode,
+  subscriptionChange,
+  subscriptionGet,
+} from '@/records/routes/pro';
 
 import {GOOD_CODE} from './config';
 import {cancelTermsOf, detailsOf} from './details';

@@ -1,8 +1,9 @@
-import type {Card, Terms} from '@/records/common';
 import type {Asked} from '@dev-backend/asked';
 import type {Words} from '@dev-backend/payments/wallet';
 import {say} from '@dev-backend/shops/page/details';
 import {tilePicture} from '@dev-backend/town/pictures';
+
+import type {Card, Terms} from '@/records/common';
 
 export const cardOf = (asked: Asked, motif: string, title: Words, description: Words): Card => ({
   image: tilePicture(asked, motif),

@@ -1,15 +1,5 @@
 import {type Context, Hono} from 'hono';
 
-import {AddressType, savedAddressItem} from '@/records/address';
-import {
-  addressAdd,
-  addressDelete,
-  addressGet,
-  addressItems,
-  addressUpdate,
-  myAddressGet,
-} from '@/records/routes/addresses';
-import {list} from '@/records/shape';
 import {readNumber, readPoint, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
@@ -26,6 +16,17 @@ import {
 } from '@dev-backend/town/addresses';
 import {addressSettings} from '@dev-backend/town/addressSettings';
 import {isInCountry} from '@dev-backend/town/areas';
+
+import {AddressType, savedAddressItem} from '@/records/address';
+import {
+  addressAdd,
+  addressDelete,
+  addressGet,
+  addressItems,
+  addressUpdate,
+  myAddressGet,
+} from '@/records/routes/addresses';
+import {list} from '@/records/shape';
 
 export const addressRoutes = new Hono<TownEnv>();
 

@@ -1,7 +1,5 @@
 import {Hono} from 'hono';
 
-import {basketItemsVerify, payLaterCheck} from '@/records/routes/cart';
-import {list, number, orElse, record} from '@/records/shape';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {type LostLine, lostLines} from '@dev-backend/checkout/checkOrder';
 import {serve, serveCustomer} from '@dev-backend/serve';
@@ -9,6 +7,9 @@ import {say} from '@dev-backend/shops/page/details';
 import {offersPayLater, payLaterOf} from '@dev-backend/shops/page/payLater';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
+
+import {basketItemsVerify, payLaterCheck} from '@/records/routes/cart';
+import {list, number, orElse, record} from '@/records/shape';
 
 export const cartRoutes = new Hono<TownEnv>();
 

@@ -1,6 +1,5 @@
 import {Hono} from 'hono';
 
-import {chefRoute} from '@/records/routes/prime';
 import type {TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
@@ -8,6 +7,8 @@ import {CHEFS, chefIdsOf} from '@dev-backend/shops/page/chefs';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {scenePicture, vendorCover} from '@dev-backend/town/pictures';
+
+import {chefRoute} from '@/records/routes/prime';
 
 export const chefRoutes = new Hono<TownEnv>();
 

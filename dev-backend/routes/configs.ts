@@ -1,13 +1,14 @@
 import {Hono} from 'hono';
 
-import type {SentBy} from '@/records/route';
-import type {customStickersConfig} from '@/records/routes/configs';
 import {type Asked, readText, type TownEnv} from '@dev-backend/asked';
 import {countdownReply} from '@dev-backend/home/countdown';
 import {onTimeReply} from '@dev-backend/orders/onTimePage';
 import {cashbackReply, proConfigReply} from '@dev-backend/pro/config';
 import {refuse} from '@dev-backend/refuse';
 import {GREETINGS} from '@dev-backend/town/greetings';
+
+import type {SentBy} from '@/records/route';
+import type {customStickersConfig} from '@/records/routes/configs';
 
 export const configRoutes = new Hono<TownEnv>();
 

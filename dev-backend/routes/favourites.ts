@@ -1,18 +1,19 @@
 import {Hono} from 'hono';
 
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import type {SignedIn} from '@dev-backend/guards';
+import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
+import {findProduct, productRecord} from '@dev-backend/shops/products';
+import {vendorRecord} from '@dev-backend/shops/records';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {favouritesIn, favouritesOf} from '@dev-backend/town/favourites';
+
 import {
   favouriteProductUpdate,
   favouritesGet,
   favouriteVendorUpdate,
 } from '@/records/routes/favourites';
-import {readNumber, type TownEnv} from '@dev-backend/asked';
-import type {SignedIn} from '@dev-backend/guards';
-import {refuse} from '@dev-backend/refuse';
-import {serveCustomer} from '@dev-backend/serve';
-import {favouritesIn, favouritesOf} from '@dev-backend/town/favourites';
-import {findProduct, productRecord} from '@dev-backend/shops/products';
-import {vendorRecord} from '@dev-backend/shops/records';
-import {vendorsIn} from '@dev-backend/shops/town';
 
 export const favouriteRoutes = new Hono<TownEnv>();
 

@@ -3,9 +3,10 @@ import path from 'node:path';
 
 import {Hono} from 'hono';
 
-import {CALLING_CODES} from '@/constants/callingCodes';
 import type {TownEnv} from '@dev-backend/asked';
 import {drawWorldFlag} from '@dev-backend/pictures/worldFlags';
+
+import {CALLING_CODES} from '@/constants/callingCodes';
 
 /** The outside service with the flags of all countries, by their English names. */
 export const flagPictureRoutes = new Hono<TownEnv>();

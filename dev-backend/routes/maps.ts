@@ -1,13 +1,14 @@
 import {Hono} from 'hono';
 import {compress} from 'hono/compress';
 
-import {ENGLISH} from '@/constants/enumerations';
-import type {LatLng, Point} from '@/records/common';
 import {readLanguage, readPoint, readText, type TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
 import {describePoint, findPlace, suggestPlaces} from '@dev-backend/maps/places';
 import {mapStyle} from '@dev-backend/maps/style';
 import {townMap} from '@dev-backend/maps/townMap';
+
+import {ENGLISH} from '@/constants/enumerations';
+import type {LatLng, Point} from '@/records/common';
 
 /** Stands in for the services that know maps and places; answers have their form. */
 export const mapRoutes = new Hono<TownEnv>();

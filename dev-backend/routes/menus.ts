@@ -1,5 +1,13 @@
 import {type Context, Hono} from 'hono';
 
+import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
+import {ordersOf} from '@dev-backend/orders/orders';
+import {refuse} from '@dev-backend/refuse';
+import {serve, serveCustomer} from '@dev-backend/serve';
+import {filteredMenuRecord} from '@dev-backend/shops/page/filteredMenu';
+import {menuReply} from '@dev-backend/shops/page/menu';
+import {vendorsIn} from '@dev-backend/shops/town';
+
 import {
   productCategory,
   productList,
@@ -8,13 +16,6 @@ import {
   vendorHistory,
 } from '@/records/routes/menu';
 import {isRecord} from '@/records/shape';
-import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
-import {ordersOf} from '@dev-backend/orders/orders';
-import {refuse} from '@dev-backend/refuse';
-import {serve, serveCustomer} from '@dev-backend/serve';
-import {filteredMenuRecord} from '@dev-backend/shops/page/filteredMenu';
-import {menuReply} from '@dev-backend/shops/page/menu';
-import {vendorsIn} from '@dev-backend/shops/town';
 
 export const menuRoutes = new Hono<TownEnv>();
 

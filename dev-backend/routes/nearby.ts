@@ -1,15 +1,16 @@
 import {Hono} from 'hono';
 
-import {PlatformType} from '@/constants/enumerations';
-import {type Point, point} from '@/records/common';
-import {type MapBox, nearbyVendors} from '@/records/routes/nearby';
-import {boolean, list, number, orElse, record} from '@/records/shape';
 import type {Asked, TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
 import {hasStamps, vendorRecord} from '@dev-backend/shops/records';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import {distance} from '@dev-backend/town/areas';
 import {picture} from '@dev-backend/town/pictures';
+
+import {PlatformType} from '@/constants/enumerations';
+import {type Point, point} from '@/records/common';
+import {type MapBox, nearbyVendors} from '@/records/routes/nearby';
+import {boolean, list, number, orElse, record} from '@/records/shape';
 
 export const nearbyRoutes = new Hono<TownEnv>();
 

@@ -1,10 +1,11 @@
 import {Hono} from 'hono';
 import {streamSSE} from 'hono/streaming';
 
-import type {AnalyticsReport, OutsideEvent} from '@/records/outside';
 import {readLanguage, type TownEnv} from '@dev-backend/asked';
 import {launchIn, logReport, takeGreeting} from '@dev-backend/town/outside';
 import {stories} from '@dev-backend/town/stories';
+
+import type {AnalyticsReport, OutsideEvent} from '@/records/outside';
 
 /** Services outside the operator's back end: notices, links, analytics, stories. */
 export const outsideRoutes = new Hono<TownEnv>({strict: false});

@@ -1,16 +1,17 @@
 import {Hono} from 'hono';
 
+import {readPoint, type TownEnv} from '@dev-backend/asked';
+import {refuse} from '@dev-backend/refuse';
+import {serve} from '@dev-backend/serve';
+import {isInCountry, nearestArea} from '@dev-backend/town/areas';
+import {dialCodes} from '@dev-backend/town/countries';
+
 import {
   countryCodes,
   locationNearest,
   locationResolve,
   popupDetails,
 } from '@/records/routes/places';
-import {readPoint, type TownEnv} from '@dev-backend/asked';
-import {refuse} from '@dev-backend/refuse';
-import {serve} from '@dev-backend/serve';
-import {isInCountry, nearestArea} from '@dev-backend/town/areas';
-import {dialCodes} from '@dev-backend/town/countries';
 
 export const placeRoutes = new Hono<TownEnv>();
 

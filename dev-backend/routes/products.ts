@@ -1,12 +1,13 @@
 import {Hono} from 'hono';
 
-import {cartSuggestions, productGet, productSuggestions} from '@/records/routes/productDetails';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
 import {payLaterOf} from '@dev-backend/shops/page/payLater';
 import {productDetailsRecord} from '@dev-backend/shops/productDetails';
 import {findProduct, menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import {chance} from '@dev-backend/shops/town';
+
+import {cartSuggestions, productGet, productSuggestions} from '@/records/routes/productDetails';
 
 export const productRoutes = new Hono<TownEnv>();
 

@@ -1,14 +1,5 @@
 import {Hono} from 'hono';
 
-import {
-  emailCodeCheck,
-  emailCodeSend,
-  preferencesGet,
-  preferenceUpdate,
-  profileDelete,
-  profileGet,
-  profileUpdate,
-} from '@/records/routes/profile';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
@@ -21,6 +12,16 @@ import {
 } from '@dev-backend/town/accounts';
 import {checkCode, sendCode} from '@dev-backend/town/codes';
 import {preferenceList, preferencesIn} from '@dev-backend/town/preferences';
+
+import {
+  emailCodeCheck,
+  emailCodeSend,
+  preferencesGet,
+  preferenceUpdate,
+  profileDelete,
+  profileGet,
+  profileUpdate,
+} from '@/records/routes/profile';
 
 /** A customer's profile, e-mail address and notification preferences. */
 export const profileRoutes = new Hono<TownEnv>();

@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import type {reel} from '@/records/reels';
-import {favouriteReels, publicReels} from '@/records/routes/reels';
-import type {Sent} from '@/records/shape';
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
 import {type ClipName, CLIPS} from '@dev-backend/clips/clips';
 import {serve, serveCustomer} from '@dev-backend/serve';
@@ -11,6 +8,10 @@ import {vendorRecord} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {clip} from '@dev-backend/town/pictures';
+
+import type {reel} from '@/records/reels';
+import {favouriteReels, publicReels} from '@/records/routes/reels';
+import type {Sent} from '@/records/shape';
 
 export const reelRoutes = new Hono<TownEnv>();
 

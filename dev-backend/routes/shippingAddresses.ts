@@ -1,13 +1,5 @@
 import {Hono} from 'hono';
 
-import type {ShippingAddress} from '@/records/address';
-import {
-  shippingAdd,
-  shippingCountries,
-  shippingDelete,
-  shippingEdit,
-  shippingGet,
-} from '@/records/routes/addresses';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
@@ -20,6 +12,15 @@ import {
   shippingRecord,
 } from '@dev-backend/town/addresses';
 import {dialCodes, markets} from '@dev-backend/town/countries';
+
+import type {ShippingAddress} from '@/records/address';
+import {
+  shippingAdd,
+  shippingCountries,
+  shippingDelete,
+  shippingEdit,
+  shippingGet,
+} from '@/records/routes/addresses';
 
 export const shippingAddressRoutes = new Hono<TownEnv>();
 

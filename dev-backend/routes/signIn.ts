@@ -1,13 +1,5 @@
 import {type Context, Hono} from 'hono';
 
-import type {Question} from '@/records/common';
-import {
-  loginCodeCheck,
-  loginCodeSend,
-  registration,
-  registrationCodeCheck,
-  registrationCodeSend,
-} from '@/records/routes/signIn';
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
@@ -22,6 +14,15 @@ import {
 import {addressSchema} from '@dev-backend/town/addresses';
 import {checkCode, sendCode, useConfirmation} from '@dev-backend/town/codes';
 import {findDialCode, HOME_DIAL_CODE} from '@dev-backend/town/countries';
+
+import type {Question} from '@/records/common';
+import {
+  loginCodeCheck,
+  loginCodeSend,
+  registration,
+  registrationCodeCheck,
+  registrationCodeSend,
+} from '@/records/routes/signIn';
 
 /** From a phone number to a signed-in customer. */
 export const signInRoutes = new Hono<TownEnv>();

@@ -1,9 +1,10 @@
 import {type Context, Hono} from 'hono';
 
-import {ARABIC, ENGLISH} from '@/constants/enumerations';
 import type {TownEnv} from '@dev-backend/asked';
 import {sitePage} from '@dev-backend/site/layout';
 import {partnerThanks, SITE_PAGES} from '@dev-backend/site/pages';
+
+import {ARABIC, ENGLISH} from '@/constants/enumerations';
 
 /** The operator's public web site, in English below "en" and in Arabic below "ar". */
 export const siteRoutes = new Hono<TownEnv>();

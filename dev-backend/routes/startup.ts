@@ -1,5 +1,17 @@
 import {Hono} from 'hono';
 
+import type {TownEnv} from '@dev-backend/asked';
+import {serve} from '@dev-backend/serve';
+import {textTable} from '@dev-backend/texts/textTable';
+import {customerRecord} from '@dev-backend/town/accounts';
+import {addressSchema} from '@dev-backend/town/addresses';
+import {startUpAdverts} from '@dev-backend/town/adverts';
+import {nearestArea} from '@dev-backend/town/areas';
+import {likedBrandsIn} from '@dev-backend/town/onBoarding';
+import {sealPack} from '@dev-backend/town/profilePack';
+import {configuration} from '@dev-backend/town/startUp';
+import {now} from '@dev-backend/world';
+
 import {
   appConfig,
   appLanguage,
@@ -7,17 +19,6 @@ import {
   splashBootstrap,
   splashProfilePack,
 } from '@/records/routes/startUp';
-import type {TownEnv} from '@dev-backend/asked';
-import {serve} from '@dev-backend/serve';
-import {textTable} from '@dev-backend/texts/textTable';
-import {customerRecord} from '@dev-backend/town/accounts';
-import {startUpAdverts} from '@dev-backend/town/adverts';
-import {likedBrandsIn} from '@dev-backend/town/onBoarding';
-import {addressSchema} from '@dev-backend/town/addresses';
-import {nearestArea} from '@dev-backend/town/areas';
-import {sealPack} from '@dev-backend/town/profilePack';
-import {configuration} from '@dev-backend/town/startUp';
-import {now} from '@dev-backend/world';
 
 /** What the app asks for while it starts. */
 export const startupRoutes = new Hono<TownEnv>();

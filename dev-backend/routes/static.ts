@@ -1,10 +1,11 @@
 import {Hono} from 'hono';
 
-import type {SentBy} from '@/records/route';
-import {countriesFile} from '@/records/routes/places';
 import type {TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
 import {markets} from '@dev-backend/town/countries';
+
+import type {SentBy} from '@/records/route';
+import {countriesFile} from '@/records/routes/places';
 
 /** The operator's static host: it knows no customer. */
 export const staticRoutes = new Hono<TownEnv>();

@@ -1,11 +1,12 @@
 import {Hono} from 'hono';
 
-import {storiesProducts, storiesView} from '@/records/routes/stories';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {storiesViewedBy, vendorOfStory} from '@dev-backend/town/storyViews';
+
+import {storiesProducts, storiesView} from '@/records/routes/stories';
 
 export const storyRoutes = new Hono<TownEnv>();
 

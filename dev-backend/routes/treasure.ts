@@ -1,11 +1,12 @@
 import {Hono} from 'hono';
 
-import {treasureGet} from '@/records/routes/treasure';
 import type {TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {startTreasure, TREASURE_VENDORS, treasureOfferIn} from '@dev-backend/shops/treasure';
+
+import {treasureGet} from '@/records/routes/treasure';
 
 export const treasureRoutes = new Hono<TownEnv>();
 

@@ -1,6 +1,5 @@
 import {Hono} from 'hono';
 
-import {vendorsDetail, vendorShare} from '@/records/routes/vendorPage';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
@@ -10,6 +9,8 @@ import {promoLabelsOf} from '@dev-backend/shops/page/promoLabels';
 import {stampCardOf} from '@dev-backend/shops/page/stamps';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {grantsTreasure} from '@dev-backend/shops/treasure';
+
+import {vendorsDetail, vendorShare} from '@/records/routes/vendorPage';
 
 export const vendorDetailRoutes = new Hono<TownEnv>();
 

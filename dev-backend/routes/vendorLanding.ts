@@ -1,7 +1,5 @@
 import {Hono} from 'hono';
 
-import {groceryLanding, topProducts} from '@/records/routes/grocery';
-import {vendorLanding} from '@/records/routes/vendorPage';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {byCategory} from '@dev-backend/search/matching';
 import {serve} from '@dev-backend/serve';
@@ -10,6 +8,9 @@ import {landingSectionsOf} from '@dev-backend/shops/page/landing';
 import {menuOf, productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {chance, vendorsIn} from '@dev-backend/shops/town';
+
+import {groceryLanding, topProducts} from '@/records/routes/grocery';
+import {vendorLanding} from '@/records/routes/vendorPage';
 
 export const vendorLandingRoutes = new Hono<TownEnv>();
 

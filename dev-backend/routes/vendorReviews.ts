@@ -1,11 +1,12 @@
 import {Hono} from 'hono';
 
-import {vendorReviewsPage, vendorReviewsSummary} from '@/records/routes/vendorReviews';
-import type {Review} from '@/records/vendorReviews';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {serve} from '@dev-backend/serve';
 import {reviewsOf} from '@dev-backend/shops/page/reviews';
 import {vendorsIn} from '@dev-backend/shops/town';
+
+import {vendorReviewsPage, vendorReviewsSummary} from '@/records/routes/vendorReviews';
+import type {Review} from '@/records/vendorReviews';
 
 export const vendorReviewRoutes = new Hono<TownEnv>();
 

@@ -3,7 +3,6 @@ import path from 'node:path';
 
 import {Hono} from 'hono';
 
-import type {OutsideEvent} from '@/records/outside';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {type Fault, faultsIn} from '@dev-backend/faults';
 import {cutSockets} from '@dev-backend/live/sockets';
@@ -12,6 +11,8 @@ import {flagsIn} from '@dev-backend/town/flags';
 import {messagesIn} from '@dev-backend/town/messages';
 import {launchIn, reportsIn} from '@dev-backend/town/outside';
 import {advanceClock, changeWorld, runClock} from '@dev-backend/world';
+
+import type {OutsideEvent} from '@/records/outside';
 
 /** Controls of a world, for developers, tests and journeys. */
 export const worldRoutes = new Hono<TownEnv>();

@@ -1,13 +1,14 @@
-// The initial view of the search: terms, verticals and filters.
-import {PlatformType} from '@/constants/enumerations';
-import {FilterId} from '@/constants/listing';
-import {ALL_VERTICALS, SearchFilterKey, TermDesign} from '@/records/search';
 import type {Asked} from '@dev-backend/asked';
 import {cuisinesOf, Group} from '@dev-backend/listing/filters';
 import type {Scene, Words} from '@dev-backend/listing/scene';
 import {say} from '@dev-backend/shops/page/details';
 import {menuOf} from '@dev-backend/shops/products';
 import {platformName} from '@dev-backend/town/platforms';
+
+// The initial view of the search: terms, verticals and filters.
+import {PlatformType} from '@/constants/enumerations';
+import {FilterId} from '@/constants/listing';
+import {ALL_VERTICALS, SearchFilterKey, TermDesign} from '@/records/search';
 
 const {RESTAURANT, GROCERY, COFFEE, MARKET, PHARMACY, FLOWERS, PRIME} = PlatformType;
 

@@ -1,7 +1,3 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {searchResultItem} from '@/records/search';
-import type {Sent} from '@/records/shape';
-import {searchable} from '@/utils/searchable';
 import type {Asked} from '@dev-backend/asked';
 import {chosenVendors} from '@dev-backend/listing/filters';
 import type {Scene} from '@dev-backend/listing/scene';
@@ -10,6 +6,11 @@ import {menuOf, type TownProduct} from '@dev-backend/shops/products';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {platformName} from '@dev-backend/town/platforms';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {searchResultItem} from '@/records/search';
+import type {Sent} from '@/records/shape';
+import {searchable} from '@/utils/searchable';
 
 import {FILTERS} from './controls';
 import {findWares, matcherOf, productRecords} from './matching';

@@ -1,16 +1,17 @@
 import {Hono} from 'hono';
 
-import {PlatformType} from '@/constants/enumerations';
-import type {SentBy} from '@/records/route';
-import {customList} from '@/records/routes/grocery';
-import {search, searchInVendor, searchSuggestions, vendorsFilter} from '@/records/routes/search';
-import {searchForList} from '@/records/routes/shoppingList';
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {sceneOf} from '@dev-backend/listing/scene';
 import {serve} from '@dev-backend/serve';
 import {findCustomList} from '@dev-backend/shops/page/customLists';
 import {menuOf} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {SentBy} from '@/records/route';
+import {customList} from '@/records/routes/grocery';
+import {search, searchInVendor, searchSuggestions, vendorsFilter} from '@/records/routes/search';
+import {searchForList} from '@/records/routes/shoppingList';
 
 import {initialView, platformChips, popularTerms, SEARCHED_VERTICALS} from './controls';
 import {byCategory, findWares, matcherOf, productRecords} from './matching';

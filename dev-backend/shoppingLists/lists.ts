@@ -1,7 +1,8 @@
-import type {Selection} from '@/records/shoppingList';
 import type {Asked} from '@dev-backend/asked';
 import {findProduct, productRecord} from '@dev-backend/shops/products';
 import {recordsOf} from '@dev-backend/world';
+
+import type {Selection} from '@/records/shoppingList';
 
 export type TownList = {
   id: number;

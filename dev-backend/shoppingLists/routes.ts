@@ -1,5 +1,12 @@
 import {Hono} from 'hono';
 
+import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
+import type {SignedIn} from '@dev-backend/guards';
+import {refuse} from '@dev-backend/refuse';
+import {serve, serveCustomer} from '@dev-backend/serve';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {vendorLogo} from '@dev-backend/town/pictures';
+
 import {PlatformType} from '@/constants/enumerations';
 import {
   keywordFromImage,
@@ -12,12 +19,6 @@ import {
   shoppingListUpdate,
 } from '@/records/routes/shoppingList';
 import {list, needed, number, orElse, record, text} from '@/records/shape';
-import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
-import type {SignedIn} from '@dev-backend/guards';
-import {refuse} from '@dev-backend/refuse';
-import {serve, serveCustomer} from '@dev-backend/serve';
-import {vendorsIn} from '@dev-backend/shops/town';
-import {vendorLogo} from '@dev-backend/town/pictures';
 
 import {listRecord, shareCodeOf, shoppingListsIn, type TownList} from './lists';
 

@@ -1,6 +1,7 @@
-import {PlatformType} from '@/constants/enumerations';
 import {DRINKS, RESTAURANT_MENUS, SIDES} from '@dev-backend/menus/restaurantMenus';
 import {SHOP_MENUS} from '@dev-backend/menus/shopMenus';
+
+import {PlatformType} from '@/constants/enumerations';
 
 import type {Trade} from './names';
 

@@ -1,3 +1,5 @@
+import type {World} from '@dev-backend/world';
+
 import {ENGLISH, type LanguageId} from '@/constants/enumerations';
 import {choices} from '@/records/productDetails';
 import {boolean, number, record} from '@/records/shape';
@@ -9,7 +11,6 @@ import {
   selectionsOf,
   visibleChoices,
 } from '@/utils/price/options';
-import type {World} from '@dev-backend/world';
 
 import {choiceLists} from './choices/choices';
 import {findProduct, promotionFields} from './products';

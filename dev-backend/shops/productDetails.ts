@@ -1,6 +1,7 @@
-import type {ProductDetails, ProductMedium} from '@/records/productDetails';
 import type {Asked} from '@dev-backend/asked';
 import {clip, warePicture} from '@dev-backend/town/pictures';
+
+import type {ProductDetails, ProductMedium} from '@/records/productDetails';
 
 import {choiceLists} from './choices/choices';
 import {productRecord, type TownProduct} from './products';

@@ -1,14 +1,15 @@
+import type {Asked} from '@dev-backend/asked';
+import type {Ware} from '@dev-backend/menus/readMenu';
+import {money} from '@dev-backend/town/money';
+import {picture, warePicture} from '@dev-backend/town/pictures';
+import {platformName} from '@dev-backend/town/platforms';
+import {recordsOf, type World} from '@dev-backend/world';
+
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import type {Tag} from '@/records/common';
 import type {Product} from '@/records/product';
 import {roundToCents} from '@/utils/price/cents';
 import {calculatePromotionalPrice} from '@/utils/price/line';
-import type {Asked} from '@dev-backend/asked';
-import type {Ware} from '@dev-backend/menus/readMenu';
-import {picture, warePicture} from '@dev-backend/town/pictures';
-import {platformName} from '@dev-backend/town/platforms';
-import {recordsOf, type World} from '@dev-backend/world';
-import {money} from '@dev-backend/town/money';
 
 import type {TownChoices} from './choices/choices';
 import {flag, vendorRecord, vendorRef} from './records';

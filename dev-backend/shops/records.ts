@@ -1,10 +1,11 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {Flag, Tag, VendorRef} from '@/records/common';
-import type {Vendor} from '@/records/vendor';
 import type {Asked} from '@dev-backend/asked';
 import {distance, nearestArea} from '@dev-backend/town/areas';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {picture, vendorCover, vendorLogo} from '@dev-backend/town/pictures';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {Flag, Tag, VendorRef} from '@/records/common';
+import type {Vendor} from '@/records/vendor';
 
 import {VERTICALS} from './kinds';
 import type {TownVendor} from './town';

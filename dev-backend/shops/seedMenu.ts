@@ -1,6 +1,7 @@
-import {PlatformType, PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import type {WareGroup} from '@dev-backend/menus/readMenu';
 import {vendorMenu} from '@dev-backend/menus/vendorMenu';
+
+import {PlatformType, PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 
 import {BOUQUET, dishChoices} from './choices/dishChoices';
 import {LONG_MENU_VENDOR, longMenu} from './longMenu';

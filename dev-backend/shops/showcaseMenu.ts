@@ -1,6 +1,7 @@
+import {readMenu} from '@dev-backend/menus/readMenu';
+
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {OptionDesign} from '@/records/productDetails';
-import {readMenu} from '@dev-backend/menus/readMenu';
 
 import {oneOf, upTo} from './choices/choices';
 import {DIPS, SOFT_DRINKS, TOPPINGS} from './choices/dishChoices';

@@ -1,7 +1,8 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {Point} from '@/records/common';
 import {AREAS} from '@dev-backend/town/areas';
 import {recordsOf} from '@dev-backend/world';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {Point} from '@/records/common';
 
 import {type Kind, type Vertical, VERTICALS} from './kinds';
 import {brandsOf} from './names';

@@ -1,7 +1,8 @@
 import {html} from 'hono/html';
 
-import type {LanguageId} from '@/constants/enumerations';
 import {picture} from '@dev-backend/town/pictures';
+
+import type {LanguageId} from '@/constants/enumerations';
 
 const STEPS = [
   [

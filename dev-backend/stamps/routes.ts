@@ -1,12 +1,13 @@
 import {Hono} from 'hono';
 
-import {customerStamps} from '@/records/routes/stamps';
 import type {TownEnv} from '@dev-backend/asked';
 import {serveCustomer} from '@dev-backend/serve';
 import {freeDrinksOf, stampCardOf, stampsIn} from '@dev-backend/shops/page/stamps';
 import {productRecord} from '@dev-backend/shops/products';
 import {vendorRecord} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
+
+import {customerStamps} from '@/records/routes/stamps';
 
 export const stampRoutes = new Hono<TownEnv>();
 

@@ -1,7 +1,8 @@
+import {recordsOf, type World} from '@dev-backend/world';
+
 import type {LanguageId} from '@/constants/enumerations';
 import type {Sent} from '@/records/shape';
 import type {supportChatItem, supportSession} from '@/records/supportChat';
-import {recordsOf, type World} from '@dev-backend/world';
 
 export type Item = Sent<typeof supportChatItem>;
 export type Session = Sent<typeof supportSession>;

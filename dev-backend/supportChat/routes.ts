@@ -2,13 +2,14 @@ import {randomUUID} from 'node:crypto';
 
 import {type Context, Hono} from 'hono';
 
-import {ARABIC, ENGLISH} from '@/constants/enumerations';
-import {chatAuth, chatFile, chatRating, chatSend, chatStart} from '@/records/routes/supportChat';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {askedBy} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {now, recordsOf} from '@dev-backend/world';
+
+import {ARABIC, ENGLISH} from '@/constants/enumerations';
+import {chatAuth, chatFile, chatRating, chatSend, chatStart} from '@/records/routes/supportChat';
 
 import {type Chat, chatsIn, findChat} from './chats';
 import {greet, receive} from './script';

@@ -1,5 +1,6 @@
-import {ChatStatus} from '@/records/supportChat';
 import {clip, picture, scenePicture} from '@dev-backend/town/pictures';
+
+import {ChatStatus} from '@/records/supportChat';
 
 import {addItem, type Chat, type Item, type Session} from './chats';
 import {QUESTIONS, WORDS, type Words} from './words';

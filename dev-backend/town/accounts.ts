@@ -1,9 +1,10 @@
+import type {Asked} from '@dev-backend/asked';
+import {recordsOf, type World} from '@dev-backend/world';
+
 import type {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import type {customer, Gender} from '@/records/customer';
 import type {Sent} from '@/records/shape';
 
-import type {Asked} from '@dev-backend/asked';
-import {recordsOf, type World} from '@dev-backend/world';
 import {dialCodes, HOME_DIAL_CODE} from './countries';
 import {pearlPicture} from './pictures';
 

@@ -1,3 +1,6 @@
+import type {Asked} from '@dev-backend/asked';
+import {recordsOf, type World} from '@dev-backend/world';
+
 import type {LanguageId} from '@/constants/enumerations';
 import {
   type Address,
@@ -8,8 +11,6 @@ import {
 } from '@/records/address';
 import type {Point} from '@/records/common';
 import type {Sent} from '@/records/shape';
-import type {Asked} from '@dev-backend/asked';
-import {recordsOf, type World} from '@dev-backend/world';
 
 import {AREAS, nearestArea} from './areas';
 import {postalAddress} from './streets';

@@ -1,8 +1,9 @@
-import type {StartUpAdvert} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {now, recordsOf} from '@dev-backend/world';
+
+import type {StartUpAdvert} from '@/records/startup';
 
 import {logoPicture, picture} from './pictures';
 

@@ -1,5 +1,6 @@
-import type {FlagVariant} from '@/records/outside';
 import {recordsOf} from '@dev-backend/world';
+
+import type {FlagVariant} from '@/records/outside';
 
 /** What is on in a new world. Values are "on" and "off", or the name of an experiment's arm. */
 const FLAGS: Record<string, FlagVariant> = {

@@ -1,7 +1,8 @@
-import type {OnBoarding} from '@/records/startup';
 import type {Asked} from '@dev-backend/asked';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {recordsOf} from '@dev-backend/world';
+
+import type {OnBoarding} from '@/records/startup';
 
 import {logoPicture, picture} from './pictures';
 

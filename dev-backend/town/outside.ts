@@ -1,5 +1,6 @@
-import type {AnalyticsReport, OutsideEvent} from '@/records/outside';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import type {AnalyticsReport, OutsideEvent} from '@/records/outside';
 
 import {accountsIn} from './accounts';
 

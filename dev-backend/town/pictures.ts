@@ -1,3 +1,10 @@
+import type {Asked} from '@dev-backend/asked';
+import {CLIPS, type ClipName, type ClipShape} from '@dev-backend/clips/clips';
+import {showcaseOf} from '@dev-backend/menus/vendorMenu';
+import {type BannerShape, pictureAddress, type Shape} from '@dev-backend/pictures/address';
+import {bannerLook} from '@dev-backend/pictures/colours';
+import {signOf} from '@dev-backend/shops/names';
+
 /**
  * Addresses of the town's pictures and clips. An address says all about its picture; the same
  * motif with another seed gets another ground, crop and garnish.
@@ -5,12 +12,6 @@
  * A motif is one or more emoji with blanks between them, the main one first: "🍔 🍟 🥤".
  */
 import {ARABIC} from '@/constants/enumerations';
-import type {Asked} from '@dev-backend/asked';
-import {CLIPS, type ClipName, type ClipShape} from '@dev-backend/clips/clips';
-import {showcaseOf} from '@dev-backend/menus/vendorMenu';
-import {type BannerShape, pictureAddress, type Shape} from '@dev-backend/pictures/address';
-import {bannerLook} from '@dev-backend/pictures/colours';
-import {signOf} from '@dev-backend/shops/names';
 
 type Words = readonly [english: string, arabic: string];
 type Viewer = Pick<Asked, 'origin' | 'language'>;

@@ -1,8 +1,9 @@
+import {recordsOf, type World} from '@dev-backend/world';
+
 import type {LanguageId} from '@/constants/enumerations';
 import type {Flag} from '@/records/common';
 import type {Preference, preference} from '@/records/customer';
 import type {Sent} from '@/records/shape';
-import {recordsOf, type World} from '@dev-backend/world';
 
 type Words = readonly [english: string, arabic: string];
 type Row = Pick<Preference, 'id' | 'type' | 'status'> & {name: Words; description: Words};

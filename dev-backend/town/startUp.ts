@@ -1,17 +1,18 @@
-import {SERVICE_HOSTS} from '@/constants/buildSettings';
-import {PlatformType} from '@/constants/enumerations';
-import type {Sent} from '@/records/shape';
-import type {startUp} from '@/records/startup';
-
 import type {Asked} from '@dev-backend/asked';
 import {RIYALS_PER_PEARL} from '@dev-backend/pearls/tiers';
 import {termsOfErrands} from '@dev-backend/site/errandTerms';
 import {textTable} from '@dev-backend/texts/textTable';
 import {recordsOf} from '@dev-backend/world';
-import {PLAIN_CUP} from './greetings';
+
+import {SERVICE_HOSTS} from '@/constants/buildSettings';
+import {PlatformType} from '@/constants/enumerations';
+import type {Sent} from '@/records/shape';
+import type {startUp} from '@/records/startup';
+
 import {markets} from './countries';
-import {money} from './money';
 import {emptyPlaceholders} from './emptyPlaceholders';
+import {PLAIN_CUP} from './greetings';
+import {money} from './money';
 import {onBoarding} from './onBoarding';
 import {picture} from './pictures';
 import {PLATFORMS} from './platforms';

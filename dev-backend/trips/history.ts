@@ -1,9 +1,5 @@
 import {Hono} from 'hono';
 
-import {TripStatus} from '@/constants/trip';
-import type {rideTripSummary} from '@/records/rideHistory';
-import {ridesHistoryGet, tripEtaGet} from '@/records/routes/rideHistory';
-import type {Sent} from '@/records/shape';
 import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
@@ -11,6 +7,11 @@ import {nearestArea} from '@dev-backend/town/areas';
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
+
+import {TripStatus} from '@/constants/trip';
+import type {rideTripSummary} from '@/records/rideHistory';
+import {ridesHistoryGet, tripEtaGet} from '@/records/routes/rideHistory';
+import type {Sent} from '@/records/shape';
 
 import {isActiveTrip, type TownTrip, tripCar, tripStatus} from './tripClock';
 import {tripsOf} from './trips';

@@ -1,8 +1,9 @@
-import {projectGoQueries} from '@/records/live';
 import {readText} from '@dev-backend/asked';
 import {feed} from '@dev-backend/live/channel';
 import {every} from '@dev-backend/live/watch';
 import {encodePolyline, METRES_A_SECOND, metresOf} from '@dev-backend/town/ways';
+
+import {projectGoQueries} from '@/records/live';
 
 import {tripCar, tripEvent, tripVersion, tripWay} from './tripClock';
 import {tripsIn} from './trips';

@@ -1,8 +1,9 @@
-import {hasStream, TripEvents, TripStatus} from '@/constants/trip';
-import type {Point} from '@/records/common';
 import {FAR_AREA, nearestArea} from '@dev-backend/town/areas';
 import {LANES, placeInPlan, placeOnMap} from '@dev-backend/town/streets';
 import {alongWay, METRES_A_SECOND, type OnWay, wayBetween} from '@dev-backend/town/ways';
+
+import {hasStream, TripEvents, TripStatus} from '@/constants/trip';
+import type {Point} from '@/records/common';
 
 /** Holds only what was decided, and when. The status follows from it and the time. */
 export type TownTrip = {

@@ -1,9 +1,10 @@
-import {TripStatus} from '@/constants/trip';
-import type {Point} from '@/records/common';
 import {AREAS, DEFAULT_POINT} from '@dev-backend/town/areas';
 import {driverIdFor} from '@dev-backend/town/drivers';
 import {metresOf, wayBetween} from '@dev-backend/town/ways';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import {TripStatus} from '@/constants/trip';
+import type {Point} from '@/records/common';
 
 import {type TownTrip, TRIP_SECONDS} from './tripClock';
 

@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import {familyAdd, familyEdit, familyNumberCheck} from '@/records/routes/wallet';
-import type {Sent} from '@/records/shape';
-import type {family} from '@/records/wallet';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import type {Words} from '@dev-backend/payments/wallet';
@@ -11,6 +8,10 @@ import {serveCustomer} from '@dev-backend/serve';
 import {type Account, accountsIn} from '@dev-backend/town/accounts';
 import {findDialCode} from '@dev-backend/town/countries';
 import {recordsOf, type World} from '@dev-backend/world';
+
+import {familyAdd, familyEdit, familyNumberCheck} from '@/records/routes/wallet';
+import type {Sent} from '@/records/shape';
+import type {family} from '@/records/wallet';
 
 type Member = {id: number; customer_id: number; name: string; isRemoved?: true};
 type Owner = Pick<SignedIn, 'world' | 'account'>;

@@ -1,10 +1,11 @@
-import {TransactionKind, TransactionType, type walletTransaction} from '@/records/wallet';
-import type {Sent} from '@/records/shape';
-import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {movementsOf, type WalletMovement, type Words} from '@dev-backend/payments/wallet';
 import {EARLIER_FRIENDS, REWARD, rewardTitle} from '@dev-backend/perks/referrals';
 import {now, recordsOf, type World} from '@dev-backend/world';
+
+import type {Sent} from '@/records/shape';
+import {TransactionKind, TransactionType, type walletTransaction} from '@/records/wallet';
+import {roundToCents} from '@/utils/price/cents';
 
 export const TOP_UP: Words = ['Wallet top-up', 'شحن المحفظة'];
 

@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import {PaymentCode} from '@/constants/payment';
-import {walletCardDelete, walletHistory, walletRefill} from '@/records/routes/wallet';
-import {TransactionKind} from '@/records/wallet';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {balanceOf, cardsIn} from '@dev-backend/checkout/means';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
@@ -12,6 +9,10 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
+
+import {PaymentCode} from '@/constants/payment';
+import {walletCardDelete, walletHistory, walletRefill} from '@/records/routes/wallet';
+import {TransactionKind} from '@/records/wallet';
 
 import {familyOf, familyRoutes} from './family';
 import {historyOf, TOP_UP} from './history';

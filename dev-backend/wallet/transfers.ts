@@ -1,8 +1,5 @@
 import {Hono} from 'hono';
 
-import {recipientCheck, walletSend} from '@/records/routes/wallet';
-import {TransactionKind} from '@/records/wallet';
-import {roundToCents} from '@/utils/price/cents';
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {balanceOf} from '@dev-backend/checkout/means';
 import {moveWallet, type Words} from '@dev-backend/payments/wallet';
@@ -10,6 +7,10 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {type Account, accountsIn} from '@dev-backend/town/accounts';
 import type {World} from '@dev-backend/world';
+
+import {recipientCheck, walletSend} from '@/records/routes/wallet';
+import {TransactionKind} from '@/records/wallet';
+import {roundToCents} from '@/utils/price/cents';
 
 import {membersOf, NO_CUSTOMER, NO_MEMBER, OWN_NUMBER, saidNo} from './family';
 

@@ -2,8 +2,8 @@ import {type ComponentType, type ReactNode, Suspense, useEffect, useState} from 
 
 import {Boundary} from '@/components/Boundary';
 import {PublicAlertPopup} from '@/components/feedback/PublicAlertPopup';
-import {PageBoundary} from '@/components/PageBoundary';
 import {lazyPage} from '@/components/lazyPage';
+import {PageBoundary} from '@/components/PageBoundary';
 import {useAppSelector} from '@/store/hooks';
 import type {ModalState} from '@/store/modal/modalSlice';
 import type {RootState} from '@/store/store';

@@ -1,14 +1,15 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {AppRegistry} from 'react-native';
 
-import {deviceInfo} from '@/device/deviceInfo';
-import {storage} from '@/device/storage';
-import {rootNavigationRef} from '@/navigation/rootReference';
-import store from '@/store/store';
 import {ordersOf} from '@dev-backend/orders/orders';
 import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {openQuestions} from '@test/androidPhone';
+
+import {deviceInfo} from '@/device/deviceInfo';
+import {storage} from '@/device/storage';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import store from '@/store/store';
 
 // The phone's own adapters run; only the packages below them are replaced.
 jest.unmock('@/device/push');

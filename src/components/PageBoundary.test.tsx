@@ -3,8 +3,8 @@ import {useState} from 'react';
 
 import {renderOnScreen} from '@test/renderOnScreen';
 
-import {TopNavbarV3} from './headers/TopNavbarV3';
 import {ButtonV2} from './buttons/ButtonV2';
+import {TopNavbarV3} from './headers/TopNavbarV3';
 import {PageBoundary} from './PageBoundary';
 
 function Orders() {

@@ -1,5 +1,9 @@
 import {act, waitFor} from '@testing-library/react-native';
 
+import {flagsIn} from '@dev-backend/town/flags';
+import {getWorld} from '@dev-backend/world';
+import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
+
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {tabScreens} from '@/navigation/tabScreens';
 import type {Target} from '@/records/common';
@@ -7,9 +11,6 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {selectMarketPlatformPartition} from '@/store/listing/scopedListingSlices';
 import type {AppStore} from '@/store/store';
-import {flagsIn} from '@dev-backend/town/flags';
-import {getWorld} from '@dev-backend/world';
-import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import useMovaroServices from './useMovaroServices';
 

@@ -1,11 +1,12 @@
 import {act} from '@testing-library/react-native';
 
+import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
+
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {readOutsideRequest} from '@/services/links/outsideRequest';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import type {AppStore} from '@/store/store';
-import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {leaveAuth} from './moves';
 

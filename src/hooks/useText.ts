@@ -1,7 +1,7 @@
 import i18n from '@/i18n';
 import {useAppSelector} from '@/store/hooks';
-import {textOf} from '@/store/splash/texts';
 import {selectLocale} from '@/store/splash/splashSlice';
+import {textOf} from '@/store/splash/texts';
 
 /**
  * Gives the function that looks up a text: in the server's table, then among the app's own, and

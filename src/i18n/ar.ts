@@ -1,12 +1,12 @@
 import {baskets} from './arabic/baskets';
 import {cart} from './arabic/cart';
 import {challenge} from './arabic/challenge';
-import {checkoutSections} from './arabic/checkoutSections';
 import {checkout} from './arabic/checkout';
+import {checkoutSections} from './arabic/checkoutSections';
 import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
-import {homeSections} from './arabic/homeSections';
 import {home} from './arabic/home';
+import {homeSections} from './arabic/homeSections';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {marketplace} from './arabic/marketplace';
@@ -24,10 +24,10 @@ import {search} from './arabic/search';
 import {shoppingList} from './arabic/shoppingList';
 import {startup} from './arabic/startup';
 import {stories} from './arabic/stories';
+import {supportChat} from './arabic/supportChat';
 import {takeawayMap} from './arabic/takeawayMap';
 import {tracking} from './arabic/tracking';
 import {treasure} from './arabic/treasure';
-import {supportChat} from './arabic/supportChat';
 import {vendorHeader} from './arabic/vendorHeader';
 import {wallet} from './arabic/wallet';
 

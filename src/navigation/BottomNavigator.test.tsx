@@ -1,12 +1,13 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
+
 import {onAppEvent} from '@/device/appEvents';
 import type {Country} from '@/records/startup';
 import {updateUserData} from '@/store/auth/authSlice';
 import {saveHandleOnPress} from '@/store/common/commonSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 import type {AppStore} from '@/store/store';
-import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 let store: AppStore;
 beforeEach(async () => {

@@ -1,12 +1,13 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {render, screen} from '@testing-library/react-native';
 
+import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
+
 import {createScreenStack} from '@/components/screenStack';
 import {stayInside} from '@/components/stackRules';
 import {emitAppEvent} from '@/device/appEvents';
 import {leaveAuth, resetTo, returnTo} from '@/hooks/moves';
 import {updateAuthToken} from '@/store/auth/authSlice';
-import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {commonScreens} from './commonScreens';
 import type {RootRoute} from './params';

@@ -1,7 +1,7 @@
 import {LogBox} from 'react-native';
 
-import {lazyPage} from '@/components/lazyPage';
 import {still} from '@/components/cardOptions';
+import {lazyPage} from '@/components/lazyPage';
 import {createScreenStack} from '@/components/screenStack';
 import {findStack, inOrder, openWithoutTab} from '@/components/stackRules';
 import LanguageOnboardingScreen from '@/screens/startup/LanguageOnboardingScreen';

@@ -7,10 +7,10 @@ import type {Winner} from '@/records/draws';
 import type {VendorStoryGroup} from '@/records/listingEntries';
 import type {ProCheckout} from '@/records/pro';
 import type {Product} from '@/records/product';
-import type {Vendor} from '@/records/vendor';
-import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
 import type {LoginPayload} from '@/records/routes/signIn';
+import type {Vendor} from '@/records/vendor';
 import type {OrderVerifyResponse} from '@/records/verify';
+import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 
 import type {Id} from './paramTypes';

@@ -1,5 +1,5 @@
-import {lazyPage} from '@/components/lazyPage';
 import {risingModal, sheetModal} from '@/components/cardOptions';
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare, hotels, wallet} from '@/store/services/outsideParams';

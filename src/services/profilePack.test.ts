@@ -1,5 +1,6 @@
-import {PROFILE_PACK_ENC_SECRET as SECRET} from '@/constants/buildSettings';
 import {sealPack} from '@dev-backend/town/profilePack';
+
+import {PROFILE_PACK_ENC_SECRET as SECRET} from '@/constants/buildSettings';
 
 import {decryptProfilePack} from './profilePack';
 

@@ -22,9 +22,9 @@ import {slotIcon} from '../base/slotIcon';
 import {TextMeasure} from '../base/TextMeasure';
 import {useOverflow} from '../base/useOverflow';
 import {cutSide} from './cutSide';
+import {LETTER_ROOM, readsHints} from './fieldPlatform';
 import {FieldPress} from './FieldPress';
 import {FieldText} from './FieldText';
-import {LETTER_ROOM, readsHints} from './fieldPlatform';
 import {FloatingLabel, VALUE_TOP} from './FloatingLabel';
 import {Underline} from './Separator';
 

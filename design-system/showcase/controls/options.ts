@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
-import {semanticSpacing} from '../../tokens/spacing';
 import type {ColorTable} from '../../tokens/colors';
+import {semanticSpacing} from '../../tokens/spacing';
 
 export type Option<Value extends string> = {label: string; value: Value};
 

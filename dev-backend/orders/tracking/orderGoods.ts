@@ -1,13 +1,14 @@
-import type {orderedProduct, orderTrack, summaryRow} from '@/records/orderTrack';
-import type {Sent} from '@/records/shape';
-import {roundToCents} from '@/utils/price/cents';
 import type {SignedIn} from '@dev-backend/guards';
 import {orderTotal, type TownLine, type TownOrder} from '@dev-backend/orders/order';
 import {say} from '@dev-backend/shops/page/details';
 import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct} from '@dev-backend/shops/products';
-import {warePicture} from '@dev-backend/town/pictures';
 import {money} from '@dev-backend/town/money';
+import {warePicture} from '@dev-backend/town/pictures';
+
+import type {orderedProduct, orderTrack, summaryRow} from '@/records/orderTrack';
+import type {Sent} from '@/records/shape';
+import {roundToCents} from '@/utils/price/cents';
 
 const chosen = <Entry extends {added?: boolean}>(entries: Entry[] = []) =>
   entries.filter(({added}) => added);

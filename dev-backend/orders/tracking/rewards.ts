@@ -1,5 +1,3 @@
-import type {orderTrack} from '@/records/orderTrack';
-import type {Sent} from '@/records/shape';
 import {stepAlert} from '@dev-backend/challenge/records';
 import type {SignedIn} from '@dev-backend/guards';
 import {ON_TIME_VOUCHERS} from '@dev-backend/orders/onTimePage';
@@ -9,6 +7,9 @@ import {orderIntro} from '@dev-backend/pearls/joinRoutes';
 import {proCashbackOf} from '@dev-backend/pro/cashback';
 import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
+
+import type {orderTrack} from '@/records/orderTrack';
+import type {Sent} from '@/records/shape';
 
 type Fields = Partial<Sent<typeof orderTrack>>;
 

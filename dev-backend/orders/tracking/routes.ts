@@ -1,7 +1,5 @@
 import {Hono} from 'hono';
 
-import {orderCancel, ordersTrack, trackingBanner} from '@/records/routes/orderTrack';
-import {roundToCents} from '@/utils/price/cents';
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
@@ -14,6 +12,9 @@ import {say} from '@dev-backend/shops/page/details';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {now, type World} from '@dev-backend/world';
+
+import {orderCancel, ordersTrack, trackingBanner} from '@/records/routes/orderTrack';
+import {roundToCents} from '@/utils/price/cents';
 
 import {paymentShares} from './orderGoods';
 import {CANCEL_REASONS} from './statusWords';

@@ -1,5 +1,6 @@
-import {ORDER_STATUS} from '@/constants/enumerations';
 import {type OrderStatus, SCHEDULED} from '@dev-backend/orders/orderClock';
+
+import {ORDER_STATUS} from '@/constants/enumerations';
 
 type Words = readonly [english: string, arabic: string];
 /** "{vendor}" and "{driver}" stand for their names. */

@@ -1,6 +1,3 @@
-import {ORDER_STATUS, PlatformType} from '@/constants/enumerations';
-import type {orderTrack} from '@/records/orderTrack';
-import type {Sent} from '@/records/shape';
 import type {SignedIn} from '@dev-backend/guards';
 import {orderTotal, type TownOrder} from '@dev-backend/orders/order';
 import {arabicMinutes} from '@dev-backend/orders/orderChannels';
@@ -25,6 +22,10 @@ import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {postalAddress} from '@dev-backend/town/streets';
 import {now} from '@dev-backend/world';
+
+import {ORDER_STATUS, PlatformType} from '@/constants/enumerations';
+import type {orderTrack} from '@/records/orderTrack';
+import type {Sent} from '@/records/shape';
 
 import {markerPictures} from './markers';
 import {billRows, orderedLine, orderMoney, paymentLines} from './orderGoods';

@@ -2,6 +2,7 @@
 import {shade} from '@dev-backend/pictures/colours';
 import {emoji} from '@dev-backend/pictures/emoji';
 import {fade, oval, type Pen, polygon, slab} from '@dev-backend/pictures/pen';
+
 import type {Thing} from './thing';
 
 const [PAPER, METAL, GOLD] = ['#fffdf8', '#cfd4da', '#d4ab52'];

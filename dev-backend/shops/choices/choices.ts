@@ -1,5 +1,5 @@
-import {type Extra, OptionDesign, type OptionGroup, TOP_LEVEL} from '@/records/productDetails';
 import type {LanguageId} from '@/constants/enumerations';
+import {type Extra, OptionDesign, type OptionGroup, TOP_LEVEL} from '@/records/productDetails';
 
 type Words = readonly [english: string, arabic: string];
 

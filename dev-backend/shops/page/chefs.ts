@@ -1,7 +1,8 @@
-import {PlatformType} from '@/constants/enumerations';
 import type {Asked} from '@dev-backend/asked';
 import {firstVendorId, type TownVendor} from '@dev-backend/shops/town';
 import {picture} from '@dev-backend/town/pictures';
+
+import {PlatformType} from '@/constants/enumerations';
 
 /** A chef's id is the place in this list, from 1. The motif begins with the portrait. */
 export const CHEFS = [

@@ -1,11 +1,12 @@
-import {PlatformType} from '@/constants/enumerations';
-import type {VendorDetails, VendorPro} from '@/records/vendor';
-import type {BottomDetails, TreasureDiscountLevel} from '@/records/vendorPage';
 import type {Asked} from '@dev-backend/asked';
 import {vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {isTreasureVendor} from '@dev-backend/shops/treasure';
 import {money} from '@dev-backend/town/money';
+
+import {PlatformType} from '@/constants/enumerations';
+import type {VendorDetails, VendorPro} from '@/records/vendor';
+import type {BottomDetails, TreasureDiscountLevel} from '@/records/vendorPage';
 
 import {chefsOf} from './chefs';
 

@@ -1,11 +1,12 @@
-import {SORT_TYPES} from '@/constants/enumerations';
-import type {Params} from '@/records/common';
-import type {filteredMenu} from '@/records/menu';
-import type {Sent} from '@/records/shape';
 import {type Asked, readNumber, readText} from '@dev-backend/asked';
 import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {tilePicture, warePicture} from '@dev-backend/town/pictures';
+
+import {SORT_TYPES} from '@/constants/enumerations';
+import type {Params} from '@/records/common';
+import type {filteredMenu} from '@/records/menu';
+import type {Sent} from '@/records/shape';
 
 import {say} from './details';
 import {

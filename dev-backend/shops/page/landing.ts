@@ -1,7 +1,3 @@
-import {PlatformType} from '@/constants/enumerations';
-import {BannerDesign} from '@/constants/listing';
-import type {Sent} from '@/records/shape';
-import type {categoryGroup, vendorSection} from '@/records/vendorLanding';
 import type {Asked} from '@dev-backend/asked';
 import {menuOf, productRecord, type TownProduct} from '@dev-backend/shops/products';
 import type {TownVendor} from '@dev-backend/shops/town';
@@ -12,6 +8,11 @@ import {
   scenePicture,
   tilePicture,
 } from '@dev-backend/town/pictures';
+
+import {PlatformType} from '@/constants/enumerations';
+import {BannerDesign} from '@/constants/listing';
+import type {Sent} from '@/records/shape';
+import type {categoryGroup, vendorSection} from '@/records/vendorLanding';
 
 import {brandsOf, type CustomList, themesOf} from './customLists';
 import {say} from './details';

@@ -1,7 +1,3 @@
-import {PlatformType, SORT_TYPES} from '@/constants/enumerations';
-import type {menu, MenuChip, MenuTab} from '@/records/menu';
-import type {Product} from '@/records/product';
-import type {Sent} from '@/records/shape';
 import type {Asked} from '@dev-backend/asked';
 import {
   menuOf,
@@ -11,8 +7,13 @@ import {
 } from '@dev-backend/shops/products';
 import {hasStamps, vendorRecord} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
-import {scenePicture} from '@dev-backend/town/pictures';
 import {money} from '@dev-backend/town/money';
+import {scenePicture} from '@dev-backend/town/pictures';
+
+import {PlatformType, SORT_TYPES} from '@/constants/enumerations';
+import type {menu, MenuChip, MenuTab} from '@/records/menu';
+import type {Product} from '@/records/product';
+import type {Sent} from '@/records/shape';
 
 import {say} from './details';
 import {freeDrinksOf} from './stamps';

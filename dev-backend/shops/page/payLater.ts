@@ -1,7 +1,8 @@
-import type {PayLaterWidget} from '@/records/productDetails';
 import type {Asked} from '@dev-backend/asked';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {picture} from '@dev-backend/town/pictures';
+
+import type {PayLaterWidget} from '@/records/productDetails';
 
 import {say} from './details';
 

@@ -1,10 +1,11 @@
-import type {Sent} from '@/records/shape';
-import type {promoLabel} from '@/records/vendorPage';
 import type {Asked} from '@dev-backend/asked';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {isTreasureVendor} from '@dev-backend/shops/treasure';
-import {picture} from '@dev-backend/town/pictures';
 import {money} from '@dev-backend/town/money';
+import {picture} from '@dev-backend/town/pictures';
+
+import type {Sent} from '@/records/shape';
+import type {promoLabel} from '@/records/vendorPage';
 
 import {PRO_MINIMUM, say, TREASURE_STEPS} from './details';
 import {payLaterOf} from './payLater';

@@ -1,8 +1,9 @@
-import type {Review} from '@/records/vendorReviews';
 import type {Asked} from '@dev-backend/asked';
 import {diceOf, inTurn} from '@dev-backend/pictures/dice';
 import {menuOf} from '@dev-backend/shops/products';
 import type {TownVendor} from '@dev-backend/shops/town';
+
+import type {Review} from '@/records/vendorReviews';
 
 type Words = readonly [english: string, arabic: string];
 type Choice = readonly [Words, ...Words[]];

@@ -1,9 +1,10 @@
-import type {VendorStampCard} from '@/records/vendorPage';
 import type {Asked} from '@dev-backend/asked';
 import {menuOf} from '@dev-backend/shops/products';
 import {hasStamps} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {recordsOf, type World} from '@dev-backend/world';
+
+import type {VendorStampCard} from '@/records/vendorPage';
 
 import {say} from './details';
 

@@ -1,6 +1,5 @@
 // A returning customer's start on a slow phone, until home's first rows are drawn.
 import {medians, secondsOf, slowDown} from '../timing.mjs';
-
 import {measureFirstRun} from './start.mjs';
 
 const LIMITS = {timesFirstRun: 1.5, bytes: 3_000_000};

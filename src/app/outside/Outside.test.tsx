@@ -3,6 +3,10 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 
+import {reportsIn} from '@dev-backend/town/outside';
+import {getWorld} from '@dev-backend/world';
+import {FeedbackRoot} from '@test/FeedbackRoot';
+
 import {CustomText} from '@/components/CustomText';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {OutsideEvent} from '@/records/outside';
@@ -11,9 +15,6 @@ import {clearToast, setToast} from '@/store/app/appSlice';
 import {setUpdateSheetDue, setWelcomeDue} from '@/store/modal/modalSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import store from '@/store/store';
-import {reportsIn} from '@dev-backend/town/outside';
-import {getWorld} from '@dev-backend/world';
-import {FeedbackRoot} from '@test/FeedbackRoot';
 
 import {handleUrl} from './links';
 import {Outside} from './Outside';

@@ -4,9 +4,10 @@ import {useEffect} from 'react';
 import {DeviceEventEmitter} from 'react-native';
 import {Provider} from 'react-redux';
 
+import {FeedbackRoot} from '@test/FeedbackRoot';
+
 import {CustomText} from '@/components/CustomText';
 import store from '@/store/store';
-import {FeedbackRoot} from '@test/FeedbackRoot';
 
 import {useCustomModal, useModalizeAlert, usePopUpAlert, useSnackbar} from '.';
 

@@ -1,9 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import {renderOnScreen} from '@test/renderOnScreen';
+
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {setHeaderTheme} from '@/store/platform/platformSlice';
 import {globalValues} from '@/utils/globalValues';
-import {renderOnScreen} from '@test/renderOnScreen';
 
 import TopNavbar from './TopNavbar';
 

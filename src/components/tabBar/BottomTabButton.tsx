@@ -5,8 +5,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {PRIMARY, SECONDARY, WHITE} from '@/constants/palette';
-import {useAppSelector} from '@/store/hooks';
 import {isGcc} from '@/store/country/market';
+import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
 export type TabIcon = ComponentType<{size: number; color: string; isFocused: boolean}>;

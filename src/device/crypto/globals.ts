@@ -1,4 +1,5 @@
 import {Buffer} from 'buffer';
+
 import {getRandomValues} from 'expo-crypto';
 
 /** Gives a phone's script runtime `Buffer`, which packages expect, and `crypto.getRandomValues`. */

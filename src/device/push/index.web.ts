@@ -1,9 +1,9 @@
 import type {Notice} from '@/records/outside';
 
 import {deviceInfo} from '../deviceInfo';
-import {showBanner} from './banner';
 import {onOutside} from '../outside/channel';
 import {launchEvent} from '../outside/launch';
+import {showBanner} from './banner';
 import type {Push, PushMessage} from './types';
 
 const toMessage = ({title, body, data}: Notice): PushMessage => ({

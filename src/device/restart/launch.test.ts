@@ -1,5 +1,5 @@
-import type * as Links from '../openedLinks';
 import type * as Restart from '.';
+import type * as Links from '../openedLinks';
 
 const LINK = 'kelvadi://open?vendor_id=3';
 const mockStored = new Map<string, string>();

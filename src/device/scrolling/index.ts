@@ -1,5 +1,4 @@
 import {isRTL} from '../direction';
-
 import type {Scrolling} from './types';
 
 // Phones count from the left edge in both directions.

@@ -1,7 +1,6 @@
 import type {ViewProps, ViewStyle} from 'react-native';
 
 import {isRTL} from '../direction';
-
 import {followDrag, followPull, followWheel, swallowClick} from './mouse';
 import {awaitRest} from './rest.web';
 import type {Scrolling} from './types';

@@ -1,7 +1,8 @@
+import {Buffer} from 'buffer';
+
 import {gcm} from '@noble/ciphers/aes.js';
 import {managedNonce} from '@noble/ciphers/utils.js';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {Buffer} from 'buffer';
 import {getRandomBytes} from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 

@@ -13,8 +13,8 @@ import {Fragment} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {Toggle} from '@/components/form/Toggle';
 import {CustomText} from '@/components/CustomText';
+import {Toggle} from '@/components/form/Toggle';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Icon} from '@/components/Icon';
 import {LoadFailure} from '@/components/LoadStates';

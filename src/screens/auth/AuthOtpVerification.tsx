@@ -1,6 +1,6 @@
+import {Spinner} from '@brevant/design-system';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Spinner} from '@brevant/design-system';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';

@@ -1,5 +1,6 @@
-import {press, push, sentTo, startWithPages} from '@test/vendorPages';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {press, push, sentTo, startWithPages} from '@test/vendorPages';
 
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';

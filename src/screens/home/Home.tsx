@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {WHITE} from '@/constants/palette';
 import {FilterId} from '@/constants/listing';
+import {WHITE} from '@/constants/palette';
 import useMovaroServices from '@/hooks/useMovaroServices';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {HOME_LISTING} from '@/store/listing/listingSteps';

@@ -1,5 +1,5 @@
-import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {PAGE_LENGTH} from '@/constants/listing';
+import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';

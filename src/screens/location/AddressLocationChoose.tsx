@@ -17,12 +17,12 @@ import {StartPage} from '@/screens/startup/shared/StartPage';
 import {hp, wp} from '@/utils/sizing';
 
 import {CenterPin} from './picker/CenterPin';
+import {initialLocData} from './picker/initialLocData';
 import {PinCard} from './picker/PinCard';
 import {PlaceSearch} from './picker/PlaceSearch';
 import {useConfirmPoint} from './picker/useConfirmPoint';
 import {useFirstStart} from './picker/useFirstStart';
 import {useMapPicker} from './picker/useMapPicker';
-import {initialLocData} from './picker/initialLocData';
 import {useRedemptionScreen} from './useRedemptionScreen';
 
 /** The customer puts a pin on the map: the next delivery place, or the point of a saved address. */

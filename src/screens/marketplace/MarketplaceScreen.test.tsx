@@ -1,6 +1,13 @@
 import {CommonActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {WareOrder} from '@dev-backend/marketplace/wares';
+import {requestsIn} from '@dev-backend/requestLog';
+import {changeWorld, getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
 import {createScreenStack} from '@/components/screenStack';
 import {ChipId} from '@/constants/listing';
 import {commonScreens} from '@/navigation/commonScreens';
@@ -10,12 +17,6 @@ import {isInnerSection} from '@/records/marketplace';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {marketplaceTabConfig} from '@/store/marketplace/marketplaceSlices';
 import {splashScreenAction} from '@/store/splash/splashRequests';
-import {faultsIn} from '@dev-backend/faults';
-import {WareOrder} from '@dev-backend/marketplace/wares';
-import {requestsIn} from '@dev-backend/requestLog';
-import {changeWorld, getWorld} from '@dev-backend/world';
-import {holdAnswer} from '@test/holdAnswer';
-import {renderOnScreen} from '@test/renderOnScreen';
 
 const PATH = 'customer/marketplace';
 const Pages = createScreenStack<{Tab: undefined; Page: undefined}>({

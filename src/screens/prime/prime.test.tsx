@@ -1,6 +1,12 @@
 import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
+import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
 import {createScreenStack} from '@/components/screenStack';
 import {PlatformType} from '@/constants/enumerations';
 import {storage} from '@/device/storage';
@@ -8,11 +14,6 @@ import {commonScreens} from '@/navigation/commonScreens';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {selectPrimeVendorsList} from '@/store/prime/primeSelectors';
-import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
-import {getWorld} from '@dev-backend/world';
-import {holdAnswer} from '@test/holdAnswer';
-import {renderOnScreen} from '@test/renderOnScreen';
 
 const PATH = 'customer/v4/vendors/list';
 const AFTER_THE_WELCOME = {timeout: 15_000};

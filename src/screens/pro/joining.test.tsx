@@ -1,10 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
-import {rootNavigationRef} from '@/navigation/rootReference';
-import AnalyticService from '@/services/analytics/AnalyticService';
-import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
-import {movaroProConfigAction} from '@/store/proSubscription/proSubscriptionRequests';
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
@@ -12,6 +8,11 @@ import {membershipsIn} from '@dev-backend/pro/memberships';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {openPage, openProApp, press, sentTo, shownPage} from '@test/proApp';
+
+import {rootNavigationRef} from '@/navigation/rootReference';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
+import {movaroProConfigAction} from '@/store/proSubscription/proSubscriptionRequests';
 
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 

@@ -1,3 +1,5 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
 import {faultsIn} from '@dev-backend/faults';
 import {shoppingListsIn} from '@dev-backend/shoppingLists/lists';
 import {productChangesIn} from '@dev-backend/shops/products';
@@ -5,7 +7,6 @@ import {getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {PlatformType} from '@/constants/enumerations';
 import {share} from '@/device/links';

@@ -1,6 +1,6 @@
 import {VudivFlag} from '@brevant/design-system';
-import Svg, {Path} from 'react-native-svg';
 import {StyleSheet, View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
 
 import type {Language} from '@/i18n';
 

@@ -1,9 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 
-import {deviceInfo} from '@/device/deviceInfo';
-import {askPermission, pickMedia} from '@/device/photo';
-import {showSystemAlert} from '@/device/systemAlert';
 import {devBackend} from '@dev-backend/app';
 import {countSockets, cutSockets} from '@dev-backend/live/sockets';
 import {requestsIn} from '@dev-backend/requestLog';
@@ -11,6 +8,10 @@ import {chatsIn} from '@dev-backend/supportChat/chats';
 import {advanceClock, changeWorld, getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {goBack, push, startWithPages} from '@test/vendorPages';
+
+import {deviceInfo} from '@/device/deviceInfo';
+import {askPermission, pickMedia} from '@/device/photo';
+import {showSystemAlert} from '@/device/systemAlert';
 
 import type {ChatTopic} from './session/useChatStart';
 import SupportChat from './SupportChat';

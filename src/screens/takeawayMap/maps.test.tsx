@@ -3,11 +3,12 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-na
 import type {ReactElement} from 'react';
 import MapView from 'react-native-maps';
 
-import {selectTakewayMap} from '@/store/takewayMap/takewayMapSlice';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+
+import {selectTakewayMap} from '@/store/takewayMap/takewayMapSlice';
 
 import {queryBoxOf, regionAround} from './area';
 import CoffeeStampMap from './CoffeeStampMap';

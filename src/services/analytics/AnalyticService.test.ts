@@ -1,5 +1,9 @@
-import axios from 'axios';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
+import axios from 'axios';
+
+import {flagsIn} from '@dev-backend/town/flags';
+import {reportsIn} from '@dev-backend/town/outside';
+import {getWorld} from '@dev-backend/world';
 
 import {events} from '@/device/analytics/events';
 import {attribution} from '@/device/attribution';
@@ -8,9 +12,6 @@ import {sessionAnalytics} from '@/device/sessionAnalytics';
 import {useExperiment} from '@/hooks/useExperiment';
 import {addInteraction} from '@/store/interactions/interactionsSlice';
 import store from '@/store/store';
-import {reportsIn} from '@dev-backend/town/outside';
-import {flagsIn} from '@dev-backend/town/flags';
-import {getWorld} from '@dev-backend/world';
 
 import AnalyticService from './AnalyticService';
 import {startAttribution} from './attributionEvents';

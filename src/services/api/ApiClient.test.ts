@@ -1,11 +1,12 @@
+import {faultsIn} from '@dev-backend/faults';
+import {requestsIn} from '@dev-backend/requestLog';
+import {getWorld} from '@dev-backend/world';
+
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import store from '@/store/store';
-import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
-import {getWorld} from '@dev-backend/world';
 
 import {ApiClient} from './ApiClient';
 import {GoApiClient} from './GoApiClient';

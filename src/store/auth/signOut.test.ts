@@ -12,8 +12,8 @@ import store, {rootReducer} from '@/store/store';
 
 import {buildLoginPayload} from './loginPayload';
 import {signedOut} from './signedOut';
-import {signOut} from './signOut';
 import {loginOtpSendAction, loginOtpVerificationAction} from './signInRequests';
+import {signOut} from './signOut';
 
 /** What belongs to the phone and not to its customer: whole partitions, or some fields of one. */
 const STAYS: Record<string, 'all' | string[]> = {

@@ -1,9 +1,9 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {BasketAddPayload} from '@/store/multiCart/lineReducers';
 import type {FilterOptionItem, SortGroup} from '@/records/listingEntries';
 import type {ReorderDetails} from '@/records/reorder';
 import type {ListingTarget} from '@/store/listing/listingSteps';
+import type {BasketAddPayload} from '@/store/multiCart/lineReducers';
 import type {RootState} from '@/store/store';
 
 type Listed = Record<string, unknown>;

@@ -1,5 +1,5 @@
-import type {OrderVerifyResponse, VerifiedOrder} from '@/records/verify';
 import {basketsVerify, similarProducts} from '@/records/routes/baskets';
+import type {OrderVerifyResponse, VerifiedOrder} from '@/records/verify';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 import {createRouteAction} from '@/store/createRequestAction';
 import {updateBasketEta} from '@/store/multiCart/multiCartSlice';

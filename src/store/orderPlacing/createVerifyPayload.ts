@@ -1,7 +1,7 @@
 import {PlatformType} from '@/constants/enumerations';
 import {deviceInfo} from '@/device/deviceInfo';
-import type {Country} from '@/records/startup';
 import {isRTL} from '@/device/direction';
+import type {Country} from '@/records/startup';
 import type {UnifiedBasket, UnifiedCartItem} from '@/store/cart/unifiedCart';
 import type {RootState} from '@/store/store';
 

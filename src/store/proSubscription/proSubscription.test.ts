@@ -1,7 +1,8 @@
-import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {basketStore} from '@test/carts';
+
+import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
 
 import {getSubscriptionDetailsAction, movaroProConfigAction} from './proSubscriptionRequests';
 import {selectSelectedPlanItem, selectSubscriptionDetails} from './proSubscriptionSelectors';

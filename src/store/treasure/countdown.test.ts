@@ -1,13 +1,14 @@
 import {AppState, type AppStateStatus} from 'react-native';
 
+import {treasureOfferIn} from '@dev-backend/shops/treasure';
+import {getWorld} from '@dev-backend/world';
+
 import {storage} from '@/device/storage';
 import type {CartProduct} from '@/records/cart';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {signOut} from '@/store/auth/signOut';
 import {type AppStore, createAppStore, type RootState} from '@/store/store';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
-import {treasureOfferIn} from '@dev-backend/shops/treasure';
-import {getWorld} from '@dev-backend/world';
 
 import {startCountdown} from './countdown';
 import {getTreasureAction} from './treasureRequests';

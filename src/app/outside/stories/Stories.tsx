@@ -1,7 +1,7 @@
 import {Suspense, useSyncExternalStore} from 'react';
 
-import {lazyPage} from '@/components/lazyPage';
 import {Layer} from '@/components/LayerHost';
+import {lazyPage} from '@/components/lazyPage';
 import {storyReader} from '@/device/stories/reader';
 import {useAppSelector} from '@/store/hooks';
 

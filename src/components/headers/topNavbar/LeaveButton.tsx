@@ -1,5 +1,5 @@
-import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 

@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {splashScreenAction} from '@/store/splash/splashRequests';
 import {renderOnScreen} from '@test/renderOnScreen';
+
+import {splashScreenAction} from '@/store/splash/splashRequests';
 
 import ChooseCountry from './ChooseCountry';
 

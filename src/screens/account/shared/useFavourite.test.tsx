@@ -1,8 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {renderOnScreen} from '@test/renderOnScreen';
+
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {updateAuthToken} from '@/store/auth/authSlice';
-import {renderOnScreen} from '@test/renderOnScreen';
 
 import {useFavourite} from './useFavourite';
 

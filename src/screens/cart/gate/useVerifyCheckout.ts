@@ -11,8 +11,8 @@ import type {CommonParams} from '@/navigation/params';
 import type {Product} from '@/records/product';
 import type {OrderVerifyResponse} from '@/records/verify';
 import {useCheckoutAddress} from '@/screens/cart/shared/useCheckoutAddress';
-import {useUpSaleOPsettings} from '@/screens/cart/upsell/experiments';
 import type {UpsaleHandle} from '@/screens/cart/upsell/CheckoutUpsaleScreen';
+import {useUpSaleOPsettings} from '@/screens/cart/upsell/experiments';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {
   setProxyCheckoutInProgress,

@@ -1,6 +1,6 @@
 import type {AddToCartRequest, CartItem, VendorInfo} from '@/records/cart';
-import type {Choices} from '@/records/productDetails';
 import type {Params} from '@/records/common';
+import type {Choices} from '@/records/productDetails';
 import type {VendorDetails} from '@/records/vendor';
 
 /** A product of a list, of the details reply, or a line of a cart. */

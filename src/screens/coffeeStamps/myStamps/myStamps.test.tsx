@@ -1,10 +1,11 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+
 import {faultsIn} from '@dev-backend/faults';
 import {stampsIn} from '@dev-backend/shops/page/stamps';
 import {getWorld} from '@dev-backend/world';
 import {add, ware} from '@test/carts';
 import {press, push, sentTo, startWithPages} from '@test/vendorPages';
-import {act, screen, waitFor} from '@testing-library/react-native';
-import type {ComponentType} from 'react';
 
 import {showSystemAlert} from '@/device/systemAlert';
 import type {ProductDetailsParams} from '@/screens/product/shared/productParams';

@@ -1,7 +1,8 @@
-import {renderOnScreen} from '@test/renderOnScreen';
-import {press} from '@test/vendorPages';
 import {act, screen} from '@testing-library/react-native';
 import {AppState, Text} from 'react-native';
+
+import {renderOnScreen} from '@test/renderOnScreen';
+import {press} from '@test/vendorPages';
 
 import {SectionKind} from '@/constants/listing';
 import {askPermission, hasPermission} from '@/device/position';

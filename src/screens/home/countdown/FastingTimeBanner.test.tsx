@@ -4,8 +4,8 @@ import {AppState} from 'react-native';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {getRamadanCountdownConfigAction} from '@/store/home/landingRequests';
 import {ApiClient} from '@/services/api/ApiClient';
+import {getRamadanCountdownConfigAction} from '@/store/home/landingRequests';
 
 import {FastingTimeBanner} from './FastingTimeBanner';
 

@@ -11,8 +11,8 @@ import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {arabicLine} from '@/i18n/bidi';
+import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 

@@ -3,16 +3,16 @@ import {StyleSheet, View} from 'react-native';
 
 import {List, type ListEntry} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
-import {WHITE} from '@/constants/palette';
 import {SectionKind} from '@/constants/listing';
+import {WHITE} from '@/constants/palette';
 import {useAnimationContext} from '@/screens/home/header/AnimationProvider';
 import {useHomeData} from '@/screens/home/useHomeData';
 import {LandingRowSkeleton} from '@/screens/homeSections/shared/LandingRowSkeleton';
 import {RowItems} from '@/screens/homeSections/shared/RowItems';
 import {isHeaderRow} from '@/screens/platform/shared/vendorList/listingRows';
 import {MainListItem} from '@/screens/platform/shared/vendorList/MainListItem';
-import {HomeCellIndexContext, setVisibleHomeCells} from '@/screens/reels/shared/homeCellVisibility';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
+import {HomeCellIndexContext, setVisibleHomeCells} from '@/screens/reels/shared/homeCellVisibility';
 import {selectLandingData} from '@/store/home/homeSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectSortAndDefaultFilters} from '@/store/listing/filterSlice';

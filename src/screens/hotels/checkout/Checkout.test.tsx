@@ -3,8 +3,6 @@ import {NavigationRouteContext} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert, View} from 'react-native';
 
-import {updateUserData} from '@/store/auth/authSlice';
-import {stayChosen} from '@/store/hotelBooking/hotelBookingSlice';
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import type {SignedIn} from '@dev-backend/guards';
@@ -14,12 +12,15 @@ import {requestsIn} from '@dev-backend/requestLog';
 import {textTable} from '@dev-backend/texts/textTable';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
-
 import {allowBaskets} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {seededPicker} from '@test/seededRandom';
+
+import {updateUserData} from '@/store/auth/authSlice';
+import {stayChosen} from '@/store/hotelBooking/hotelBookingSlice';
+
 import Checkout from './Checkout';
 
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));

@@ -1,6 +1,7 @@
+import {addressSettings} from '@dev-backend/town/addressSettings';
+
 import {ENGLISH} from '@/constants/enumerations';
 import {AddressType} from '@/records/address';
-import {addressSettings} from '@dev-backend/town/addressSettings';
 
 import {
   type AddressForm,

@@ -4,12 +4,11 @@ import {HOME_COUNTRY_NAMES} from '@/constants/buildSettings';
 import {REST_MS} from '@/device/map/rest';
 import {type NamedPoint, namesOf, siteOf} from '@/device/places';
 import type {Point} from '@/records/common';
+import {type PinTexts, readPinTexts} from '@/screens/location/addressTexts';
 import {replyText} from '@/services/api/replyText';
 import {useAppSelector} from '@/store/hooks';
 import {metres} from '@/utils/geo';
 import {createAnswers} from '@/utils/latest';
-
-import {type PinTexts, readPinTexts} from '@/screens/location/addressTexts';
 
 export type PinAddress = PinTexts & {
   /** The point under the pin when it last stood still. */

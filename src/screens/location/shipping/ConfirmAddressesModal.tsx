@@ -11,10 +11,11 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {readable} from '@/screens/location/addressTexts';
-import {useCheckout} from './useCheckout';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
+import {useCheckout} from './useCheckout';
 
 /** Room for three lines of address on a small phone. */
 const LEAST_HEIGHT = 280;

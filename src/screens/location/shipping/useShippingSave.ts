@@ -9,7 +9,6 @@ import type {shippingAdd, ShippingCountry} from '@/records/routes/addresses';
 import {useAskedAddress} from '@/screens/location/form/useAskedAddress';
 import {isForReward} from '@/screens/location/shared/addressPurpose';
 import {leaveAddressForms} from '@/screens/location/shared/leaveAddressScreens';
-import {useCheckout} from './useCheckout';
 import {updateLoadingAddressList} from '@/store/addresses/addressesSlice';
 import {
   addGCCAddressAction,
@@ -20,6 +19,7 @@ import {beginPlaceChoice, changeDeliveryAddress} from '@/store/app/deliveryPoint
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {shippingBody, type ShippingForm} from './shippingForm';
+import {useCheckout} from './useCheckout';
 
 type Added = ReplyOf<typeof shippingAdd>;
 

@@ -1,6 +1,6 @@
 import {trackedOrder} from '@/records/orderTrack';
-import {filterPearlCheckoutItems, formatValue} from '@/screens/orders/shared/bill/earnRows';
 import {fromSummaryItems} from '@/screens/orders/shared/bill/earnings';
+import {filterPearlCheckoutItems, formatValue} from '@/screens/orders/shared/bill/earnRows';
 
 import {orderTime} from './cards/OrderInfo';
 import {followRoute} from './map/followRoute';

@@ -1,6 +1,12 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
+import {redemptionsOf} from '@dev-backend/pearls/rewards';
+import {changeWorld, getWorld} from '@dev-backend/world';
+import {devBackendAdapter} from '@test/devBackendAdapter';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
 import {List} from '@/components/List';
 import {
   cancelPearlRedeemAddressSelection,
@@ -10,11 +16,6 @@ import {ApiClient} from '@/services/api/ApiClient';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {selectPearlStore} from '@/store/pearls/pearlsSelectors';
-import {redemptionsOf} from '@dev-backend/pearls/rewards';
-import {changeWorld, getWorld} from '@dev-backend/world';
-import {devBackendAdapter} from '@test/devBackendAdapter';
-import {holdAnswer} from '@test/holdAnswer';
-import {renderOnScreen} from '@test/renderOnScreen';
 
 import PearlsRedeemedItemsScreen from './redeemed/PearlsRedeemedItemsScreen';
 import RedeemItemsList from './store/RedeemItemsList';

@@ -3,6 +3,13 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 
+import {faultsIn} from '@dev-backend/faults';
+import {Group, SortOrder} from '@dev-backend/listing/filters';
+import {requestsIn} from '@dev-backend/requestLog';
+import {changeWorld, getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId, FilterId} from '@/constants/listing';
 import {rootNavigationRef} from '@/navigation/rootReference';
@@ -15,12 +22,6 @@ import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDe
 import {selectPlatformFilter} from '@/store/listing/platformFilterSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {splashScreenAction} from '@/store/splash/splashRequests';
-import {faultsIn} from '@dev-backend/faults';
-import {Group, SortOrder} from '@dev-backend/listing/filters';
-import {requestsIn} from '@dev-backend/requestLog';
-import {changeWorld, getWorld} from '@dev-backend/world';
-import {holdAnswer} from '@test/holdAnswer';
-import {renderOnScreen} from '@test/renderOnScreen';
 
 import AllVendors from './AllVendors';
 import PlatformDetails from './PlatformDetails';

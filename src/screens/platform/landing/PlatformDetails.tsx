@@ -12,6 +12,7 @@ import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {LocationPermissionBanner} from '@/screens/coffeeStamps/shared/LocationPermissionBanner';
 import {MarketplaceHeader} from '@/screens/marketplace/shared/MarketplaceHeader';
 import {StarsVendorListEmptyComponent} from '@/screens/platform/sections/stars/StarsRestaurantItems';
+import {Announcements} from '@/screens/platform/shared/Announcements';
 import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
 import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
@@ -21,7 +22,6 @@ import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
 
-import {Announcements} from '@/screens/platform/shared/Announcements';
 import {PlatformHeader} from './PlatformHeader';
 import {PlatformList} from './PlatformList';
 import {useCoffeePlace} from './useCoffeePlace';

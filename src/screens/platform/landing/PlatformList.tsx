@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {List, type ListRef} from '@/components/List';
+import type {ListingSection} from '@/records/listing';
 import {expandVendorRows, isCutRow} from '@/screens/platform/sections/sectionRows';
 import {useListingTarget} from '@/screens/platform/shared/controls/listingTarget';
-import type {ListingSection} from '@/records/listing';
 import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
 import {
   flattenDefaultVendorRows,

@@ -1,13 +1,14 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
-import {selectProType} from '@/store/auth/authSlice';
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
 import {openPage, openProApp, press, sentTo} from '@test/proApp';
+
+import {selectProType} from '@/store/auth/authSlice';
 
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 

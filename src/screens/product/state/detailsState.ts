@@ -5,9 +5,8 @@ import type {
   PayLaterWidget,
   PickedExtra,
 } from '@/records/productDetails';
-import {changeOption, type OptionChange} from '@/utils/price/options';
-
 import type {ProductItem} from '@/screens/product/shared/productParams';
+import {changeOption, type OptionChange} from '@/utils/price/options';
 
 type TitledProducts = {title: string; items: Product[]};
 type Lists = {options: OptionGroup[]; addons: PickedExtra[]; removes: PickedExtra[]};

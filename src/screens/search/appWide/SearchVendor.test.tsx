@@ -1,9 +1,10 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy, startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {storage} from '@/device/storage';
 import {updatePlatformId} from '@/store/platform/platformSlice';

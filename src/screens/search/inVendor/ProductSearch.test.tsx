@@ -1,9 +1,10 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {clearRecentList, setSeeAllProducts} from '@/store/search/productSearchSlice';

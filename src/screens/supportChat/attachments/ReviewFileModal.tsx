@@ -10,8 +10,8 @@ import {type VideoRef, VideoView} from '@/components/VideoView';
 import {BG_DEFAULT, WHITE} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {useText} from '@/hooks/useText';
-
 import {PlayMark} from '@/screens/supportChat/rows/PlayMark';
+
 import type {Attachment} from './useAttachments';
 
 function ReviewedVideo({source}: {source: string}) {

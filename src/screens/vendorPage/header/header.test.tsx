@@ -1,13 +1,14 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {add, heldBy, ware} from '@test/carts';
 import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
-import {act, screen, waitFor} from '@testing-library/react-native';
 
 import {copyText} from '@/device/clipboard';
 import {share} from '@/device/links';
-import VendorProductList from '@/screens/vendorPage/menu/VendorProductList';
 import VendorLandingPage from '@/screens/vendorPage/landing/VendorLandingPage';
+import VendorProductList from '@/screens/vendorPage/menu/VendorProductList';
 import {updateAuthToken, updateUserPlanData} from '@/store/auth/authSlice';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';

@@ -1,9 +1,10 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
-import {act, screen, waitFor} from '@testing-library/react-native';
 
 import type {VendorSection} from '@/records/vendorLanding';
 import AnalyticService from '@/services/analytics/AnalyticService';

@@ -1,7 +1,8 @@
+import {seededPicker} from '@test/seededRandom';
+
 import type {PaymentCode} from '@/constants/payment';
 import {cents} from '@/utils/price/cents';
 
-import {seededPicker} from '@test/seededRandom';
 import {amountDue} from './amountDue';
 import {chosen, settle, type Terms, withMeans, withWalletToggled} from './choice';
 import {draftOf} from './draft';

@@ -1,4 +1,3 @@
-import {shallowEqual} from 'react-redux';
 import {
   clamp,
   Easing,
@@ -9,6 +8,7 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import {shallowEqual} from 'react-redux';
 
 import {textStart} from '@/device/direction';
 import {TOWARDS_END} from '@/screens/pearls/look/mirrored';

@@ -5,10 +5,10 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useText} from '@/hooks/useText';
 import type {PearlFaq} from '@/records/pearls';
+import {PearlsCustomerSupport} from '@/screens/pearls/hub/PearlsCustomerSupport';
 import {useOpenFromHub} from '@/screens/pearls/hub/useOpenFromHub';
 import {ForwardChevron} from '@/screens/pearls/look/ForwardChevron';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
-import {PearlsCustomerSupport} from '@/screens/pearls/hub/PearlsCustomerSupport';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 import {

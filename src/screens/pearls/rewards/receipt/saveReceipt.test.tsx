@@ -1,12 +1,13 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {View} from 'react-native';
 
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+
 import {loadPictures} from '@/components/Picture';
 import {saveToGallery} from '@/device/files';
 import {askPermission} from '@/device/photo';
 import {removeTempCaptureFile} from '@/device/viewCapture';
-import {holdAnswer} from '@test/holdAnswer';
-import {renderOnScreen} from '@test/renderOnScreen';
 
 import {SaveReceiptButton} from './SaveReceiptButton';
 

@@ -10,9 +10,9 @@ import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
 import type {PearlRedemption} from '@/records/pearlRewards';
+import {PearlsCustomerSupport} from '@/screens/pearls/hub/PearlsCustomerSupport';
 import {CentredSpinner} from '@/screens/pearls/look/CentredSpinner';
 import {RewardsPage} from '@/screens/pearls/rewards/RewardsPage';
-import {PearlsCustomerSupport} from '@/screens/pearls/hub/PearlsCustomerSupport';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
 import {RedeemedItemRow} from './RedeemedItemRow';

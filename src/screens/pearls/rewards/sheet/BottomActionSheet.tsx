@@ -9,8 +9,8 @@ import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {SaveReceiptButton} from '@/screens/pearls/rewards/receipt/SaveReceiptButton';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
+import {SaveReceiptButton} from '@/screens/pearls/rewards/receipt/SaveReceiptButton';
 import {hp, wp} from '@/utils/sizing';
 
 import {RedeemCheckmarkIcon} from './RedeemCheckmarkIcon';

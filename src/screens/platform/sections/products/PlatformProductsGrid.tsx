@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {SectionCard} from '@/components/SectionCard';
 import type {SectionKind} from '@/constants/listing';
-import type {SectionOf} from '@/records/listing';
-import {isCutRow} from '@/screens/platform/sections/sectionRows';
 import {WHITE} from '@/constants/palette';
+import type {SectionOf} from '@/records/listing';
 import type {Product} from '@/records/product';
+import {isCutRow} from '@/screens/platform/sections/sectionRows';
 import {buildProductRows} from '@/screens/platform/shared/products/buildProductRows';
 import {
   tileActions,
