@@ -1,9 +1,15 @@
 import {ariaState} from './ariaState.mjs';
 import {noLeftAndRight} from './leftAndRight.mjs';
 import {noWayUp} from './noWayUp.mjs';
+import {sharedByFeatures} from './sharedByFeatures.mjs';
 
 /** This project's own lint rules. */
 export default {
   meta: {name: 'house'},
-  rules: {'aria-state': ariaState, 'no-left-and-right': noLeftAndRight, 'no-way-up': noWayUp},
+  rules: {
+    'aria-state': ariaState,
+    'no-left-and-right': noLeftAndRight,
+    'no-way-up': noWayUp,
+    'shared-by-features': sharedByFeatures,
+  },
 };

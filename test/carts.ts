@@ -2,8 +2,8 @@ import {waitFor} from '@testing-library/react-native';
 
 import {PlatformType} from '@/constants/enumerations';
 import {storage} from '@/device/storage';
-import {type AddDetails, type AddedProduct, addRequest} from '@/screens/cart/shared/addRequest';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {type AddDetails, type AddedProduct, addRequest} from '@/shop/cart/addRequest';
 import {handToCart} from '@/store/cart/adding';
 import {resetCartStateAction} from '@/store/cart/cartSlice';
 import {clearAllBaskets} from '@/store/multiCart/multiCartSlice';

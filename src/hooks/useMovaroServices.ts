@@ -3,9 +3,9 @@ import {CommonActions, type NavigationProp, useNavigation} from '@react-navigati
 import {PlatformType} from '@/constants/enumerations';
 import {findRoute} from '@/navigation/rootReference';
 import type {Target} from '@/records/common';
-import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import InAppStoryService from '@/services/stories/InAppStoryService';
+import {useOpenVendor} from '@/shop/openVendor';
 import {startFlow} from '@/store/app/appSlice';
 import {setBannerInfo} from '@/store/home/homeSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';

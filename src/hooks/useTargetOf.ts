@@ -2,8 +2,8 @@ import {CommonActions, useNavigation} from '@react-navigation/native';
 
 import {PlatformType, ServiceType, VendorDesign} from '@/constants/enumerations';
 import {findRoute} from '@/navigation/rootReference';
-import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import {toIdArray, trackEventDeepLink} from '@/services/links/eventLink';
+import {useOpenVendor} from '@/shop/openVendor';
 import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {NotificationDetails, NotificationFlow} from '@/store/services/notificationFlow';

@@ -10,7 +10,7 @@ import type {Product} from '@/records/product';
 import type {LoginPayload} from '@/records/routes/signIn';
 import type {Vendor} from '@/records/vendor';
 import type {OrderVerifyResponse} from '@/records/verify';
-import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
+import type {ProductDetailsParams} from '@/shop/productParams';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 
 import type {Id} from './paramTypes';

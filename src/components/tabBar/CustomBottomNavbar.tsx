@@ -1,7 +1,7 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
 
 import {useText} from '@/hooks/useText';
-import {useCartBadge} from '@/screens/cart/shared/useCartBadge';
+import {useCartBadge} from '@/shop/cart/useCartBadge';
 import {useAppSelector} from '@/store/hooks';
 
 import BottomTabButton, {type TabIcon} from './BottomTabButton';

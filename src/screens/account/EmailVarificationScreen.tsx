@@ -4,12 +4,12 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {HelpSheet} from '@/components/form/HelpSheet';
+import {OtpInput} from '@/components/form/OtpInput';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {colors} from '@/constants/palette';
 import {clockText} from '@/hooks/useCountdown';
 import {useText} from '@/hooks/useText';
-import {HelpSheet} from '@/screens/auth/shared/HelpSheet';
-import {OtpInput} from '@/screens/auth/shared/OtpInput';
 import {hp, wp} from '@/utils/sizing';
 
 import {useEmailVerification} from './profile/useEmailVerification';

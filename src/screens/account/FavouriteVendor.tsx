@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Bone} from '@/components/Bone';
 import {colors} from '@/constants/palette';
 import type {Vendor} from '@/records/vendor';
-import {GroceryItemCard} from '@/screens/platform/shared/vendorCard/GroceryItemCard';
+import {GroceryItemCard} from '@/shop/vendorCard/GroceryItemCard';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 type FavouriteVendorProps = {

@@ -10,7 +10,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
-import {ProductListItem} from '@/screens/cart/shared/ProductListItem';
+import {ProductListItem} from '@/shop/cart/ProductListItem';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {PickerSheet} from '@/components/form/PickerSheet';
 import {ARABIC, ENGLISH} from '@/constants/enumerations';
 import {useText} from '@/hooks/useText';
 import {changeLanguage} from '@/store/app/changeLanguage';
@@ -7,7 +8,6 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {AccountRow} from './AccountRow';
 import {Settings} from './settingsIcons';
-import {PickerSheet} from './shared/PickerSheet';
 
 // Each in its own language, for whoever cannot read the other one.
 const LANGUAGES = [

@@ -5,22 +5,22 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import type {TextField} from '@/components/CustomTextInput';
+import {DetailFields} from '@/components/form/DetailFields';
+import {focusNext} from '@/components/form/fieldFocus';
 import {Form} from '@/components/form/Form';
+import {NameFields} from '@/components/form/NameFields';
+import {TextInputCustom} from '@/components/form/TextInputCustom';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
-import {focusNext} from '@/screens/auth/shared/fieldFocus';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {DeleteAccountSheet} from './profile/DeleteAccountSheet';
 import {EmailVerifyModal} from './profile/EmailVerifyModal';
 import {useProfileDetails} from './profile/useProfileDetails';
-import {DetailFields} from './shared/DetailFields';
-import {NameFields} from './shared/NameFields';
-import {TextInputCustom} from './shared/TextInputCustom';
 import {useLogout} from './useLogout';
 
 export default function ProfileDetails() {

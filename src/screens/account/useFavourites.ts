@@ -1,6 +1,7 @@
 import {useLoad} from '@/hooks/useLoad';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
+import {useFavourite} from '@/shop/useFavourite';
 import {marketFields} from '@/store/country/market';
 import {
   getFavouritesAction,
@@ -10,7 +11,6 @@ import {
 import {selectFavourites} from '@/store/favourites/favouritesSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
-import {useFavourite} from './shared/useFavourite';
 import {useOpenFavourite} from './useOpenFavourite';
 
 /** The page shows the whole list at once. */

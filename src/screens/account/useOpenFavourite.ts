@@ -1,8 +1,8 @@
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
-import {hasLandingPage, useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
-import {isVendorBusy, useClosedVendorAlert} from '@/screens/vendorPage/shared/useClosedVendorAlert';
+import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
+import {isVendorBusy, useClosedVendorAlert} from '@/shop/useClosedVendorAlert';
 import {useAppDispatch} from '@/store/hooks';
 import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 

@@ -3,14 +3,14 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {DetailFields} from '@/components/form/DetailFields';
 import {Form} from '@/components/form/Form';
+import {NameFields} from '@/components/form/NameFields';
+import {TextInputCustom} from '@/components/form/TextInputCustom';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {DetailFields} from '@/screens/account/shared/DetailFields';
-import {NameFields} from '@/screens/account/shared/NameFields';
-import {TextInputCustom} from '@/screens/account/shared/TextInputCustom';
 import {hp, wp} from '@/utils/sizing';
 
 import {AuthLayout} from './AuthLayout';

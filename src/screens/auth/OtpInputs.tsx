@@ -2,13 +2,12 @@ import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {OtpInput} from '@/components/form/OtpInput';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import {useAppSelector} from '@/store/hooks';
 import {hp} from '@/utils/sizing';
-
-import {OtpInput} from './shared/OtpInput';
 
 type OtpInputsProps = {
   ref?: Ref<{focus: () => void}>;

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {PhoneInput} from '@/components/form/PhoneInput';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
@@ -10,7 +11,6 @@ import {selectGamificationReferralEnabled} from '@/store/splash/splashSlice';
 import {hp} from '@/utils/sizing';
 
 import {InviteReferralLabel} from './InviteReferralLabel';
-import {PhoneInput} from './shared/PhoneInput';
 
 type PhoneLoginBodyProps = {
   onChangeNumber: (entry: PhoneNumberEntry) => void;

@@ -3,14 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {HelpSheet} from '@/components/form/HelpSheet';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
-
-import {HelpSheet} from './shared/HelpSheet';
 
 type PhoneLoginHeaderProps = {
   otpPage?: boolean;

@@ -2,6 +2,7 @@ import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Keyboard} from 'react-native';
 
+import {type CodeCheck, useCodeCheck} from '@/components/form/useCodeCheck';
 import {haptic} from '@/device/haptics';
 import {smsCode} from '@/device/smsCode';
 import {leaveAuth} from '@/hooks/moves';
@@ -14,7 +15,6 @@ import {useAppDispatch} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {setCustomerMobileAction} from '@/store/splash/splashSlice';
 
-import {type CodeCheck, useCodeCheck} from './shared/useCodeCheck';
 import {nearLocation, reportSignedIn, setFavouriteList} from './signedInSteps';
 import {type SentCode, useSendCode} from './useSendCode';
 

@@ -1,6 +1,13 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
+import {
+  authInitialValues,
+  birthDateToSend,
+  validateEmail,
+  type WrongFields,
+} from '@/components/form/profileForm';
+import {useProfileForm} from '@/components/form/useProfileForm';
 import {deviceInfo} from '@/device/deviceInfo';
 import {haptic} from '@/device/haptics';
 import {leaveAuth} from '@/hooks/moves';
@@ -9,13 +16,6 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {AuthParams} from '@/navigation/params';
 import type {Question} from '@/records/common';
-import {
-  authInitialValues,
-  birthDateToSend,
-  validateEmail,
-  type WrongFields,
-} from '@/screens/account/shared/profileForm';
-import {useProfileForm} from '@/screens/account/shared/useProfileForm';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {registerAction} from '@/store/auth/signInRequests';
 import {withSessionSaved} from '@/store/auth/withSessionSaved';

@@ -16,7 +16,7 @@ import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 
 import Cart from './Cart';
 
-jest.mock('@/screens/location/shared/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
+jest.mock('@/store/app/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
 
 const POINT = {latitude: 25.2856, longitude: 51.531};
 const HOME = {...POINT, address_id: 1022, address: 'Villa 7'};

@@ -8,11 +8,11 @@ import {useVerticalTheme} from '@/components/theme';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {ProProgress} from '@/shop/cart/progress/ProProgress';
+import {TreasureProgress} from '@/shop/cart/progress/TreasureProgress';
 import {amountMissing} from '@/utils/price/cents';
 import {wp} from '@/utils/sizing';
 
-import {ProProgress} from './shared/progress/ProProgress';
-import {TreasureProgress} from './shared/progress/TreasureProgress';
 import type {CartFacts} from './useCartFacts';
 
 type Props = {facts: CartFacts; canCheckOut: boolean; onCheckout: () => void};

@@ -13,14 +13,14 @@ import {formatCurrency, twoDecimals} from '@/i18n/money';
 import {rootNavigationRef as app} from '@/navigation/rootReference';
 import type {OrderVerifyResponse} from '@/records/verify';
 import ProductDetailsScreen from '@/screens/product/ProductDetailsScreen';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {getProductDetailsAction} from '@/store/productDetails/productDetailsRequests';
 
 import Cart from './Cart';
 import {MultiCartScreen} from './hub/MultiCartScreen';
-import {ProgressCart} from './shared/ProgressCart';
 
-jest.mock('@/screens/location/shared/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
+jest.mock('@/store/app/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
 
 const world = getWorld('default');
 changeWorld(world, {vendors: {1001: {minimum_order: 0}}});

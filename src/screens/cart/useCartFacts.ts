@@ -3,14 +3,14 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
+import {cartEta} from '@/shop/cart/cartButton/cartEta';
+import {priceTotals} from '@/shop/cart/cartButton/priceTotals';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {discountLevelOf} from '@/store/treasure/discountLevel';
 import {sumCartPromotionalTotals} from '@/utils/price/line';
 
 import {loadVendorOf} from './lines/useLineEditing';
-import {cartEta} from './shared/cartButton/cartEta';
-import {priceTotals} from './shared/cartButton/priceTotals';
 
 /** Totals, delivery time and vendor of the cart's lines. */
 export function useCartFacts(lines: readonly CartProduct[]) {

@@ -1,16 +1,16 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 
 import {colors} from '@/constants/palette';
+import {useAmountText} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
+import {Means} from '@/payment/types';
 import {type CheckoutOrder, orderOfBaskets} from '@/store/orderPlacing/checkoutOrder';
 
 import {CheckoutPage} from './order/CheckoutPage';
 import {useOpenedOrder} from './order/useOpenedOrder';
 import {useOrderCheckout} from './order/useOrderCheckout';
-import {Means} from './shared/payment/types';
 import {VendorBills} from './shared/sections/bill/VendorBills';
-import {useAmountText} from './shared/sections/parts/useAmountText';
 import {PaymentFooter} from './shared/sections/PaymentFooter';
 
 const BUTTON_COLOR = '#A73AFD';

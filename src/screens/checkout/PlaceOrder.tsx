@@ -5,13 +5,13 @@ import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
+import {PayButton} from '@/payment/methods/PayButton';
 import {type CheckoutOrder, orderOfCart} from '@/store/orderPlacing/checkoutOrder';
 import {hp} from '@/utils/sizing';
 
 import {CheckoutPage} from './order/CheckoutPage';
 import {useOpenedOrder} from './order/useOpenedOrder';
 import {useOrderCheckout} from './order/useOrderCheckout';
-import {PayButton} from './shared/payment/methods/PayButton';
 import {Bill} from './shared/sections/bill/Bill';
 import {TreasureInfo} from './shared/sections/notices/TreasureInfo';
 

@@ -10,7 +10,7 @@ import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {WHITE} from '@/constants/palette';
 import type {Product} from '@/records/product';
-import {isCoffeeStampFlow} from '@/screens/platform/shared/vendorCard/useVendorPress';
+import {isCoffeeStampFlow} from '@/shop/vendorCard/useVendorPress';
 import {useAppSelector, useReadState} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 

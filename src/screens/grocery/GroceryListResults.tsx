@@ -7,8 +7,8 @@ import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {TopSaversSkeleton} from '@/screens/vendorPage/shared/TopSaversSkeleton';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {
   selectGroceryResults,
   selectIsSearching,

@@ -2,9 +2,9 @@ import {Suspense} from 'react';
 
 import {lazyPage} from '@/components/lazyPage';
 import {PageBoundary} from '@/components/PageBoundary';
-import {useCartBadge} from '@/screens/cart/shared/useCartBadge';
+import {useCartBadge} from '@/shop/cart/useCartBadge';
 
-const ProgressCartFloating = lazyPage(() => import('@/screens/cart/shared/ProgressCartFloating'));
+const ProgressCartFloating = lazyPage(() => import('@/shop/cart/ProgressCartFloating'));
 
 /** Its code loads only once there is something in a cart. */
 export function CartButton() {

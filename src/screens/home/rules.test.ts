@@ -1,10 +1,10 @@
 import {orderRow} from '@/records/orderList';
+import {activeStep, getLiveOrderEta, getStatusTime} from '@/screens/orders/shared/orderStatus';
 import {orderTarget} from '@/screens/orders/shared/orderTarget';
 
 import {getVisibleBannerIndex} from './header/heroBanners';
 import {resolveBannerOrder} from './pager/bannerPages';
 import {getStartTitleLines, hasTickets, ticketStats} from './pager/drawTickets';
-import {activeStep, getLiveOrderEta, getStatusTime} from './shared/orderStatus';
 import {renderRideETA, secToMin} from './shared/rideEta';
 
 const order = (fields: object) => orderRow.read({id: 7, ...fields})!;

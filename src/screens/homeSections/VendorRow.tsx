@@ -2,8 +2,8 @@ import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
 import type {RowKind, RowOf} from '@/records/homeRows';
-import {useVendorFavourite} from '@/screens/platform/shared/useVendorFavourite';
-import {RestaurantItemCard} from '@/screens/platform/shared/vendorCard/RestaurantItemCard';
+import {useVendorFavourite} from '@/shop/useVendorFavourite';
+import {RestaurantItemCard} from '@/shop/vendorCard/RestaurantItemCard';
 import {wp} from '@/utils/sizing';
 
 import {RowFrame} from './RowFrame';

@@ -2,7 +2,7 @@ import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
 import {useContext} from 'react';
 
 import {PlatformType} from '@/constants/enumerations';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 
 /** The cart button, which draws nothing while the carts are empty. */
 export function MarketplaceProgressCart() {

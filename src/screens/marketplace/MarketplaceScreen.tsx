@@ -10,6 +10,7 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import {CATEGORIES, type MarketCategory} from '@/records/marketplace';
+import {MarketplaceHeader} from '@/screens/platform/shared/MarketplaceHeader';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
@@ -19,7 +20,6 @@ import {MarketplaceList} from './MarketplaceList';
 import {MarketplaceProgressCart} from './MarketplaceProgressCart';
 import {MarketplaceSkeleton} from './rows/skeletons';
 import {useMarketplaceScope} from './scope';
-import {MarketplaceHeader} from './shared/MarketplaceHeader';
 import {useMarketplacePage} from './useMarketplacePage';
 
 export type MarketplaceProps = {route: {params?: CommonParams['Marketplace']}};

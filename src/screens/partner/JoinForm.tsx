@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {DetailFields} from '@/components/form/DetailFields';
 import {LoadFailure} from '@/components/LoadStates';
 import {useText} from '@/hooks/useText';
-import {DetailFields} from '@/screens/account/shared/DetailFields';
 import {hp, wp} from '@/utils/sizing';
 
 import {useJoinProgram} from './useJoinProgram';

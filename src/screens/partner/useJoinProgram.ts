@@ -1,10 +1,10 @@
+import {toProfileUpdate} from '@/components/form/profileForm';
+import {useProfileForm} from '@/components/form/useProfileForm';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useLoad} from '@/hooks/useLoad';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {toProfileUpdate} from '@/screens/account/shared/profileForm';
-import {useProfileForm} from '@/screens/account/shared/useProfileForm';
 import {useAppDispatch} from '@/store/hooks';
 import {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';
 import {ProfileDetailsState, toProfileForm, updateLoader} from '@/store/profile/profileSlice';

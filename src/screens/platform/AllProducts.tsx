@@ -7,13 +7,12 @@ import {SectionCard} from '@/components/SectionCard';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import type {CommonParams} from '@/navigation/params';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
+import {tileActions, useMarketplaceProductActions} from '@/shop/products/productActions';
+import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {useAppSelector} from '@/store/hooks';
 import {productImageValidation} from '@/utils/pictures';
 import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
-
-import {tileActions, useMarketplaceProductActions} from './shared/products/productActions';
-import {RenderProductsInsidePlatform} from './shared/productTile/RenderProductsInsidePlatform';
 
 const COLUMNS = 3;
 const SIDE = 6;

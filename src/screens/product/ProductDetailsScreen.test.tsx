@@ -15,11 +15,11 @@ import {rootNavigationRef as app} from '@/navigation/rootReference';
 import {productGet} from '@/records/routes/productDetails';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ask} from '@/services/api/ask';
+import type {ProductDetailsParams} from '@/shop/productParams';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {cents} from '@/utils/price/cents';
 
 import ProductDetailsScreen from './ProductDetailsScreen';
-import type {ProductDetailsParams} from './shared/productParams';
 import {getRecentStickerNames} from './sticker/recentStickerNames';
 
 const world = getWorld('default');

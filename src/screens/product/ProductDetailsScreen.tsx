@@ -3,9 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {clamp, useDerivedValue, useSharedValue} from 'react-native-reanimated';
 
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {ImagePreview} from '@/components/images/ImagePreview';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
+import {ProductCardWithCounter} from '@/shop/productCard/ProductCardWithCounter';
 import {hasOptions} from '@/utils/productFacts';
 import {normalize, wp} from '@/utils/sizing';
 
@@ -19,8 +21,6 @@ import {useProductMedia} from './media/useProductMedia';
 import {VideosPlayer, type VideosPlayerHandle} from './media/VideosPlayer';
 import {ProductOptions} from './options/ProductOptions';
 import {PAGE_INSET} from './options/TileGrid';
-import {ProductCardWithCounter} from './shared/cards/ProductCardWithCounter';
-import {ImagePreview} from './shared/ImagePreview';
 import {useProductDetailsContext} from './state/productDetailsContext';
 import {ProductDetailsProvider} from './state/ProductDetailsProvider';
 import {useShownProduct} from './state/useShownProduct';

@@ -1,8 +1,7 @@
 import {haptic} from '@/device/haptics';
 import {share} from '@/device/links';
 import AnalyticService from '@/services/analytics/AnalyticService';
-
-import type {ProductItem, ProductVendor} from './shared/productParams';
+import type {ProductItem, ProductVendor} from '@/shop/productParams';
 
 export function shareProduct(
   {share_product_message: message}: ProductItem,

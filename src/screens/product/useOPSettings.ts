@@ -1,7 +1,7 @@
 import {useExperiment} from '@/hooks/useExperiment';
+import {layouts} from '@/shop/productCard/layouts';
 import {useAppSelector} from '@/store/hooks';
 
-import {layouts} from './shared/cards/layouts';
 import {useProductParams} from './useProductParams';
 
 const DEFAULT_STACK_LIMIT = 5;

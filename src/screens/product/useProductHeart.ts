@@ -6,13 +6,12 @@ import {ARABIC, ENGLISH, PlatformType} from '@/constants/enumerations';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import type {ProductItem} from '@/shop/productParams';
 import {marketFields} from '@/store/country/market';
 import {getFavouritesAction} from '@/store/favourites/favouritesRequests';
 import {selectFavourites} from '@/store/favourites/favouritesSlice';
 import {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-
-import type {ProductItem} from './shared/productParams';
 
 /** A product's heart. It turns at once, and back when the request fails. */
 export function useProductHeart({id, platform_id = PlatformType.RESTAURANT}: ProductItem) {

@@ -6,8 +6,8 @@ import type {ListProps} from '@/components/list/types';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
-import {type ProductActions, tileActions} from '@/screens/platform/shared/products/productActions';
-import {RenderProductsInsidePlatform} from '@/screens/platform/shared/productTile/RenderProductsInsidePlatform';
+import {type ProductActions, tileActions} from '@/shop/products/productActions';
+import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {productImageValidation} from '@/utils/pictures';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 

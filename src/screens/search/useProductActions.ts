@@ -1,10 +1,10 @@
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
-import type {KnownVendor} from '@/screens/cart/shared/addRequest';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
-import {placeOf, type ProductActions} from '@/screens/platform/shared/products/productActions';
-import {getItemQuantityq} from '@/screens/platform/shared/productTile/quantities';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
+import type {KnownVendor} from '@/shop/cart/addRequest';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
+import {useOpenProduct} from '@/shop/openProduct';
+import {placeOf, type ProductActions} from '@/shop/products/productActions';
+import {getItemQuantityq} from '@/shop/productTile/quantities';
 import {useReadState} from '@/store/hooks';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 

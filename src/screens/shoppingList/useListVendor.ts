@@ -1,8 +1,8 @@
 import {PlatformType} from '@/constants/enumerations';
 import type {Product} from '@/records/product';
-import {useStrips} from '@/screens/cart/shared/progress/useStrips';
-import {useVendorOf} from '@/screens/vendorPage/shared/useVendorOf';
-import {useVendorProductListActions} from '@/screens/vendorPage/shared/useVendorProductListActions';
+import {useStrips} from '@/shop/cart/progress/useStrips';
+import {useVendorOf} from '@/shop/useVendorOf';
+import {useVendorProductListActions} from '@/shop/useVendorProductListActions';
 import {withVendor} from '@/utils/withVendor';
 
 const STRIP_HEIGHT = 64;

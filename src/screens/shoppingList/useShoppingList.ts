@@ -6,7 +6,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {ListNaming} from '@/records/shoppingList';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
+import {useOpenProduct} from '@/shop/openProduct';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {selectAllSelections, selectInViewShoppingList} from '@/store/shoppingList/selectors';
 import {

@@ -2,7 +2,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {useGo} from '@/hooks/useGo';
 import type {Flag, Params} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
-import {useFavourite} from '@/screens/account/shared/useFavourite';
+import {useFavourite} from '@/shop/useFavourite';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {useAppDispatch} from '@/store/hooks';
 import {setIsTakeAway, setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';

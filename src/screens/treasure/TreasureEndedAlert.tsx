@@ -6,7 +6,7 @@ import {CustomText} from '@/components/CustomText';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {TreasureBox} from '@/screens/platform/shared/vendorCard/TreasureBox';
+import {TreasureBox} from '@/shop/vendorCard/TreasureBox';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setPopupVisible} from '@/store/treasure/treasureSlice';
 import {wp} from '@/utils/sizing';

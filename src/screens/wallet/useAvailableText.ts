@@ -1,6 +1,6 @@
+import {useCurrency} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
-import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {useAppSelector} from '@/store/hooks';
 import {selectWalletData} from '@/store/wallet/walletSlice';
 

@@ -1,6 +1,6 @@
 import {add, basketStore, heldBy, startWith, ware} from '@test/carts';
 
-import type {AddDetails} from '@/screens/cart/shared/addRequest';
+import type {AddDetails} from '@/shop/cart/addRequest';
 import {saveCountryData} from '@/store/country/countrySlice';
 import type {AppStore} from '@/store/store';
 

@@ -1,8 +1,8 @@
 import {PaymentCode} from '@/constants/payment';
 import {deviceInfo} from '@/device/deviceInfo';
+import type {Payment} from '@/payment/types';
 import type {PlaceOrderBody} from '@/records/routes/placeOrder';
 import type {ShipmentRate} from '@/records/verify';
-import type {Payment} from '@/screens/checkout/shared/payment/types';
 import {sumOf} from '@/store/cart/lines';
 import {isGcc, marketFields} from '@/store/country/market';
 import type {RootState} from '@/store/store';

@@ -2,7 +2,7 @@ import {add, basketStore, ware} from '@test/carts';
 
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {verifyReply} from '@/records/verify';
-import type {AddDetails} from '@/screens/cart/shared/addRequest';
+import type {AddDetails} from '@/shop/cart/addRequest';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {applyVendorPriceChanges} from '@/store/multiCart/multiCartSlice';
 

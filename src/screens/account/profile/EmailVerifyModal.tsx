@@ -4,12 +4,12 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {validateEmail} from '@/components/form/profileForm';
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {validateEmail} from '@/screens/account/shared/profileForm';
 import {useAppSelector} from '@/store/hooks';
 import {selectProfile} from '@/store/profile/profileSlice';
 import {hp, wp} from '@/utils/sizing';

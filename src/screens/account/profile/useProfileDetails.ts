@@ -1,6 +1,13 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 
+import {
+  hasChanged,
+  toProfileUpdate,
+  validateEmail,
+  type WrongFields,
+} from '@/components/form/profileForm';
+import {useProfileForm} from '@/components/form/useProfileForm';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
@@ -8,13 +15,6 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
-import {
-  hasChanged,
-  toProfileUpdate,
-  validateEmail,
-  type WrongFields,
-} from '@/screens/account/shared/profileForm';
-import {useProfileForm} from '@/screens/account/shared/useProfileForm';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getUserProfile, updateUserProfile} from '@/store/profile/profileRequests';

@@ -19,7 +19,7 @@ import {useAccount} from '@/screens/account/useAccount';
 import {logoutNow, useLogout} from '@/screens/account/useLogout';
 import {DevSettings} from '@/screens/devSettings/shared/DevSettings';
 import {AccountPearlsCard} from '@/screens/pearls/shared/AccountPearlsCard';
-import {useLoyaltyExperiment} from '@/screens/pearls/shared/useLoyaltyExperiment';
+import {useLoyaltyExperiment} from '@/shop/pearls/useLoyaltyExperiment';
 import {localCountryName} from '@/store/app/phoneCountries';
 import {selectProType} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';

@@ -10,10 +10,10 @@ import {useSend} from '@/hooks/useSend';
 import type {CommonParams} from '@/navigation/params';
 import type {Product} from '@/records/product';
 import type {OrderVerifyResponse} from '@/records/verify';
-import {useCheckoutAddress} from '@/screens/cart/shared/useCheckoutAddress';
 import type {UpsaleHandle} from '@/screens/cart/upsell/CheckoutUpsaleScreen';
 import {useUpSaleOPsettings} from '@/screens/cart/upsell/experiments';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
 import {
   setProxyCheckoutInProgress,
   setVehicleNumber,

@@ -5,8 +5,8 @@ import {CustomText} from '@/components/CustomText';
 import {CheckBox} from '@/components/form/CheckBox';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {PayLaterBasketPromo} from '@/screens/checkout/shared/payLater/PayLaterBasketPromo';
-import {usePayLaterBasketCheck} from '@/screens/checkout/shared/payLater/usePayLaterBasketCheck';
+import {PayLaterBasketPromo} from '@/payment/payLater/PayLaterBasketPromo';
+import {usePayLaterBasketCheck} from '@/payment/payLater/usePayLaterBasketCheck';
 import {roundToCents} from '@/utils/price/cents';
 import {hp, wp} from '@/utils/sizing';
 

@@ -16,7 +16,7 @@ import type {AppStore} from '@/store/store';
 
 import {MultiCartScreen} from './MultiCartScreen';
 
-jest.mock('@/screens/location/shared/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
+jest.mock('@/store/app/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
 
 const world = getWorld('default');
 const PLAIN = {price: 10, promotion: false, choices: false, stock: 100};

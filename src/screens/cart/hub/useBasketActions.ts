@@ -6,7 +6,7 @@ import {useText} from '@/hooks/useText';
 import type {VendorDetailsParams} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {CartProduct} from '@/records/cart';
-import {hasLandingPage} from '@/screens/vendorPage/shared/openVendor';
+import {hasLandingPage} from '@/shop/openVendor';
 import {openBasket} from '@/store/cart/basketProxy';
 import {resetCartItems} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';

@@ -5,7 +5,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {OrderVerifyResponse} from '@/records/verify';
-import {useCheckoutAddress} from '@/screens/cart/shared/useCheckoutAddress';
+import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
 import {setOrderVerificationData} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets, type UnifiedBasket} from '@/store/cart/unifiedCart';
 import {setOnCheckoutClicked} from '@/store/common/commonSlice';

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
-import {useUnifiedCart} from '@/screens/cart/shared/useUnifiedCart';
+import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {sumOf} from '@/store/cart/lines';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getPlatformCartMode, resolveBasketTakeaway} from '@/store/multiCart/cartModes';

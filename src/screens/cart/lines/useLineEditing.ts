@@ -3,7 +3,7 @@ import {useNavigation} from '@react-navigation/native';
 import {haptic} from '@/device/haptics';
 import {useSend} from '@/hooks/useSend';
 import type {CartProduct} from '@/records/cart';
-import {productPageParams} from '@/screens/product/shared/openProduct';
+import {productPageParams} from '@/shop/openProduct';
 import {editPosition} from '@/store/cart/basketProxy';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppDispatch, useReadState} from '@/store/hooks';

@@ -1,7 +1,7 @@
 import {haptic} from '@/device/haptics';
 import type {CartProduct} from '@/records/cart';
-import {useOfferLimitAlert} from '@/screens/cart/shared/useOfferLimitAlert';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useOfferLimitAlert} from '@/shop/cart/useOfferLimitAlert';
 import {addToCart, decreaseQuantity, removeFromCart} from '@/store/cart/cartSlice';
 import {countOf} from '@/store/cart/lines';
 import {useAppDispatch, useReadState} from '@/store/hooks';

@@ -11,7 +11,7 @@ import {SheetList} from '@/components/sheet/SheetList';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import type {ProductItem, ProductVariables} from '@/screens/product/shared/productParams';
+import type {ProductItem, ProductVariables} from '@/shop/productParams';
 import {useAppDispatch} from '@/store/hooks';
 import {removeUnavailableItem} from '@/store/multiCart/multiCartSlice';
 import type {UnavailableItemGroup} from '@/store/multiCart/selectors';

@@ -6,7 +6,7 @@ import type {SheetListProps} from '@/components/sheet/SheetList';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
-import {ProductListItem, sellerOf} from '@/screens/cart/shared/ProductListItem';
+import {ProductListItem, sellerOf} from '@/shop/cart/ProductListItem';
 import {hp, wp} from '@/utils/sizing';
 
 import {type ComparedProduct, useSuggestionPages} from './useSuggestionPages';

@@ -4,8 +4,8 @@ import {CustomText} from '@/components/CustomText';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme';
 import {useText} from '@/hooks/useText';
-import {layouts} from '@/screens/product/shared/cards/layouts';
-import {Suggestions} from '@/screens/product/shared/cards/Suggestions';
+import {layouts} from '@/shop/productCard/layouts';
+import {Suggestions} from '@/shop/productCard/Suggestions';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {useSuggestionOPsettings} from './experiments';

@@ -14,9 +14,9 @@ import {TokenText} from '@/components/TokenText';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {leftToRight, RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
-import {pills} from '@/screens/cart/shared/cartButton/pill';
-import {useProProgressText} from '@/screens/cart/shared/progress/ProProgress';
 import type {CartFacts} from '@/screens/cart/useCartFacts';
+import {pills} from '@/shop/cart/cartButton/pill';
+import {useProProgressText} from '@/shop/cart/progress/ProProgress';
 
 type Props = {facts: CartFacts; bottomSpace: number; orderVerify: () => void};
 

@@ -9,9 +9,9 @@ import {SheetScroll} from '@/components/sheet/SheetScroll';
 import type {SheetCause} from '@/components/sheet/types';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useText} from '@/hooks/useText';
-import {FoodProductCard} from '@/screens/cart/shared/FoodProductCard';
 import type {CartFacts} from '@/screens/cart/useCartFacts';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {FoodProductCard} from '@/shop/cart/FoodProductCard';
 import {useScreenSize} from '@/utils/sizing';
 
 import {CheckoutUpsaleBasketDock} from './CheckoutUpsaleBasketDock';

@@ -1,8 +1,8 @@
 import {useLoad} from '@/hooks/useLoad';
 import type {CartProduct} from '@/records/cart';
 import type {Product} from '@/records/product';
-import {vendorSummaryOf} from '@/screens/product/shared/openProduct';
-import type {ProductVendor} from '@/screens/product/shared/productParams';
+import {vendorSummaryOf} from '@/shop/openProduct';
+import type {ProductVendor} from '@/shop/productParams';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getProductSuggestions} from '@/store/productDetails/productDetailsRequests';

@@ -3,8 +3,8 @@ import {useRef} from 'react';
 
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
-import type {ProductVendor} from '@/screens/product/shared/productParams';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
+import type {ProductVendor} from '@/shop/productParams';
 
 export function useProductActions(vendor?: ProductVendor, screenName = 'Upsell Sheet') {
   const navigation = useNavigation();

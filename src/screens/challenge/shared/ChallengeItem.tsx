@@ -2,11 +2,11 @@ import {CommonActions, useNavigation} from '@react-navigation/native';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {WidgetCard} from '@/components/WidgetCard';
 import {colors, WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {GiftInfo} from '@/records/challenge';
-import {WidgetCard} from '@/screens/home/shared/WidgetCard';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 

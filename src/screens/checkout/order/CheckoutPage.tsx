@@ -5,13 +5,13 @@ import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {LoadFailure} from '@/components/LoadStates';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {TreasureProgress} from '@/screens/cart/shared/progress/TreasureProgress';
-import {PaymentLayers} from '@/screens/checkout/shared/payment/PaymentLayers';
+import {PaymentLayers} from '@/payment/PaymentLayers';
 import {CheckoutLoader} from '@/screens/checkout/shared/sections/notices/CheckoutLoader';
 import {PaymentConfirmationSheet} from '@/screens/checkout/shared/sections/notices/PaymentConfirmationSheet';
 import {CouponBanner} from '@/screens/checkout/shared/sections/promo/CouponBanner';
 import {Announcements} from '@/screens/platform/shared/Announcements';
 import {defaultErrorText} from '@/services/api/errors';
+import {TreasureProgress} from '@/shop/cart/progress/TreasureProgress';
 import {useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 

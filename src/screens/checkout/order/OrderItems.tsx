@@ -2,14 +2,14 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
+import {useAmountText} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {CartProduct} from '@/records/cart';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
 
 /** From so many lines on, the list starts folded. */
 const MANY_LINES = 15;

@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {PayBy} from '@/screens/checkout/shared/payment/methods/PayBy';
-import {PaymentMethods} from '@/screens/checkout/shared/payment/methods/PaymentMethods';
+import {PayBy} from '@/payment/methods/PayBy';
+import {PaymentMethods} from '@/payment/methods/PaymentMethods';
 import {CharityProductsSection} from '@/screens/checkout/shared/sections/charity/CharityProductsSection';
 import {GiftSection} from '@/screens/checkout/shared/sections/gift/GiftSection';
 import {DeliveryOptions} from '@/screens/checkout/shared/sections/options/DeliveryOptions';
 import {OrderNotes} from '@/screens/checkout/shared/sections/options/OrderNotes';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
 import {DeliveryPlace} from '@/screens/checkout/shared/sections/place/DeliveryPlace';
 import {TakeawaySection} from '@/screens/checkout/shared/sections/place/TakeawaySection';
 import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {showSystemAlert} from '@/device/systemAlert';
+import {useAmountText} from '@/hooks/useAmountText';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
-import {usePayLabel} from '@/screens/checkout/shared/payment/methods/usePayLabel';
-import {Means, type Shares} from '@/screens/checkout/shared/payment/types';
-import type {PaymentEngine} from '@/screens/checkout/shared/payment/usePayment';
-import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
+import {usePayLabel} from '@/payment/methods/usePayLabel';
+import {Means, type Shares} from '@/payment/types';
+import type {PaymentEngine} from '@/payment/usePayment';
 import {useAppDispatch} from '@/store/hooks';
 import {confirmPayment, setConfirmed} from '@/store/orderPlacing/orderPlacingSlice';
 

@@ -1,11 +1,11 @@
 import {ORDER_STATUS} from '@/constants/enumerations';
 import {useLoad} from '@/hooks/useLoad';
 import {readDay} from '@/i18n/days';
+import {newRowOf} from '@/payment/newRow';
+import type {PaymentHost} from '@/payment/types';
 import type {CartProduct} from '@/records/cart';
 import type {OrderRow} from '@/records/orderList';
 import {list, number, record} from '@/records/shape';
-import {newRowOf} from '@/screens/checkout/shared/payment/newRow';
-import type {PaymentHost} from '@/screens/checkout/shared/payment/types';
 import {paidLine, paidLinesOf, subjectOf} from '@/store/cart/paidLines';
 import {useAppDispatch} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';

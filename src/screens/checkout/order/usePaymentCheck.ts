@@ -1,6 +1,6 @@
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
-import type {Payment} from '@/screens/checkout/shared/payment/types';
+import type {Payment} from '@/payment/types';
 import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useReadState} from '@/store/hooks';

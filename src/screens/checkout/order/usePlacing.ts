@@ -4,6 +4,8 @@ import {useEffect, useRef} from 'react';
 import {deviceInfo} from '@/device/deviceInfo';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
+import type {PaidBy, Payment, PaymentHost} from '@/payment/types';
+import {orderTotalOf, replyOfOrder} from '@/payment/wire';
 import {completeOrder, handleOnSuccess} from '@/screens/checkout/shared/completeOrder';
 import {
   logFailedPage,
@@ -12,8 +14,6 @@ import {
 } from '@/screens/checkout/shared/events/attemptEvents';
 import {type OrderFacts, orderFacts} from '@/screens/checkout/shared/events/orderFacts';
 import type {Placed} from '@/screens/checkout/shared/events/placedEvents';
-import type {PaidBy, Payment, PaymentHost} from '@/screens/checkout/shared/payment/types';
-import {orderTotalOf, replyOfOrder} from '@/screens/checkout/shared/payment/wire';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {useAppDispatch, useReadState} from '@/store/hooks';

@@ -14,8 +14,8 @@ import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import type {Vendor} from '@/records/vendor';
 import {useStampStickers} from '@/screens/coffeeStamps/shared/useVendorStamps';
-import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useOpenVendor} from '@/shop/openVendor';
 import {wp} from '@/utils/sizing';
 
 import {useMyStamps} from './useMyStamps';

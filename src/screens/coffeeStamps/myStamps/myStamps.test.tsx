@@ -8,8 +8,8 @@ import {add, ware} from '@test/carts';
 import {press, push, sentTo, startWithPages} from '@test/vendorPages';
 
 import {showSystemAlert} from '@/device/systemAlert';
-import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import type {ProductDetailsParams} from '@/shop/productParams';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';

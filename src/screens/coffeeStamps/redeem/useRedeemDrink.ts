@@ -1,9 +1,9 @@
 import {showSystemAlert} from '@/device/systemAlert';
 import {useText} from '@/hooks/useText';
 import type {Choices} from '@/records/productDetails';
-import {type AddedProduct, addRequest, type KnownVendor} from '@/screens/cart/shared/addRequest';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
-import {useUnifiedCart} from '@/screens/cart/shared/useUnifiedCart';
+import {type AddedProduct, addRequest, type KnownVendor} from '@/shop/cart/addRequest';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
+import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';

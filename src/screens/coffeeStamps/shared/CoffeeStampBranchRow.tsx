@@ -7,7 +7,7 @@ import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useText} from '@/hooks/useText';
 import type {Vendor} from '@/records/vendor';
-import {Heart, HEART_SIDE} from '@/screens/platform/shared/vendorCard/marks';
+import {Heart, HEART_SIDE} from '@/shop/vendorCard/marks';
 import {useAppSelector} from '@/store/hooks';
 import {selectConfigFromSplash} from '@/store/splash/stampsConfig';
 import {wp} from '@/utils/sizing';

@@ -2,12 +2,12 @@ import {ButtonSecondary} from '@brevant/design-system';
 import {lazy, Suspense} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {MapPicture} from '@/components/map/MapPicture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {haptic} from '@/device/haptics';
 import {useAfterScrolling} from '@/hooks/useAfterScrolling';
 import {useText} from '@/hooks/useText';
 import {useOpenCoffeeMap} from '@/screens/coffeeStamps/discovery/useOpenCoffeeMap';
-import {MapPicture} from '@/screens/platform/shared/map/MapPicture';
 import {wp} from '@/utils/sizing';
 
 // Most listings have no such card, and need not load a map.

@@ -6,12 +6,12 @@ import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
-import type {KnownVendor} from '@/screens/cart/shared/addRequest';
-import {useUnifiedCart} from '@/screens/cart/shared/useUnifiedCart';
 import {RedeemHeader} from '@/screens/coffeeStamps/redeem/RedeemHeader';
 import {RedeemProductCard, TILE_WIDTH} from '@/screens/coffeeStamps/redeem/RedeemProductCard';
 import {useRedeemDrink} from '@/screens/coffeeStamps/redeem/useRedeemDrink';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
+import type {KnownVendor} from '@/shop/cart/addRequest';
+import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
+import {useOpenProduct} from '@/shop/openProduct';
 import {hasOptions} from '@/utils/productFacts';
 import {wp} from '@/utils/sizing';
 

@@ -1,6 +1,6 @@
+import {WidgetCard} from '@/components/WidgetCard';
 import {useExperiment} from '@/hooks/useExperiment';
 import {useGo} from '@/hooks/useGo';
-import {WidgetCard} from '@/screens/home/shared/WidgetCard';
 import {useAppSelector} from '@/store/hooks';
 
 export function useStampsInfoVisible() {

@@ -7,8 +7,8 @@ import {press} from '@test/vendorPages';
 import {SectionKind} from '@/constants/listing';
 import {askPermission, hasPermission} from '@/device/position';
 import {section, type SectionOf} from '@/records/listing';
+import {CoffeeStampVendorsList} from '@/screens/platform/coffee/CoffeeStampVendorsList';
 
-import {CoffeeStampVendorsList} from './CoffeeStampVendorsList';
 import {useCoffeeStampVendorPress} from './useCoffeeStampVendorPress';
 import {useCurrentLocationName} from './useCurrentLocationName';
 

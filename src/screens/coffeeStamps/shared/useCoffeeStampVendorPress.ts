@@ -2,8 +2,8 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {Params} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
-import {hasLandingPage, useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
 
 type Opening = {
   item: Vendor;

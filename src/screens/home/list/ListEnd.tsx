@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadFailure} from '@/components/LoadStates';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
-import {useCartBadge} from '@/screens/cart/shared/useCartBadge';
 import type {Load} from '@/screens/home/useHomeData';
 import {type NextPage, NextPageMark} from '@/screens/platform/shared/vendorList/nextPage';
+import {useCartBadge} from '@/shop/cart/useCartBadge';
 import {hp} from '@/utils/sizing';
 
 type Props = Load & {hasMore: boolean; nextPage: NextPage; onRetry: () => void};

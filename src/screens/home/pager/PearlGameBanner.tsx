@@ -1,17 +1,17 @@
 import {Pressable, StyleSheet} from 'react-native';
 
 import {Picture} from '@/components/Picture';
+import {WidgetCard} from '@/components/WidgetCard';
 import {BG_DEFAULT_V2} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {WidgetCard} from '@/screens/home/shared/WidgetCard';
 import {selectIsPearlMember} from '@/screens/pearls/shared/membership';
+import {usePearlsLanding} from '@/screens/pearls/shared/usePearlsLanding';
 import {
   useLoyaltyExperiment,
   useLoyaltyHubBannerExperiment,
-} from '@/screens/pearls/shared/useLoyaltyExperiment';
-import {usePearlsLanding} from '@/screens/pearls/shared/usePearlsLanding';
+} from '@/shop/pearls/useLoyaltyExperiment';
 import {useAppSelector} from '@/store/hooks';
 import {selectPearlClubBanner} from '@/store/pearls/pearlsSlice';
 import {wp} from '@/utils/sizing';

@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {Pressable, StyleSheet, TouchableOpacity, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
+import {ChevronPill, useTrackButton} from '@/components/cardParts';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
@@ -9,11 +10,15 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
+import {
+  activeStep,
+  findLiveOrder,
+  getLiveOrderEta,
+  getStatusTime,
+} from '@/screens/orders/shared/orderStatus';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
-import {ChevronPill, useTrackButton} from './cardParts';
-import {activeStep, findLiveOrder, getLiveOrderEta, getStatusTime} from './orderStatus';
 import {type OrderCardProps, useOrderPress} from './useOrderPress';
 
 const isFromShop = (order: OrderRow) => order.service_type === SHOP_ORDER;

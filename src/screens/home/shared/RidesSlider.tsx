@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
+import {ChevronPill, useTrackButton} from '@/components/cardParts';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
@@ -11,7 +12,6 @@ import type {RideTripSummary} from '@/records/rideHistory';
 import {StatusMeter} from '@/screens/rideTracking/shared/StatusMeter';
 import {hp, wp} from '@/utils/sizing';
 
-import {ChevronPill, useTrackButton} from './cardParts';
 import {useRideStatusLine} from './useRideStatusLine';
 
 const HEIGHT = hp(90);

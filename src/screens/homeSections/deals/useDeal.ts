@@ -1,10 +1,10 @@
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
-import {useUnifiedProductQuantity} from '@/screens/cart/shared/useUnifiedCart';
 import {useOpenDeal} from '@/screens/deals/shared/useOpenDeal';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
+import {useUnifiedProductQuantity} from '@/shop/cart/useUnifiedCart';
+import {useOpenProduct} from '@/shop/openProduct';
 import {useAppDispatch} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {isStockExhausted, needsChoice, offerLimit} from '@/utils/productFacts';

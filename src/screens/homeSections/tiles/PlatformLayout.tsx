@@ -7,7 +7,7 @@ import Loader from '@/components/Loader';
 import {BG_DEFAULT} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import {Badge} from '@/screens/platform/shared/tags/Badge';
+import {Badge} from '@/shop/tags/Badge';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {TileBadge} from './TileBadge';

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import type {Badge as BadgeRecord} from '@/records/common';
-import {Badge} from '@/screens/platform/shared/tags/Badge';
+import {Badge} from '@/shop/tags/Badge';
 
 type Props = {badge?: BadgeRecord; maxWidth: number};
 

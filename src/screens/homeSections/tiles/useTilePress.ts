@@ -10,8 +10,8 @@ import {usePresence} from '@/hooks/usePresence';
 import type {ListingParams} from '@/navigation/params';
 import type {PlatformTileItem} from '@/records/homeRows';
 import {getCurrentLocationForStamps} from '@/screens/coffeeStamps/shared/stampLocation';
-import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useOpenVendor} from '@/shop/openVendor';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {
   COFFEE_STATION_MAP_PARAMS,

@@ -2,19 +2,19 @@ import {type RouteProp, useRoute} from '@react-navigation/native';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {colors} from '@/constants/palette';
+import {useAmountText} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
 import {readDay, showDay} from '@/i18n/days';
 import type {CommonParams} from '@/navigation/params';
+import {PayButton} from '@/payment/methods/PayButton';
+import {PayBy} from '@/payment/methods/PayBy';
+import {PaymentMethods} from '@/payment/methods/PaymentMethods';
+import {PaymentLayers} from '@/payment/PaymentLayers';
 import {type PaymentOptions, paymentOptions} from '@/records/payment';
-import {PayButton} from '@/screens/checkout/shared/payment/methods/PayButton';
-import {PayBy} from '@/screens/checkout/shared/payment/methods/PayBy';
-import {PaymentMethods} from '@/screens/checkout/shared/payment/methods/PaymentMethods';
-import {PaymentLayers} from '@/screens/checkout/shared/payment/PaymentLayers';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {defaultErrorText} from '@/services/api/errors';
 
 import {ContactCard} from './ContactCard';

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {Input} from '@/components/form/Input';
+import {PhoneInput} from '@/components/form/PhoneInput';
+import {Option, Segments} from '@/components/Segments';
 import {useText} from '@/hooks/useText';
-import {PhoneInput} from '@/screens/auth/shared/PhoneInput';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {Option, Segments} from '@/screens/checkout/shared/sections/parts/Segments';
 
 import type {ContactForm} from './useContactForm';
 

@@ -1,8 +1,8 @@
 import {useLoad} from '@/hooks/useLoad';
 import {readDay} from '@/i18n/days';
+import {newRowOf} from '@/payment/newRow';
+import type {PaymentHost} from '@/payment/types';
 import {list, text} from '@/records/shape';
-import {newRowOf} from '@/screens/checkout/shared/payment/newRow';
-import type {PaymentHost} from '@/screens/checkout/shared/payment/types';
 import {useAppDispatch} from '@/store/hooks';
 import {UpcomingHotelBookingList} from '@/store/hotelBooking/hotelBookingRequests';
 import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';

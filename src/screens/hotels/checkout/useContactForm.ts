@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
+import {validateEmail} from '@/components/form/profileForm';
+import {useDialCodes} from '@/components/form/useDialCodes';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
-import {validateEmail} from '@/screens/account/shared/profileForm';
-import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 import {findDialCode, HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {selectUserData} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
-import {comparePlace} from '@/screens/location/shared/comparePlace';
+import {comparePlace} from '@/store/app/comparePlace';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setAddressPopupOnCart, setMyAddressModalAction} from '@/store/modal/modalSlice';
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {CountryFlag} from '@/components/form/CountryFlag';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
-import {CountryFlag} from '@/screens/auth/shared/CountryFlag';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {digitsOf} from '@/utils/digits';
 import {wp} from '@/utils/sizing';

@@ -2,7 +2,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {BannerListItem} from '@/records/listingEntries';
 import {PlatformBannerList} from '@/screens/platform/shared/banners/PlatformBannerList';
-import {hasLandingPage, useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
+import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
 
 type Props = {list: {items: BannerListItem[]}; platform_id: number};
 

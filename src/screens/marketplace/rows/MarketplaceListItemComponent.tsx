@@ -15,8 +15,8 @@ import type {MarketplaceRow, ProductSection} from '@/screens/marketplace/listDat
 import type {PageAddress} from '@/screens/marketplace/scope';
 import {BrandsList} from '@/screens/platform/shared/brands/BrandsList';
 import {VerticalBrandList} from '@/screens/platform/shared/brands/VerticalBrandList';
-import {MarketplaceVendorRow} from '@/screens/platform/shared/products/MarketplaceVendorRow';
-import {RecommendedList} from '@/screens/platform/shared/products/RecommendedList';
+import {MarketplaceVendorRow} from '@/shop/products/MarketplaceVendorRow';
+import {RecommendedList} from '@/shop/products/RecommendedList';
 import {hp, wp} from '@/utils/sizing';
 
 import {MarketplaceBanners} from './MarketplaceBanners';

@@ -2,11 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {WHITE} from '@/constants/palette';
 import type {Product} from '@/records/product';
-import {
-  tileActions,
-  useMarketplaceProductActions,
-} from '@/screens/platform/shared/products/productActions';
-import {RenderProductsInsidePlatform} from '@/screens/platform/shared/productTile/RenderProductsInsidePlatform';
+import {tileActions, useMarketplaceProductActions} from '@/shop/products/productActions';
+import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {productImageValidation} from '@/utils/pictures';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 

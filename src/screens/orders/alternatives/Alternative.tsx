@@ -6,7 +6,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import type {AlternativeItem} from '@/records/alternatives';
 import {useAmountText} from '@/screens/orders/useAmountText';
-import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
+import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {itemsEqual} from '@/store/suggestions/suggestionsSlice';
 import {wp} from '@/utils/sizing';
 

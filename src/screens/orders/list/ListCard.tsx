@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {ChevronPill} from '@/components/cardParts';
 import {CustomText} from '@/components/CustomText';
+import {ProgressLine} from '@/components/ProgressLine';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {ChevronPill} from '@/screens/home/shared/cardParts';
-import {ProgressLine} from '@/screens/home/shared/ProgressLine';
 import {wp} from '@/utils/sizing';
 
 type UnderWay = {

@@ -6,14 +6,14 @@ import {ORDER_STATUS} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
-import {useReorder} from '@/screens/cart/shared/useReorder';
 import {
   activeStep,
   findLiveOrder,
   getLiveOrderEta,
   getStatusTime,
-} from '@/screens/home/shared/orderStatus';
+} from '@/screens/orders/shared/orderStatus';
 import {useAmountText} from '@/screens/orders/useAmountText';
+import {useReorder} from '@/shop/cart/useReorder';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 

@@ -6,7 +6,7 @@ import {List} from '@/components/List';
 import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {ProductCardWithCounter} from '@/screens/product/shared/cards/ProductCardWithCounter';
+import {ProductCardWithCounter} from '@/shop/productCard/ProductCardWithCounter';
 import {wp} from '@/utils/sizing';
 
 import {type SuggestedFor, useSuggestedProducts} from './useSuggestedProducts';

@@ -5,7 +5,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {type LiveOrder, liveOrder, ongoingOrdersPath} from '@/records/live';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {list} from '@/records/shape';
-import {findLiveOrder} from '@/screens/home/shared/orderStatus';
+import {findLiveOrder} from '@/screens/orders/shared/orderStatus';
 import {hasEnded, isWithDriver} from '@/screens/orders/shared/status/trackState';
 import {listen} from '@/services/live/documents';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';

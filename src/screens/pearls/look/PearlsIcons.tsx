@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import Svg, {Circle, Ellipse, Path, Rect} from 'react-native-svg';
 
-import {CashbackIcon} from '@/screens/pearls/shared/CashbackIcon';
+import {CashbackIcon} from '@/shop/pearls/CashbackIcon';
 
 import {pearlsTheme} from './pearlsTheme';
 

@@ -9,6 +9,7 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {formatPearlCount} from '@/shop/pearls/pearlFigures';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
@@ -17,7 +18,6 @@ import {selectPearls} from '@/store/pearls/pearlsSlice';
 import {wp} from '@/utils/sizing';
 
 import {selectIsPearlMember} from './membership';
-import {formatPearlCount} from './pearlFigures';
 import {usePearlsLanding} from './usePearlsLanding';
 
 type Styled = {style?: StyleProp<ViewStyle>};

@@ -4,7 +4,7 @@ import {List} from '@/components/List';
 import {FilterId, type SectionKind, Slug} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import type {SectionOf} from '@/records/listing';
-import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
+import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 

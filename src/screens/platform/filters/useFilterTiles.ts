@@ -3,11 +3,8 @@ import {ServiceType} from '@/constants/enumerations';
 import {FilterId, Slug} from '@/constants/listing';
 import {haptic} from '@/device/haptics';
 import type {FilterCategoryItem} from '@/records/listingEntries';
-import {
-  useListingControls,
-  useListingTarget,
-} from '@/screens/platform/shared/controls/listingTarget';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useListingControls, useListingTarget} from '@/shop/listingTarget';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';

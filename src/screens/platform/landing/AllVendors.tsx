@@ -11,9 +11,8 @@ import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import type {ListingRequest} from '@/records/listing';
 import {number, record, text as anyText} from '@/records/shape';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
-import {CoffeeStampVendorsList} from '@/screens/coffeeStamps/shared/CoffeeStampVendorsList';
 import {useCoffeeStampVendorPress} from '@/screens/coffeeStamps/shared/useCoffeeStampVendorPress';
+import {CoffeeStampVendorsList} from '@/screens/platform/coffee/CoffeeStampVendorsList';
 import {PlatformProductsGrid} from '@/screens/platform/sections/products/PlatformProductsGrid';
 import {expandVendorRows} from '@/screens/platform/sections/sectionRows';
 import {
@@ -29,6 +28,7 @@ import {
 } from '@/screens/platform/shared/vendorList/listingRows';
 import {NoVendors, RestaurantItems} from '@/screens/platform/shared/vendorList/RestaurantItems';
 import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {useAppSelector, useReadState} from '@/store/hooks';
 import {initialResturantInfo} from '@/store/listing/listingRequests';
 import {selectVendors} from '@/store/listing/vendorsSlice';

@@ -1,4 +1,4 @@
-import {PlatformListingScopeContext} from '@/screens/platform/shared/listingScope';
+import {PlatformListingScopeContext} from '@/shop/listingScope';
 import {marketPlatformListingConfig} from '@/store/listing/listings';
 
 import PlatformDetails, {type LandingProps} from './PlatformDetails';

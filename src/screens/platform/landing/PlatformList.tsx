@@ -3,8 +3,6 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {List, type ListRef} from '@/components/List';
 import type {ListingSection} from '@/records/listing';
 import {expandVendorRows, isCutRow} from '@/screens/platform/sections/sectionRows';
-import {useListingTarget} from '@/screens/platform/shared/controls/listingTarget';
-import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
 import {
   flattenDefaultVendorRows,
   keyOfRow,
@@ -12,6 +10,8 @@ import {
 } from '@/screens/platform/shared/vendorList/listingRows';
 import type {NextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {NoVendors} from '@/screens/platform/shared/vendorList/RestaurantItems';
+import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
+import {useListingTarget} from '@/shop/listingTarget';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {isDefaultVendors, isSortRow} from '@/store/listing/sections';
 import {wp} from '@/utils/sizing';

@@ -9,16 +9,9 @@ import {useSignInGate} from '@/hooks/useSignInGate';
 import {findRoute} from '@/navigation/rootReference';
 import type {Params, Target} from '@/records/common';
 import type {LandingCollection} from '@/records/listingEntries';
-import {
-  useListingControls,
-  useListingTarget,
-} from '@/screens/platform/shared/controls/listingTarget';
-import {
-  type OpenedVendor,
-  hasLandingPage,
-  useOpenVendor,
-} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useListingControls, useListingTarget} from '@/shop/listingTarget';
+import {type OpenedVendor, hasLandingPage, useOpenVendor} from '@/shop/openVendor';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';

@@ -3,9 +3,9 @@ import {useState} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import type {ListingSection} from '@/records/listing';
-import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
-import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
+import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
+import {useListingFailure} from '@/shop/listingTarget';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   type ListingTarget,

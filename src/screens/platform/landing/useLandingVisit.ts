@@ -3,8 +3,8 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {FilterId} from '@/constants/listing';
 import type {ListingParams} from '@/navigation/params';
-import {useListingControls} from '@/screens/platform/shared/controls/listingTarget';
-import {usePlatformListingRedux} from '@/screens/platform/shared/usePlatformListingRedux';
+import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
+import {useListingControls} from '@/shop/listingTarget';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {setNavigation} from '@/store/home/homeSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';

@@ -3,7 +3,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {SCOPED_PLATFORM_LISTING_IDS, SectionKind, Slug} from '@/constants/listing';
 import type {ListingSection, SectionOf} from '@/records/listing';
 import type {Vendor} from '@/records/vendor';
-import {buildProductRows} from '@/screens/platform/shared/products/buildProductRows';
+import {buildProductRows} from '@/shop/products/buildProductRows';
 import {isDefaultVendors, isSwimline} from '@/store/listing/sections';
 import {chunks} from '@/utils/chunks';
 

@@ -5,7 +5,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import type {SectionKind} from '@/constants/listing';
 import {section, type SectionOf} from '@/records/listing';
 import {BrandsList} from '@/screens/platform/shared/brands/BrandsList';
-import {ListingTargetContext} from '@/screens/platform/shared/controls/listingTarget';
+import {ListingTargetContext} from '@/shop/listingTarget';
 import {globalValues} from '@/utils/globalValues';
 
 import {CategoriesList} from './categories/CategoriesList';

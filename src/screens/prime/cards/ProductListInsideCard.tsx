@@ -4,7 +4,7 @@ import {List} from '@/components/List';
 import {Picture} from '@/components/Picture';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
+import {useOpenProduct} from '@/shop/openProduct';
 import {hp} from '@/utils/sizing';
 
 import {GradientBlur} from './GradientBlur';

@@ -1,8 +1,8 @@
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
 import type {Vendor} from '@/records/vendor';
-import {RestaurantItemCardImage} from '@/screens/platform/shared/vendorCard/RestaurantItemCardImage';
 import {VendorLines} from '@/screens/prime/cards/VendorLines';
+import {RestaurantItemCardImage} from '@/shop/vendorCard/RestaurantItemCardImage';
 import {hp, wp} from '@/utils/sizing';
 
 export const CHEF_CARD = {width: wp(300), height: hp(172), gap: hp(24)};

@@ -1,4 +1,4 @@
-import type {PaymentFailure} from '@/screens/checkout/shared/payment/types';
+import type {PaymentFailure} from '@/payment/types';
 import {recordOnCheckout} from '@/screens/pro/proEvents';
 
 /** All checkouts report a contact. This one asks for none. */

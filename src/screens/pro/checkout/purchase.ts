@@ -1,8 +1,8 @@
+import {offerOfBooking} from '@/payment/offers';
+import {Means, type Payment, type PaymentOffer} from '@/payment/types';
+import {paymentFields} from '@/payment/wire';
 import type {ProCheckout} from '@/records/pro';
 import type {ProPurchaseBody} from '@/records/routes/pro';
-import {offerOfBooking} from '@/screens/checkout/shared/payment/offers';
-import {Means, type Payment, type PaymentOffer} from '@/screens/checkout/shared/payment/types';
-import {paymentFields} from '@/screens/checkout/shared/payment/wire';
 import {cents} from '@/utils/price/cents';
 
 const SENT_DIGITS = 6;

@@ -4,9 +4,9 @@ import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {ProductLoyaltyBadges} from '@/screens/cart/shared/ProductLoyaltyBadges';
-import {useEarnedPearls} from '@/screens/pearls/shared/useEarnedPearls';
-import type {ProductItem} from '@/screens/product/shared/productParams';
+import {ProductLoyaltyBadges} from '@/shop/cart/ProductLoyaltyBadges';
+import {useEarnedPearls} from '@/shop/pearls/useEarnedPearls';
+import type {ProductItem} from '@/shop/productParams';
 import {calculateChoiceTotal} from '@/utils/price/line';
 import {wp} from '@/utils/sizing';
 

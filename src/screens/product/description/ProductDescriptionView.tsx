@@ -2,20 +2,20 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {ExpandableText} from '@/components/ExpandableText';
 import {Icon} from '@/components/Icon';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
+import {PayLaterBasketPromo} from '@/payment/payLater/PayLaterBasketPromo';
 import type {ProductMedium} from '@/records/productDetails';
-import {PayLaterBasketPromo} from '@/screens/checkout/shared/payLater/PayLaterBasketPromo';
-import {DiscountBadge} from '@/screens/platform/shared/tags/DiscountBadge';
-import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
 import {ImageItem} from '@/screens/product/media/ImageItem';
-import {filterTags} from '@/screens/product/shared/cards/filterTags';
-import {ExpandableText} from '@/screens/product/shared/ExpandableText';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
 import {useShownProduct} from '@/screens/product/state/useShownProduct';
 import {StickerEntry} from '@/screens/product/sticker/StickerEntry';
+import {filterTags} from '@/shop/productCard/filterTags';
+import {DiscountBadge} from '@/shop/tags/DiscountBadge';
+import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {resolveVendorEtaDisplay} from '@/utils/eta';
 import {wp} from '@/utils/sizing';
 

@@ -8,9 +8,9 @@ import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {rootNavigationRef} from '@/navigation/rootReference';
-import type {ProductItem} from '@/screens/product/shared/productParams';
 import {useProductParams} from '@/screens/product/useProductParams';
-import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
+import {useOpenVendor} from '@/shop/openVendor';
+import type {ProductItem} from '@/shop/productParams';
 import {wp} from '@/utils/sizing';
 
 /** Who sells the product. It leads to the vendor's page, unless the page is part of another flow. */

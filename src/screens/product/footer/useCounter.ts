@@ -4,8 +4,8 @@ import {useRef} from 'react';
 import {haptic} from '@/device/haptics';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {Choices} from '@/records/productDetails';
-import {useOfferLimitAlert} from '@/screens/cart/shared/useOfferLimitAlert';
 import {useOptionAlerts} from '@/screens/product/options/useOptionAlerts';
+import {useOfferLimitAlert} from '@/shop/cart/useOfferLimitAlert';
 import {calculateChoiceTotal} from '@/utils/price/line';
 import {firstIncompleteGroup} from '@/utils/price/options';
 

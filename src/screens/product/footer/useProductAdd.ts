@@ -1,10 +1,10 @@
 import type {Choices} from '@/records/productDetails';
-import {addRequest} from '@/screens/cart/shared/addRequest';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
 import {saveRecentStickerName} from '@/screens/product/sticker/recentStickerNames';
 import {useProductParams} from '@/screens/product/useProductParams';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {addRequest} from '@/shop/cart/addRequest';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {addToCartCharity} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-import {useUnifiedProductQuantity} from '@/screens/cart/shared/useUnifiedCart';
 import {useShownProduct} from '@/screens/product/state/useShownProduct';
 import {useProductParams} from '@/screens/product/useProductParams';
+import {useUnifiedProductQuantity} from '@/shop/cart/useUnifiedCart';
 import {useAppSelector} from '@/store/hooks';
 import {isOn} from '@/utils/isOn';
 import {hasPricePromotion} from '@/utils/price/line';

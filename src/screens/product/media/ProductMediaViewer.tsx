@@ -2,14 +2,14 @@ import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icon} from '@/components/Icon';
+import {ImagePreview} from '@/components/images/ImagePreview';
 import {RFastImage} from '@/components/images/RFastImage';
 import {Picture} from '@/components/Picture';
 import {VideoView} from '@/components/VideoView';
 import {colors} from '@/constants/palette';
 import {deviceInfo} from '@/device/deviceInfo';
 import {useText} from '@/hooks/useText';
-import {ImagePreview} from '@/screens/product/shared/ImagePreview';
-import type {ProductItem} from '@/screens/product/shared/productParams';
+import type {ProductItem} from '@/shop/productParams';
 import {useAppSelector} from '@/store/hooks';
 import {GetProductImage, ProductImageValidation} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';

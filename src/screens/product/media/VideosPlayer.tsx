@@ -4,12 +4,11 @@ import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icon} from '@/components/Icon';
+import {FullScreen} from '@/components/images/FullScreen';
 import {VideoView} from '@/components/VideoView';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
-
-import {FullScreen} from './FullScreen';
 
 const FADE_MS = 250;
 

@@ -8,8 +8,8 @@ import {share} from '@/device/links';
 import {useText} from '@/hooks/useText';
 import {AnimatedIconButton} from '@/screens/product/banner/AnimatedIconButton';
 import {ShareAndHeart} from '@/screens/product/banner/ShareAndHeart';
-import type {ProductVendor} from '@/screens/product/shared/productParams';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import type {ProductVendor} from '@/shop/productParams';
 import {wp} from '@/utils/sizing';
 
 import {type PopupItem, vendorProperties} from './popupProps';

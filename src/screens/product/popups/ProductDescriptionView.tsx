@@ -2,19 +2,19 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {ExpandableText} from '@/components/ExpandableText';
 import {List} from '@/components/List';
 import {SectionCard} from '@/components/SectionCard';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
 import {DEFAULT_CURRENCY} from '@/i18n/money';
 import type {ProductMedium} from '@/records/productDetails';
-import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
 import {ImageItem} from '@/screens/product/media/ImageItem';
 import {
   type ProductMediaHandle,
   ProductMediaViewer,
 } from '@/screens/product/media/ProductMediaViewer';
-import {ExpandableText} from '@/screens/product/shared/ExpandableText';
+import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {useAppSelector} from '@/store/hooks';
 import {hasPricePromotion} from '@/utils/price/line';
 import {wp} from '@/utils/sizing';

@@ -1,9 +1,5 @@
 import type {PopupProduct} from '@/records/popupProduct';
-import type {
-  ProductItem,
-  ProductVariables,
-  ProductVendor,
-} from '@/screens/product/shared/productParams';
+import type {ProductItem, ProductVariables, ProductVendor} from '@/shop/productParams';
 
 export type PopupItem = ProductItem & Partial<PopupProduct>;
 

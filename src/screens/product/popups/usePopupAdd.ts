@@ -2,11 +2,11 @@ import {useRef} from 'react';
 
 import {haptic} from '@/device/haptics';
 import type {Choices} from '@/records/productDetails';
-import {addRequest} from '@/screens/cart/shared/addRequest';
-import {recordAddedItem} from '@/screens/cart/shared/recordAddedItem';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
 import {usePressAfterDrawing} from '@/screens/product/footer/usePressAfterDrawing';
 import {useOptionAlerts} from '@/screens/product/options/useOptionAlerts';
+import {addRequest} from '@/shop/cart/addRequest';
+import {recordAddedItem} from '@/shop/cart/recordAddedItem';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {addToCartCharity} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {haptic} from '@/device/haptics';
-import {useUnifiedProductQuantity} from '@/screens/cart/shared/useUnifiedCart';
+import {useUnifiedProductQuantity} from '@/shop/cart/useUnifiedCart';
 import {isOn} from '@/utils/isOn';
 import {currentStock} from '@/utils/productFacts';
 

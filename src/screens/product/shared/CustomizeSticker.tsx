@@ -11,9 +11,8 @@ import {
   CustomizeStickerSheet,
   type StickerSheetHandle,
 } from '@/screens/product/sticker/CustomizeStickerSheet';
+import type {ProductDetailsParams} from '@/shop/productParams';
 import {normalize, wp} from '@/utils/sizing';
-
-import type {ProductDetailsParams} from './productParams';
 
 const PAPER = '#F7EFE6';
 const FOLD = 18;

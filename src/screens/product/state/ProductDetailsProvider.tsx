@@ -1,7 +1,7 @@
 import {type ContextType, type ReactNode, useReducer} from 'react';
 
-import type {ProductDetailsParams} from '@/screens/product/shared/productParams';
 import {useProductParams} from '@/screens/product/useProductParams';
+import type {ProductDetailsParams} from '@/shop/productParams';
 import {exceedsMaximum} from '@/utils/price/options';
 import {hasOptions} from '@/utils/productFacts';
 

@@ -5,7 +5,7 @@ import type {
   PayLaterWidget,
   PickedExtra,
 } from '@/records/productDetails';
-import type {ProductItem} from '@/screens/product/shared/productParams';
+import type {ProductItem} from '@/shop/productParams';
 import {changeOption, type OptionChange} from '@/utils/price/options';
 
 type TitledProducts = {title: string; items: Product[]};

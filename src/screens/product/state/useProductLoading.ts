@@ -2,8 +2,8 @@ import type {Dispatch} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import type {ProductDetails} from '@/records/productDetails';
-import type {ProductItem} from '@/screens/product/shared/productParams';
 import {useProductParams} from '@/screens/product/useProductParams';
+import type {ProductItem} from '@/shop/productParams';
 import {useAppDispatch} from '@/store/hooks';
 import {getProductDetailsAction} from '@/store/productDetails/productDetailsRequests';
 import {fillInitialOptions, markExtras, selectionsOf} from '@/utils/price/options';

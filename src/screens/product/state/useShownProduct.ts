@@ -1,5 +1,5 @@
-import type {ProductItem} from '@/screens/product/shared/productParams';
 import {useProductParams} from '@/screens/product/useProductParams';
+import type {ProductItem} from '@/shop/productParams';
 import {productId} from '@/utils/productFacts';
 
 import {useProductDetailsContext} from './productDetailsContext';

@@ -4,8 +4,8 @@ import {CustomText} from '@/components/CustomText';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import type {Product} from '@/records/product';
-import {ProductCardWithCounter} from '@/screens/product/shared/cards/ProductCardWithCounter';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
+import {ProductCardWithCounter} from '@/shop/productCard/ProductCardWithCounter';
 import {normalize, wp} from '@/utils/sizing';
 
 type Props = {

@@ -2,10 +2,10 @@ import {useNavigation} from '@react-navigation/native';
 
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
 import {useOPSettings} from '@/screens/product/useOPSettings';
 import {useProductParams} from '@/screens/product/useProductParams';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
 
 const SCREEN = 'PRODUCT_DETAILS';
 

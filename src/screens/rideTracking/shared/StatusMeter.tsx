@@ -1,5 +1,5 @@
+import {ProgressLine} from '@/components/ProgressLine';
 import {TripStatus} from '@/constants/trip';
-import {ProgressLine} from '@/screens/home/shared/ProgressLine';
 
 const FILLS: Record<string, number[]> = {
   [TripStatus.CREATED]: [100, 0, 0],

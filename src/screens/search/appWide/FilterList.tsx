@@ -5,7 +5,7 @@ import {Fonts} from '@/components/theme/fonts';
 import {BG_DEFAULT_V2, BLACK, SELECTED, WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {isOutOfZoneFilter, type SearchFilter} from '@/records/search';
-import {InfoTag, InfoTagRound, InfoTagSize} from '@/screens/platform/shared/tags/InfoTag';
+import {InfoTag, InfoTagRound, InfoTagSize} from '@/shop/tags/InfoTag';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';

@@ -5,9 +5,9 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {type SearchTerm, TermDesign} from '@/records/search';
 import {CuisineItem} from '@/screens/platform/shared/controls/CuisineItem';
-import {InfoTag, InfoTagRound, InfoTagSize} from '@/screens/platform/shared/tags/InfoTag';
 import {SearchSection} from '@/screens/search/SearchSection';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {InfoTag, InfoTagRound, InfoTagSize} from '@/shop/tags/InfoTag';
 import {wp} from '@/utils/sizing';
 
 type Props = {

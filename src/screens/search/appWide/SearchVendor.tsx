@@ -7,13 +7,13 @@ import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {SearchProductGrid} from '@/screens/search/results/SearchProductGrid';
 import {SearchSkeleton} from '@/screens/search/results/SearchSkeleton';
 import {VendorList} from '@/screens/search/results/VendorList';
 import {SearchHeader} from '@/screens/search/SearchHeader';
 import {Suggestions} from '@/screens/search/Suggestions';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {useAppSelector} from '@/store/hooks';
 import {selectSearch} from '@/store/search/searchSlice';
 

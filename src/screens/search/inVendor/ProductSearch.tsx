@@ -7,11 +7,11 @@ import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {ProductGridSkeleton} from '@/screens/search/ProductGrid';
 import {SearchHeader} from '@/screens/search/SearchHeader';
 import {Suggestions} from '@/screens/search/Suggestions';
 import {VendorListButton} from '@/screens/shoppingList/shared/VendorListButton';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 
 import {FoundProducts} from './FoundProducts';
 import {useProductSearch} from './useProductSearch';

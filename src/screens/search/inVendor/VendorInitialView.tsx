@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {ProductRail} from '@/screens/platform/shared/products/ProductRail';
 import {RecentSearches} from '@/screens/search/RecentSearches';
 import {SearchSection} from '@/screens/search/SearchSection';
 import {useVendorProductActions} from '@/screens/search/useProductActions';
+import {ProductRail} from '@/shop/products/ProductRail';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {RemoveSearchRecentListByPlatform} from '@/store/search/productSearchSlice';
 import type {Found} from '@/store/search/productSearchSteps';

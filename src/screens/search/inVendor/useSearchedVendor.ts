@@ -1,5 +1,5 @@
 import type {Product} from '@/records/product';
-import {useVendorOf} from '@/screens/vendorPage/shared/useVendorOf';
+import {useVendorOf} from '@/shop/useVendorOf';
 import {useAppSelector} from '@/store/hooks';
 
 import type {ProductSearchParams} from './opening';

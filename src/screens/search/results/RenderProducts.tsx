@@ -5,9 +5,9 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {SearchResultItem} from '@/records/search';
-import {tileActions} from '@/screens/platform/shared/products/productActions';
-import {RenderProductsInsidePlatform} from '@/screens/platform/shared/productTile/RenderProductsInsidePlatform';
 import {useProductOnlyActions} from '@/screens/search/useProductActions';
+import {tileActions} from '@/shop/products/productActions';
+import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {productImageValidation} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
 

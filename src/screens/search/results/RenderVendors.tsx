@@ -5,10 +5,10 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {SearchResultItem} from '@/records/search';
-import {ProductRail} from '@/screens/platform/shared/products/ProductRail';
-import {SeeAllTile} from '@/screens/platform/shared/products/SeeAllTile';
-import {InfoTag, InfoTagSize} from '@/screens/platform/shared/tags/InfoTag';
 import {useVendorProductActions} from '@/screens/search/useProductActions';
+import {ProductRail} from '@/shop/products/ProductRail';
+import {SeeAllTile} from '@/shop/products/SeeAllTile';
+import {InfoTag, InfoTagSize} from '@/shop/tags/InfoTag';
 import {ProductImageValidation} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
 

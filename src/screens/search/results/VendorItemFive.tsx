@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon';
 import ProSvg from '@/components/icons/ProSvg';
 import {RFastImage} from '@/components/images/RFastImage';
 import {colors} from '@/constants/palette';
-import {InfoTagV2} from '@/screens/platform/shared/tags/InfoTagV2';
+import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 

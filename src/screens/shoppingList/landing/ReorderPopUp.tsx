@@ -4,13 +4,13 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {Dock} from '@/screens/shoppingList/pieces/frame';
 import {ListSheet, type SheetHandle, TALL_SHEET} from '@/screens/shoppingList/pieces/ListSheet';
 import {SaveListPopUp} from '@/screens/shoppingList/pieces/SaveListPopUp';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import {useShoppingList} from '@/screens/shoppingList/useShoppingList';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {useAppSelector} from '@/store/hooks';
 import {selectTotal} from '@/store/shoppingList/selectors';
 

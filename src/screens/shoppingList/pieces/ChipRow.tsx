@@ -1,8 +1,8 @@
 import {semanticSpacing} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 
+import {ChipPill} from '@/components/ChipPill';
 import {List} from '@/components/List';
-import {ChipPill} from '@/screens/vendorPage/shared/ChipPill';
 
 const {layout} = semanticSpacing;
 

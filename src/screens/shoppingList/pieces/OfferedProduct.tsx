@@ -2,8 +2,8 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
-import {FoodProductCard} from '@/screens/cart/shared/FoodProductCard';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
+import {FoodProductCard} from '@/shop/cart/FoodProductCard';
 import {useAppSelector} from '@/store/hooks';
 import {selectInViewShoppingListItemsIds} from '@/store/shoppingList/selectors';
 import {productPicture} from '@/utils/pictures';

@@ -6,7 +6,6 @@ import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {Bar, Dock, EmptyLine, Page} from '@/screens/shoppingList/pieces/frame';
 import {SaveListPopUp} from '@/screens/shoppingList/pieces/SaveListPopUp';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
@@ -17,6 +16,7 @@ import {
 } from '@/screens/shoppingList/ShoppingListContext';
 import {useListVendor} from '@/screens/shoppingList/useListVendor';
 import {useShoppingList} from '@/screens/shoppingList/useShoppingList';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {useAppSelector} from '@/store/hooks';
 import {selectAllResults, selectIsFetching, selectTotal} from '@/store/shoppingList/selectors';
 

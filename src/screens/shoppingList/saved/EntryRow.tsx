@@ -13,7 +13,7 @@ import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {ShoppingListEntry} from '@/records/shoppingList';
-import {ProductCardWithCounter} from '@/screens/product/shared/cards/ProductCardWithCounter';
+import {ProductCardWithCounter} from '@/shop/productCard/ProductCardWithCounter';
 
 const {component, layout, section} = semanticSpacing;
 export const ROW_HEIGHT = 120;

@@ -10,11 +10,11 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {ShoppingListEntry} from '@/records/shoppingList';
-import {ProductCardWithCounter} from '@/screens/product/shared/cards/ProductCardWithCounter';
 import {EmptyLine, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
 import {ListSheet, TALL_SHEET} from '@/screens/shoppingList/pieces/ListSheet';
 import {PickButton} from '@/screens/shoppingList/pieces/PickButton';
 import {replyText} from '@/services/api/replyText';
+import {ProductCardWithCounter} from '@/shop/productCard/ProductCardWithCounter';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   selectInViewShoppingListItemsIds,

@@ -8,11 +8,11 @@ import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {ShoppingList, ShoppingListEntry} from '@/records/shoppingList';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {ChipRow} from '@/screens/shoppingList/pieces/ChipRow';
 import {Dock, EmptyLine, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
 import {useListVendor} from '@/screens/shoppingList/useListVendor';
 import {reportError} from '@/services/reportError';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 
 import {EntryRow, ROW_HEIGHT, RowGap} from './EntryRow';
 import {ListHeader} from './ListHeader';

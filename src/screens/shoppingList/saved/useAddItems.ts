@@ -7,8 +7,8 @@ import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {ShoppingListEntry} from '@/records/shoppingList';
-import {useUnifiedCart} from '@/screens/cart/shared/useUnifiedCart';
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
+import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
 import {needsChoice} from '@/utils/productFacts';
 
 /** Lets the button's spinner be drawn before the adding begins. */

@@ -1,5 +1,5 @@
 import {RedeemFreeDrink} from '@/screens/coffeeStamps/shared/RedeemFreeDrink';
-import {useOPsettings} from '@/screens/platform/shared/tags/coffeeStamps';
+import {useOPsettings} from '@/shop/tags/coffeeStamps';
 import {selectVendorDetailsOf, selectVendorPageField} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
 import {getStampsRedeemableProducts} from '@/store/vendor/menuSelectors';

@@ -4,7 +4,7 @@ import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {ANIMATION_CONFIG} from '@/screens/vendorPage/menu/model/constants';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 
 import {useShowProgress} from './SlidingBar';

@@ -9,14 +9,14 @@ import {
   SECTION_SIZES,
 } from '@/screens/vendorPage/menu/model/constants';
 import {OrderAgain} from '@/screens/vendorPage/menu/orderAgain/OrderAgain';
+import {ProTag} from '@/screens/vendorPage/ProTag';
 import {ChefList} from '@/screens/vendorPage/shared/ChefList';
-import {ProTag} from '@/screens/vendorPage/shared/ProTag';
 import {
   isProVendor,
   useIsTakeawaySelected,
   usePageVendor,
   useRouteVendorId,
-} from '@/screens/vendorPage/shared/useVendorOf';
+} from '@/shop/useVendorOf';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';

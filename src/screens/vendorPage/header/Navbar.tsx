@@ -6,8 +6,8 @@ import {scheduleOnRN} from 'react-native-worklets';
 
 import {useText} from '@/hooks/useText';
 import {useAnimatedList} from '@/screens/vendorPage/menu/model/AnimatedListProvider';
-import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
-import {VendorInfoPageImages} from '@/screens/vendorPage/shared/VendorInfoPageImages';
+import {VendorInfoPageImages} from '@/screens/vendorPage/VendorInfoPageImages';
+import {usePageVendor} from '@/shop/useVendorOf';
 import {hp, wp} from '@/utils/sizing';
 
 import {NavbarTitle} from './NavbarTitle';

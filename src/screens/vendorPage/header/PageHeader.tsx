@@ -2,7 +2,7 @@ import Animated, {interpolateColor, useAnimatedStyle} from 'react-native-reanima
 
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useAnimatedList} from '@/screens/vendorPage/menu/model/AnimatedListProvider';
-import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {usePageVendor} from '@/shop/useVendorOf';
 
 import {Navbar} from './Navbar';
 import {RenderImage} from './RenderImage';

@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 
+import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPicker';
+import {ViewMap} from '@/components/map/ViewMap';
 import {useText} from '@/hooks/useText';
-import {ViewMap} from '@/screens/platform/shared/ViewMap';
-import {MapAppPicker, type MapAppPickerHandle} from '@/screens/vendorPage/shared/MapAppPicker';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import type {PageVendor} from '@/shop/useVendorOf';
 
 import {isClosed, logoOf} from './vendorFacts';
 

@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {useIsTakeawaySelected} from '@/screens/vendorPage/shared/useVendorOf';
+import {useIsTakeawaySelected} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 
 import {useSelectTakeAway} from './useSelectTakeAway';

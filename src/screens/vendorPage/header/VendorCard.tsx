@@ -7,7 +7,7 @@ import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 
 import {isBusy, isClosed, logoOf, useVendorFacts} from './vendorFacts';

@@ -1,4 +1,4 @@
-import {useVendorParams} from '@/screens/vendorPage/shared/useVendorOf';
+import {useVendorParams} from '@/shop/useVendorOf';
 import {useAppSelector} from '@/store/hooks';
 import {getCategoryDetails} from '@/store/vendor/menuSelectors';
 

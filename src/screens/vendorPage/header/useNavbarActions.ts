@@ -6,14 +6,10 @@ import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
-import {useFavourite} from '@/screens/account/shared/useFavourite';
-import {useShareVendor} from '@/screens/vendorPage/shared/useShareVendor';
-import {
-  type PageVendor,
-  useRouteVendorId,
-  useVendorParams,
-} from '@/screens/vendorPage/shared/useVendorOf';
+import {useShareVendor} from '@/screens/vendorPage/useShareVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useFavourite} from '@/shop/useFavourite';
+import {type PageVendor, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {isGcc} from '@/store/country/market';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';

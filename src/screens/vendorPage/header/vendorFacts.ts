@@ -1,6 +1,6 @@
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {resolveVendorEtaDisplay} from '@/utils/eta';
 
 export type VendorFact = {label: string; value?: string};

@@ -7,8 +7,8 @@ import {InfoBar} from '@/screens/vendorPage/header/InfoBar';
 import {useShowProgress} from '@/screens/vendorPage/header/SlidingBar';
 import {VendorCard} from '@/screens/vendorPage/header/VendorCard';
 import {ANIMATION_CONFIG} from '@/screens/vendorPage/menu/model/constants';
-import {ProTag} from '@/screens/vendorPage/shared/ProTag';
-import {isProVendor, type PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {ProTag} from '@/screens/vendorPage/ProTag';
+import {isProVendor, type PageVendor} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 
 function ProBar({pro_data, vendor_id}: {pro_data?: VendorPro; vendor_id?: number}) {

@@ -1,6 +1,6 @@
 import type {VendorSection} from '@/records/vendorLanding';
 import {PlatformBannerList} from '@/screens/platform/shared/banners/PlatformBannerList';
-import {ProductsSection} from '@/screens/platform/shared/products/ProductsSection';
+import {ProductsSection} from '@/shop/products/ProductsSection';
 import {withVendor} from '@/utils/withVendor';
 
 import {CategoriesSection} from './CategoriesSection';

@@ -9,11 +9,11 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
-import {placeOf} from '@/screens/platform/shared/products/productActions';
-import {ProductRail} from '@/screens/platform/shared/products/ProductRail';
-import {getItemQuantity} from '@/screens/platform/shared/productTile/quantities';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
+import {placeOf} from '@/shop/products/productActions';
+import {ProductRail} from '@/shop/products/ProductRail';
+import {getItemQuantity} from '@/shop/productTile/quantities';
+import {TitledSection} from '@/shop/TitledSection';
 import {useReadState} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 

@@ -6,8 +6,8 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {BrandSection, BrandTile} from '@/records/vendorLanding';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {TitledSection} from '@/shop/TitledSection';
 import {chunks} from '@/utils/chunks';
 import {wp} from '@/utils/sizing';
 

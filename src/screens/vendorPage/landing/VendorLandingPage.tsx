@@ -10,10 +10,8 @@ import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {useHeaderChallenge} from '@/screens/challenge/shared/ChallengeItem';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import {ImageSearchButton} from '@/screens/shoppingList/shared/ImageSearchButton';
 import {
   openVendorInfo,
@@ -22,6 +20,8 @@ import {
 } from '@/screens/vendorPage/header/info/VendorInfoPopup';
 import {useNavbarActions} from '@/screens/vendorPage/header/useNavbarActions';
 import {useProgressCartListPadding} from '@/screens/vendorPage/menu/useProgressCartListPadding';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
+import {useOpenProduct} from '@/shop/openProduct';
 
 import {LandingHeader} from './LandingHeader';
 import type {LandingPage} from './landingPage';

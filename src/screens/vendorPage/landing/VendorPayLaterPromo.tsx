@@ -2,11 +2,8 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {SectionCard} from '@/components/SectionCard';
 import {useExperiment} from '@/hooks/useExperiment';
-import {PayLaterBasketPromo} from '@/screens/checkout/shared/payLater/PayLaterBasketPromo';
-import {
-  PAY_LATER_FLAG,
-  type PayLaterWidgetInfo,
-} from '@/screens/checkout/shared/payLater/payLaterRules';
+import {PayLaterBasketPromo} from '@/payment/payLater/PayLaterBasketPromo';
+import {PAY_LATER_FLAG, type PayLaterWidgetInfo} from '@/payment/payLater/payLaterRules';
 
 import {shouldShowPayLaterWidget} from './payLaterSection';
 

@@ -1,7 +1,7 @@
 import type {VendorLandingPageParams} from '@/navigation/params';
 import type {Product} from '@/records/product';
 import type {VendorSection} from '@/records/vendorLanding';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import type {PageVendor} from '@/shop/useVendorOf';
 
 import type {useTopProducts} from './useTopProducts';
 

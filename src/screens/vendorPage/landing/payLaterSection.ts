@@ -1,9 +1,9 @@
-import type {VendorSection} from '@/records/vendorLanding';
 import {
   hasPayLaterTexts,
   isBnplPayLaterFeatureEnabled,
   type PayLaterWidgetInfo,
-} from '@/screens/checkout/shared/payLater/payLaterRules';
+} from '@/payment/payLater/payLaterRules';
+import type {VendorSection} from '@/records/vendorLanding';
 
 export const PAY_LATER_VENDOR_SECTION_TYPE = 'pay_later_widget';
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {PageHeader} from '@/screens/vendorPage/header/PageHeader';
-import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
+import {usePageVendor} from '@/shop/useVendorOf';
 
 import {TabList} from './list/TabList';
 import {TabListID} from './list/TabListID';

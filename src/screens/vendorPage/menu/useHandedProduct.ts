@@ -2,12 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {product as productShape} from '@/records/product';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
-import {
-  usePageVendor,
-  useRouteVendorId,
-  useVendorParams,
-} from '@/screens/vendorPage/shared/useVendorOf';
+import {useOpenProduct} from '@/shop/openProduct';
+import {usePageVendor, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {getProductList} from '@/store/vendor/menuSelectors';

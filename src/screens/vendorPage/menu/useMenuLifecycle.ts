@@ -8,11 +8,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import type {VendorDetailsParams} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
-import {
-  usePageVendor,
-  useRouteVendorId,
-  useVendorParams,
-} from '@/screens/vendorPage/shared/useVendorOf';
+import {usePageVendor, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {setIsBackAction} from '@/store/app/appSlice';
 import {
   resetbottomDetails,

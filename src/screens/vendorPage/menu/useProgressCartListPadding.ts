@@ -1,9 +1,9 @@
 import {Platform} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {useStrips} from '@/screens/cart/shared/progress/useStrips';
-import {useProgressCartCTA} from '@/screens/cart/shared/useProgressCartCTA';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {useStrips} from '@/shop/cart/progress/useStrips';
+import {useProgressCartCTA} from '@/shop/cart/useProgressCartCTA';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {hp, wp} from '@/utils/sizing';
 
 const BUTTON = wp(56) + wp(8);

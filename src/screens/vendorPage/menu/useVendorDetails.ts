@@ -5,12 +5,8 @@ import {useSnackbar} from '@/components/feedback';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
-import {
-  useIsTakeawaySelected,
-  useRouteVendorId,
-  useVendorParams,
-} from '@/screens/vendorPage/shared/useVendorOf';
 import {replyText} from '@/services/api/replyText';
+import {useIsTakeawaySelected, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {selectProType} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 

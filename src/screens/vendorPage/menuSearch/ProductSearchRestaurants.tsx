@@ -9,12 +9,12 @@ import type {ListRef} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
-import {ProgressCart} from '@/screens/cart/shared/ProgressCart';
 import {ListEmptyScreen} from '@/screens/vendorPage/menu/list/ListEmptyScreen';
 import {ListFailure} from '@/screens/vendorPage/menu/list/ListFailure';
 import {MenuRows} from '@/screens/vendorPage/menu/list/MenuRows';
 import {FlowTypeOne} from '@/screens/vendorPage/menu/placeholders/VendorPlaceholders';
 import {useProgressCartListPadding} from '@/screens/vendorPage/menu/useProgressCartListPadding';
+import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {hp, wp} from '@/utils/sizing';
 
 import {useMenuSearch} from './useMenuSearch';

@@ -1,9 +1,9 @@
 import {semanticSize, semanticSpacing} from '@brevant/design-system';
 import {ScrollView, StyleSheet} from 'react-native';
 
+import {ChipPill} from '@/components/ChipPill';
 import {Icon} from '@/components/Icon';
 import {REVIEW_FILTERS, type ReviewFilter, type ReviewSort} from '@/records/vendorReviews';
-import {ChipPill} from '@/screens/vendorPage/shared/ChipPill';
 
 import {useDs} from './useDs';
 

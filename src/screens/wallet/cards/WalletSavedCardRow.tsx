@@ -4,8 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {Icon} from '@/components/Icon';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
+import {CardMark} from '@/payment/methods/marks';
 import type {SavedCard} from '@/records/payment';
-import {CardMark} from '@/screens/checkout/shared/payment/methods/marks';
 
 const VISA = '001';
 

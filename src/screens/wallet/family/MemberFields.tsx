@@ -1,7 +1,7 @@
 import {Input, PhoneInput} from '@brevant/design-system';
 
+import {CountryFlag} from '@/components/form/CountryFlag';
 import {useText} from '@/hooks/useText';
-import {CountryFlag} from '@/screens/auth/shared/CountryFlag';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
 import {PHONE_COUNTRIES} from '@/store/app/phoneCountries';
 

@@ -2,8 +2,8 @@ import {ButtonSecondary} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useCurrency} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
-import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
 import type {WalletLoad} from '@/screens/wallet/useWallet';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';

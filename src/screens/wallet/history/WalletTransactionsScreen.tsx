@@ -4,9 +4,9 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {List} from '@/components/List';
+import {useCurrency} from '@/hooks/useAmountText';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
-import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {SavedCards} from '@/screens/wallet/cards/SavedCards';
 import {useOnFocus, useWalletParams} from '@/screens/wallet/navigation';
 import {useWallet} from '@/screens/wallet/useWallet';

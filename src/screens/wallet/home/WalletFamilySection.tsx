@@ -1,11 +1,11 @@
 import {semanticSize, typography} from '@brevant/design-system';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
+import {useDialCodes} from '@/components/form/useDialCodes';
 import {Icon} from '@/components/Icon';
 import {TokenText} from '@/components/TokenText';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 import {HOME_COUNTRY_ID, memberNumber} from '@/screens/wallet/family/memberNumber';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
 import {ContactAvatar} from '@/screens/wallet/visuals/ContactAvatar';

@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Form} from '@/components/form/Form';
+import {PhoneInput} from '@/components/form/PhoneInput';
 import {addressBook} from '@/device/contacts';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
-import {PhoneInput} from '@/screens/auth/shared/PhoneInput';
 import {useWalletParams} from '@/screens/wallet/navigation';
 import {WalletSheetNavBar} from '@/screens/wallet/visuals/bars';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';

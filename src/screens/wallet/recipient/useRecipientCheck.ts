@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
+import {useDialCodes} from '@/components/form/useDialCodes';
 import {haptic} from '@/device/haptics';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
 import {getMobileCountryCodeListAction} from '@/store/app/appRequests';
 import {findDialCode} from '@/store/app/phoneCountries';

@@ -3,10 +3,10 @@ import {View} from 'react-native';
 
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {CardMark, IconMark, PhoneWalletMark} from '@/payment/methods/marks';
+import {PaymentMethodOption} from '@/payment/methods/PaymentMethodOption';
+import {Means} from '@/payment/types';
 import type {SavedCard} from '@/records/payment';
-import {CardMark, IconMark, PhoneWalletMark} from '@/screens/checkout/shared/payment/methods/marks';
-import {PaymentMethodOption} from '@/screens/checkout/shared/payment/methods/PaymentMethodOption';
-import {Means} from '@/screens/checkout/shared/payment/types';
 import {isMastercard} from '@/screens/wallet/cards/WalletSavedCardRow';
 
 import type {TopUp} from './useTopUp';

@@ -1,7 +1,7 @@
+import {availableCards} from '@/payment/savedCards';
+import {Means, type Payment, type PaymentOffer} from '@/payment/types';
+import {paymentFields} from '@/payment/wire';
 import type {PaymentFields} from '@/records/payment';
-import {availableCards} from '@/screens/checkout/shared/payment/savedCards';
-import {Means, type Payment, type PaymentOffer} from '@/screens/checkout/shared/payment/types';
-import {paymentFields} from '@/screens/checkout/shared/payment/wire';
 import type {TopupMethod} from '@/store/wallet/walletAnalytics';
 import type {WalletData} from '@/store/wallet/walletSlice';
 

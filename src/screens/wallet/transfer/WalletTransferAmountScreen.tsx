@@ -2,9 +2,9 @@ import {ButtonPrimary, Input, typography} from '@brevant/design-system';
 
 import Loader from '@/components/Loader';
 import {TokenText} from '@/components/TokenText';
+import {useCurrency} from '@/hooks/useAmountText';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
-import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {useWalletParams} from '@/screens/wallet/navigation';
 import {shownAmount, typedAmount} from '@/screens/wallet/typedAmount';
 import {useAvailableText} from '@/screens/wallet/useAvailableText';

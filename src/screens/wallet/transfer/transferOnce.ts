@@ -2,7 +2,6 @@
 // that not even a restart lets it be repeated unawares.
 import {unwrapResult} from '@reduxjs/toolkit';
 
-import type {Transfer} from '@/records/routes/wallet';
 import {
   type Doubt,
   doubtsAbout,
@@ -11,7 +10,8 @@ import {
   keepDoubt,
   payerOf,
   underWay,
-} from '@/screens/checkout/shared/payment/doubts';
+} from '@/payment/doubts';
+import type {Transfer} from '@/records/routes/wallet';
 import {watchSession} from '@/services/api/session';
 import type {AppDispatch, RootState} from '@/store/store';
 import {

@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {haptic} from '@/device/haptics';
+import {useCurrency} from '@/hooks/useAmountText';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {WalletParams} from '@/navigation/verticalParams';
 import type {Transfer} from '@/records/routes/wallet';
-import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {useOnFocus, useReturnHome} from '@/screens/wallet/navigation';
 import {amountOf} from '@/screens/wallet/typedAmount';
 import {formatPhoneLabel} from '@/screens/wallet/wording';

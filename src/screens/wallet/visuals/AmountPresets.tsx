@@ -4,7 +4,7 @@ import {Pressable, ScrollView, StyleSheet} from 'react-native';
 import {TokenText} from '@/components/TokenText';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
+import {useCurrency} from '@/hooks/useAmountText';
 
 export const IDLE_GREY = '#E3E5EC';
 

@@ -1,5 +1,5 @@
 import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
-import {Means} from '@/screens/checkout/shared/payment/types';
+import {Means} from '@/payment/types';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 

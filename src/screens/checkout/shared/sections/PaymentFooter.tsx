@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
 import type {CartProduct} from '@/records/cart';
-import {TreasureProgress} from '@/screens/cart/shared/progress/TreasureProgress';
+import {TreasureProgress} from '@/shop/cart/progress/TreasureProgress';
 import {cents} from '@/utils/price/cents';
 import {hp, wp} from '@/utils/sizing';
 

@@ -7,7 +7,7 @@ import {GrowingPicture} from '@/components/images/GrowingPicture';
 import {RadialOverlay} from '@/components/images/RadialOverlay';
 import {colors, WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {BrandPillBadge} from '@/screens/platform/shared/tags/BrandPillBadge';
+import {BrandPillBadge} from '@/shop/tags/BrandPillBadge';
 import {wp} from '@/utils/sizing';
 
 import {brandName, type BrandPlace, useBrandPress} from './useBrandPress';

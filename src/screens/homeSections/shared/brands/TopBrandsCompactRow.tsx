@@ -2,12 +2,8 @@ import {memo, useState} from 'react';
 
 import {RowFrame} from '@/screens/homeSections/RowFrame';
 import {useShowAll} from '@/screens/homeSections/useShowAll';
-import {
-  offersSeeAll,
-  useShowAllBrands,
-  type VendorsSection,
-} from '@/screens/platform/shared/brands/seeAllVendors';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {offersSeeAll, useShowAllBrands, type VendorsSection} from '@/shop/seeAllVendors';
+import {TitledSection} from '@/shop/TitledSection';
 
 import {BrandColumnsList} from './BrandColumnsList';
 import {DualRowBrandList} from './DualRowBrandList';

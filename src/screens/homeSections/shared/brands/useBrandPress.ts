@@ -1,9 +1,9 @@
 import {haptic} from '@/device/haptics';
 import {useNavigationLock} from '@/hooks/useNavigationLock';
 import type {Vendor} from '@/records/vendor';
-import {hasLandingPage, useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {GetPlatformName} from '@/services/platformName';
+import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
 
 export type BrandPlace = {
   item: Vendor;

@@ -6,9 +6,9 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {leftToRight} from '@/i18n/bidi';
 import type {SummaryRow} from '@/records/orderTrack';
-import {CashbackIcon} from '@/screens/pearls/shared/CashbackIcon';
-import {useLoyaltyExperiment} from '@/screens/pearls/shared/useLoyaltyExperiment';
-import {useTierImage} from '@/screens/pearls/shared/useTierImage';
+import {CashbackIcon} from '@/shop/pearls/CashbackIcon';
+import {useLoyaltyExperiment} from '@/shop/pearls/useLoyaltyExperiment';
+import {useTierImage} from '@/shop/pearls/useTierImage';
 import {useAppSelector} from '@/store/hooks';
 
 import {filterPearlCheckoutItems, formatValue, isPearlsSummaryId} from './earnRows';

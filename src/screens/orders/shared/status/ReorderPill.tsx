@@ -5,7 +5,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
-import {useReorder} from '@/screens/cart/shared/useReorder';
+import {useReorder} from '@/shop/cart/useReorder';
 import {wp} from '@/utils/sizing';
 
 /** Puts the tracked order into its cart again. */

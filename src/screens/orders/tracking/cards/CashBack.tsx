@@ -6,7 +6,7 @@ import {Icon} from '@/components/Icon';
 import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import type {OrderCashback} from '@/records/orderTrack';
-import {CashbackIcon} from '@/screens/pearls/shared/CashbackIcon';
+import {CashbackIcon} from '@/shop/pearls/CashbackIcon';
 
 type Props = {order_cashback?: OrderCashback | null; currency?: string; vendor_id?: number};
 

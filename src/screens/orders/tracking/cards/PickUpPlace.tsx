@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 
+import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPicker';
+import {ViewMap} from '@/components/map/ViewMap';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {pointsOf} from '@/screens/orders/tracking/orderKind';
-import {ViewMap} from '@/screens/platform/shared/ViewMap';
-import {MapAppPicker, type MapAppPickerHandle} from '@/screens/vendorPage/shared/MapAppPicker';
 
 import {TitledCard} from './TitledCard';
 

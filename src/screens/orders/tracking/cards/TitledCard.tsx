@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {SectionCard} from '@/components/SectionCard';
-import {BannerListHeader} from '@/screens/platform/shared/BannerListHeader';
+import {BannerListHeader} from '@/shop/BannerListHeader';
 
 export const TitledCard = ({title, children}: {title: string; children: ReactNode}) => (
   <SectionCard rowGap={12}>

@@ -4,7 +4,7 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {ContactInfoCard} from '@/screens/orders/shared/contact/ContactInfoCard';
-import {useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
+import {useOpenVendor} from '@/shop/openVendor';
 
 import {OrderProduct} from './OrderProduct';
 import {TitledCard} from './TitledCard';

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 
+import {CountryFlag} from '@/components/form/CountryFlag';
+import {PickerSheet} from '@/components/form/PickerSheet';
 import {useText} from '@/hooks/useText';
 import type {DialCode} from '@/records/customer';
-import {PickerSheet} from '@/screens/account/shared/PickerSheet';
-import {CountryFlag} from '@/screens/auth/shared/CountryFlag';
 import {countryNamed, type PhoneCountry} from '@/store/app/phoneCountries';
 import type {Nationality} from '@/store/profile/profileSlice';
 import {wp} from '@/utils/sizing';

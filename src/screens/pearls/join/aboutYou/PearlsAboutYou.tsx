@@ -2,8 +2,8 @@ import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {useDialCodes} from '@/components/form/useDialCodes';
 import {useText} from '@/hooks/useText';
-import {useDialCodes} from '@/screens/auth/shared/useDialCodes';
 import {ButtonDock, dockButton} from '@/screens/pearls/join/form/ButtonDock';
 import {ChipPillGroupInner} from '@/screens/pearls/join/form/ChipPill';
 import {PearlAlert} from '@/screens/pearls/join/form/PearlAlert';

@@ -5,7 +5,7 @@ import {GrowingPicture} from '@/components/images/GrowingPicture';
 import {BG_DEFAULT, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CategoryTileItem} from '@/records/listingEntries';
-import {Badge} from '@/screens/platform/shared/tags/Badge';
+import {Badge} from '@/shop/tags/Badge';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 

@@ -9,8 +9,8 @@ import {BG_DEFAULT} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {VendorCategoryItem} from '@/records/listingEntries';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
-import {isCoffeeStampFlow} from '@/screens/platform/shared/vendorCard/useVendorPress';
+import {TitledSection} from '@/shop/TitledSection';
+import {isCoffeeStampFlow} from '@/shop/vendorCard/useVendorPress';
 import {useReadState} from '@/store/hooks';
 import {normalize, wp} from '@/utils/sizing';
 

@@ -7,12 +7,9 @@ import {WHITE} from '@/constants/palette';
 import type {SectionOf} from '@/records/listing';
 import type {Product} from '@/records/product';
 import {isCutRow} from '@/screens/platform/sections/sectionRows';
-import {buildProductRows} from '@/screens/platform/shared/products/buildProductRows';
-import {
-  tileActions,
-  useSectionProductActions,
-} from '@/screens/platform/shared/products/productActions';
-import {RenderProductsInsidePlatform} from '@/screens/platform/shared/productTile/RenderProductsInsidePlatform';
+import {buildProductRows} from '@/shop/products/buildProductRows';
+import {tileActions, useSectionProductActions} from '@/shop/products/productActions';
+import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {productImageValidation} from '@/utils/pictures';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 

@@ -6,7 +6,7 @@ import {PageDots} from '@/components/PageDots';
 import {colors} from '@/constants/palette';
 import type {Vendor} from '@/records/vendor';
 import {STARS_PER_ROW} from '@/screens/platform/sections/sectionRows';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {TitledSection} from '@/shop/TitledSection';
 import {chunks} from '@/utils/chunks';
 import {wp} from '@/utils/sizing';
 

@@ -8,7 +8,7 @@ import {BG_DEFAULT, colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useNavigationLock} from '@/hooks/useNavigationLock';
 import type {Vendor} from '@/records/vendor';
-import {hasLandingPage, useOpenVendor} from '@/screens/vendorPage/shared/openVendor';
+import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 

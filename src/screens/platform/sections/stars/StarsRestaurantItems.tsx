@@ -5,7 +5,7 @@ import {Bone} from '@/components/Bone';
 import {WHITE} from '@/constants/palette';
 import type {Vendor} from '@/records/vendor';
 import {STARS_PER_ROW} from '@/screens/platform/sections/sectionRows';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {TitledSection} from '@/shop/TitledSection';
 import {chunks} from '@/utils/chunks';
 import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
 

@@ -8,7 +8,7 @@ import {BG_DEFAULT, colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {VendorStoryGroup} from '@/records/listingEntries';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {TitledSection} from '@/shop/TitledSection';
 import {wp} from '@/utils/sizing';
 
 const SIZE = wp(83);

@@ -7,9 +7,9 @@ import {Picture} from '@/components/Picture';
 import {BG_DEFAULT, BORDER, colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import type {StarsVideo} from '@/records/listingEntries';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
 import {PlayMark} from '@/screens/platform/video/PlayMark';
 import {VideoPlayer} from '@/screens/platform/video/VideoPlayer';
+import {TitledSection} from '@/shop/TitledSection';
 import {hp, wp} from '@/utils/sizing';
 
 const WIDTH = wp(250);

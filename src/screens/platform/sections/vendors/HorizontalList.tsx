@@ -2,14 +2,10 @@ import {memo} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
-import {
-  offersSeeAll,
-  useSeeAllVendors,
-  type VendorsSection,
-} from '@/screens/platform/shared/brands/seeAllVendors';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
-import {RestaurantItemCard} from '@/screens/platform/shared/vendorCard/RestaurantItemCard';
-import {COVER_WIDTH} from '@/screens/platform/shared/vendorCard/RestaurantItemCardImage';
+import {offersSeeAll, useSeeAllVendors, type VendorsSection} from '@/shop/seeAllVendors';
+import {TitledSection} from '@/shop/TitledSection';
+import {RestaurantItemCard} from '@/shop/vendorCard/RestaurantItemCard';
+import {COVER_WIDTH} from '@/shop/vendorCard/RestaurantItemCardImage';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 

@@ -1,7 +1,7 @@
 import type {MarketplaceRow} from '@/screens/platform/sections/sectionRows';
-import {MarketplaceVendorRow} from '@/screens/platform/shared/products/MarketplaceVendorRow';
-import {useMarketplaceProductActions} from '@/screens/platform/shared/products/productActions';
-import {ProductsSection} from '@/screens/platform/shared/products/ProductsSection';
+import {MarketplaceVendorRow} from '@/shop/products/MarketplaceVendorRow';
+import {useMarketplaceProductActions} from '@/shop/products/productActions';
+import {ProductsSection} from '@/shop/products/ProductsSection';
 
 /** One vendor of a marketplace section: his products on the section's picture, or below his card. */
 export function VendorWithProducts({row}: {row: MarketplaceRow}) {

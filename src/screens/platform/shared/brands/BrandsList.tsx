@@ -4,10 +4,9 @@ import {StyleSheet} from 'react-native';
 import {List} from '@/components/List';
 import {haptic} from '@/device/haptics';
 import {BRAND_TILES, BrandItem} from '@/screens/homeSections/shared/brands/BrandItem';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
+import {offersSeeAll, useShowAllBrands, type VendorsSection} from '@/shop/seeAllVendors';
+import {TitledSection} from '@/shop/TitledSection';
 import {wp} from '@/utils/sizing';
-
-import {offersSeeAll, useShowAllBrands, type VendorsSection} from './seeAllVendors';
 
 type Props = {item: VendorsSection; compact?: boolean};
 

@@ -1,9 +1,8 @@
 import {memo, useState} from 'react';
 
 import {DualRowBrandList} from '@/screens/homeSections/shared/brands/DualRowBrandList';
-import {TitledSection} from '@/screens/platform/shared/TitledSection';
-
-import {offersSeeAll, useShowAllBrands, type VendorsSection} from './seeAllVendors';
+import {offersSeeAll, useShowAllBrands, type VendorsSection} from '@/shop/seeAllVendors';
+import {TitledSection} from '@/shop/TitledSection';
 
 const MOST_BRANDS = 20;
 

@@ -3,11 +3,11 @@ import {FilterId, SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {useListingControls, useListingTarget} from '@/shop/listingTarget';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {FilterChip} from './FilterChip';
-import {useListingControls, useListingTarget} from './listingTarget';
 
 /** Takes back a banner's filter that no tile of the landing shows: the banner hides while it is chosen. */
 export function ClearFilterChip() {

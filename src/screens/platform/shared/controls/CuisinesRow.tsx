@@ -8,13 +8,13 @@ import {useText} from '@/hooks/useText';
 import type {SectionOf} from '@/records/listing';
 import type {CuisineListItem} from '@/records/listingEntries';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useListingControls, useListingTarget} from '@/shop/listingTarget';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {isSortRow} from '@/store/listing/sections';
 import {wp} from '@/utils/sizing';
 
 import {CircleButtonBottomTitle, CUISINE_WIDTH, CuisineItem} from './CuisineItem';
 import {getCusineAsFilter, withCuisine} from './getCusineAsFilter';
-import {useListingControls, useListingTarget} from './listingTarget';
 
 /** The cuisines section of a listing. The full list of cuisines comes with its sort row. */
 export function CuisinesRow({item}: {item: SectionOf<SectionKind.CUISINES>}) {

@@ -11,12 +11,12 @@ import {ALERT, BG_DEFAULT_V2, BLACK, PRIMARY, WHITE} from '@/constants/palette';
 import {useExperiment} from '@/hooks/useExperiment';
 import type {SectionOf} from '@/records/listing';
 import type {FilterChipItem} from '@/records/listingEntries';
+import {useIsOutOfZone, useListingControls, useListingTarget} from '@/shop/listingTarget';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
 import {ClearFilterChip} from './ClearFilterChip';
 import {CHIP_HEIGHT, FilterChip} from './FilterChip';
-import {useIsOutOfZone, useListingControls, useListingTarget} from './listingTarget';
 import {useChipPress} from './useChipPress';
 
 /** Vendors beyond the zone deliver neither fast nor for free. */

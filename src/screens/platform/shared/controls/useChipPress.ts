@@ -2,12 +2,11 @@ import {ChipId} from '@/constants/listing';
 import {haptic} from '@/device/haptics';
 import type {FilterChipItem} from '@/records/listingEntries';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useListingControls} from '@/shop/listingTarget';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
 import {setFilterSelectionsObject} from '@/store/modal/modalSlice';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
-
-import {useListingControls} from './listingTarget';
 
 /** A chip with options opens the selections sheet; any other toggles and reloads. */
 export function useChipPress(listing: ListingTarget) {

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Sheet} from '@/components/Sheet';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {useListingControls} from '@/screens/platform/shared/controls/listingTarget';
+import {useListingControls} from '@/shop/listingTarget';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {type FilterSelections, setFilterSelectionsObject} from '@/store/modal/modalSlice';
 import {wp} from '@/utils/sizing';

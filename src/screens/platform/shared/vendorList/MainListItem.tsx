@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
+import {ViewMap} from '@/components/map/ViewMap';
 import {ChipId, SectionKind} from '@/constants/listing';
 import {useGo} from '@/hooks/useGo';
 import {CuisinesRow} from '@/screens/platform/shared/controls/CuisinesRow';
-import {useIsOutOfZone, useListingTarget} from '@/screens/platform/shared/controls/listingTarget';
 import {TabSortItemsList} from '@/screens/platform/shared/controls/TabSortItemsList';
-import {ViewMap} from '@/screens/platform/shared/ViewMap';
+import {useIsOutOfZone, useListingTarget} from '@/shop/listingTarget';
 import {useAppSelector, useReadState} from '@/store/hooks';
 import {listingOf} from '@/store/listing/listingSteps';
 import {isDefaultVendors, isSwimline} from '@/store/listing/sections';

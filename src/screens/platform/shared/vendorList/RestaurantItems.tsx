@@ -5,7 +5,7 @@ import {RowBoundary} from '@/components/RowBoundary';
 import {PlatformType} from '@/constants/enumerations';
 import type {SectionKind} from '@/constants/listing';
 import type {SectionOf} from '@/records/listing';
-import {BannerListHeader} from '@/screens/platform/shared/BannerListHeader';
+import {BannerListHeader} from '@/shop/BannerListHeader';
 import {useAppSelector} from '@/store/hooks';
 import {hp} from '@/utils/sizing';
 

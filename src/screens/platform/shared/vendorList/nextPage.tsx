@@ -5,8 +5,8 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {LoadingMark} from '@/components/LoadingMark';
 import {PRIMARY} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {useListingFailure} from '@/screens/platform/shared/controls/listingTarget';
 import {isCancelled} from '@/services/api/errors';
+import {useListingFailure} from '@/shop/listingTarget';
 import {wp} from '@/utils/sizing';
 
 export type NextPage = {isPaging: boolean; hasFailed: boolean; loadMore: () => void};

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 
 import {VendorListView} from '@/constants/listing';
 import {useExperiment} from '@/hooks/useExperiment';
-import {useIsGroceryList} from '@/screens/platform/shared/listingScope';
+import {useIsGroceryList} from '@/shop/listingScope';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   markGroceryVendorListToggleFromUser,

@@ -11,8 +11,8 @@ import {leftToRight} from '@/i18n/bidi';
 import {logoOf, useVendorFacts, type VendorFact} from '@/screens/vendorPage/header/vendorFacts';
 import {useVendorReviewsSummary} from '@/screens/vendorPage/reviews/useVendorReviewsSummary';
 import {VendorReviewsPreview} from '@/screens/vendorPage/reviews/VendorReviewsPreview';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
-import {VendorInfoPageImages as pictures} from '@/screens/vendorPage/shared/VendorInfoPageImages';
+import {VendorInfoPageImages as pictures} from '@/screens/vendorPage/VendorInfoPageImages';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 
 function FactRow({label, value, picture: Mark}: VendorFact & {picture?: Drawing}) {

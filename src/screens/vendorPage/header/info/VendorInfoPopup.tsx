@@ -10,10 +10,10 @@ import {WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {vendorEventProperties} from '@/screens/vendorPage/header/vendorFacts';
-import {useShareVendor} from '@/screens/vendorPage/shared/useShareVendor';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
-import {VendorInfoPageImages} from '@/screens/vendorPage/shared/VendorInfoPageImages';
+import {useShareVendor} from '@/screens/vendorPage/useShareVendor';
+import {VendorInfoPageImages} from '@/screens/vendorPage/VendorInfoPageImages';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 

@@ -10,7 +10,7 @@ import {isRTL} from '@/device/direction';
 import type {PromoLabel} from '@/records/vendorPage';
 import {StampPromoIcon} from '@/screens/coffeeStamps/shared/StampPromoIcon';
 import {isStampPromoType} from '@/screens/coffeeStamps/shared/useVendorStamps';
-import {InfoTag, InfoTagRound, InfoTagSize} from '@/screens/platform/shared/tags/InfoTag';
+import {InfoTag, InfoTagRound, InfoTagSize} from '@/shop/tags/InfoTag';
 import {useAppSelector} from '@/store/hooks';
 import {selectPearlsTiers} from '@/store/pearls/pearlsSlice';
 import {selectConfigFromSplash} from '@/store/splash/stampsConfig';

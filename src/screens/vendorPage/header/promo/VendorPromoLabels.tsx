@@ -5,11 +5,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import type {ModalizeHandle} from '@/components/feedback/CustomModalize';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
+import {PayLaterSheet, type PayLaterSheetHandle} from '@/payment/payLater/PayLaterSheet';
 import type {PromoLabel} from '@/records/vendorPage';
-import {
-  PayLaterSheet,
-  type PayLaterSheetHandle,
-} from '@/screens/checkout/shared/payLater/PayLaterSheet';
 import {isStampPromoType} from '@/screens/coffeeStamps/shared/useVendorStamps';
 import {VendorStampsModal} from '@/screens/coffeeStamps/shared/VendorStampsModal';
 import AnalyticService from '@/services/analytics/AnalyticService';

@@ -4,7 +4,7 @@ import {Icon} from '@/components/Icon';
 import ProSvg from '@/components/icons/ProSvg';
 import {Picture} from '@/components/Picture';
 import {colors, type Gradient} from '@/constants/palette';
-import {PayLaterIcon} from '@/screens/checkout/shared/payLater/PayLaterIcon';
+import {PayLaterIcon} from '@/payment/payLater/PayLaterIcon';
 import {wp} from '@/utils/sizing';
 
 import {PromoType} from './labelKinds';

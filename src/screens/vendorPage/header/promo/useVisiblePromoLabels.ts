@@ -1,10 +1,10 @@
 import {useExperiment} from '@/hooks/useExperiment';
 import {useText} from '@/hooks/useText';
+import {PAY_LATER_FLAG} from '@/payment/payLater/payLaterRules';
 import type {PromoLabel} from '@/records/vendorPage';
-import {PAY_LATER_FLAG} from '@/screens/checkout/shared/payLater/payLaterRules';
 import {isStampPromoType} from '@/screens/coffeeStamps/shared/useVendorStamps';
-import {useLoyaltyExperiment} from '@/screens/pearls/shared/useLoyaltyExperiment';
-import {useOPsettings} from '@/screens/platform/shared/tags/coffeeStamps';
+import {useLoyaltyExperiment} from '@/shop/pearls/useLoyaltyExperiment';
+import {useOPsettings} from '@/shop/tags/coffeeStamps';
 import {selectVendorPageField} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
 

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {useRouteVendorId} from '@/screens/vendorPage/shared/useVendorOf';
+import {useRouteVendorId} from '@/shop/useVendorOf';
 import {selectVendorPageField} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';

@@ -2,7 +2,7 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 
 import {MainHeader} from '@/screens/vendorPage/header/MainHeader';
 import {FlowTypeOne, FlowTypeTwo} from '@/screens/vendorPage/menu/placeholders/VendorPlaceholders';
-import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {usePageVendor} from '@/shop/useVendorOf';
 
 /** A link or a notice brings only the vendor's id. */
 function useIsVendorKnown() {

@@ -2,8 +2,8 @@ import {List, type ListEntry, type ListProps} from '@/components/List';
 import {Helper, type ProductListRow} from '@/screens/vendorPage/menu/model/Helper';
 import {cardLayout, type Columns, rowLayout} from '@/screens/vendorPage/menu/model/menuLayout';
 import type {ChooseCategory} from '@/screens/vendorPage/menu/strip/TabCategoriesList';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
-import {useVendorProductListActions} from '@/screens/vendorPage/shared/useVendorProductListActions';
+import type {PageVendor} from '@/shop/useVendorOf';
+import {useVendorProductListActions} from '@/shop/useVendorProductListActions';
 
 import {RenderItems} from './RenderItems';
 

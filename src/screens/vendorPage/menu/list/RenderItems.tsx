@@ -4,7 +4,6 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme, type VerticalTheme} from '@/components/theme/useVerticalTheme';
 import type {Product} from '@/records/product';
-import {ProductCardWithCounter} from '@/screens/product/shared/cards/ProductCardWithCounter';
 import {SECTION_SIZES} from '@/screens/vendorPage/menu/model/constants';
 import type {ProductListRow} from '@/screens/vendorPage/menu/model/Helper';
 import {oneLine} from '@/screens/vendorPage/menu/strip/ProductCategoryItem';
@@ -12,6 +11,7 @@ import {
   type ChooseCategory,
   TabCategoriesList,
 } from '@/screens/vendorPage/menu/strip/TabCategoriesList';
+import {ProductCardWithCounter} from '@/shop/productCard/ProductCardWithCounter';
 import {wp} from '@/utils/sizing';
 
 import {shouldShowVendorProductStampIcon, stripVendorProductStampTags} from './stampTags';

@@ -7,7 +7,7 @@ import {sectionStarts} from '@/screens/vendorPage/menu/model/menuLayout';
 import {useUnifiedData} from '@/screens/vendorPage/menu/model/useUnifiedData';
 import {useHandedProduct} from '@/screens/vendorPage/menu/useHandedProduct';
 import {useProgressCartListPadding} from '@/screens/vendorPage/menu/useProgressCartListPadding';
-import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {usePageVendor} from '@/shop/useVendorOf';
 
 import {CharityFooter} from './CharityFooter';
 import {ListEmptyScreen} from './ListEmptyScreen';

@@ -4,7 +4,7 @@ import {useUnifiedData} from '@/screens/vendorPage/menu/model/useUnifiedData';
 import {FlowTypeTwo} from '@/screens/vendorPage/menu/placeholders/VendorPlaceholders';
 import {useHandedProduct} from '@/screens/vendorPage/menu/useHandedProduct';
 import {useProgressCartListPadding} from '@/screens/vendorPage/menu/useProgressCartListPadding';
-import {usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {usePageVendor} from '@/shop/useVendorOf';
 import {useAppDispatch} from '@/store/hooks';
 import {updateSelectedFilterIdx} from '@/store/vendor/filteredProductListSlice';
 

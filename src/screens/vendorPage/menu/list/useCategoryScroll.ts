@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useAnimatedList} from '@/screens/vendorPage/menu/model/AnimatedListProvider';
 import {SECTION_SIZES} from '@/screens/vendorPage/menu/model/constants';
 import {isOneAtATime, type SectionStart} from '@/screens/vendorPage/menu/model/menuLayout';
-import {useRouteVendorId, useVendorParams} from '@/screens/vendorPage/shared/useVendorOf';
+import {useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {getSelectedCategory} from '@/store/vendor/menuSelectors';
 import {setSelectedCategory} from '@/store/vendor/vendorProductlistSlice';

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import {vendorRequestOf} from '@/screens/vendorPage/menu/loadVendorDetails';
-import {useRouteVendorId, useVendorParams} from '@/screens/vendorPage/shared/useVendorOf';
+import {useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   getProductListFiltered,

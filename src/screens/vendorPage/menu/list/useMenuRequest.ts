@@ -5,7 +5,7 @@ import {useLoad} from '@/hooks/useLoad';
 import type {Params} from '@/records/common';
 import {vendorRequestOf} from '@/screens/vendorPage/menu/loadVendorDetails';
 import {isLandingCategory, isOneAtATime} from '@/screens/vendorPage/menu/model/menuLayout';
-import {useRouteVendorId, useVendorParams} from '@/screens/vendorPage/shared/useVendorOf';
+import {useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {loadMenu} from '@/store/vendor/loadMenu';
 import {selectHasMenu} from '@/store/vendor/menuSelectors';

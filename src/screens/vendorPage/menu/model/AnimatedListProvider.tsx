@@ -8,7 +8,7 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 
-import {useVendorParams} from '@/screens/vendorPage/shared/useVendorOf';
+import {useVendorParams} from '@/shop/useVendorOf';
 
 /** No animation of the page goes on beyond this offset. */
 const FOLLOWED_TO = 400;

@@ -1,6 +1,6 @@
 import {PlatformType, VendorDesign} from '@/constants/enumerations';
 import type {VendorDetailsParams} from '@/navigation/params';
-import {layouts} from '@/screens/product/shared/cards/layouts';
+import {layouts} from '@/shop/productCard/layouts';
 
 import {Helper, type ProductListRow, type RowLayout} from './Helper';
 

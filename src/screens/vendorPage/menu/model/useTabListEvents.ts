@@ -1,5 +1,5 @@
 import {emitAppEvent} from '@/device/appEvents';
-import {isProVendor, usePageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import {isProVendor, usePageVendor} from '@/shop/useVendorOf';
 import {hp} from '@/utils/sizing';
 
 import {EVENT_NAMES} from './constants';

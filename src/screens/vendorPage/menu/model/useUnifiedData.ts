@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react';
 
-import {useRouteVendorId, useVendorParams} from '@/screens/vendorPage/shared/useVendorOf';
+import {useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {useAppSelector} from '@/store/hooks';
 import type {RootState} from '@/store/store';
 import {

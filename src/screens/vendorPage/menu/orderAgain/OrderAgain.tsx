@@ -12,13 +12,9 @@ import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import {ANIMATION_CONFIG} from '@/screens/vendorPage/menu/model/constants';
-import {
-  isProVendor,
-  usePageVendor,
-  useRouteVendorId,
-} from '@/screens/vendorPage/shared/useVendorOf';
+import {useOpenProduct} from '@/shop/openProduct';
+import {isProVendor, usePageVendor, useRouteVendorId} from '@/shop/useVendorOf';
 import {selectVendorPageField} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';

@@ -1,11 +1,11 @@
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
-import {addRequest} from '@/screens/cart/shared/addRequest';
-import {recordAddedItem} from '@/screens/cart/shared/recordAddedItem';
-import {useAddToCart} from '@/screens/cart/shared/useAddToCart';
-import {useUnifiedProductQuantity} from '@/screens/cart/shared/useUnifiedCart';
-import {type PageVendor, useIsTakeawaySelected} from '@/screens/vendorPage/shared/useVendorOf';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {addRequest} from '@/shop/cart/addRequest';
+import {recordAddedItem} from '@/shop/cart/recordAddedItem';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
+import {useUnifiedProductQuantity} from '@/shop/cart/useUnifiedCart';
+import {type PageVendor, useIsTakeawaySelected} from '@/shop/useVendorOf';
 import {useAppDispatch} from '@/store/hooks';
 import {isStockExhausted} from '@/utils/productFacts';
 

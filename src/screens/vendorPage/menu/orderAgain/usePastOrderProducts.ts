@@ -2,7 +2,7 @@ import {VendorDesign} from '@/constants/enumerations';
 import {useLoad} from '@/hooks/useLoad';
 import type {MenuCategory} from '@/records/menu';
 import {useAnimatedList} from '@/screens/vendorPage/menu/model/AnimatedListProvider';
-import {useRouteVendorId, useVendorParams} from '@/screens/vendorPage/shared/useVendorOf';
+import {useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {getPastOrderDetailsAction} from '@/store/vendor/menuRequests';

@@ -7,7 +7,7 @@ import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {haptic} from '@/device/haptics';
 import {ListEmptyScreen} from '@/screens/vendorPage/menu/list/ListEmptyScreen';
 import {useTabListEvents} from '@/screens/vendorPage/menu/model/useTabListEvents';
-import {useRouteVendorId} from '@/screens/vendorPage/shared/useVendorOf';
+import {useRouteVendorId} from '@/shop/useVendorOf';
 import {useAppSelector} from '@/store/hooks';
 import {
   getFilterListIsRefetching,

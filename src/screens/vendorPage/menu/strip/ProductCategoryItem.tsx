@@ -4,7 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {haptic} from '@/device/haptics';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {hp, wp} from '@/utils/sizing';
 
 import {recordCategoryClick} from './recordCategoryClick';

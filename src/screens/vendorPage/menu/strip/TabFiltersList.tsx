@@ -7,7 +7,7 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {MenuChip} from '@/records/menu';
 import {useTabListEvents} from '@/screens/vendorPage/menu/model/useTabListEvents';
-import {usePageVendor, useRouteVendorId} from '@/screens/vendorPage/shared/useVendorOf';
+import {usePageVendor, useRouteVendorId} from '@/shop/useVendorOf';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getFilters, getSelectedFilter, getTabList} from '@/store/vendor/menuSelectors';
 import {setFilter} from '@/store/vendor/vendorProductlistSlice';

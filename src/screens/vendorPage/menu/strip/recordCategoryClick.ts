@@ -1,6 +1,6 @@
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
-import type {PageVendor} from '@/screens/vendorPage/shared/useVendorOf';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import type {PageVendor} from '@/shop/useVendorOf';
 
 export const categoryProperties = (vendor: PageVendor, name: string, id?: number) => ({
   'Screen Name': 'Product list',

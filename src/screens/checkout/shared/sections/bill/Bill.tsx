@@ -1,5 +1,5 @@
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {useText} from '@/hooks/useText';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
 import PearlsPoints from '@/screens/orders/shared/bill/PearlsPoints';
 
 import {BillLines, BillSeparator, TotalLine} from './BillLines';

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import ProSvg from '@/components/icons/ProSvg';
 import {colors} from '@/constants/palette';
+import {useAmountText} from '@/hooks/useAmountText';
 import type {BillRow} from '@/records/verify';
-import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {isPearlCheckoutId} from '@/screens/orders/shared/bill/earnRows';
 
 const WAIVED = ['free_delivery', 'free_delivery_voucher', 'free_delivery_pro'];

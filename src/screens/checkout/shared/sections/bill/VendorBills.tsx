@@ -1,8 +1,8 @@
 import {Fragment} from 'react';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
 import VerticalIds from '@/constants/enumerations';
 import {useText} from '@/hooks/useText';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
 import PearlsPoints from '@/screens/orders/shared/bill/PearlsPoints';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';

@@ -1,7 +1,7 @@
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
-import {getItemQuantity} from '@/screens/platform/shared/productTile/quantities';
-import {RenderProductsInsidePlatform} from '@/screens/platform/shared/productTile/RenderProductsInsidePlatform';
+import {getItemQuantity} from '@/shop/productTile/quantities';
+import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {productImageValidation} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
 

@@ -1,8 +1,8 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 
 import type {CharityOffer} from '@/records/verify';
-import {useOpenProduct} from '@/screens/product/shared/openProduct';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {useOpenProduct} from '@/shop/openProduct';
 import {addToCartCharity, resetCharityItems} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';

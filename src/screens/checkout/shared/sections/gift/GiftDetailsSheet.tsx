@@ -4,8 +4,8 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {useText} from '@/hooks/useText';
-import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 import {latinDigits} from '@/utils/digits';
 
 import type {GiftDetails} from './useGift';

@@ -1,10 +1,10 @@
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {MultilineInput} from '@/components/form/MultilineInput';
+import {OptionRow, SwitchRow} from '@/components/OptionRow';
+import {Option, Segments} from '@/components/Segments';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {OptionRow, SwitchRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
-import {Option, Segments} from '@/screens/checkout/shared/sections/parts/Segments';
 
 import {GiftDetailsSheet} from './GiftDetailsSheet';
 import type {Gift} from './useGift';

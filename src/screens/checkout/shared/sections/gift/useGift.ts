@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {validateEmail} from '@/components/form/profileForm';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
-import {validateEmail} from '@/screens/account/shared/profileForm';
 import {selectUserData} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {

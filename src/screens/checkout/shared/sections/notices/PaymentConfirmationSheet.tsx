@@ -2,10 +2,10 @@ import {useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {Confirmation} from '@/records/routes/placeOrder';
-import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 import {useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 

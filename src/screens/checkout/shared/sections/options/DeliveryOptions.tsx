@@ -1,7 +1,7 @@
+import {CheckoutCard} from '@/components/CheckoutCard';
+import {SwitchRow} from '@/components/OptionRow';
+import {useAmountText} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {SwitchRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
-import {useAmountText} from '@/screens/checkout/shared/sections/parts/useAmountText';
 
 import type {DeliveryOptionsState} from './useDeliveryOptions';
 

@@ -1,11 +1,11 @@
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
+import {OptionRow} from '@/components/OptionRow';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {useText} from '@/hooks/useText';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
-import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 import {useDraft} from '@/screens/checkout/shared/sections/parts/useDraft';
 import {setCartComments} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {CARD_PADDING} from './CheckoutCard';
+import {CARD_PADDING} from '@/components/CheckoutCard';
 
 /** A few chips or tiles that scroll to the edges of their card. */
 export function SidewaysRow({gap = 8, children}: {gap?: number; children: ReactNode}) {

@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CheckoutCard} from '@/components/CheckoutCard';
+import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {RouteMap} from '@/screens/checkout/shared/RouteMap';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectVerified, updateCurrentLocation} from '@/store/orderPlacing/orderPlacingSlice';
 

@@ -2,10 +2,10 @@ import {typography} from '@brevant/design-system';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
+import {IconBadge} from '@/components/OptionRow';
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {IconBadge} from '@/screens/checkout/shared/sections/parts/OptionRow';
 
 type Details = {
   locationTitle: string;

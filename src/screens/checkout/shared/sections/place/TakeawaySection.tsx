@@ -1,11 +1,11 @@
 import {useRef} from 'react';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {Input} from '@/components/form/Input';
+import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPicker';
+import {ViewMap} from '@/components/map/ViewMap';
+import {Option, Segments} from '@/components/Segments';
 import {useText} from '@/hooks/useText';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {Option, Segments} from '@/screens/checkout/shared/sections/parts/Segments';
-import {ViewMap} from '@/screens/platform/shared/ViewMap';
-import {MapAppPicker, type MapAppPickerHandle} from '@/screens/vendorPage/shared/MapAppPicker';
 import {setVehicleNumber} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';

@@ -2,10 +2,10 @@ import {semanticCornerRadius, typography} from '@brevant/design-system';
 import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {MapPicture} from '@/components/map/MapPicture';
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
 import {BG_DEFAULT} from '@/constants/palette';
-import {MapPicture} from '@/screens/platform/shared/map/MapPicture';
 import {hp} from '@/utils/sizing';
 
 type Props = {

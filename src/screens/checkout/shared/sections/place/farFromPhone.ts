@@ -2,7 +2,7 @@ import {readHuaweiPosition} from '@/device/huawei/position';
 import {hasPermission, readPosition} from '@/device/position';
 import {useLoad} from '@/hooks/useLoad';
 import type {Point} from '@/records/common';
-import {MAX_DISTANCE} from '@/screens/location/shared/comparePlace';
+import {MAX_DISTANCE} from '@/store/app/comparePlace';
 import {useAppSelector} from '@/store/hooks';
 import {metres} from '@/utils/geo';
 

@@ -1,9 +1,9 @@
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {usePopUpAlert} from '@/components/feedback';
+import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
 import {useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 

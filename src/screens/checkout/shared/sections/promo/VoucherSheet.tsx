@@ -4,11 +4,11 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
+import {OptionRow} from '@/components/OptionRow';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
-import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 import {useDraft} from '@/screens/checkout/shared/sections/parts/useDraft';
 
 import type {Promo} from './usePromoCode';

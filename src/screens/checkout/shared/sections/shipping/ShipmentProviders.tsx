@@ -1,12 +1,12 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';
 import {Radio} from '@/components/form/Radio';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
-import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
+import type {PaymentKind} from '@/payment/types';
 import {useAppSelector} from '@/store/hooks';
 import {selectLocale} from '@/store/splash/splashSlice';
 import {textOf} from '@/store/splash/texts';

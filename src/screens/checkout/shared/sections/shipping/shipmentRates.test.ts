@@ -1,4 +1,4 @@
-import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
+import type {PaymentKind} from '@/payment/types';
 
 import {providerListOf, shipmentProvidersMode, shippingCostOf} from './shipmentRates';
 

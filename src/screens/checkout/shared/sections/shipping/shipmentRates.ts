@@ -1,6 +1,6 @@
+import {includesGoods} from '@/payment/amountDue';
+import type {PaymentKind} from '@/payment/types';
 import {PaymenMode, type ShipmentRate} from '@/records/verify';
-import {includesGoods} from '@/screens/checkout/shared/payment/amountDue';
-import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
 import {roundToCents} from '@/utils/price/cents';
 
 export type ShipmentProvider = ShipmentRate & {delivery_charge: number};

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
+import type {PaymentKind} from '@/payment/types';
 import type {OrderVerifyResponse} from '@/records/verify';
-import type {PaymentKind} from '@/screens/checkout/shared/payment/types';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';

@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {IconBadge} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import {IconBadge} from '@/screens/checkout/shared/sections/parts/OptionRow';
 import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
 
 import {dayParts, longDay} from './dayTexts';

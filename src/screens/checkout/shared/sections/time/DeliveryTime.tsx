@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {Option, Segments} from '@/screens/checkout/shared/sections/parts/Segments';
+import {CheckoutCard} from '@/components/CheckoutCard';
+import {Option, Segments} from '@/components/Segments';
 
 type Props = {
   title: string;

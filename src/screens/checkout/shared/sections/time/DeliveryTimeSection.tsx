@@ -1,8 +1,8 @@
 import {Spinner} from '@brevant/design-system';
 
+import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
 
 import {longDay} from './dayTexts';
 import {DeliveryTime} from './DeliveryTime';

@@ -3,10 +3,10 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {DeliveryDay, DeliveryTime} from '@/records/routes/deliveryTimes';
-import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 import {SCREEN_HEIGHT} from '@/utils/sizing';
 
 import {DayCalendar, DaySwitcher} from './DayPickers';

@@ -5,11 +5,11 @@ import {CustomText} from '@/components/CustomText';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {Tipping} from '@/records/verify';
-import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 import {latinDigits} from '@/utils/digits';
 
 import type {TipOption} from './useTip';

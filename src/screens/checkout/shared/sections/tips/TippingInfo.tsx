@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import type {Tipping} from '@/records/verify';
-import {SheetBody} from '@/screens/checkout/shared/sections/parts/SheetBody';
 
 type Props = {tipping: Tipping; showRiderTipInfo: boolean; onClose: () => void};
 

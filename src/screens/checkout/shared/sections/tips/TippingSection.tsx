@@ -1,16 +1,16 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';
 import {Toggle} from '@/components/form/Toggle';
 import {Icon} from '@/components/Icon';
+import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
+import {useCurrency} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
 import type {Tipping} from '@/records/verify';
-import {CheckoutCard} from '@/screens/checkout/shared/sections/parts/CheckoutCard';
-import {OptionRow} from '@/screens/checkout/shared/sections/parts/OptionRow';
 import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
-import {useCurrency} from '@/screens/checkout/shared/sections/parts/useAmountText';
 import {useAppSelector} from '@/store/hooks';
 
 import type {TipOption} from './useTip';

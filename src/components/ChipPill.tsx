@@ -1,0 +1,76 @@
+import {
+  type ColorKey,
+  semanticColors,
+  semanticSize,
+  semanticSpacing,
+  semanticStroke,
+  typography,
+} from '@brevant/design-system';
+import type {ReactNode} from 'react';
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+
+import {CustomText} from './CustomText';
+import {Picture} from './Picture';
+import {useDesignSystem} from './theme/useDesignSystem';
+
+type Props = {
+  label: string;
+  selected?: boolean;
+  onPress: () => void;
+  vendorLogo?: string;
+  /** Its colour while it is not selected. */
+  variant?: ColorKey;
+  style?: StyleProp<ViewStyle>;
+  icon?: ReactNode;
+};
+
+/** A chip that is filled until it is chosen, and outlined then. */
+export function ChipPill({
+  label,
+  selected = false,
+  onPress,
+  vendorLogo,
+  variant = 'surface/secondary',
+  style,
+  icon,
+}: Props) {
+  const {colors, locale} = useDesignSystem();
+  const look = selected
+    ? {borderColor: colors['border/selected']}
+    : {borderColor: colors[variant], backgroundColor: colors[variant]};
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-selected={selected}
+      onPress={onPress}
+      style={({pressed}) => [styles.pill, look, pressed && styles.pressed, style]}>
+      {vendorLogo ? <Picture source={vendorLogo} style={styles.logo} /> : null}
+      {icon}
+      <CustomText line={1} color={colors['text/base']} style={typography.bodyS.bold[locale]}>
+        {label}
+      </CustomText>
+    </Pressable>
+  );
+}
+
+const {component} = semanticSpacing;
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: component['2xs'],
+    paddingHorizontal: component.s - semanticStroke.l,
+    paddingVertical: component.xs - semanticStroke.l,
+    borderWidth: semanticStroke.l,
+    borderRadius: 100,
+  },
+  pressed: {opacity: 0.7, transform: [{scale: 0.98}]},
+  logo: {
+    width: semanticSize.icon.m,
+    height: semanticSize.icon.m,
+    borderRadius: 6,
+    backgroundColor: semanticColors.light['surface/tertiary'],
+  },
+});

@@ -1,0 +1,130 @@
+import {type ReactNode, useState} from 'react';
+import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CustomText} from '@/components/CustomText';
+import {TitleHeader} from '@/components/headers/TitleHeader';
+import {Icon} from '@/components/Icon';
+import {Sheet} from '@/components/Sheet';
+import {SheetList} from '@/components/sheet/SheetList';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
+import {SearchInput} from './SearchInput';
+
+export type Option = {
+  key: string | number;
+  label: string;
+  /** At the end of the row. */
+  detail?: string;
+  /** What a search finds it by; else its label. */
+  terms?: string;
+};
+
+type PickerSheetProps<Item extends Option> = {
+  isOpen: boolean;
+  title: string;
+  options: readonly Item[];
+  chosenKey?: Option['key'] | null;
+  /** The hint of the search field; a short list goes without. */
+  searchHint?: string;
+  renderLead?: (option: Item) => ReactNode;
+  onPick: (option: Item) => void;
+  onClose: () => void;
+};
+
+/** One choice out of a list. */
+export function PickerSheet<Item extends Option>({
+  isOpen,
+  title,
+  options,
+  chosenKey,
+  searchHint,
+  renderLead,
+  onPick,
+  onClose,
+}: PickerSheetProps<Item>) {
+  const text = useText();
+  const insets = useSafeAreaInsets();
+  const [wanted, setWanted] = useState('');
+  const needle = wanted.trim().toLowerCase();
+  const found = options.filter(({label, terms = label}) => terms.toLowerCase().includes(needle));
+
+  const renderRow = (option: Item) => (
+    <Pressable
+      key={option.key}
+      accessibilityRole="radio"
+      aria-checked={option.key === chosenKey}
+      onPress={() => {
+        haptic('impactLight');
+        onPick(option);
+      }}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+      {renderLead?.(option)}
+      <CustomText type="P1_MEDIUM" line={2} color={colors.TextSelected} style={styles.label}>
+        {option.label}
+      </CustomText>
+      {option.detail ? (
+        <CustomText type="P1" color={colors.TextUnselected}>
+          {option.detail}
+        </CustomText>
+      ) : null}
+      {option.key === chosenKey && <Icon name="check-line" size={wp(20)} color={colors.primary} />}
+    </Pressable>
+  );
+
+  const header = (
+    <View style={styles.header}>
+      <TitleHeader isClose isDivider={false} titleName={title} onPress={onClose} />
+      {searchHint ? (
+        <SearchInput placeholder={searchHint} value={wanted} onChangeText={setWanted} />
+      ) : null}
+    </View>
+  );
+  return (
+    <Sheet
+      isOpen={isOpen}
+      label={title}
+      header={header}
+      handle="none"
+      scrolls={!searchHint}
+      height={searchHint ? SCREEN_HEIGHT * 0.88 : undefined}
+      onClose={onClose}
+      onClosed={() => setWanted('')}>
+      {searchHint ? (
+        <SheetList
+          data={found}
+          keyExtractor={({key}) => String(key)}
+          renderItem={({item}) => renderRow(item)}
+          estimatedItemSize={hp(56)}
+          onScrollBeginDrag={Keyboard.dismiss}
+          ListEmptyComponent={
+            <CustomText color={colors.TextUnselected} textAlign="center" style={styles.nothing}>
+              {text('nothing_found', 'Nothing found')}
+            </CustomText>
+          }
+          contentContainerStyle={{paddingTop: hp(8), paddingBottom: insets.bottom + hp(16)}}
+        />
+      ) : (
+        <View style={{paddingBottom: insets.bottom + hp(16)}}>{found.map(renderRow)}</View>
+      )}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {paddingHorizontal: wp(16), paddingBottom: hp(8)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    minHeight: hp(56),
+    paddingVertical: hp(10),
+    paddingHorizontal: wp(20),
+  },
+  pressed: {backgroundColor: colors.background},
+  label: {flex: 1},
+  nothing: {marginTop: hp(40)},
+});

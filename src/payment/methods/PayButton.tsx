@@ -1,0 +1,49 @@
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {colors} from '@/constants/palette';
+import {useAmountText} from '@/hooks/useAmountText';
+import {useText} from '@/hooks/useText';
+import {Means} from '@/payment/types';
+import type {PaymentEngine} from '@/payment/usePayment';
+
+import {usePayLabel} from './usePayLabel';
+
+type Props = {
+  payment: PaymentEngine;
+  /** In place of "Pay" and the amount. */
+  label?: string;
+  /** In place of `payment.pay`, for a host that has a step before it. */
+  onPress?: () => void;
+  /** The host still waits for something. */
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Names what the chosen means pays; the whole amount when the wallet pays alone. */
+export function PayButton({payment, label, onPress, disabled = false, style}: Props) {
+  const text = useText();
+  const amountText = useAmountText();
+  const {choice, shares} = payment;
+  const cents = choice.means === Means.WALLET ? shares.due : shares.rest;
+  const plain = usePayLabel(cents);
+  const phoneWallets: Partial<Record<Means, string>> = {
+    [Means.APPLE_PAY]: 'Apple Pay',
+    [Means.GOOGLE_PAY]: 'Google Pay',
+  };
+  const wallet = choice.means && phoneWallets[choice.means];
+  return (
+    <ButtonV2
+      testID="pay_button"
+      accessibilityHint={text('payment_button_hint', 'press to pay')}
+      disabled={disabled || payment.isBusy}
+      onPress={() => (onPress ? onPress() : void payment.pay())}
+      style={[wallet ? styles.dark : undefined, style]}>
+      {wallet
+        ? `${text('PLACE_ORDER_PAY_WITH', 'Pay with')} ${wallet} · ${amountText(cents / 100)}`
+        : (label ?? plain)}
+    </ButtonV2>
+  );
+}
+
+const styles = StyleSheet.create({dark: {backgroundColor: colors.black}});

@@ -1,0 +1,124 @@
+import {useEffect, useRef, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {TitleHeader} from '@/components/headers/TitleHeader';
+import {SafeAreaLayout} from '@/components/SafeAreaLayout';
+import {colors} from '@/constants/palette';
+import type {ResultId} from '@/constants/payment';
+import {useBackRequest} from '@/device/backRequest';
+import {showSystemAlert} from '@/device/systemAlert';
+import {WebPage} from '@/device/webPage';
+import type {WebPageProps} from '@/device/webPage/types';
+import {useText} from '@/hooks/useText';
+import type {PaymentOffer} from '@/payment/types';
+import {useAppSelector} from '@/store/hooks';
+
+import {signedCardForm} from './cardForm';
+import {isOwnLink, isResultPage, readResultLink} from './resultLink';
+import type {OpenPage, PageResult} from './types';
+
+type Props = {
+  open: OpenPage;
+  resultId: ResultId;
+  payer: PaymentOffer['payer'];
+  /** Only its first call counts. */
+  onResult: (result: PageResult) => void;
+};
+
+function sourceOf({open, payer}: Props, host: string): WebPageProps['source'] | undefined {
+  const {page, payment} = open;
+  if ('cardFormOf' in page) {
+    // The form holds the customer's key: without the payment host it goes nowhere.
+    return payer && host
+      ? {
+          uri: `${host.replace(/\/+$/, '')}/card`,
+          body: signedCardForm(page.cardFormOf, payer, payment),
+        }
+      : undefined;
+  }
+  return 'html' in page ? {html: page.html, baseUrl: host} : page;
+}
+
+/** The bank's page, until it ends on a result link or the customer closes it. */
+export function PaymentPage(props: Props) {
+  const {open, resultId, onResult} = props;
+  const text = useText();
+  const host = useAppSelector(state => state.splash.splashData.payment_url_part) ?? '';
+  // A new source would load the page, and send its form, again.
+  const [source] = useState(() => sourceOf(props, host));
+  const [isLoading, setLoading] = useState(true);
+  const seen = useRef({isResultPage: false, isPaid: false});
+
+  useEffect(() => {
+    if (!source) {
+      onResult({status: 'failed', message: ''});
+    }
+  }, [source, onResult]);
+
+  function openExternalLink(address: string) {
+    const result = readResultLink(address, resultId, open.id);
+    if (result) {
+      onResult({...result, isOperators: seen.current.isResultPage});
+    }
+    return !isOwnLink(address);
+  }
+
+  function hear(message: string, address: string) {
+    if (isResultPage(address, host)) {
+      seen.current = {isResultPage: true, isPaid: message === '1'};
+    }
+  }
+
+  function OnlinePaymentCloseAction() {
+    const closeAs = (otherwise: 'closedUnpaid' | 'abandoned') =>
+      onResult({status: seen.current.isPaid ? 'closedPaid' : otherwise});
+    if (seen.current.isPaid || seen.current.isResultPage) {
+      closeAs('closedUnpaid');
+      return;
+    }
+    showSystemAlert({
+      title: text('online_payment_cancel_title'),
+      message: text('online_payment_cancel_conform_description'),
+      buttons: [
+        {text: text('CANCEL', 'Cancel'), style: 'cancel'},
+        {text: text('OK', 'OK'), onPress: () => closeAs('abandoned')},
+      ],
+      cancellable: true,
+    });
+  }
+  useBackRequest(true, OnlinePaymentCloseAction);
+
+  return (
+    <SafeAreaLayout containerSyles={styles.screen}>
+      <TitleHeader
+        isClose
+        isDivider
+        titleName={text('payment_page_title', 'Secure payment')}
+        onPress={OnlinePaymentCloseAction}
+        containerStyle={styles.header}
+      />
+      <View style={styles.page}>
+        {source && (
+          <WebPage
+            source={source}
+            listensTo={host}
+            onRequest={openExternalLink}
+            onMessage={hear}
+            onNavigate={address => {
+              seen.current.isResultPage = isResultPage(address, host);
+            }}
+            onLoad={() => setLoading(false)}
+          />
+        )}
+        {isLoading && <ActivityIndicator color={colors.primary} style={styles.waiting} />}
+      </View>
+    </SafeAreaLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.white},
+  header: {paddingHorizontal: 16},
+  page: {flex: 1},
+  waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+});

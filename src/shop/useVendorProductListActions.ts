@@ -1,0 +1,84 @@
+import {haptic} from '@/device/haptics';
+import type {Product} from '@/records/product';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
+
+import {addRequest} from './cart/addRequest';
+import {recordAddedItem} from './cart/recordAddedItem';
+import {useAddToCart} from './cart/useAddToCart';
+import {useOpenProduct} from './openProduct';
+import {isProVendor, type PageVendor, usePageVendor} from './useVendorOf';
+
+function requestFor(product: Product, vendor: PageVendor, takeAwayId: number | null) {
+  const request = addRequest(product, vendor, {takeAwayId});
+  return {
+    ...request,
+    item: {
+      ...request.item,
+      DesignType: product.DesignType ?? vendor.DesignType,
+      use_stock_system: product.use_stock_system ?? vendor.use_stock_system,
+    },
+    vendorInfo: {
+      ...request.vendorInfo,
+      id: request.item.vendor_id,
+      platform_id: request.item.platform_id,
+      // A closed vendor's products may wait in the cart: it counts as busy there.
+      is_open: true,
+      is_busy: !vendor.open,
+      is_pro_vendor: isProVendor(vendor),
+      multi_basket: product.multi_basket ?? 0,
+      delivery_time_min: product.delivery_time_min ?? product.averageDeliveryTime,
+      delivery_time_max: product.delivery_time_max ?? product.averageDeliveryTime,
+    },
+  };
+}
+
+/** What a tap on a menu's card and on its plus do, for the route's vendor or the one given. */
+export function useVendorProductListActions(given?: PageVendor) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const ofRoute = usePageVendor();
+  const vendor = given ?? ofRoute;
+  const openProduct = useOpenProduct();
+  const {addToCartWithCheck} = useAddToCart();
+
+  function handleOpenProductDetails(product?: Product) {
+    if (!product) {
+      return haptic('impactLight');
+    }
+    const event = {
+      'Vendor name': vendor.vendor_name,
+      'Product id': product.id,
+      'Catergory ID': product.category_id ?? '',
+      'Product name': product.name_english,
+      ...readState().services.utmParams,
+    };
+    openProduct(
+      {...product, multi_basket: vendor.multi_basket ?? product.multi_basket},
+      {vendor, event},
+    );
+  }
+
+  async function handleOnIncrement(product?: Product) {
+    if (!product) {
+      return;
+    }
+    haptic('impactLight');
+    const vendorId = product.vendor_id ?? vendor.id ?? null;
+    const takeAwayId = deriveVendorTakeaway(readState(), vendorId) ? vendorId : null;
+    if (await addToCartWithCheck(requestFor(product, vendor, takeAwayId))) {
+      dispatch(
+        recordAddedItem({
+          'Screen Name': 'Cart',
+          'Vendor Name': product.vendor_name ?? '',
+          'Vendor ID': product.vendor_id ?? '',
+          Name: product.name_english,
+          Price: product.product_price ?? '',
+          Quantity: 1,
+        }),
+      );
+    }
+  }
+
+  return {handleOpenProductDetails, handleOnIncrement};
+}
