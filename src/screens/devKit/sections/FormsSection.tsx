@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import {DayPicker} from '@/components/calendar/DayPicker';
+import type {DayRange} from '@/components/calendar/dayRange';
 import {CustomText} from '@/components/CustomText';
 import {FormInputs} from '@/components/form/FormInputs';
 import {Icon} from '@/components/Icon';
@@ -17,6 +19,7 @@ export function FormsSection() {
       <InputPiece />
       <ChoicesPiece />
       <RatingPiece />
+      <DaysPiece />
       <Piece name="FilledInput, MultilineInput, SearchInput">
         <FilledInput
           placeholder="Write to the driver"
@@ -41,6 +44,18 @@ function InputPiece() {
   return (
     <Piece name="Input" controls={controls}>
       <Input {...values} leftIcon="close" value={value} onChangeText={setValue} />
+    </Piece>
+  );
+}
+
+function DaysPiece() {
+  const [range, setRange] = useState<DayRange>({start: null, end: null});
+  const {values, controls} = useControls({isSingle: false});
+  return (
+    <Piece name="DayPicker" isWide controls={controls}>
+      <View style={styles.days}>
+        <DayPicker {...values} range={range} onChange={setRange} />
+      </View>
     </Piece>
   );
 }
@@ -80,5 +95,6 @@ function RatingPiece() {
 }
 
 const styles = StyleSheet.create({
+  days: {height: 360},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12)},
 });

@@ -1,4 +1,5 @@
 import {CustomText} from '@/components/CustomText';
+import {RichText} from '@/components/richText/RichText';
 import {type TypeName, typography} from '@/components/theme';
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
@@ -18,6 +19,9 @@ export function TextsSection() {
     <>
       <Piece name="CustomText" controls={controls}>
         <CustomText {...values} />
+      </Piece>
+      <Piece name="RichText">
+        <RichText html="<h3>Before you travel</h3><p>Read the <a href='https://example.com'>rules</a> of <b>both</b> airlines.</p><ul><li>One bag of 23 kg</li><li>A seat by the window</li></ul>" />
       </Piece>
       <Piece name="typography">
         {PRESETS.map(type => (

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
-import {Calendar, CALENDAR_HEIGHT} from '@/components/Calendar';
+import {Calendar, CALENDAR_HEIGHT} from '@/components/calendar/Calendar';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {SectionCard} from '@/components/SectionCard';

@@ -1,12 +1,11 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 
+import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {type Day, showDay, today, weekdayNames, weeksOf} from '@/i18n/days';
 import {hp} from '@/utils/sizing';
-
-import {CustomText} from './CustomText';
 
 type Props = {
   /** Any day of the month to show. */
