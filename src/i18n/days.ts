@@ -12,6 +12,16 @@ export function today(): Day {
   return dayOf(now.getFullYear(), now.getMonth() + 1, now.getDate());
 }
 
+const noonOf = (day: Day) => Date.parse(`${day}T12:00Z`);
+const DAY_MS = 86_400_000;
+
+export const addDays = (day: Day, days: number): Day =>
+  new Date(noonOf(day) + days * DAY_MS).toISOString().slice(0, 10) as Day;
+
+/** From the arrival to the departure; never below 0. */
+export const nightsBetween = (arrival: Day, departure: Day): number =>
+  Math.max(Math.round((noonOf(departure) - noonOf(arrival)) / DAY_MS), 0);
+
 /** The day that a back end's text begins with; null when there is none. */
 export function readDay(text: unknown): Day | null {
   const day = typeof text === 'string' ? text.slice(0, 10) : '';

@@ -1,15 +1,59 @@
-import {hotelBook, type HotelBookBody, hotelBookings} from '@/records/routes/hotels';
+import {
+  hotelBook,
+  type HotelBookBody,
+  hotelBookings,
+  hotelDetail,
+  hotelFavouriteAdd,
+  hotelFavouriteRemove,
+  hotelFavourites,
+  hotelRecommendations,
+  hotelRooms,
+  hotelsSearch,
+  hotelSuggestions,
+  hotelVerify,
+} from '@/records/routes/hotels';
 import {ask} from '@/services/api/ask';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+export const hotelSearchApi = createRouteAction('search_hotel', hotelsSearch);
+export const hotelListApi = createRouteAction('hotel_list', hotelsSearch);
+export const hotelListMapApi = createRouteAction('hotel_list/map', hotelsSearch);
+export const HotelBookingAutoSuggestion = createRouteAction(
+  'hotelbooking/auto/suggestion',
+  hotelSuggestions,
+);
+export const HotelAutoSuggest = createRouteAction(
+  'bookings/hotels/recommendations',
+  hotelRecommendations,
+);
+export const HotelDetailApi = createRouteAction('hotel_detail', hotelDetail);
+export const RoomsListApi = createRouteAction('rooms_list', hotelRooms);
+export const VerifyDetails = createRouteAction('guest_verify', hotelVerify);
 
 export const HotelBookingPlaceOrder = createRequestAction(
   'hotelbooking/place_order',
   ({timeout, ...body}: HotelBookBody & {timeout?: number}) => ask(hotelBook, body, {timeout}),
 );
 
-// TODO(hotels): the partition keeps the answer as `upcomingBookingList`.
 export const UpcomingHotelBookingList = createRequestAction(
   'hotelbooking/upcoming/list',
   (session_id: string | null, {signal}) =>
     ask(hotelBookings, {type: 'incoming', session_id}, {signal}),
+);
+export const PastHotelBookingList = createRequestAction(
+  'hotelbooking/past/list',
+  (session_id: string | null, {signal}) => ask(hotelBookings, {type: 'past', session_id}, {signal}),
+);
+
+export const HotelFavouriteList = createRequestAction(
+  'bookings/hotels/favourite',
+  async (_: void, {signal}) => (await ask(hotelFavourites, undefined, {signal})).data,
+);
+export const HotelAddFavourite = createRouteAction(
+  'bookings/hotels/favourite/add',
+  hotelFavouriteAdd,
+);
+export const HotelRemoveFavourite = createRouteAction(
+  'bookings/hotels/favourite/remove',
+  hotelFavouriteRemove,
 );

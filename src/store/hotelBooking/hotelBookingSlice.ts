@@ -1,55 +1,422 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {HotelGuestEntry} from '@/records/routes/hotels';
+import {addDays, today} from '@/i18n/days';
+import type {
+  Destination,
+  Hotel,
+  HotelBooking,
+  HotelGuestEntry,
+  Occupancy,
+  RoomGroup,
+  RoomOption,
+} from '@/records/hotel';
+import type {ReplyOf} from '@/records/route';
+import type {hotelRecommendations, hotelsSearch} from '@/records/routes/hotels';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
-// TODO(hotels): the search, the rooms and the guest verification write what the checkout reads here.
-export type HotelBookingState = {
-  hotelListLoading: boolean;
+import {
+  HotelAutoSuggest,
+  HotelBookingAutoSuggestion,
+  HotelFavouriteList,
+  hotelListApi,
+  hotelListMapApi,
+  hotelSearchApi,
+  PastHotelBookingList,
+  UpcomingHotelBookingList,
+} from './hotelBookingRequests';
+
+type Choices = ReplyOf<typeof hotelsSearch>['sorting_options'];
+type BookingEntry = {data: HotelBooking};
+
+/** One search that was run; running it again moves it to the front. */
+export type HotelSearchEntry = {
   checkInDate: string;
   checkOutDate: string;
-  /** One for each room. */
-  occupancies: {numOfAdults: number; numOfChildren: number}[];
-  correlationId: string | null;
-  sessionId: string | null;
-  selected_item: {id?: number; hotel_id?: number; name?: string; provider?: number} | null;
-  roomApiToken: string | null;
-  roomId: number | string | null;
-  /** The chosen rate; `rateId` has an entry for each room. */
-  selectedOptions: {recommendationId?: string; rateId: string[]} | null;
-  adultList: HotelGuestEntry[];
+  suggestion: Partial<Destination>;
+  occupancies: Occupancy[];
+  destinationISOCode: 'QA';
+  page: 1;
 };
 
-const initialState: HotelBookingState = {
-  hotelListLoading: false,
-  checkInDate: '',
-  checkOutDate: '',
-  occupancies: [{numOfAdults: 1, numOfChildren: 0}],
-  correlationId: null,
-  sessionId: null,
-  selected_item: null,
-  roomApiToken: null,
-  roomId: null,
-  selectedOptions: null,
-  adultList: [],
+const searchContext = {
+  correlationId: null as string | null,
+  sessionId: null as string | null,
+  facilitiesList: [] as Choices,
 };
+
+/** What the list is narrowed by. A new search starts without any. */
+const filters = {
+  selectedSort: null as string | null,
+  selectedSearch: '',
+  selectedAmenities: [] as string[],
+  selectedCategories: [] as number[],
+  selectedDistance: 25,
+  selectedOffers: false,
+};
+
+/** What belongs to the hotel that is open; choosing another one empties it. */
+const hotelContent = {
+  hotelDetails: null as Hotel | null,
+  hotelImages: [] as {uri: string}[],
+  firstRoomPrice: null as number | null,
+  firstRoomRetailPrice: null as number | null,
+  firstRoomCurrency: null as string | null,
+};
+
+const chosenHotel = {
+  ...hotelContent,
+  selected_item: null as Hotel | null,
+  /** The rooms are to be asked for when they next come into view. */
+  roomApiLoading: false,
+  roomLoading: false,
+  /** Names the hotel, the stay and the rooms that were priced. */
+  roomApiToken: null as string | null,
+  roomId: null as RoomGroup['id'] | null,
+  proText: '',
+  selectedRoom: null as RoomGroup | null,
+  selectedOptions: null as RoomOption | null,
+  adultList: [] as HotelGuestEntry[],
+};
+
+const bookings = {
+  /** Null until the list has come: an empty list says that there are none. */
+  upcomingBookingList: null as BookingEntry[] | null,
+  loadingUpComing: false,
+  pastBookingList: null as BookingEntry[] | null,
+  bookingDetail: null as HotelBooking | null,
+};
+
+const defaultStay = () => ({
+  checkInDate: today() as string,
+  checkOutDate: addDays(today(), 1) as string,
+});
+
+const oneRoom = (): Occupancy[] => [
+  {numOfRoom: 1, numOfAdults: 1, numOfChildren: 0, childAges: []},
+];
+
+const getInitialState = () => ({
+  ...defaultStay(),
+  /** Without a title no destination is chosen. */
+  selectedSuggestion: {} as Partial<Destination>,
+  occupancies: oneRoom(),
+  autoPopupDateSelection: false,
+  recentSearches: [] as Destination[],
+  hotelSearchHistory: [] as HotelSearchEntry[],
+
+  // What the search form holds while it is part of another page.
+  tempSelectedSuggestion: {} as Partial<Destination>,
+  tempCheckInDate: null as string | null,
+  tempCheckOutDate: null as string | null,
+  tempOccupancies: null as Occupancy[] | null,
+
+  suggestionList: [] as Destination[],
+  searchHotelAutoSugestLoading: false,
+  autoSuggestions: [] as Destination[],
+  recommendations: [] as ReplyOf<typeof hotelRecommendations>['recommendations'],
+  recommendationsLoading: true,
+
+  ...searchContext,
+  sortList: [] as Choices,
+  haveOffers: false,
+  maximumDistance: null as number | null,
+  hotelList: [] as Hotel[],
+  hotelListMap: [] as Hotel[],
+  hotelListLoading: false,
+  ...filters,
+  /** Where the customer lives, as far as the operator asks for it. */
+  countryId: null as number | null,
+
+  ...chosenHotel,
+  favouriteList: [] as Hotel[],
+  isSoldOutModal: false,
+  soldOutHotelData: null as Hotel | null,
+  ...bookings,
+  loading: false,
+});
+
+export type HotelBookingState = ReturnType<typeof getInitialState>;
+
+const HISTORY_LENGTH = 5;
+const RECENT_LENGTH = 6;
+const ON_MAP = 10;
+
+/** A destination searched before keeps its place and its content. */
+function remember(state: HotelBookingState, found: Destination) {
+  if (!state.recentSearches.some(({title}) => title === found.title)) {
+    state.recentSearches = [found, ...state.recentSearches].slice(0, RECENT_LENGTH);
+  }
+}
+
+const isChosen = (suggestion?: Partial<Destination>): suggestion is Destination =>
+  Boolean(suggestion?.title);
+
+export const hotelIdOf = ({id, hotel_id}: Pick<Hotel, 'id' | 'hotel_id'>) =>
+  String(id ?? hotel_id ?? '');
+
+/** A reducer that stores what it is given under this name. */
+const sets =
+  <Name extends keyof HotelBookingState>(name: Name) =>
+  (state: HotelBookingState, {payload}: PayloadAction<HotelBookingState[Name]>) => {
+    state[name] = payload;
+  };
+
+type SearchGiven = Partial<
+  Pick<HotelSearchEntry, 'suggestion' | 'checkInDate' | 'checkOutDate' | 'occupancies'>
+>;
 
 const hotelBookingSlice = createSlice({
   name: 'hotelBooking',
-  initialState,
+  initialState: getInitialState,
   reducers: {
-    /** Takes over the stay that is to be paid for. */
-    stayChosen(state, {payload}: PayloadAction<Partial<HotelBookingState>>) {
-      Object.assign(state, payload);
+    setSelectedSuggestion: sets('selectedSuggestion'),
+    setTempSelectedSuggestion: sets('tempSelectedSuggestion'),
+    setCheckInDate: sets('checkInDate'),
+    setCheckOutDate: sets('checkOutDate'),
+    setTempCheckInDate: sets('tempCheckInDate'),
+    setTempCheckOutDate: sets('tempCheckOutDate'),
+    setAutoPopupDateSelection: sets('autoPopupDateSelection'),
+    setHotelAutoSuggestionSearchLoading: sets('searchHotelAutoSugestLoading'),
+    setCorrelationId: sets('correlationId'),
+    setSessionId: sets('sessionId'),
+    setHotelListLoading: sets('hotelListLoading'),
+    setSortValue: sets('selectedSort'),
+    setSearchValue: sets('selectedSearch'),
+    setAmenitiesValue: sets('selectedAmenities'),
+    setCategoriesValue: sets('selectedCategories'),
+    setDistanceValue: sets('selectedDistance'),
+    setOffersValue: sets('selectedOffers'),
+    hotelDetails: sets('hotelDetails'),
+    hotelImages: sets('hotelImages'),
+    callRoomApi: sets('roomApiLoading'),
+    setRoomLoading: sets('roomLoading'),
+    setFirstRoomPrice: sets('firstRoomPrice'),
+    setFirstRoomRetailPrice: sets('firstRoomRetailPrice'),
+    setFirstRoomCurrency: sets('firstRoomCurrency'),
+    roomApiToken: sets('roomApiToken'),
+    setRoomId: sets('roomId'),
+    selectProText: sets('proText'),
+    selectRoom: sets('selectedRoom'),
+    selectedRoomOption: sets('selectedOptions'),
+    saveAdultList: sets('adultList'),
+    setBookingDetail: sets('bookingDetail'),
+    setLoading: sets('loading'),
+
+    setGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
+      state.occupancies = payload.occupancies;
     },
+    setTempGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[] | null}>) {
+      state.tempOccupancies = payload.occupancies;
+    },
+
+    /** Another hotel must not show the pictures, texts and prices of the one before. */
+    hotelSelected(state, {payload}: PayloadAction<Hotel | null>) {
+      const isSame = payload && state.selected_item;
+      if (!isSame || hotelIdOf(payload) !== hotelIdOf(isSame)) {
+        Object.assign(state, hotelContent);
+      }
+      state.selected_item = payload;
+    },
+
+    resetForNewSearch(state, {payload = {}}: PayloadAction<SearchGiven | undefined>) {
+      if (isChosen(payload.suggestion)) {
+        state.selectedSuggestion = payload.suggestion;
+        remember(state, payload.suggestion);
+      }
+      state.checkInDate = payload.checkInDate || state.checkInDate;
+      state.checkOutDate = payload.checkOutDate || state.checkOutDate;
+      state.occupancies = payload.occupancies ?? state.occupancies;
+      Object.assign(state, filters, searchContext);
+    },
+    updateHotelSearch(
+      state,
+      {
+        payload,
+      }: PayloadAction<
+        Pick<
+          HotelBookingState,
+          | 'selectedSuggestion'
+          | 'checkInDate'
+          | 'checkOutDate'
+          | 'occupancies'
+          | 'autoPopupDateSelection'
+        >
+      >,
+    ) {
+      if (isChosen(payload.selectedSuggestion)) {
+        state.selectedSuggestion = payload.selectedSuggestion;
+        remember(state, payload.selectedSuggestion);
+      }
+      state.checkInDate = payload.checkInDate || state.checkInDate;
+      state.checkOutDate = payload.checkOutDate || state.checkOutDate;
+      if (payload.occupancies.length > 0) {
+        state.occupancies = payload.occupancies;
+      }
+      state.autoPopupDateSelection = payload.autoPopupDateSelection;
+      state.correlationId = null;
+      state.sessionId = null;
+    },
+    addToHotelSearchHistory(state, {payload}: PayloadAction<HotelSearchEntry>) {
+      const others = state.hotelSearchHistory.filter(
+        ({suggestion}) => suggestion.title !== payload.suggestion.title,
+      );
+      state.hotelSearchHistory = [payload, ...others].slice(0, HISTORY_LENGTH);
+    },
+    /** A stay that began before today can be neither listed nor searched. */
+    clearPastSearches(state) {
+      const first = today();
+      state.hotelSearchHistory = state.hotelSearchHistory.filter(
+        ({checkInDate}) => checkInDate >= first,
+      );
+      if (state.checkInDate < first) {
+        Object.assign(state, defaultStay());
+      }
+    },
+
+    setInitialHotelListData(
+      state,
+      {
+        payload,
+      }: PayloadAction<
+        Pick<HotelBookingState, 'correlationId' | 'sessionId' | 'sortList' | 'facilitiesList'> & {
+          have_offers: boolean;
+          /** Absent keeps the one that is known. */
+          maxDistance?: number | null;
+        }
+      >,
+    ) {
+      const {have_offers, maxDistance, ...context} = payload;
+      Object.assign(state, context);
+      state.haveOffers = have_offers;
+      if (maxDistance !== undefined) {
+        state.maximumDistance = maxDistance;
+      }
+    },
+
+    addToFavouriteList(state, {payload}: PayloadAction<Hotel>) {
+      state.favouriteList.push(payload);
+    },
+    removeFromFavouriteList(state, {payload}: PayloadAction<Pick<Hotel, 'id' | 'hotel_id'>>) {
+      const id = String(payload.hotel_id ?? payload.id);
+      state.favouriteList = state.favouriteList.filter(
+        entry => String(entry.hotel_id ?? entry.id) !== id,
+      );
+    },
+    setIsSoldOutModal(
+      state,
+      {payload}: PayloadAction<{hotelDetails: Hotel | null; modal: boolean}>,
+    ) {
+      state.isSoldOutModal = payload.modal;
+      state.soldOutHotelData = payload.hotelDetails;
+    },
+
+    resetHotelSelection: state => ({...state, ...chosenHotel}),
+    resetHotelBookings: state => ({...state, ...bookings}),
   },
   extraReducers: builder => {
-    // TODO(hotels): `resetHotelSelection` and `resetHotelBookings` clear parts of what this clears.
-    builder.addCase(signedOut, () => initialState);
+    builder
+      .addCase(signedOut, getInitialState)
+      .addCase(HotelBookingAutoSuggestion.pending, state => {
+        state.searchHotelAutoSugestLoading = true;
+      })
+      .addCase(HotelBookingAutoSuggestion.fulfilled, (state, {payload}) => {
+        state.suggestionList = payload;
+        state.searchHotelAutoSugestLoading = false;
+      })
+      .addCase(HotelBookingAutoSuggestion.rejected, state => {
+        state.searchHotelAutoSugestLoading = false;
+      })
+      .addCase(hotelSearchApi.fulfilled, (state, {payload}) => {
+        state.correlationId = payload.correlationId ?? null;
+        state.sessionId = payload.session_id ?? null;
+        state.sortList = payload.sorting_options;
+        state.facilitiesList = payload.facilities;
+      })
+      .addCase(hotelListApi.fulfilled, (state, {payload}) => {
+        state.hotelList = payload.hotels;
+        state.hotelListMap = payload.hotels.slice(0, ON_MAP);
+        state.hotelListLoading = false;
+      })
+      .addCase(hotelListMapApi.fulfilled, (state, {payload}) => {
+        state.hotelListMap = payload.hotels;
+        state.hotelListLoading = false;
+      })
+      .addCase(UpcomingHotelBookingList.pending, state => {
+        state.loadingUpComing = true;
+      })
+      .addCase(UpcomingHotelBookingList.fulfilled, (state, {payload}) => {
+        state.upcomingBookingList = payload;
+        state.loadingUpComing = false;
+      })
+      .addCase(UpcomingHotelBookingList.rejected, state => {
+        state.loadingUpComing = false;
+      })
+      .addCase(PastHotelBookingList.fulfilled, (state, {payload}) => {
+        state.pastBookingList = payload;
+      })
+      .addCase(HotelAutoSuggest.fulfilled, (state, {payload}) => {
+        state.autoSuggestions = payload.search_suggestions;
+        state.recommendations = payload.recommendations;
+        state.recommendationsLoading = false;
+      })
+      .addCase(HotelAutoSuggest.rejected, state => {
+        state.recommendationsLoading = false;
+      })
+      .addCase(HotelFavouriteList.fulfilled, (state, {payload}) => {
+        state.favouriteList = payload;
+      });
   },
 });
 
-export const {stayChosen} = hotelBookingSlice.actions;
+export const {
+  setSelectedSuggestion,
+  setTempSelectedSuggestion,
+  setCheckInDate,
+  setCheckOutDate,
+  setTempCheckInDate,
+  setTempCheckOutDate,
+  setAutoPopupDateSelection,
+  setHotelAutoSuggestionSearchLoading,
+  setCorrelationId,
+  setSessionId,
+  setHotelListLoading,
+  setSortValue,
+  setSearchValue,
+  setAmenitiesValue,
+  setCategoriesValue,
+  setDistanceValue,
+  setOffersValue,
+  hotelSelected,
+  hotelDetails,
+  hotelImages,
+  callRoomApi,
+  setRoomLoading,
+  setFirstRoomPrice,
+  setFirstRoomRetailPrice,
+  setFirstRoomCurrency,
+  roomApiToken,
+  setRoomId,
+  selectProText,
+  selectRoom,
+  selectedRoomOption,
+  saveAdultList,
+  setBookingDetail,
+  setLoading,
+  setGuestCount,
+  setTempGuestCount,
+  resetForNewSearch,
+  updateHotelSearch,
+  addToHotelSearchHistory,
+  clearPastSearches,
+  setInitialHotelListData,
+  addToFavouriteList,
+  removeFromFavouriteList,
+  setIsSoldOutModal,
+  resetHotelSelection,
+  resetHotelBookings,
+} = hotelBookingSlice.actions;
 
 export const selectHotelBooking = joinStore(hotelBookingSlice);
+
+export const selectTotalRooms = (state: object) => selectHotelBooking(state).occupancies.length;

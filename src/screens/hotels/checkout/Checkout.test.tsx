@@ -18,8 +18,18 @@ import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {seededPicker} from '@test/seededRandom';
 
+import {hotel, roomOption} from '@/records/hotel';
 import {updateUserData} from '@/store/auth/authSlice';
-import {stayChosen} from '@/store/hotelBooking/hotelBookingSlice';
+import {
+  hotelSelected,
+  roomApiToken,
+  saveAdultList,
+  selectedRoomOption,
+  setCorrelationId,
+  setRoomId,
+  setSessionId,
+  updateHotelSearch,
+} from '@/store/hotelBooking/hotelBookingSlice';
 
 import Checkout from './Checkout';
 
@@ -48,23 +58,28 @@ async function open(total = 400.1, email_id = 'noor@mail.example') {
   act(() => {
     const names = {first_name: 'Noor', last_name: 'Haddad', email_id};
     drawn.store.dispatch(updateUserData({...names, mobile_number: '55000102'}));
-    drawn.store.dispatch(
-      stayChosen({
-        selected_item: {hotel_id: 3001, name: 'Harbour Inn', provider: 2},
+    const chosen = [
+      updateHotelSearch({
+        selectedSuggestion: {},
         checkInDate: '2031-03-04',
         checkOutDate: '2031-03-06',
         occupancies: [
-          {numOfAdults: 2, numOfChildren: 1},
-          {numOfAdults: 3, numOfChildren: 0},
+          {numOfRoom: 1, numOfAdults: 2, numOfChildren: 1, childAges: [4]},
+          {numOfRoom: 1, numOfAdults: 3, numOfChildren: 0, childAges: []},
         ],
-        correlationId: 'correlation',
-        sessionId: 'session',
-        roomApiToken: 'stay',
-        roomId: 'room',
-        selectedOptions: {recommendationId: 'recommended', rateId: ['rate-a', 'rate-b']},
-        adultList: [guest(0), guest(1)],
+        autoPopupDateSelection: false,
       }),
-    );
+      hotelSelected(hotel.read({hotel_id: 3001, name: 'Harbour Inn', provider: 2}) ?? null),
+      setCorrelationId('correlation'),
+      setSessionId('session'),
+      roomApiToken('stay'),
+      setRoomId('room'),
+      selectedRoomOption(
+        roomOption.read({recommendationId: 'recommended', rateId: ['rate-a', 'rate-b']}) ?? null,
+      ),
+      saveAdultList([guest(0), guest(1)]),
+    ];
+    chosen.forEach(drawn.store.dispatch);
   });
   const draw = (key: string) =>
     drawn.redraw(

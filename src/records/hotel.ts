@@ -1,0 +1,195 @@
+import {shownText, tag} from './common';
+import {paymentOptions} from './payment';
+import {boolean, list, needed, number, orElse, type Read, record, scalar, text} from './shape';
+import {vendorPro} from './vendor';
+
+const pictures = orElse(list(record({full_size: needed(text)})), []);
+
+/** Where to stay. It travels back as it came, without its `icon`. */
+export const destination = record({
+  title: needed(text),
+  description: shownText,
+  /** "City" for the town around the phone. */
+  type: text,
+  country: text,
+  lat: number,
+  long: number,
+  /** Made of the phone's position; never sent. */
+  currentLocation: boolean,
+  /** An emoji. */
+  icon: text,
+  img: text,
+  place_id: text,
+});
+export type Destination = Read<typeof destination>;
+
+/** The guests of one room. */
+export type Occupancy = {
+  numOfRoom: 1;
+  numOfAdults: number;
+  numOfChildren: number;
+  /** One for each child, in the order in which the children were added. */
+  childAges: number[];
+};
+
+const hotelOffer = record({
+  label: record({text: shownText, text_color: text, background_color: text}),
+  title: shownText,
+  description: shownText,
+  background_color: text,
+  text_color: text,
+});
+
+export const hotel = record({
+  /** Of a search; favourites and bookings have `hotel_id`. */
+  id: number,
+  hotel_id: number,
+  name: shownText,
+  type: text,
+  /** The supplier's code. Without one, rooms are told by references instead of hashes. */
+  provider: number,
+  soldOut: orElse(boolean, false),
+  rate: record({total_price: number, retail_price: number, currency: text}),
+  image: text,
+  images: pictures,
+  show_image_count: boolean,
+  stars: orElse(number, 0),
+  reviews: record({rating: number, title: text, description: text}),
+  guest_rating: number,
+  review_count: number,
+  address: shownText,
+  distance: text,
+  lat: number,
+  lng: number,
+  facilities: orElse(list(text), []),
+  amenities: orElse(list(record({name: needed(text)})), []),
+  offers: orElse(list(hotelOffer), []),
+  /** Of a favourite: the search in which it was saved. */
+  correlation_id: text,
+  suggestion: destination,
+  description: text,
+});
+export type Hotel = Read<typeof hotel>;
+
+export const cancelRules = record({
+  rules: orElse(list(record({start: text, end: text, estimatedValue: number})), []),
+});
+export type CancelRules = Read<typeof cancelRules>;
+
+const optionFields = {
+  title: shownText,
+  price: number,
+  retail_price: number,
+  /** What this choice adds to the price of the option that it belongs to. */
+  addon_price: number,
+  tags: orElse(list(tag), []),
+  labels: orElse(list(text), []),
+  refundable: boolean,
+  cancellationPolicies: orElse(list(cancelRules), []),
+  /** Without a provider: one entry for each room. */
+  rateId: orElse(list(text), []),
+  recommendationId: text,
+  /** With a provider. */
+  book_hash: text,
+  match_hash: text,
+};
+
+export const roomOption = record({
+  ...optionFields,
+  options: orElse(list(record(optionFields)), []),
+});
+export type RoomOption = Read<typeof roomOption>;
+
+export const roomGroup = record({
+  /** Sent back as it came, a number or a text. */
+  id: needed(scalar),
+  name: shownText,
+  currency: shownText,
+  images: pictures,
+  beds: orElse(list(record({count: number, type: text})), []),
+  options: orElse(list(roomOption), []),
+});
+export type RoomGroup = Read<typeof roomGroup>;
+
+/** The lead guest of one room. */
+export type HotelGuestEntry = {
+  id: number;
+  title: string;
+  firstName: string;
+  lastName: string;
+  /** How the room is called while it has no name. */
+  guest?: string;
+};
+
+/** What the verification of a stay answers, and what its checkout is opened with. */
+export const hotelCheck = record({
+  ...paymentOptions.fields,
+  price_changed: orElse(boolean, false),
+  prebook_hash: text,
+});
+export type HotelCheck = Read<typeof hotelCheck>;
+
+export const hotelBooking = record({
+  bookingId: needed(text),
+  /** "CONFIRMED", "FAILED" or another. */
+  bookingStatus: shownText,
+  hotelName: shownText,
+  hotelCityName: shownText,
+  hotelAddress: shownText,
+  hotelImage: text,
+  rating: number,
+  review: hotel.fields.reviews,
+  checkInDate: text,
+  checkOutDate: text,
+  checkInTime: shownText,
+  checkoutTime: shownText,
+  totalGuest: number,
+  boardBasis: shownText,
+  refundability: shownText,
+  currency: shownText,
+  currencyCode: text,
+  baseRate: number,
+  totalRate: number,
+  taxAndFess: number,
+  customer: record({name: record({title: shownText, first: shownText, last: shownText})}),
+  contactInfo: record({email: shownText, phoneNumber: shownText}),
+  rooms: orElse(
+    list(record({guests: orElse(list(record({firstName: shownText, lastName: shownText})), [])})),
+    [],
+  ),
+  rates: orElse(
+    list(
+      record({
+        occupancies: orElse(
+          list(
+            record({
+              numOfAdults: orElse(number, 0),
+              numOfChildren: orElse(number, 0),
+              childAges: orElse(list(number), []),
+            }),
+          ),
+          [],
+        ),
+        /** HTML. */
+        policies: orElse(list(record({text: needed(text)})), []),
+        cancellationPolicies: orElse(list(cancelRules), []),
+      }),
+    ),
+    [],
+  ),
+  rooms_info: orElse(
+    list(
+      record({
+        name: shownText,
+        beds: orElse(list(record({type: text, count: number})), []),
+        /** HTML. */
+        description: text,
+        facilities: orElse(list(record({name: needed(text)})), []),
+      }),
+    ),
+    [],
+  ),
+  is_pro_vendor: orElse(boolean, false),
+  pro_data: vendorPro,
+});
+export type HotelBooking = Read<typeof hotelBooking>;
