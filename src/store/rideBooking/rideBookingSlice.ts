@@ -1,27 +1,304 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {LatLng} from '@/records/common';
+import type {
+  DiscountLabel,
+  PickupPoint,
+  RideAddress,
+  RideBookingOptions,
+  RideConfig,
+  RideContact,
+  RideCurrentLocation,
+  RideQuote,
+  SavedRideLocation,
+} from '@/records/ride';
 import type {RidesHistory} from '@/records/rideHistory';
+import type {ReplyOf} from '@/records/route';
+import type {rideContactsGet, rideInviteGet, rideRouteGet} from '@/records/routes/rides';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
+import {
+  createContactAPI,
+  estimatedQuotesAPI,
+  estimatedRouteAPI,
+  getContactsAPI,
+  goInviteInfoApi,
+  initializeTripAPI,
+  movaroGoConfigAction,
+  myAddressesAPI,
+} from './rideBookingRequests';
 import {ridesHistoryAPI} from './rideHistoryRequests';
 
-export type RideBookingState = {ridesHistory: RidesHistory | null};
+/** What the booking screen shows. */
+export enum RideStep {
+  places = 0,
+  vehicles = 1,
+  /** A place is set under the map's pin, or the exact pick-up spot is confirmed. */
+  map = 2,
+  payment = 3,
+}
 
-const initialState: RideBookingState = {ridesHistory: null};
+export type RideBookingState = {
+  pickUpAddress: RideAddress | null;
+  /** The exact spot that was confirmed on the map. */
+  confirmPickUp: RideAddress | null;
+  dropAddress: RideAddress | null;
+  searchSuggestionList: RideAddress[];
+  isSearchLoading: boolean;
+  /** The place that the next chosen suggestion fills. */
+  focusedField: 'PICK' | 'DROP';
+  rideOption: RideQuote | null;
+  myAddressesList: RideCurrentLocation[];
+  estimatedRoute: ReplyOf<typeof rideRouteGet> | null;
+  estimatedQuotes: RideQuote[];
+  estimateDiscountLabel: DiscountLabel | null;
+  fare?: {id: string};
+  pickupPoints: PickupPoint[] | null;
+  estimateError: string | null;
+  /** Drop-off places of this run of the app. */
+  autoSuggestions: RideAddress[];
+  booking: RideBookingOptions | null;
+  showPickUpAndDropOffModal: boolean;
+  showPickUpAddressModal: boolean;
+  showDropOffAddressModal: boolean;
+  showRideEstimationModal: boolean;
+  currentLocation: RideCurrentLocation | null;
+  currentSnap: number;
+  step: RideStep;
+  /** The place under the middle of the map. */
+  mapRegions: RideAddress | null;
+  loading: boolean;
+  ridesHistory: RidesHistory | null;
+  contactList: ReplyOf<typeof rideContactsGet> | null;
+  /** Null when the customer rides. */
+  createdUser: RideContact | null;
+  goBanners: RideConfig | null;
+  go_invite_data: ReplyOf<typeof rideInviteGet> | null;
+  savedAddresses: SavedRideLocation[];
+};
+
+const initialState: RideBookingState = {
+  pickUpAddress: null,
+  confirmPickUp: null,
+  dropAddress: null,
+  searchSuggestionList: [],
+  isSearchLoading: false,
+  focusedField: 'PICK',
+  rideOption: null,
+  myAddressesList: [],
+  estimatedRoute: null,
+  estimatedQuotes: [],
+  estimateDiscountLabel: null,
+  pickupPoints: null,
+  estimateError: null,
+  autoSuggestions: [],
+  booking: null,
+  showPickUpAndDropOffModal: true,
+  showPickUpAddressModal: false,
+  showDropOffAddressModal: false,
+  showRideEstimationModal: false,
+  currentLocation: null,
+  currentSnap: 1,
+  step: RideStep.places,
+  mapRegions: null,
+  loading: false,
+  ridesHistory: null,
+  contactList: null,
+  createdUser: null,
+  goBanners: null,
+  go_invite_data: null,
+  savedAddresses: [],
+};
+
+type Places = Pick<RideBookingState, 'pickUpAddress' | 'dropAddress'>;
+
+const isAt = (address: RideAddress | null, {lat, lng}: LatLng) =>
+  address?.lat === lat && address.long === lng;
+
+/** "lat,lng", as the route is asked for. */
+export const pairOf = ({lat, long}: RideAddress) => `${lat},${long}`;
+
+/** A price or a line belongs to the two places that it was asked for, and to no others. */
+const isForEstimate = (
+  {pickUpAddress, dropAddress}: Places,
+  asked: {pickup_location: LatLng; dropoff_location: LatLng},
+) => isAt(pickUpAddress, asked.pickup_location) && isAt(dropAddress, asked.dropoff_location);
+
+const isForRoute = (
+  {pickUpAddress, dropAddress}: Places,
+  asked: {origin: string; destination: string},
+) =>
+  pickUpAddress !== null &&
+  dropAddress !== null &&
+  pairOf(pickUpAddress) === asked.origin &&
+  pairOf(dropAddress) === asked.destination;
+
+const isSamePlace = (one: RideAddress, other: RideAddress) =>
+  (one.lat === other.lat && one.long === other.long) ||
+  (one.title === other.title && one.description === other.description);
+
+/** A reducer that stores what it is given under this name. */
+const sets =
+  <Name extends keyof RideBookingState>(name: Name) =>
+  (state: RideBookingState, {payload}: PayloadAction<RideBookingState[Name]>) => {
+    state[name] = payload;
+  };
+
+function setPickUp(state: RideBookingState, address: RideAddress | null) {
+  state.pickUpAddress = address;
+  state.focusedField = 'DROP';
+}
+function setDrop(state: RideBookingState, address: RideAddress | null) {
+  state.dropAddress = address;
+  state.focusedField = 'PICK';
+}
 
 const rideBookingSlice = createSlice({
   name: 'rideBooking',
   initialState,
-  reducers: {},
+  reducers: {
+    setRideSearchIsLoading: sets('isSearchLoading'),
+    setLoading: sets('loading'),
+    confirmPickUpAddress: sets('confirmPickUp'),
+    setFocusedField: sets('focusedField'),
+    setShowPickUpAndDropOffModal: sets('showPickUpAndDropOffModal'),
+    setShowPickUpAddressModel: sets('showPickUpAddressModal'),
+    setShowDropOffAddressModal: sets('showDropOffAddressModal'),
+    setShowRideEstimationModal: sets('showRideEstimationModal'),
+    setCurrentSnap: sets('currentSnap'),
+    setRideSearchSuggestionList: sets('searchSuggestionList'),
+    selectRideOption: sets('rideOption'),
+    selectStep: sets('step'),
+    selectMapRegions: sets('mapRegions'),
+    selectContact: sets('createdUser'),
+
+    setPickUpAddress(state, {payload}: PayloadAction<RideAddress | null>) {
+      setPickUp(state, payload);
+    },
+    setDropAddress(state, {payload}: PayloadAction<RideAddress | null>) {
+      setDrop(state, payload);
+    },
+    /** Fills the place that is in focus. */
+    setPickUpAndDropAddress(state, {payload}: PayloadAction<RideAddress>) {
+      (state.focusedField === 'PICK' ? setPickUp : setDrop)(state, payload);
+      if (state.pickUpAddress && state.dropAddress) {
+        state.showPickUpAndDropOffModal = false;
+        state.showRideEstimationModal = true;
+      }
+      state.searchSuggestionList = [];
+    },
+    addCurrentLocation(state, {payload}: PayloadAction<RideCurrentLocation | null>) {
+      state.currentLocation = payload;
+      const text = JSON.stringify(payload);
+      if (payload && !state.myAddressesList.some(one => JSON.stringify(one) === text)) {
+        state.myAddressesList.unshift(payload);
+      }
+    },
+    addAddressSuggestion(state, {payload}: PayloadAction<RideAddress | RideAddress[] | null>) {
+      const known = [...state.autoSuggestions];
+      const added = [payload ?? []].flat();
+      state.autoSuggestions.push(
+        ...added.filter(address => !known.some(one => isSamePlace(one, address))),
+      );
+    },
+
+    /** Ends one attempt to book. The pick-up stays for the next one. */
+    resetRideBooking(state) {
+      const {
+        searchSuggestionList,
+        estimatedQuotes,
+        dropAddress,
+        confirmPickUp,
+        estimatedRoute,
+        estimateError,
+        pickupPoints,
+        showPickUpAddressModal,
+        showDropOffAddressModal,
+        showRideEstimationModal,
+      } = initialState;
+      Object.assign(state, {
+        searchSuggestionList,
+        estimatedQuotes,
+        dropAddress,
+        confirmPickUp,
+        estimatedRoute,
+        estimateError,
+        pickupPoints,
+        showPickUpAddressModal,
+        showDropOffAddressModal,
+        showRideEstimationModal,
+      });
+    },
+  },
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
       .addCase(ridesHistoryAPI.fulfilled, (state, {payload}) => {
         state.ridesHistory = payload;
+      })
+      .addCase(myAddressesAPI.fulfilled, (state, {payload}) => {
+        state.savedAddresses = payload.saved_locations;
+      })
+      .addCase(estimatedRouteAPI.fulfilled, (state, {payload, meta}) => {
+        if (isForRoute(state, meta.arg)) {
+          state.estimatedRoute = payload;
+        }
+      })
+      .addCase(estimatedQuotesAPI.fulfilled, (state, {payload, meta}) => {
+        if (isForEstimate(state, meta.arg)) {
+          state.estimatedQuotes = payload.estimates;
+          state.estimateDiscountLabel = payload.discount_label ?? null;
+          state.fare = payload.fare;
+          state.pickupPoints = payload.pickupPoints;
+          state.estimateError = null;
+        }
+      })
+      .addCase(estimatedQuotesAPI.rejected, (state, {error, meta}) => {
+        if (isForEstimate(state, meta.arg) && !meta.aborted) {
+          state.estimateError = error.message ?? null;
+        }
+      })
+      .addCase(initializeTripAPI.fulfilled, (state, {payload}) => {
+        state.booking = payload;
+      })
+      .addCase(getContactsAPI.fulfilled, (state, {payload}) => {
+        state.contactList = payload;
+      })
+      .addCase(createContactAPI.fulfilled, (state, {payload}) => {
+        state.createdUser = payload;
+      })
+      .addCase(movaroGoConfigAction.fulfilled, (state, {payload}) => {
+        state.goBanners = payload;
+      })
+      .addCase(goInviteInfoApi.fulfilled, (state, {payload}) => {
+        state.go_invite_data = payload;
       });
   },
 });
+
+export const {
+  setRideSearchIsLoading,
+  setLoading,
+  confirmPickUpAddress,
+  setFocusedField,
+  setShowPickUpAndDropOffModal,
+  setShowPickUpAddressModel,
+  setShowDropOffAddressModal,
+  setShowRideEstimationModal,
+  setCurrentSnap,
+  setRideSearchSuggestionList,
+  selectRideOption,
+  selectStep,
+  selectMapRegions,
+  selectContact,
+  setPickUpAddress,
+  setDropAddress,
+  setPickUpAndDropAddress,
+  addCurrentLocation,
+  addAddressSuggestion,
+  resetRideBooking,
+} = rideBookingSlice.actions;
 
 export const selectRideBooking = joinStore(rideBookingSlice);
 export const selectRidesHistory = (state: object) => selectRideBooking(state).ridesHistory;

@@ -1,0 +1,49 @@
+import {
+  type BookRideBody,
+  type EstimateBody,
+  rideBook,
+  rideConfigGet,
+  rideConfirm,
+  rideContactAdd,
+  rideContactsGet,
+  rideEstimateAsk,
+  rideInviteGet,
+  rideRouteGet,
+  savedPlaceAdd,
+  savedPlaceDelete,
+  savedPlacesGet,
+  savedPlaceUpdate,
+} from '@/records/routes/rides';
+import {ask} from '@/services/api/ask';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+export const myAddressesAPI = createRouteAction('rides_address', savedPlacesGet);
+export const saveAddress = createRouteAction('save_address', savedPlaceAdd);
+export const updateAddress = createRouteAction('update_address', savedPlaceUpdate);
+export const deleteAddress = createRouteAction('delete_address', savedPlaceDelete);
+
+export const estimatedRouteAPI = createRouteAction('estimated_routes', rideRouteGet);
+
+/** The language travels in the client's query, not in the body. */
+export const estimatedQuotesAPI = createRequestAction(
+  'estimated_cost',
+  ({lang: _, ...body}: EstimateBody & {lang: 'ar' | 'en'}, {signal}) =>
+    ask(rideEstimateAsk, body, {signal}),
+);
+
+export const initializeTripAPI = createRouteAction('initialize_trip', rideConfirm);
+
+export const bookingAPI = createRequestAction(
+  'booking_trip',
+  ({timeout, ...body}: BookRideBody & {timeout?: number}) => ask(rideBook, body, {timeout}),
+);
+
+export const getContactsAPI = createRouteAction('get_contacts', rideContactsGet);
+export const createContactAPI = createRouteAction('create_contact', rideContactAdd);
+
+export const movaroGoConfigAction = createRequestAction(
+  'movaroGo/config',
+  async (_: void, {signal}) => (await ask(rideConfigGet, {c: 'go'}, {signal})).data,
+);
+
+export const goInviteInfoApi = createRouteAction('go/invite', rideInviteGet);

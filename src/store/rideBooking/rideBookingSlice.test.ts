@@ -1,0 +1,88 @@
+import type {RideAddress} from '@/records/ride';
+import {createAppStore} from '@/store/store';
+
+import {estimatedQuotesAPI} from './rideBookingRequests';
+import {
+  addAddressSuggestion,
+  resetRideBooking,
+  selectRideBooking,
+  setDropAddress,
+  setPickUpAddress,
+  setPickUpAndDropAddress,
+} from './rideBookingSlice';
+
+const place = (title: string, lat: number): RideAddress => ({
+  country: 'QA',
+  title,
+  description: '',
+  type: 'City',
+  lat,
+  long: 51.5,
+});
+const [home, work, airport] = [place('Home', 25.2), place('Work', 25.3), place('Airport', 25.26)];
+
+function open() {
+  const {store} = createAppStore();
+  return {dispatch: store.dispatch, state: () => selectRideBooking(store.getState())};
+}
+
+const askedFor = (from: RideAddress, to: RideAddress) =>
+  ({
+    pickup_location: {lat: from.lat, lng: from.long},
+    dropoff_location: {lat: to.lat, lng: to.long},
+    currency: 'QAR',
+    save_location: false,
+    trip_id: null,
+    lang: 'en',
+  }) as const;
+
+const reply = (fare: string, discount?: string) => ({
+  estimates: [],
+  fare: {id: fare},
+  pickupPoints: [],
+  ...(discount && {discount_label: {text: discount}}),
+});
+
+it('takes a price only for the two places that are chosen now', () => {
+  const {dispatch, state} = open();
+  dispatch(setPickUpAddress(home));
+  dispatch(setDropAddress(work));
+  dispatch(estimatedQuotesAPI.fulfilled(reply('to work', '10 % off'), '1', askedFor(home, work)));
+  expect(state()).toMatchObject({
+    fare: {id: 'to work'},
+    estimateDiscountLabel: {text: '10 % off'},
+  });
+
+  dispatch(setDropAddress(airport));
+  dispatch(estimatedQuotesAPI.fulfilled(reply('late'), '2', askedFor(home, work)));
+  expect(state().fare).toEqual({id: 'to work'});
+  dispatch(estimatedQuotesAPI.fulfilled(reply('airport'), '3', askedFor(home, airport)));
+  expect(state()).toMatchObject({fare: {id: 'airport'}, estimateDiscountLabel: null});
+});
+
+it('fills the place in focus, and keeps the pick-up for the next attempt', () => {
+  const {dispatch, state} = open();
+  dispatch(setPickUpAndDropAddress(home));
+  expect(state()).toMatchObject({focusedField: 'DROP', showRideEstimationModal: false});
+  dispatch(setPickUpAndDropAddress(work));
+  expect(state()).toMatchObject({
+    focusedField: 'PICK',
+    showPickUpAndDropOffModal: false,
+    showRideEstimationModal: true,
+  });
+  dispatch(resetRideBooking());
+  expect(state()).toMatchObject({
+    pickUpAddress: home,
+    dropAddress: null,
+    showRideEstimationModal: false,
+  });
+});
+
+it('suggests each earlier place once', () => {
+  const {dispatch, state} = open();
+  dispatch(addAddressSuggestion([home, work]));
+  dispatch(addAddressSuggestion({...home, title: 'Same spot'}));
+  dispatch(addAddressSuggestion({...work, lat: 25.31}));
+  dispatch(addAddressSuggestion(null));
+  expect(state().autoSuggestions).toEqual([home, work]);
+});
