@@ -24,11 +24,11 @@ export const deleteAddress = createRouteAction('delete_address', savedPlaceDelet
 
 export const estimatedRouteAPI = createRouteAction('estimated_routes', rideRouteGet);
 
-/** The language travels in the client's query, not in the body. */
+/** The language travels in the query, not in the body. */
 export const estimatedQuotesAPI = createRequestAction(
   'estimated_cost',
-  ({lang: _, ...body}: EstimateBody & {lang: 'ar' | 'en'}, {signal}) =>
-    ask(rideEstimateAsk, body, {signal}),
+  ({lang, ...body}: EstimateBody & {lang: 'ar' | 'en'}, {signal}) =>
+    ask(rideEstimateAsk, body, {signal, params: {lang}}),
 );
 
 export const initializeTripAPI = createRouteAction('initialize_trip', rideConfirm);
