@@ -1,0 +1,24 @@
+import {
+  errandCancel,
+  errandDetailGet,
+  errandTrackGet,
+  parcelPlace,
+  parcelQuote,
+  parcelVerify,
+  purchaseAsk,
+  purchaseVerify,
+} from '@/records/routes/errands';
+import {createRouteAction} from '@/store/createRequestAction';
+
+export const validateDistanceForPickAndDropAction = createRouteAction(
+  'services/validate-distance',
+  parcelQuote,
+);
+export const verifyPickAndDropAction = createRouteAction('services/pick-and-drop', parcelVerify);
+export const placeOderForPickAndDropAction = createRouteAction('services/place-order', parcelPlace);
+
+export const placeOrderApi = createRouteAction('placeOrder', purchaseAsk);
+export const getOrderDetails = createRouteAction('order_details', errandDetailGet);
+export const cancelOrderApi = createRouteAction('cancel_order', errandCancel);
+export const trackServiceOrder = createRouteAction('get_quotation', errandTrackGet);
+export const verifyOrderApi = createRouteAction('verify_order', purchaseVerify);
