@@ -10,7 +10,6 @@ import {type CheckoutOrder, orderOfBaskets} from '@/store/orderPlacing/checkoutO
 import {CheckoutPage} from './order/CheckoutPage';
 import {useOpenedOrder} from './order/useOpenedOrder';
 import {useOrderCheckout} from './order/useOrderCheckout';
-import {VendorBills} from './shared/sections/bill/VendorBills';
 import {PaymentFooter} from './shared/sections/PaymentFooter';
 
 const BUTTON_COLOR = '#A73AFD';
@@ -35,8 +34,7 @@ function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
       lines={order.cartLines}
     />
   );
-  const bill = <VendorBills {...checkout.bill} baskets={order.baskets} />;
-  return <CheckoutPage checkout={checkout} bill={bill} footer={footer} />;
+  return <CheckoutPage checkout={checkout} footer={footer} />;
 }
 
 /** The checkout of the baskets chosen in the hub: one payment, one order each. See `docs/checkout.md`. */

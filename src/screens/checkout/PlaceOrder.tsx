@@ -10,10 +10,9 @@ import {type CheckoutOrder, orderOfCart} from '@/store/orderPlacing/checkoutOrde
 import {hp} from '@/utils/sizing';
 
 import {CheckoutPage} from './order/CheckoutPage';
+import {TreasureInfo} from './order/TreasureInfo';
 import {useOpenedOrder} from './order/useOpenedOrder';
 import {useOrderCheckout} from './order/useOrderCheckout';
-import {Bill} from './shared/sections/bill/Bill';
-import {TreasureInfo} from './shared/sections/notices/TreasureInfo';
 
 function CartCheckout({opened}: {opened: CheckoutOrder}) {
   const text = useText();
@@ -32,7 +31,7 @@ function CartCheckout({opened}: {opened: CheckoutOrder}) {
       </View>
     </View>
   );
-  return <CheckoutPage checkout={checkout} bill={<Bill {...checkout.bill} />} footer={footer} />;
+  return <CheckoutPage checkout={checkout} footer={footer} />;
 }
 
 /** The checkout of the legacy cart, or of the basket that it shows: see `docs/checkout.md`. */

@@ -51,8 +51,6 @@ export type OrderPlacingState = ScheduleChoice & {
 
   /** The order is being verified. What a payment shows and holds is the engine's own state. */
   isLoading: boolean;
-  showCouponAddedAlert: {message: string; show: boolean};
-  show_comments_popup_view: boolean;
 
   /** The delivery address has passed the cart's check. */
   addressValidation: boolean;
@@ -76,8 +74,6 @@ export const initialState: OrderPlacingState = {
   CardMessage: {From: '', To: '', CardMessage: ''},
   Others_Mobile_Number: '',
   isLoading: false,
-  showCouponAddedAlert: {message: '', show: false},
-  show_comments_popup_view: false,
   addressValidation: true,
   currentLocation: null,
 };

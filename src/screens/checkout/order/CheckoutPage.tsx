@@ -18,13 +18,13 @@ import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 import {OrderSections} from './OrderSections';
 import type {OrderCheckout} from './useOrderCheckout';
 
-type Props = {checkout: OrderCheckout; bill: ReactNode; footer: ReactNode};
+type Props = {checkout: OrderCheckout; footer: ReactNode};
 
-/** The frame of both order checkouts; they differ in bill and footer. */
-export function CheckoutPage({checkout, bill, footer}: Props) {
+/** The frame of both order checkouts; they differ in the footer. */
+export function CheckoutPage({checkout, footer}: Props) {
   const text = useText();
-  const isLoading = useAppSelector(state => selectOrderPlacing(state).isLoading);
-  const {order, reply, payment} = checkout;
+  const {isLoading, PaymentConfirmation} = useAppSelector(selectOrderPlacing);
+  const {order, reply, promo, payment} = checkout;
   return (
     <View style={styles.page}>
       <TopNavbarV3
@@ -43,7 +43,7 @@ export function CheckoutPage({checkout, bill, footer}: Props) {
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.sections}>
-              <OrderSections checkout={checkout} bill={bill} />
+              <OrderSections checkout={checkout} />
             </ScrollView>
             <Announcements announcement={reply.app_annoucement ?? null} />
           </View>
@@ -61,9 +61,12 @@ export function CheckoutPage({checkout, bill, footer}: Props) {
           reply?.isTreasureApplied && <TreasureProgress infoOnly lines={order.cartLines} />
         }
       />
-      <CheckoutLoader />
-      <CouponBanner />
-      <PaymentConfirmationSheet onConfirmPressed={checkout.handleConfirmPressed} />
+      <CheckoutLoader isLoading={isLoading || promo.isRefilling} />
+      <CouponBanner reply={reply} />
+      <PaymentConfirmationSheet
+        confirmation={PaymentConfirmation.confirmation}
+        onConfirmPressed={checkout.handleConfirmPressed}
+      />
     </View>
   );
 }

@@ -1,47 +1,47 @@
-import type {ReactNode} from 'react';
-
 import {CheckoutCard} from '@/components/CheckoutCard';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
-import {CharityProductsSection} from '@/screens/checkout/shared/sections/charity/CharityProductsSection';
 import {GiftSection} from '@/screens/checkout/shared/sections/gift/GiftSection';
 import {DeliveryOptions} from '@/screens/checkout/shared/sections/options/DeliveryOptions';
 import {OrderNotes} from '@/screens/checkout/shared/sections/options/OrderNotes';
-import {DeliveryPlace} from '@/screens/checkout/shared/sections/place/DeliveryPlace';
-import {TakeawaySection} from '@/screens/checkout/shared/sections/place/TakeawaySection';
-import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
 import {
   getVoucherPlacement,
   VOUCHER_PLACEMENT,
 } from '@/screens/checkout/shared/sections/promo/voucherPlacement';
 import {ShipmentProviders} from '@/screens/checkout/shared/sections/shipping/ShipmentProviders';
 import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
-import {TipSection} from '@/screens/checkout/shared/sections/tips/TipSection';
+import {setCartComments} from '@/store/cart/cartSlice';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {etaLabelOf} from '@/store/orderPlacing/verify';
 
+import {CharityProductsSection} from './charity/CharityProductsSection';
+import {OrderBill} from './OrderBill';
 import {OrderItems} from './OrderItems';
+import {OrderPlace} from './sections/OrderPlace';
+import {OrderTip} from './sections/OrderTip';
+import {OrderVoucher} from './sections/OrderVoucher';
+import {TakeawaySection} from './takeaway/TakeawaySection';
 import type {OrderCheckout} from './useOrderCheckout';
 
-type Props = {checkout: OrderCheckout; bill: ReactNode};
-
 /** The cards of both order checkouts. Each draws nothing where the verify reply does not offer it. */
-export function OrderSections({checkout, bill}: Props) {
+export function OrderSections({checkout}: {checkout: OrderCheckout}) {
   const text = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
   const isShipped = useAppSelector(isGcc);
+  // TODO(tamween): a ration-card order keeps its comment on this screen.
+  const comment = useAppSelector(state => state.cart.cartComments);
   const {order, reply, payment} = checkout;
   const {isTakeaway} = order;
   const isCash = payment.kind === 'cash';
   const [result, ...others] = reply?.orders ?? [];
   // A code is shared out among several orders, so there its entry stands near their bills.
   const placement = getVoucherPlacement(order.baskets.length === 1);
-  const voucherEntry = <PromoSection promo={checkout.promo} />;
+  const voucherEntry = <OrderVoucher promo={checkout.promo} />;
   const changeAddress = () =>
     isShipped
       ? go('AddressModals', 'AddressesList')
@@ -52,7 +52,7 @@ export function OrderSections({checkout, bill}: Props) {
       {isTakeaway ? (
         <TakeawaySection takeaway={checkout.takeaway} vendorName={order.baskets[0]?.vendorName} />
       ) : (
-        <DeliveryPlace onChangeAddress={changeAddress} showsRoute={order.source === 'baskets'} />
+        <OrderPlace onChangeAddress={changeAddress} showsRoute={order.source === 'baskets'} />
       )}
       <GiftSection gift={checkout.gift} />
       <DeliveryTimeSection
@@ -61,14 +61,19 @@ export function OrderSections({checkout, bill}: Props) {
         isTakeaway={isTakeaway}
       />
       <DeliveryOptions options={checkout.options} />
-      <OrderNotes />
+      <OrderNotes
+        takesComment={reply?.is_comment_enabled ?? false}
+        note={reply?.note_description}
+        comment={comment}
+        onChange={typed => dispatch(setCartComments(typed))}
+      />
       {placement === VOUCHER_PLACEMENT.BEFORE_PAYMENT && voucherEntry}
       <CheckoutCard title={text('checkout_pay_with', 'Pay with')}>
         <PaymentMethods payment={payment} />
         <PayBy payment={payment} />
       </CheckoutCard>
       <ShipmentProviders shipment={checkout.shipment} kind={payment.kind} />
-      <TipSection
+      <OrderTip
         isOnCashOnDelivery={isCash}
         tipOrderCount={checkout.tipOrderCount}
         isMultiOrder={order.baskets.length > 1}
@@ -76,7 +81,7 @@ export function OrderSections({checkout, bill}: Props) {
       <CharityProductsSection isOnCashOnDelivery={isCash} isTakeAway={isTakeaway} />
       {placement === VOUCHER_PLACEMENT.AFTER_DONATION && voucherEntry}
       <OrderItems lines={order.cartLines} />
-      {bill}
+      <OrderBill order={order} {...checkout.bill} />
     </>
   );
 }

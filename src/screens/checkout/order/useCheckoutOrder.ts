@@ -2,11 +2,11 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useNotice} from '@/hooks/useNotice';
-import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
 import {useAppSelector, useReadState} from '@/store/hooks';
 import {type CheckoutOrder, currentOrder} from '@/store/orderPlacing/checkoutOrder';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 
+import {useOrderPromo} from './sections/useOrderPromo';
 import {useVerifiedOrder} from './useVerifiedOrder';
 
 export type VerifiedCheckout = ReturnType<typeof useCheckoutOrder>;
@@ -19,7 +19,7 @@ export function useCheckoutOrder(opened: CheckoutOrder) {
   const isFocused = useIsFocused();
   const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const {InitialOrder, outdate, ...verified} = useVerifiedOrder(opened);
-  const promo = usePromoCode(code => InitialOrder(code));
+  const promo = useOrderPromo(code => InitialOrder(code));
   const isFirstTime = useRef(true);
 
   /** True when the kept reply is about what the carts hold now. */

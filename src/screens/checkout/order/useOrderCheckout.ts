@@ -9,11 +9,6 @@ import {Means} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {logChosenMeans} from '@/screens/checkout/shared/events/attemptEvents';
 import {isTipEligibleVendor} from '@/screens/checkout/shared/sections/bill/billRows';
-import {useGift} from '@/screens/checkout/shared/sections/gift/useGift';
-import {useDeliveryOptions} from '@/screens/checkout/shared/sections/options/useDeliveryOptions';
-import {useTakeaway} from '@/screens/checkout/shared/sections/place/useTakeaway';
-import {useShipment} from '@/screens/checkout/shared/sections/shipping/useShipment';
-import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
@@ -24,6 +19,11 @@ import {
 } from '@/store/orderPlacing/orderPlacingSlice';
 import {readVerify} from '@/store/orderPlacing/verify';
 
+import {useOrderGift} from './sections/useOrderGift';
+import {useOrderOptions} from './sections/useOrderOptions';
+import {useOrderShipment} from './sections/useOrderShipment';
+import {useOrderTime} from './sections/useOrderTime';
+import {useTakeaway} from './takeaway/useTakeaway';
 import {useCheckoutOrder} from './useCheckoutOrder';
 import {useConfirmation} from './useConfirmation';
 import {usePaymentCheck} from './usePaymentCheck';
@@ -50,10 +50,10 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const verified = useCheckoutOrder(opened);
   const {order, promo, refresh} = verified;
   const takeaway = useTakeaway(order, refresh);
-  const schedule = useDeliveryTime(order.cartLines);
-  const options = useDeliveryOptions(order.isTakeaway);
-  const gift = useGift();
-  const shipment = useShipment();
+  const schedule = useOrderTime(order.cartLines);
+  const options = useOrderOptions(order.isTakeaway);
+  const gift = useOrderGift();
+  const shipment = useOrderShipment();
   const {total, summaries = []} = reply ? readVerify(reply) : {};
   const takesTip = order.source === 'cart' ? [true] : summaries.map(isTipEligibleVendor);
 

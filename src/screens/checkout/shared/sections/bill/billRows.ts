@@ -13,6 +13,7 @@ export const tipOrderCountOf = (orders: readonly OrderSummary[]) =>
 
 /** What the customer has added at the checkout. */
 export type LocalCharges = {tip: number; donation: number};
+export const NO_CHARGES: LocalCharges = {tip: 0, donation: 0};
 
 function getUpdatedItem(row: BillRow, {tip, donation}: LocalCharges): BillRow {
   switch (row.id) {

@@ -4,12 +4,7 @@ import {validateEmail} from '@/components/form/profileForm';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {selectUserData} from '@/store/auth/authSlice';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {
-  selectOrderPlacing,
-  updateCardMessage,
-  updateOthersMobileNumber,
-} from '@/store/orderPlacing/orderPlacingSlice';
+import {useAppSelector} from '@/store/hooks';
 import type {RootState} from '@/store/store';
 
 const USUAL_DIGITS = 8;
@@ -19,19 +14,27 @@ const selectMobileDigits = ({country, splash}: RootState) =>
   splash.splashData.count_of_mobile_digit ??
   USUAL_DIGITS;
 
-export type GiftDetails = {From: string; To: string; mobile: string; email: string};
+/** Who gets it from whom. The host keeps it, for the next visit too. */
+export type GiftCard = {From: string; To: string; CardMessage: string; mobile: string};
+export type GiftDetails = Omit<GiftCard, 'CardMessage'> & {email: string};
 export type Gift = ReturnType<typeof useGift>;
 
+type Host = {
+  isOffered: boolean;
+  /** It comes with a card. Otherwise it only goes to somebody else. */
+  wrapsGifts?: boolean;
+  /** It starts as a gift, with the customer's own details, and asks for an e-mail address. */
+  isYGGOrder?: boolean;
+  card: GiftCard;
+  onChange: (card: GiftCard) => void;
+};
+
 /** An order for somebody else: a gift, where the vendor wraps them. */
-export function useGift() {
-  const dispatch = useAppDispatch();
+export function useGift({isOffered, wrapsGifts = false, isYGGOrder = false, ...host}: Host) {
   const text = useText();
   const notice = useNotice();
-  const {
-    initaldata: reply,
-    CardMessage: card,
-    Others_Mobile_Number: mobile,
-  } = useAppSelector(selectOrderPlacing);
+  const {card} = host;
+  const {From, To, mobile} = card;
   const customer = useAppSelector(selectUserData);
   const digits = useAppSelector(selectMobileDigits);
   const [chosen, choose] = useState<boolean>();
@@ -39,24 +42,16 @@ export function useGift() {
   const [hidesSender, setHidesSender] = useState(false);
   const [isEditing, setEditing] = useState(false);
 
-  const isYGGOrder = Boolean(reply?.isYGGOrder);
-  const wrapsGifts = isYGGOrder || Boolean(reply?.have_gift_feature);
-  const isOffered = wrapsGifts || Boolean(reply?.have_orderforothers_feature);
   // A recipient from an earlier visit to the checkout is kept. The customer's own number is only
   // what an abandoned `isYGGOrder` has filled in.
   const hasRecipient = mobile.length >= digits && mobile !== customer?.mobile_number;
   const itsGift = isOffered && (chosen ?? (isYGGOrder || hasRecipient));
   const email = typedEmail ?? (isYGGOrder ? (customer?.email_id ?? '') : '');
-  const details: GiftDetails = {From: card.From, To: card.To, mobile, email};
-
-  function keep({From, To, mobile: number}: Omit<GiftDetails, 'email'>) {
-    dispatch(updateCardMessage({...card, From: From.trim(), To: To.trim()}));
-    dispatch(updateOthersMobileNumber(number));
-  }
+  const details: GiftDetails = {From, To, mobile, email};
 
   const prefill = useEffectEvent(() => {
-    const name = customer?.customer_name ?? '';
-    keep({From: name, To: name, mobile: customer?.mobile_number ?? ''});
+    const name = customer?.customer_name?.trim() ?? '';
+    host.onChange({...card, From: name, To: name, mobile: customer?.mobile_number ?? ''});
   });
   useEffect(() => {
     if (isYGGOrder) {
@@ -64,7 +59,8 @@ export function useGift() {
     }
   }, [isYGGOrder]);
 
-  const lacksNames = ({From, To}: GiftDetails) => !To.trim() || (!isYGGOrder && !From.trim());
+  const lacksNames = (given: GiftDetails) =>
+    !given.To.trim() || (!isYGGOrder && !given.From.trim());
   const emailFault = (given: GiftDetails) =>
     isYGGOrder &&
     !validateEmail(given.email.trim()) &&
@@ -90,7 +86,7 @@ export function useGift() {
       setEditing(index === 1 && !mobile);
     },
     toggleAnonymous: () => setHidesSender(!hidesSender),
-    setMessage: (CardMessage: string) => dispatch(updateCardMessage({...card, CardMessage})),
+    setMessage: (CardMessage: string) => host.onChange({...card, CardMessage}),
     confirmDetails: (given: GiftDetails) => {
       const fault =
         lacksNames(given) || given.mobile.length < digits ? mandatory : emailFault(given);
@@ -98,7 +94,8 @@ export function useGift() {
         notice(fault, {isDismissible: true});
         return;
       }
-      keep(given);
+      const names = {From: given.From.trim(), To: given.To.trim()};
+      host.onChange({...card, ...names, mobile: given.mobile});
       setTypedEmail(given.email);
       choose(true);
       setEditing(false);

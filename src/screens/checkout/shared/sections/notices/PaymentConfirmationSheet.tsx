@@ -6,21 +6,17 @@ import {SheetBody} from '@/components/SheetBody';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {Confirmation} from '@/records/routes/placeOrder';
-import {useAppSelector} from '@/store/hooks';
-import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 
 type Props = {
+  confirmation?: Confirmation;
   /** Called only when the customer confirms. The sheet stays, busy, until the confirmation is gone. */
   onConfirmPressed: () => unknown;
   onCancel?: () => void;
 };
 
 /** The back end's question before a payment that would lose its discount. */
-export function PaymentConfirmationSheet({onConfirmPressed, onCancel}: Props) {
+export function PaymentConfirmationSheet({confirmation, onConfirmPressed, onCancel}: Props) {
   const text = useText();
-  const confirmation = useAppSelector(
-    state => selectOrderPlacing(state).PaymentConfirmation.confirmation,
-  );
   // An answer belongs to one question: the next check opens the sheet afresh.
   const [answer, setAnswer] = useState<{to?: Confirmation; isYes: boolean}>();
   const given = answer?.to === confirmation ? answer : undefined;

@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CheckoutCard} from '@/components/CheckoutCard';
 import {Form} from '@/components/form/Form';
@@ -7,57 +9,44 @@ import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {useText} from '@/hooks/useText';
 import {useDraft} from '@/screens/checkout/shared/sections/parts/useDraft';
-import {setCartComments} from '@/store/cart/cartSlice';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {
-  selectOrderPlacing,
-  selectVerified,
-  updateShowComments,
-} from '@/store/orderPlacing/orderPlacingSlice';
 
-type Props = {
-  /** For an order that keeps its comment outside the cart. */
-  comment?: string;
-  onChange?: (comment: string) => void;
+type CommentProps = {comment: string; onChange: (comment: string) => void};
+type Props = CommentProps & {
+  /** The customer may leave a comment. */
+  takesComment?: boolean;
+  /** The vendor's own. */
+  note?: string;
 };
 
 /** The customer's comment on the order, and the vendor's own note. */
-export function OrderNotes(props: Props) {
+export function OrderNotes({takesComment = true, note, comment, onChange}: Props) {
   const text = useText();
-  const dispatch = useAppDispatch();
-  const reply = useAppSelector(selectVerified);
-  const isOpen = useAppSelector(state => selectOrderPlacing(state).show_comments_popup_view);
-  const cartComments = useAppSelector(state => state.cart.cartComments);
-  const {comment = cartComments, onChange = typed => dispatch(setCartComments(typed))} = props;
-  if (!reply?.is_comment_enabled && !reply?.note_description) {
+  const [isOpen, setOpen] = useState(false);
+  if (!takesComment && !note) {
     return null;
   }
-  const show = (show_comments_popup_view: boolean) =>
-    dispatch(updateShowComments({show_comments_popup_view}));
   const title = text('Add_Comments_title');
   return (
     <CheckoutCard>
-      {reply.is_comment_enabled && (
+      {takesComment && (
         <OptionRow
           icon="chat"
           title={title}
           subtitle={comment || text('checkout_comment_hint', 'Anything we should know?')}
-          onPress={() => show(true)}
+          onPress={() => setOpen(true)}
         />
       )}
-      {reply.note_description ? (
-        <OptionRow icon="information" title={reply.note_description} />
-      ) : null}
-      <Sheet isOpen={isOpen} onClose={() => show(false)} label={title} cornerRadius={40}>
+      {note ? <OptionRow icon="information" title={note} /> : null}
+      <Sheet isOpen={isOpen} onClose={() => setOpen(false)} label={title} cornerRadius={40}>
         <SheetBody title={title}>
-          <CommentForm comment={comment} onChange={onChange} onDone={() => show(false)} />
+          <CommentForm comment={comment} onChange={onChange} onDone={() => setOpen(false)} />
         </SheetBody>
       </Sheet>
     </CheckoutCard>
   );
 }
 
-function CommentForm({comment, onChange, onDone}: Required<Props> & {onDone: () => void}) {
+function CommentForm({comment, onChange, onDone}: CommentProps & {onDone: () => void}) {
   const text = useText();
   const field = useDraft(comment, onChange);
   return (

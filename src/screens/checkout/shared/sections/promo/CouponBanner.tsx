@@ -1,46 +1,34 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {FadeInUp} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {
-  selectOrderPlacing,
-  selectVerified,
-  updateShowCouponAddedAlert,
-} from '@/store/orderPlacing/orderPlacingSlice';
 
 const SHOWN_MS = 3000;
 
+type Reply = {popup_message?: string};
+
 /** What a verify reply has to say about its code, for a moment. */
-export function CouponBanner() {
-  const dispatch = useAppDispatch();
-  const reply = useAppSelector(selectVerified);
-  const {show, message} = useAppSelector(state => selectOrderPlacing(state).showCouponAddedAlert);
+export function CouponBanner({reply}: {reply: Reply | null}) {
+  const [ended, setEnded] = useState<Reply | null>(null);
+  const message = reply === ended ? undefined : reply?.popup_message;
 
   useEffect(() => {
-    if (!reply?.popup_message) {
-      return;
+    if (message) {
+      const timer = setTimeout(() => setEnded(reply), SHOWN_MS);
+      return () => clearTimeout(timer);
     }
-    dispatch(updateShowCouponAddedAlert({message: reply.popup_message, show: true}));
-    const hide = () => dispatch(updateShowCouponAddedAlert({message: '', show: false}));
-    const timer = setTimeout(hide, SHOWN_MS);
-    return () => {
-      clearTimeout(timer);
-      hide();
-    };
-  }, [dispatch, reply]);
+    return undefined;
+  }, [reply, message]);
 
-  return (
-    show && (
-      <Animated.View role="alert" entering={FadeInUp} style={styles.banner}>
-        <CustomText type="P2_BOLD" color={colors.white} textAlign="center">
-          {message}
-        </CustomText>
-      </Animated.View>
-    )
-  );
+  return message ? (
+    <Animated.View role="alert" entering={FadeInUp} style={styles.banner}>
+      <CustomText type="P2_BOLD" color={colors.white} textAlign="center">
+        {message}
+      </CustomText>
+    </Animated.View>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -4,18 +4,25 @@ import {usePopUpAlert} from '@/components/feedback';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {useAppSelector} from '@/store/hooks';
-import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 
 import type {Promo} from './usePromoCode';
-import {VoucherSheet} from './VoucherSheet';
+import {type Suggestion, VoucherSheet} from './VoucherSheet';
 
-export function PromoSection({promo}: {promo: Promo}) {
+type Props = {
+  promo: Promo;
+  /** Codes are taken. An applied one can be removed also when they are not. */
+  isOffered?: boolean;
+  suggestions?: readonly Suggestion[];
+  /** What the back end says of codes in general, and of the applied one. */
+  hint?: string;
+  info?: string;
+};
+
+export function PromoSection({promo, isOffered = true, suggestions = [], hint, info}: Props) {
   const text = useText();
   const {openAlert, closeAlert} = usePopUpAlert();
-  const reply = useAppSelector(selectVerified);
   const {appliedPromoCode: code} = promo;
-  if (!reply || (reply.isOnPromoCode !== 1 && !code)) {
+  if (!isOffered && !code) {
     return null;
   }
   const removeLabel = text('Promo_Code_remove', 'Remove');
@@ -46,7 +53,7 @@ export function PromoSection({promo}: {promo: Promo}) {
           icon="checkbox-circle-fill"
           iconColor={colors.success}
           title={code.toUpperCase()}
-          subtitle={reply.voucher_info || text('checkout_voucher_applied', 'Voucher applied')}
+          subtitle={info || text('checkout_voucher_applied', 'Voucher applied')}
           onPress={promo.openEntry}
           end={
             <ButtonV2 size="xs" variant="error" onPress={askToRemove}>
@@ -59,17 +66,14 @@ export function PromoSection({promo}: {promo: Promo}) {
           icon="coupon"
           iconColor={colors.primary}
           title={text('add_voucher', 'Add Voucher')}
-          subtitle={
-            reply.offer_message_en ||
-            text('checkout_voucher_hint', 'Have a code? Save on this order')
-          }
+          subtitle={hint || text('checkout_voucher_hint', 'Have a code? Save on this order')}
           onPress={promo.openEntry}
         />
       )}
       <VoucherSheet
         promo={promo}
-        info={reply.voucher_info}
-        suggestions={reply.isOnPromoCode === 1 ? reply.coupon_suggestions : []}
+        info={info}
+        suggestions={isOffered ? suggestions : []}
         onRemove={askToRemove}
       />
     </CheckoutCard>

@@ -13,8 +13,13 @@ import {useDraft} from '@/screens/checkout/shared/sections/parts/useDraft';
 
 import type {Promo} from './usePromoCode';
 
-type Suggestion = {code: string; message: string};
-type Props = {promo: Promo; info?: string; suggestions: Suggestion[]; onRemove: () => void};
+export type Suggestion = {code: string; message?: string};
+type Props = {
+  promo: Promo;
+  info?: string;
+  suggestions: readonly Suggestion[];
+  onRemove: () => void;
+};
 
 export function VoucherSheet({promo, info, suggestions, onRemove}: Props) {
   const text = useText();

@@ -1,37 +1,36 @@
 import {useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
-import {CONFIRMED_PROMO_CODE} from '@/constants/buildSettings';
-import {showSystemAlert} from '@/device/systemAlert';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
-import AnalyticService from '@/services/analytics/AnalyticService';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {changeLoadingStatus, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
-import type {VerifyRefusal} from '@/store/orderPlacing/verify';
 
 import {useWalletVoucher} from './useWalletVoucher';
 
-/** Verifies the order with a code ("" for none). After a failed request it alerts and gives `undefined`. */
-export type VerifyCode = (code: string) => Promise<{refusal?: VerifyRefusal} | undefined>;
+type Refusal = {
+  message: string;
+  /** The code cannot pay here, but can be put into the wallet. */
+  isWalletCode?: boolean;
+};
+type Host = {
+  /**
+   * Prices the purchase with a code ("" for none), and keeps the price if it is accepted. After a
+   * failure that has been told, or when the customer has given up, it resolves with nothing.
+   */
+  verify: (code: string) => Promise<{refusal?: Refusal} | undefined>;
+  /** The kept price has a code in it. */
+  hasCoupon: boolean;
+  /** For events: the customer has pressed Apply under the field, and any code is to be tried. */
+  onEntered?: (typed: string) => void;
+  onTried?: (code: string) => void;
+};
 export type Promo = ReturnType<typeof usePromoCode>;
 
-const BEFORE_QUESTION_MS = 2000;
-const AFTER_QUESTION_MS = 3000;
-const SCREEN = {'Screen Name': 'Place Order'};
-
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
-
 /** The text in the field and the accepted code are two values: only the second goes with an order. */
-export function usePromoCode(verify: VerifyCode) {
-  const dispatch = useAppDispatch();
+export function usePromoCode({verify, hasCoupon, onEntered, onTried}: Host) {
   const text = useText();
   const notice = useNotice();
   const isPresent = usePresence();
-  const utmParams = useAppSelector(state => state.services.utmParams);
-  const hasCoupon = useAppSelector(state => Boolean(selectVerified(state)?.coupon));
   const [promoCodeText, SetPromoCodeText] = useState('');
   const [accepted, setAccepted] = useState('');
   const [showPromoEntry, setShowPromoEntry] = useState(false);
@@ -47,7 +46,7 @@ export function usePromoCode(verify: VerifyCode) {
       setAccepted('');
     }
   }
-  const offerRefill = useWalletVoucher(() => apply(appliedPromoCode));
+  const {offerRefill, isRefilling} = useWalletVoucher(() => apply(appliedPromoCode));
 
   function setApplying(isApplying: boolean) {
     isUnderWay.current = isApplying;
@@ -73,40 +72,16 @@ export function usePromoCode(verify: VerifyCode) {
     notice(message, {isDismissible: true});
   }
 
-  /** The screen is covered meanwhile, so that nothing is paid at the price without the code. */
-  async function wait(ms: number) {
-    setApplying(true);
-    dispatch(changeLoadingStatus(true));
-    await pause(ms);
-    dispatch(changeLoadingStatus(false));
-    setApplying(false);
-    return isPresent();
-  }
-
-  async function askBeforeApplying(code: string) {
-    const goOn = async () => (await wait(AFTER_QUESTION_MS)) && apply(code);
-    if (await wait(BEFORE_QUESTION_MS)) {
-      showSystemAlert({
-        title: code.toUpperCase(),
-        message: text('USE_VOUCHER_CONFIRMATION', 'Are you sure you want to use this voucher ?'),
-        buttons: [
-          {text: text('CANCEL', 'Cancel'), style: 'cancel'},
-          {text: text('USE_VOUCHER', 'Use Code'), onPress: () => void goOn()},
-        ],
-      });
-    }
-  }
-
   function ApplyPromoCode(given: string) {
     if (isUnderWay.current) {
       return;
     }
-    AnalyticService.recordEvent('Available promo apply', null, {...SCREEN, 'Promo Code': given});
+    onTried?.(given);
     const code = given.trim();
-    if (!code) {
-      tell(text('please_enter_the_promotion_code'));
+    if (code) {
+      void apply(code);
     } else {
-      void (code.toLowerCase() === CONFIRMED_PROMO_CODE ? askBeforeApplying : apply)(code);
+      tell(text('please_enter_the_promotion_code'));
     }
   }
 
@@ -115,6 +90,8 @@ export function usePromoCode(verify: VerifyCode) {
     promoCodeText,
     SetPromoCodeText,
     promoApplying,
+    /** A code is being put into the wallet: nothing may be paid meanwhile. */
+    isRefilling,
     showPromoEntry,
     openEntry: () => {
       SetPromoCodeText(appliedPromoCode);
@@ -123,11 +100,7 @@ export function usePromoCode(verify: VerifyCode) {
     closeEntry: () => setShowPromoEntry(false),
     handlePromoApply: () => {
       Keyboard.dismiss();
-      AnalyticService.recordEvent('Enter promo code', ATTRIBUTION_TOKENS.enterPromoCode, {
-        ...SCREEN,
-        'Promo code': promoCodeText,
-        ...utmParams,
-      });
+      onEntered?.(promoCodeText);
       ApplyPromoCode(promoCodeText);
     },
     applySuggestion: (code: string) => {

@@ -3,24 +3,18 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch} from '@/store/hooks';
-import {changeLoadingStatus} from '@/store/orderPlacing/orderPlacingSlice';
 import {voucherRefillApi} from '@/store/wallet/voucherRequests';
 
-/** Gives the function that offers to put a refused code into the wallet. */
+/** Offers to put a refused code into the wallet. */
 export function useWalletVoucher(onRefilled: () => unknown) {
   const dispatch = useAppDispatch();
   const text = useText();
   const notice = useNotice();
-  const {send} = useSend();
+  const {send, isBusy} = useSend();
 
   const voucherRefill = (voucher_code: string) =>
     send({
-      request() {
-        dispatch(changeLoadingStatus(true));
-        return dispatch(voucherRefillApi({voucher_code}))
-          .unwrap()
-          .finally(() => dispatch(changeLoadingStatus(false)));
-      },
+      request: () => dispatch(voucherRefillApi({voucher_code})).unwrap(),
       onDone({success, message_en}) {
         if (success) {
           notice(message_en || 'succeeded');
@@ -30,7 +24,7 @@ export function useWalletVoucher(onRefilled: () => unknown) {
       },
     });
 
-  return (message: string, code: string) =>
+  const offerRefill = (message: string, code: string) =>
     showSystemAlert({
       title: text('title_for_200'),
       message,
@@ -39,4 +33,5 @@ export function useWalletVoucher(onRefilled: () => unknown) {
         {text: text('redeem', 'Redeem'), onPress: () => void voucherRefill(code)},
       ],
     });
+  return {offerRefill, isRefilling: isBusy};
 }

@@ -1,25 +1,19 @@
 import {useState} from 'react';
 
 import type {PaymentKind} from '@/payment/types';
-import type {OrderVerifyResponse} from '@/records/verify';
-import {isGcc} from '@/store/country/market';
-import {useAppSelector} from '@/store/hooks';
-import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import type {ShipmentRate} from '@/records/verify';
 
 import {fits, providerListOf, shipmentProvidersMode, shippingCostOf} from './shipmentRates';
 
 export type Shipment = ReturnType<typeof useShipment>;
 
-/** The couriers of a shipping market. A tapped rate holds for its reply and its kind of payment. */
-export function useShipment() {
-  const reply = useAppSelector(selectVerified);
-  const isShipped = useAppSelector(isGcc);
-  const [tapped, setTapped] = useState<{id: number; reply: OrderVerifyResponse | null}>();
-  const list = providerListOf((isShipped && reply?.shipment_rates) || []);
-  const sub_total = reply?.sub_total ?? 0;
+/** The couriers who bring a purchase. A tapped rate holds for its offer and its kind of payment. */
+export function useShipment(rates: readonly ShipmentRate[], sub_total: number) {
+  const [tapped, setTapped] = useState<{id: number; rates: readonly ShipmentRate[]}>();
+  const list = providerListOf(rates);
 
   const rateFor = (kind: PaymentKind) =>
-    list.find(rate => tapped?.reply === reply && rate.id === tapped.id && fits(rate, kind)) ??
+    list.find(rate => tapped?.rates === rates && rate.id === tapped.id && fits(rate, kind)) ??
     shipmentProvidersMode(list, kind);
 
   return {
@@ -31,6 +25,6 @@ export function useShipment() {
       const rate = rateFor(kind);
       return rate && shippingCostOf(rate, kind, sub_total);
     },
-    choose: (id: number) => setTapped({id, reply}),
+    choose: (id: number) => setTapped({id, rates}),
   };
 }

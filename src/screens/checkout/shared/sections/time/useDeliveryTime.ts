@@ -1,53 +1,49 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {DeliveryDay, DeliveryTime} from '@/records/routes/deliveryTimes';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {
-  selectOrderPlacing,
-  updateSheduledOrderProperties,
-  updateSheduledOrderStatus,
-} from '@/store/orderPlacing/orderPlacingSlice';
 
-import {useOfferedDays, type VendorLine} from './useOfferedDays';
-
+/** The day, and the time as it is shown and as it is sent. */
+export type Slot = {date: string; time: string; slot: string};
 export type Schedule = ReturnType<typeof useDeliveryTime>;
 
-/** Delivery now or at a slot. The choice is kept in the partition. */
-export function useDeliveryTime(cartLines: readonly VendorLine[]) {
-  const dispatch = useAppDispatch();
+type Host = {
+  /** What the back end allows. A `forced` purchase has no "now". */
+  offer: 'none' | 'free' | 'forced';
+  /** The days as leaves of a calendar, whose date travels beside the time. */
+  isCalendar?: boolean;
+  days: DeliveryDay[];
+  isLoading?: boolean;
+  /** Asks for the days anew, whenever the customer wants to see them. */
+  load?: () => unknown;
+  /** The customer's choice, which the host keeps. A slot stays while they try "now". */
+  isScheduled: boolean;
+  onSchedule: (isScheduled: boolean) => void;
+  chosen: Slot | null;
+  onChoose: (slot: Slot) => void;
+};
+
+/** Delivery now or at a slot. */
+export function useDeliveryTime({isCalendar = false, isLoading = false, ...host}: Host) {
   const text = useText();
   const notice = useNotice();
-  const kept = useAppSelector(selectOrderPlacing);
-  const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
-  const isCalendar = Boolean(reply?.scheduleType);
-  const {days, isLoading, GetScheduleOrderTimingList} = useOfferedDays(cartLines, isCalendar);
+  const {days, chosen, load, onSchedule} = host;
   const [isSheetWanted, setSheetActive] = useState(false);
   const isAsking = useRef(false);
 
-  const isOffered = reply?.isOnScheduledOrder === 1;
-  const isForced = isOffered && reply.isScheduleOrderFourced === 1;
-  const isScheduleOrder = isForced || (isOffered && kept.isScheduleOrder);
-  const setScheduled = (is: boolean) => dispatch(updateSheduledOrderStatus({isScheduleOrder: is}));
-
-  useEffect(() => {
-    if (kept.isScheduleOrder !== isScheduleOrder) {
-      dispatch(updateSheduledOrderStatus({isScheduleOrder}));
-    }
-  }, [dispatch, kept.isScheduleOrder, isScheduleOrder]);
-
-  const fetchIfForced = useEffectEvent(() => isForced && !slot && GetScheduleOrderTimingList());
-  useEffect(() => void fetchIfForced(), [reply]);
+  const isOffered = host.offer !== 'none';
+  const isForced = host.offer === 'forced';
+  const isScheduleOrder = isForced || (isOffered && host.isScheduled);
 
   function openSheet() {
-    void GetScheduleOrderTimingList();
+    load?.();
     setSheetActive(true);
   }
 
   function openScheduleTimePicker() {
     if (days.length === 0) {
-      void GetScheduleOrderTimingList();
+      load?.();
     }
     setSheetActive(true);
     if (!isAsking.current) {
@@ -67,17 +63,16 @@ export function useDeliveryTime(cartLines: readonly VendorLine[]) {
     isLoading,
     // The sheet appears when the days arrive, and the customer may have gone back to "now" by then.
     scheduleActionSheetActive: isSheetWanted && isScheduleOrder,
-    chosen: slot ? {date: kept.ScheduleChoosenDate, time: kept.ScheduleChoosenTime, slot} : null,
-    /** What the order carries. A slot that was chosen before "now" is not sent. */
+    chosen,
+    /** What an order carries. A slot that was chosen before "now" is not sent. */
     fields: {
       is_pre_order: isScheduleOrder,
-      preorder_date_time: isScheduleOrder ? slot : '',
-      ScheduledCalenderDates:
-        isScheduleOrder && isCalendar && slot ? [kept.ScheduleChoosenDate] : [],
+      preorder_date_time: (isScheduleOrder && chosen?.slot) || '',
+      ScheduledCalenderDates: isScheduleOrder && isCalendar && chosen ? [chosen.date] : [],
     },
     /** False, after asking for one, when a scheduled order has no slot. */
     ensureSlot: () => {
-      const isMissing = isScheduleOrder && !slot;
+      const isMissing = isScheduleOrder && !chosen;
       if (isMissing) {
         openScheduleTimePicker();
       }
@@ -91,24 +86,16 @@ export function useDeliveryTime(cartLines: readonly VendorLine[]) {
       if (!isScheduleOrder) {
         openSheet();
       }
-      setScheduled(!isScheduleOrder);
+      onSchedule(!isScheduleOrder);
     },
-    setScheduleDate: ({date, times}: DeliveryDay, time: DeliveryTime) => {
-      dispatch(
-        updateSheduledOrderProperties({
-          ScheduleChoosenDate: date,
-          ScheduleChoosenTime: time.timeToView,
-          reorder_date_time_to_send: time.timeToSend,
-          ScheduleTimeList: times.map(({timeToView}) => ({value: timeToView})),
-          ScheduleTimeListAll: times,
-        }),
-      );
+    setScheduleDate: ({date}: DeliveryDay, {timeToView, timeToSend}: DeliveryTime) => {
+      host.onChoose({date, time: timeToView, slot: timeToSend});
       setSheetActive(false);
     },
     closeSheet: () => {
       setSheetActive(false);
-      if (!slot && !isForced) {
-        setScheduled(false);
+      if (!chosen && !isForced) {
+        onSchedule(false);
       }
     },
   };

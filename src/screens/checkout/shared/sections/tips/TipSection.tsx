@@ -3,18 +3,14 @@ import {useState} from 'react';
 import {ShowCustomTip} from './ShowCustomTip';
 import {TippingInfo} from './TippingInfo';
 import {TippingSection} from './TippingSection';
-import {useTip} from './useTip';
+import type {Tip} from './useTip';
 
-type Props = {isOnCashOnDelivery: boolean; tipOrderCount?: number; isMultiOrder?: boolean};
+type Props = {tip: Tip; isMultiOrder?: boolean};
 
-/** Keep it mounted while it draws nothing: it holds the choice, and writes the applied tip. */
-export function TipSection({isOnCashOnDelivery, tipOrderCount = 1, isMultiOrder = false}: Props) {
-  const {tipping, tipTotal, onTipChange, onSwitchChange} = useTip(
-    isOnCashOnDelivery,
-    tipOrderCount,
-  );
+export function TipSection({tip, isMultiOrder = false}: Props) {
+  const {tipping, tip_amount, onTipChange, onSwitchChange} = tip;
   const [sheet, setSheet] = useState<'info' | 'custom'>();
-  if (!tipping?.amounts.length || isOnCashOnDelivery || tipOrderCount === 0) {
+  if (!tipping) {
     return null;
   }
   const close = () => setSheet(undefined);
@@ -22,7 +18,7 @@ export function TipSection({isOnCashOnDelivery, tipOrderCount = 1, isMultiOrder 
     <>
       <TippingSection
         tipping={tipping}
-        tipAmount={tipTotal}
+        tipAmount={tip_amount}
         isMultiOrder={isMultiOrder}
         onTipChange={onTipChange}
         onCustomPress={() => setSheet('custom')}

@@ -1,26 +1,21 @@
-import {useEffect, useLayoutEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import type {Tipping} from '@/records/verify';
 import {setTippAnimation} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {
-  selectOrderPlacing,
-  updateApplyTipValue,
-  updateSaveTipAmount,
-} from '@/store/orderPlacing/orderPlacingSlice';
 import {roundToCents} from '@/utils/price/cents';
 
 export type TipOption = Tipping['amounts'][number];
+export type Tip = ReturnType<typeof useTip>;
 
 const ANIMATION_MS = 3000;
 
 /**
- * The rider's tip, given once for each of `tipOrderCount` orders. The customer's choice is held here:
- * every verify reply brings the partition a fresh tip block, with the back end's preselection.
+ * The rider's tip, given once for each of `orders`. The customer's choice is held here: every verify
+ * reply brings a fresh tip block, with the back end's preselection.
  */
-export function useTip(isOnCashOnDelivery: boolean, tipOrderCount: number) {
+export function useTip(offered: Tipping | null, orders = 1) {
   const dispatch = useAppDispatch();
-  const {tipping: offered, tip_amount, save_tip_amount} = useAppSelector(selectOrderPlacing);
   const oldTippValue = useAppSelector(state => state.splash.splashData.oldTippValue);
   const [amounts, updateTipping] = useState<TipOption[]>();
   const [switched, onSwitchChange] = useState<boolean>();
@@ -30,19 +25,7 @@ export function useTip(isOnCashOnDelivery: boolean, tipOrderCount: number) {
     amounts: amounts ?? offered.amounts,
     save_tip_amount: switched ?? offered.save_tip_amount,
   };
-  const tip = isOnCashOnDelivery ? 0 : (tipping?.amounts.find(one => one.is_selected)?.value ?? 0);
-  const tipTotal = roundToCents(tip * tipOrderCount);
-  // A cash order has no tip, and that 0 must not be saved as the customer's default.
-  const isSaved = !isOnCashOnDelivery && Boolean(tipping?.save_tip_amount);
-
-  useLayoutEffect(() => {
-    if (tip_amount !== tipTotal) {
-      dispatch(updateApplyTipValue({tip_amount: tipTotal}));
-    }
-    if (save_tip_amount !== isSaved) {
-      dispatch(updateSaveTipAmount(isSaved));
-    }
-  }, [dispatch, tip_amount, tipTotal, save_tip_amount, isSaved]);
+  const tip = tipping?.amounts.find(one => one.is_selected)?.value ?? 0;
 
   useEffect(() => {
     if (tip === 0 || tip === oldTippValue) {
@@ -58,8 +41,11 @@ export function useTip(isOnCashOnDelivery: boolean, tipOrderCount: number) {
   }, [dispatch, tip, oldTippValue]);
 
   return {
-    tipping,
-    tipTotal,
+    tipping: orders > 0 && tipping?.amounts.length ? tipping : null,
+    /** Of all orders together. */
+    tip_amount: roundToCents(tip * orders),
+    /** The customer wants to give it every time. */
+    save_tip_amount: Boolean(tipping?.save_tip_amount),
     onSwitchChange,
     /** Takes this option in place of the one with its label; all others end unselected. */
     onTipChange: (changed: TipOption) =>

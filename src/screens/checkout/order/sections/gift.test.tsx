@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 
 import {press, renderSections, type} from '@test/checkoutSections';
 
+import {GiftSection} from '@/screens/checkout/shared/sections/gift/GiftSection';
 import {updateUserData} from '@/store/auth/authSlice';
 import {
   responseOperation,
@@ -9,10 +10,9 @@ import {
   selectVerified,
 } from '@/store/orderPlacing/orderPlacingSlice';
 
-import {GiftSection} from './GiftSection';
-import {useGift} from './useGift';
+import {useOrderGift} from './useOrderGift';
 
-const Checkout = () => <GiftSection gift={useGift()} />;
+const Checkout = () => <GiftSection gift={useOrderGift()} />;
 
 it('fills a prepared gift order with the customer, who is no recipient of the next order', async () => {
   const {store, verifyAgain} = await renderSections(<Checkout />, 1014);

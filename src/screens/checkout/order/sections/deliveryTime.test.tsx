@@ -3,14 +3,14 @@ import {Button, Text} from 'react-native';
 
 import {press, renderSections} from '@test/checkoutSections';
 
-import {useTakeaway} from '@/screens/checkout/shared/sections/place/useTakeaway';
+import {useTakeaway} from '@/screens/checkout/order/takeaway/useTakeaway';
+import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 
-import {DeliveryTimeSection} from './DeliveryTimeSection';
-import {useDeliveryTime} from './useDeliveryTime';
+import {useOrderTime} from './useOrderTime';
 
 function Checkout({vendor_id}: {vendor_id: number}) {
-  const schedule = useDeliveryTime([{vendor_id}]);
+  const schedule = useOrderTime([{vendor_id}]);
   return (
     <>
       <DeliveryTimeSection schedule={schedule} />

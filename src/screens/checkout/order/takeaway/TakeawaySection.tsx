@@ -6,17 +6,17 @@ import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPick
 import {ViewMap} from '@/components/map/ViewMap';
 import {Option, Segments} from '@/components/Segments';
 import {useText} from '@/hooks/useText';
+import {useIsFarFromPhone} from '@/screens/checkout/shared/sections/place/farFromPhone';
+import {useDeliveryAddress} from '@/screens/checkout/shared/sections/place/useDeliveryAddress';
+import {WarningLabel} from '@/screens/checkout/shared/sections/place/WarningLabel';
 import {setVehicleNumber} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 import {metres} from '@/utils/geo';
 
 import {ArrivalTimeSection} from './ArrivalTimeSection';
-import {useIsFarFromPhone} from './farFromPhone';
 import {TakeawayPickupCard} from './TakeawayPickupCard';
-import {useDeliveryPoint} from './useDeliveryPoint';
 import type {Takeaway} from './useTakeaway';
-import {WarningLabel} from './WarningLabel';
 
 const ARRIVAL_MINUTES = [10, 15, 20, 30, 45];
 
@@ -28,7 +28,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
   const picker = useRef<MapAppPickerHandle>(null);
   const reply = useAppSelector(selectVerified);
   const vehicleNumber = useAppSelector(state => state.cart.vehicleNumber);
-  const door = useDeliveryPoint();
+  const door = useDeliveryAddress()?.point;
   const vendor = reply?.vendor_location?.latitude ? reply.vendor_location : undefined;
   const isFar = useIsFarFromPhone(takeaway.isTakeaway ? vendor : undefined);
   if (!takeaway.isTakeaway || !reply) {

@@ -2,14 +2,14 @@ import {screen} from '@testing-library/react-native';
 
 import {press, renderSections, type} from '@test/checkoutSections';
 
-import {CharityProductsSection} from '@/screens/checkout/shared/sections/charity/CharityProductsSection';
+import {CharityProductsSection} from '@/screens/checkout/order/charity/CharityProductsSection';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 
-import {TipSection} from './TipSection';
+import {OrderTip} from './OrderTip';
 
 const sections = (isCash: boolean) => (
   <>
-    <TipSection isOnCashOnDelivery={isCash} tipOrderCount={2} isMultiOrder />
+    <OrderTip isOnCashOnDelivery={isCash} tipOrderCount={2} isMultiOrder />
     <CharityProductsSection isOnCashOnDelivery={isCash} />
   </>
 );

@@ -6,15 +6,15 @@ import {press, renderSections, type, verifyOrder} from '@test/checkoutSections';
 import {useAppDispatch} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 
-import {PromoSection} from './PromoSection';
-import {usePromoCode} from './usePromoCode';
+import {OrderVoucher} from './OrderVoucher';
+import {useOrderPromo} from './useOrderPromo';
 
 function Checkout() {
   const dispatch = useAppDispatch();
-  const promo = usePromoCode(code => dispatch(verifyOrder(1001, code)));
+  const promo = useOrderPromo(code => dispatch(verifyOrder(1001, code)));
   return (
     <>
-      <PromoSection promo={promo} />
+      <OrderVoucher promo={promo} />
       <Text>{`sends "${promo.appliedPromoCode}"`}</Text>
     </>
   );

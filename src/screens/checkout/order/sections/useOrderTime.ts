@@ -1,0 +1,63 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  selectOrderPlacing,
+  updateSheduledOrderProperties,
+  updateSheduledOrderStatus,
+} from '@/store/orderPlacing/orderPlacingSlice';
+
+import {useOfferedDays, type VendorLine} from './useOfferedDays';
+
+/** The delivery time as the partition keeps it. */
+export function useOrderTime(cartLines: readonly VendorLine[]) {
+  const dispatch = useAppDispatch();
+  const kept = useAppSelector(selectOrderPlacing);
+  const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
+  const isCalendar = Boolean(reply?.scheduleType);
+  const {days, isLoading, GetScheduleOrderTimingList} = useOfferedDays(cartLines, isCalendar);
+  const onSchedule = (isScheduleOrder: boolean) =>
+    void dispatch(updateSheduledOrderStatus({isScheduleOrder}));
+
+  const schedule = useDeliveryTime({
+    offer:
+      reply?.isOnScheduledOrder !== 1
+        ? 'none'
+        : reply.isScheduleOrderFourced === 1
+          ? 'forced'
+          : 'free',
+    isCalendar,
+    days,
+    isLoading,
+    load: GetScheduleOrderTimingList,
+    isScheduled: kept.isScheduleOrder,
+    onSchedule,
+    chosen: slot ? {date: kept.ScheduleChoosenDate, time: kept.ScheduleChoosenTime, slot} : null,
+    onChoose(chosen) {
+      const times = days.find(({date}) => date === chosen.date)?.times ?? [];
+      dispatch(
+        updateSheduledOrderProperties({
+          ScheduleChoosenDate: chosen.date,
+          ScheduleChoosenTime: chosen.time,
+          reorder_date_time_to_send: chosen.slot,
+          ScheduleTimeList: times.map(({timeToView}) => ({value: timeToView})),
+          ScheduleTimeListAll: times,
+        }),
+      );
+    },
+  });
+
+  const {isScheduleOrder, isForced} = schedule;
+  const followOffer = useEffectEvent(onSchedule);
+  useEffect(() => {
+    if (kept.isScheduleOrder !== isScheduleOrder) {
+      followOffer(isScheduleOrder);
+    }
+  }, [kept.isScheduleOrder, isScheduleOrder]);
+
+  const fetchIfForced = useEffectEvent(() => isForced && !slot && GetScheduleOrderTimingList());
+  useEffect(() => void fetchIfForced(), [reply]);
+
+  return schedule;
+}
