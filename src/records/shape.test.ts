@@ -14,6 +14,7 @@ it.each<[string, s.AnyShape, unknown, unknown]>([
   ['7 as yes or no', s.boolean, 7, undefined],
   ['"2" as one of 1 and 2', s.oneOf(1, 2), '2', 2],
   ['a list with unreadable entries', s.list(line), [null, {id: 1}, {name: 'x'}, 7], [{id: 1}]],
+  ['a list that counts only as a whole', s.wholeList(line), [{id: 1}, 7], undefined],
   ['a record as list', s.list(line), {}, undefined],
   ['a list as record', line, [], undefined],
   ['null and unknown fields', line, {id: 1, name: null, a: 2, b: null}, {id: 1, a: 2}],

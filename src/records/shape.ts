@@ -73,6 +73,15 @@ export const list = <Entry extends AnyShape>(entry: Entry) =>
       : undefined,
   );
 
+/** For a list that would mislead without some of its entries: one that cannot be read costs the whole. */
+export const wholeList = <Entry extends AnyShape>(entry: Entry) => {
+  const entries = list(entry);
+  return shape<Read<Entry>[], Sent<Entry>[]>(value => {
+    const found = entries.read(value);
+    return Array.isArray(value) && found?.length === value.length ? found : undefined;
+  });
+};
+
 /** A record whose names are data, such as the keys of the text table. */
 export const table = <Entry extends AnyShape>(entry: Entry) =>
   shape<Record<string, Read<Entry>>, Record<string, Sent<Entry>>>(value => {

@@ -15,6 +15,7 @@ import {
   scalar,
   table,
   text,
+  wholeList,
 } from './shape';
 
 /** A switch that only `true` itself turns on. */
@@ -205,8 +206,9 @@ export const startUp = record({
   addressSchema,
 
   platforms: list(platform),
-  multiorder_verticals: verticals,
-  cross_vertical_baskets_support: verticals,
+  // Baskets of a vertical that neither names are deleted.
+  multiorder_verticals: wholeList(number),
+  cross_vertical_baskets_support: wholeList(number),
   product_search_verticals: verticals,
   products_suggestion_config: suggestionConfig,
   shopping_list_config: shoppingListConfig,

@@ -170,7 +170,7 @@ it('goes on with an order of the legacy cart when its vertical has got baskets',
   startWith(store, {multiorder_enabled: false});
   add(store, ware(1001001));
   add(store, ware(1001002));
-  startWith(store, {multiorder_enabled: true, multiorder_verticals: [1]});
+  startWith(store, {multiorder_enabled: true});
 
   add(store, ware(1001002), {fromItem: true, RowIndex: 1, quantity: 3});
   add(store, ware(1002001));
@@ -212,8 +212,12 @@ it('groups unavailable products, replaces one and drops the others', () => {
 
 it.each([
   ['none', {}, ['1001_1', '2001_2']],
-  ['no lists', {multiorder_enabled: true}, ['1001_1', '2001_2']],
-  ['one vertical', {multiorder_enabled: true, multiorder_verticals: [1]}, ['1001_1']],
+  ['one list', {multiorder_enabled: true, multiorder_verticals: [1]}, ['1001_1', '2001_2']],
+  [
+    'both lists',
+    {multiorder_enabled: true, multiorder_verticals: [1], cross_vertical_baskets_support: []},
+    ['1001_1'],
+  ],
   ['baskets off', {multiorder_enabled: false}, []],
 ])('keeps the baskets that the configuration allows: %s', (_, configuration, left) => {
   add(store, ware(1001001));

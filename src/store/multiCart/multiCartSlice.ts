@@ -72,14 +72,12 @@ const multiCartSlice = createSlice({
   },
   extraReducers: builder => {
     builder.addMatcher(fulfilled<typeof splashScreenAction>('splashscreen'), (state, {payload}) => {
-      // A start whose configuration did not come says nothing here, and must cost no basket.
-      const lists = [payload.multiorder_verticals, payload.cross_vertical_baskets_support].filter(
-        verticals => Array.isArray(verticals),
-      );
-      if (payload.multiorder_enabled === false) {
+      const {multiorder_enabled, multiorder_verticals, cross_vertical_baskets_support} = payload;
+      if (multiorder_enabled === false) {
         deleteAll(state);
-      } else if (payload.multiorder_enabled && lists.length > 0) {
-        const allowed = lists.flat().map(Number);
+      } else if (multiorder_enabled && multiorder_verticals && cross_vertical_baskets_support) {
+        // A list that did not come says nothing, and must cost no basket.
+        const allowed = [...multiorder_verticals, ...cross_vertical_baskets_support];
         const ended = Object.values(state.baskets).filter(
           ({platform_id}) => !allowed.includes(platform_id),
         );

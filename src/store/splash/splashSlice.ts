@@ -90,11 +90,12 @@ const splashSlice = createSlice({
         state.splashData = {...payload, keys: payload.language_keys[isRTL() ? 'ar' : 'en']};
         state.PlatfromList = payload.platforms;
         state.customerMobile = {code: payload.country_mobile_code, number: payload.mobile_number};
-        // Without the configuration the last known settings hold, or saved baskets would be in the way.
+        // What the configuration does not tell stays as it was, or saved baskets would be in the way.
         if (payload.multiorder_enabled !== undefined) {
           state.multiorderEnabled = payload.multiorder_enabled;
-          state.multiorderVerticals = payload.multiorder_verticals ?? [];
-          state.CrossVerticalBasketsSupport = payload.cross_vertical_baskets_support ?? [];
+          state.multiorderVerticals = payload.multiorder_verticals ?? state.multiorderVerticals;
+          state.CrossVerticalBasketsSupport =
+            payload.cross_vertical_baskets_support ?? state.CrossVerticalBasketsSupport;
           state.CrossVerticalBasketsMax = payload.cross_vertical_baskets_max ?? 20;
         }
         state.productSearchVerticals = payload.product_search_verticals ?? [];
