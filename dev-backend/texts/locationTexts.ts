@@ -14,9 +14,10 @@ export const locationTexts: Texts = {
   editAddresses: ['Edit Addresses', 'تعديل العناوين'],
   Add_New_in_Addresslist: ['Add new address', 'إضافة عنوان جديد'],
   Clear_Cart: ['Clear the basket?', 'إفراغ السلة؟'],
+  // Asked for another vendor's product, and for another address of a basket with a treasure.
   This_item_from_new_vendor_therefore_you_need_to_clear_the_cart_first: [
-    'The shop in your basket does not deliver to this address. Clear the basket to go on.',
-    'المتجر الذي في سلتك لا يوصل إلى هذا العنوان. أفرغ السلة للمتابعة.',
+    'This does not go together with what is in your basket. Clear the basket to go on.',
+    'لا يمكن الجمع بين هذا وما في سلتك. أفرغ السلة للمتابعة.',
   ],
 
   edit_address: ['Edit address', 'تعديل العنوان'],

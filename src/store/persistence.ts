@@ -1,4 +1,4 @@
-import type {Reducer} from '@reduxjs/toolkit';
+import {createAction, type Reducer, type UnknownAction} from '@reduxjs/toolkit';
 import {
   createMigrate,
   getStoredState,
@@ -7,11 +7,13 @@ import {
   persistReducer,
 } from 'redux-persist';
 
+import {watchOtherTabs} from '@/device/otherTabs';
 import {secretStorage} from '@/device/secretStorage';
 import {storage} from '@/device/storage';
 
 import type {AppState} from './app/appSlice';
 import type {AuthState} from './auth/authSlice';
+import {takeOverOrder} from './cart/cartSlice';
 import type {CartState} from './cart/cartState';
 import {
   CART_PERSIST_VERSION,
@@ -20,6 +22,7 @@ import {
   restoreCart,
 } from './cart/storedCart';
 import type {CountryState} from './country/countrySlice';
+import {takeOverBaskets} from './multiCart/multiCartSlice';
 import type {MultiCartState} from './multiCart/multiCartState';
 import {
   MULTI_CART_PERSIST_VERSION,
@@ -30,7 +33,11 @@ import {
 } from './multiCart/storedBaskets';
 import type {ProductSearchState} from './search/productSearchSlice';
 import type {SplashState} from './splash/splashSlice';
-import {restoreTakeawayMarks, type VendorProductlistState} from './vendor/vendorProductlistSlice';
+import {
+  restoreTakeawayMarks,
+  takeOverMarks,
+  type VendorProductlistState,
+} from './vendor/vendorProductlistSlice';
 
 type Partitions = {
   auth: AuthState;
@@ -57,6 +64,8 @@ type Kept<State> = {
   /** Nothing listed keeps the whole partition. */
   fields?: (keyof State)[];
   isSecret?: true;
+  /** For the carts: lays over the partition what another tab of the browser has stored of it. */
+  takeOver?: (restored: State) => UnknownAction;
 };
 
 /**
@@ -85,6 +94,7 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
     fields: CART_PERSIST_WHITELIST,
     migrations: cartMigrations,
     restore: restoreCart,
+    takeOver: takeOverOrder,
   },
   multiCart: {
     version: MULTI_CART_PERSIST_VERSION,
@@ -92,12 +102,29 @@ const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
     migrations: multiCartMigrations,
     restore: restoreMultiCart,
     salvage: salvageMultiCart,
+    takeOver: ({baskets}) => takeOverBaskets(baskets),
   },
   // Those of the app-wide search have a record of their own: `search/recentSearches.ts`.
   productSearch: {version: 1, fields: ['SearchRecentListByPlatform']},
   // Most baskets follow their vendor's mark: without it a pick-up would come back as a delivery.
-  vendorProductlist: {version: 1, fields: ['vendorTakeaway'], restore: restoreTakeawayMarks},
+  vendorProductlist: {
+    version: 1,
+    fields: ['vendorTakeaway'],
+    restore: restoreTakeawayMarks,
+    takeOver: ({vendorTakeaway}) => takeOverMarks(vendorTakeaway),
+  },
 };
+
+function restorerOf<State>({migrations = {}, restore}: Kept<State>) {
+  const migrate = createMigrate(migrations as unknown as MigrationManifest);
+  return async (stored: PersistedState, version: number) => {
+    const migrated = await migrate(stored, version);
+    return (migrated && restore ? restore(migrated) : migrated) as PersistedState;
+  };
+}
+
+/** Carries a change that another tab has stored already. */
+const takenOver = createAction<UnknownAction>('otherTab/takenOver');
 
 /** Lets a partition survive a restart, as the list above says. */
 export function persisted<Name extends keyof Partitions>(
@@ -105,9 +132,8 @@ export function persisted<Name extends keyof Partitions>(
   reducer: Reducer<Partitions[Name]>,
 ) {
   const kept: Kept<Partitions[Name]> = KEPT[name];
-  const {version, migrations = {}, restore, salvage, fields, isSecret} = kept;
-  const migrate = createMigrate(migrations as unknown as MigrationManifest);
-  return persistReducer(
+  const {version, salvage, fields, isSecret} = kept;
+  const storing = persistReducer<Partitions[Name], UnknownAction>(
     {
       key: name,
       storage: isSecret ? secretStorage : storage,
@@ -118,14 +144,42 @@ export function persisted<Name extends keyof Partitions>(
           getStoredState(config).catch(async () =>
             salvage((await storage.getItem(`persist:${name}`)) ?? ''),
           ) as Promise<PersistedState>),
-      migrate: async (stored, current) => {
-        const migrated = await migrate(stored, current);
-        return (migrated && restore ? restore(migrated) : migrated) as PersistedState;
-      },
+      migrate: restorerOf(kept),
       whitelist: fields as string[] | undefined,
       // A slow phone must not start with an empty partition.
       timeout: 0,
     },
     reducer,
   );
+  return ((state, action) => {
+    if (!state || !takenOver.match(action)) {
+      return storing(state, action);
+    }
+    // Storing it once more could undo what the other tab has changed since.
+    const {_persist, ...before} = state;
+    const after = reducer(before as unknown as Partitions[Name], action.payload);
+    return (after as unknown) === before ? state : {...after, _persist};
+  }) satisfies typeof storing;
 }
+
+async function readChange<Name extends keyof Partitions>(name: Name) {
+  const kept: Kept<Partitions[Name]> = KEPT[name];
+  if (!kept.takeOver) {
+    return undefined;
+  }
+  const stored = (await getStoredState({key: name, storage})) as PersistedState;
+  const restored = await restorerOf(kept)(stored, kept.version);
+  return restored && kept.takeOver(restored as unknown as Partitions[Name]);
+}
+
+/** Lets the carts of a browser's tabs be one: the tab that stores last would undo the others' changes. */
+export const followOtherTabs = (dispatch: (action: UnknownAction) => unknown) =>
+  watchOtherTabs(async record => {
+    const name = (Object.keys(KEPT) as (keyof Partitions)[]).find(
+      one => record === `persist:${one}`,
+    );
+    const change = name && (await readChange(name).catch(() => undefined));
+    if (change) {
+      dispatch(takenOver(change));
+    }
+  });

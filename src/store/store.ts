@@ -19,7 +19,7 @@ import {movaroAIReducer} from './movaroAI/movaroAISlice';
 import {multiCartReducer} from './multiCart/multiCartSlice';
 import {ordersReducer} from './orders/ordersSlice';
 import {partitionsWith} from './partitions';
-import {persisted} from './persistence';
+import {followOtherTabs, persisted} from './persistence';
 import {platformReducer} from './platform/platformSlice';
 import {reactions} from './reactions';
 import {productSearchReducer} from './search/productSearchSlice';
@@ -74,7 +74,7 @@ export function createAppStore() {
     signOut,
     clearInteractions: () => store.dispatch(clearInteraction()),
   });
-  const persistedStore = persistStore(store);
+  const persistedStore = persistStore(store, null, () => followOtherTabs(store.dispatch));
   return {store, persistedStore};
 }
 

@@ -62,13 +62,14 @@ function buildBasketAddPayload(state: RootState, request: AddToCartRequest): Bas
 }
 
 /**
- * The product's lines are kept in a basket; those of a basket that the cart screen shows are, in any
- * cart mode. An order that was begun in the legacy cart stays there when the mode changes: a basket
- * of the same vendor would hide its lines.
+ * The product's lines are kept in a basket. A vendor that has a basket, or an order that was begun in
+ * the legacy cart, goes on there when the cart mode changes: the one would hide the other's lines.
  */
 export function goesToBasket(state: RootState, seller: Seller) {
-  const isBegun = selectOwnLines(state).some(line => basketIdOf(line) === basketIdOf(seller));
+  const basketId = basketIdOf(seller);
+  const isBegun = selectOwnLines(state).some(line => basketIdOf(line) === basketId);
   return (
+    basketId in state.multiCart.baskets ||
     isShownByProxy(state, seller) ||
     (!isBegun && isMultiCartStorageVertical(state, seller.platform_id))
   );

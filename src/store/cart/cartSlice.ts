@@ -6,7 +6,7 @@ import type {Product} from '@/records/product';
 import {signedOut} from '@/store/auth/signedOut';
 import {setIsTakeAway, settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
 
-import {initialState} from './cartState';
+import {type CartState, initialState} from './cartState';
 import {charityReducers} from './charityReducers';
 import {lineReducers} from './lineReducers';
 import {makeLine} from './lines';
@@ -28,6 +28,23 @@ const cartSlice = createSlice({
       lineReducers.resetCartItems(state);
       state.items = payload.items.flatMap(item => makeLine(item) ?? []);
       state.reorder_vendor_id = payload.vendor_id;
+    },
+    /** The order as another tab has left it; a basket that this one shows stays in front of it. */
+    takeOverOrder(state, {payload}: PayloadAction<CartState>) {
+      const {items, cartComments, takeaway_id} = payload;
+      if (state.isMultiCartProxy) {
+        state._ownCartBeforeProxy = {items, cartComments};
+      } else {
+        Object.assign(state, {items, cartComments});
+      }
+      if (state._takeawayProxyActive) {
+        state._takeawayIdBeforeProxy = takeaway_id;
+      } else {
+        state.takeaway_id = takeaway_id;
+      }
+      state.vehicleNumber = payload.vehicleNumber;
+      state.reorder_vendor_id = payload.reorder_vendor_id;
+      state.ai_assistant_used = payload.ai_assistant_used;
     },
     setCartComments(state, {payload}: PayloadAction<string>) {
       state.cartComments = payload;
@@ -77,6 +94,7 @@ export const {
   resetCartItems,
   resetCartStateAction,
   fillCartFromReorder,
+  takeOverOrder,
   setCartComments,
   setCartAiAssistantUsed,
   setCartToTakeAway,

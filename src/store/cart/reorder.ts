@@ -5,10 +5,10 @@ import type {BodyOf} from '@/records/route';
 import {reorderGet} from '@/records/routes/reorder';
 import {ask} from '@/services/api/ask';
 import {createRequestAction} from '@/store/createRequestAction';
-import {isMultiCartStorageVertical} from '@/store/multiCart/cartModes';
 import {addToBasket} from '@/store/multiCart/multiCartSlice';
 import type {AppDispatch, AppThunk} from '@/store/store';
 
+import {goesToBasket} from './adding';
 import {addToCart, clearMultiCartProxy, fillCartFromReorder} from './cartSlice';
 import {selectOwnLines} from './selectors';
 
@@ -22,8 +22,8 @@ export const GetReorderDetailsAction = createRequestAction(
     {signal, getState},
   ): Promise<{data?: ReorderDetails; _isMultiCart: boolean}> => {
     const reply = await ask(reorderGet, body, {signal});
-    const vertical = reply.data?.vendor.platform_id ?? 0;
-    return {...reply, _isMultiCart: isMultiCartStorageVertical(getState(), vertical)};
+    const {vendor_id = 0, platform_id = 0} = reply.data?.vendor ?? {};
+    return {...reply, _isMultiCart: goesToBasket(getState(), {vendor_id, platform_id})};
   },
 );
 

@@ -80,6 +80,9 @@ export function checkCartCompatibility(
   if (state.cart.isMultiCartProxy) {
     return checkAgainstProxy(state, vendor_id, platform_id);
   }
+  if (createBasketId(vendor_id, platform_id) in state.multiCart.baskets) {
+    return ALLOWED;
+  }
   const verticals = [platform_id, ...getCartPlatformIds(state)];
   if (verticals.every(vertical => isMultiCartStorageVertical(state, vertical))) {
     return ALLOWED;

@@ -1,5 +1,6 @@
 import {add, basketStore, heldBy, startWith, ware} from '@test/carts';
 
+import AnalyticService from '@/services/analytics/AnalyticService';
 import type {AddDetails} from '@/shop/cart/addRequest';
 import {saveCountryData} from '@/store/country/countrySlice';
 import type {AppStore} from '@/store/store';
@@ -179,6 +180,17 @@ it('goes on with an order of the legacy cart when its vertical has got baskets',
     cart: ['1 x 1001001', '3 x 1001002'],
     '1002_1': ['1 x 1002001'],
   });
+});
+
+it('goes on with a basket when its vertical has become legacy', () => {
+  add(store, ware(1001001));
+  const flags = jest.spyOn(AnalyticService, 'isFeatureEnabled').mockReturnValue(false);
+  const {reason} = checkCartCompatibility(store.getState(), 1001, 1);
+  add(store, ware(1001002));
+  flags.mockRestore();
+
+  expect(reason).toBe('none');
+  expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001001', '1 x 1001002']});
 });
 
 it('groups unavailable products, replaces one and drops the others', () => {

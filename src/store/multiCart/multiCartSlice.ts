@@ -1,8 +1,10 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {CartBasket} from '@/records/cart';
 import {fulfilled} from '@/store/outcomes';
 import type {splashScreenAction} from '@/store/splash/splashRequests';
 
+import type {Baskets} from './baskets';
 import {lineReducers} from './lineReducers';
 import {
   changeBasket,
@@ -23,6 +25,9 @@ function deleteAll(state: MultiCartState) {
   state.alternatives = {};
 }
 
+const contentOf = (basket?: CartBasket) =>
+  JSON.stringify([basket?.items, basket?.comments, basket?.is_takeaway, basket?.vehicle_number]);
+
 const multiCartSlice = createSlice({
   name: 'multiCart',
   initialState,
@@ -36,6 +41,19 @@ const multiCartSlice = createSlice({
       deleteBaskets(state, payload);
     },
     clearAllBaskets: deleteAll,
+    /** The baskets as another tab has left them. One that it did not touch keeps its validation. */
+    takeOverBaskets(state, {payload}: PayloadAction<Baskets>) {
+      deleteBaskets(
+        state,
+        Object.keys(state.baskets).filter(id => !payload[id]),
+      );
+      for (const [id, basket] of Object.entries(payload)) {
+        if (contentOf(state.baskets[id]) !== contentOf(basket)) {
+          state.baskets[id] = basket;
+        }
+      }
+      recalculateGrandTotals(state);
+    },
     setBasketTakeaway(state, {payload}: OfBasket<{is_takeaway: boolean; vehicle_number?: string}>) {
       changeBasket(state, payload.basket_id, basket => {
         basket.is_takeaway = payload.is_takeaway;
@@ -98,6 +116,7 @@ export const {
   clearBasket,
   removeSuccessfulBaskets,
   clearAllBaskets,
+  takeOverBaskets,
   setBasketTakeaway,
   toggleBasketSelection,
   updateBasketEta,

@@ -70,6 +70,10 @@ const vendorProductlistSlice = createSlice({
     setIsTakeAway: markTakeaway,
     /** The checkout's way to end the mark of an order that has been placed. */
     settakeaway_id: markTakeaway,
+    /** Another tab has changed them. */
+    takeOverMarks(state, {payload}: PayloadAction<VendorProductlistState['vendorTakeaway']>) {
+      state.vendorTakeaway = payload;
+    },
     setTakeAwayId(state, {payload}: PayloadAction<number | null>) {
       state.takeAwayId = payload;
     },
@@ -139,6 +143,7 @@ export const {
   setSortType,
   settakeaway_id,
   setTakeAwayId,
+  takeOverMarks,
   updateCategoryDetails,
 } = vendorProductlistSlice.actions;
 export const vendorProductlistReducer = vendorProductlistSlice.reducer;
