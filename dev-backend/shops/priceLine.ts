@@ -5,9 +5,9 @@ import {choices} from '@/records/productDetails';
 import {boolean, number, record} from '@/records/shape';
 import {type Line, lineTotal, unitPrice} from '@/utils/price/line';
 import {
-  handleQuantityDistribution,
   isChoiceComplete,
   markExtras,
+  restoreGroup,
   selectionsOf,
   visibleChoices,
 } from '@/utils/price/options';
@@ -36,12 +36,8 @@ export function priceLine(world: World, line: unknown, language: LanguageId = EN
   }
   const {product} = found;
   const offered = choiceLists(product.id, product.choices ?? {}, language);
-  const chosen = selectionsOf(sent.optionList.flatMap(group => group.options));
   const optionList = visibleChoices(
-    offered.options.map(group => ({
-      ...group,
-      options: handleQuantityDistribution(0, group.options, chosen),
-    })),
+    offered.options.map(group => restoreGroup(group, sent.optionList)),
   );
   const adonsList = markExtras(offered.addons, selectionsOf(sent.adonsList));
   const removeList = markExtras(offered.removes, selectionsOf(sent.removeList));

@@ -91,7 +91,10 @@ const orderError = record({
   product_details: oneOrMany(lostProduct),
 });
 
-const priceUpdates = list(record({product_id: needed(number), new_price: needed(number)}));
+/** A product's new list price. */
+const priceUpdate = record({product_id: needed(number), new_price: needed(number)});
+export type PriceUpdate = Read<typeof priceUpdate>;
+const priceUpdates = list(priceUpdate);
 
 /** What the back end says of one order. Results stand in the order of the request. */
 export const verifiedOrder = record({

@@ -173,13 +173,19 @@ async function readChange<Name extends keyof Partitions>(name: Name) {
 }
 
 /** Lets the carts of a browser's tabs be one: the tab that stores last would undo the others' changes. */
-export const followOtherTabs = (dispatch: (action: UnknownAction) => unknown) =>
-  watchOtherTabs(async record => {
-    const name = (Object.keys(KEPT) as (keyof Partitions)[]).find(
-      one => record === `persist:${one}`,
-    );
-    const change = name && (await readChange(name).catch(() => undefined));
+export function followOtherTabs(dispatch: (action: UnknownAction) => unknown) {
+  const names = Object.keys(KEPT) as (keyof Partitions)[];
+  const takeOver = async (name: keyof Partitions) => {
+    // A damaged record changes nothing.
+    const change = await readChange(name).catch(() => undefined);
     if (change) {
       dispatch(takenOver(change));
     }
+  };
+  watchOtherTabs(record => {
+    const name = names.find(one => record === `persist:${one}`);
+    if (name) {
+      void takeOver(name);
+    }
   });
+}

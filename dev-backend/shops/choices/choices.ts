@@ -44,11 +44,12 @@ export const upTo = (
 
 /**
  * The choices as the app gets them: one flat list with each child group after its parent. Ids count
- * up from 100 times the product's.
+ * up from 100 times the product's. What several groups offer has one id, as in the operator's data.
  */
 export function choiceLists(productId: number, choices: TownChoices, language: LanguageId) {
   let lastId = productId * 100;
   const nextId = () => (lastId += 1);
+  const idsOfNames: Record<string, number> = {};
 
   function flatten(group: TownGroup, parentGroupId = TOP_LEVEL, parentItemId = ''): OptionGroup[] {
     const {name, entries, opens, ...rules} = group;
@@ -56,8 +57,9 @@ export function choiceLists(productId: number, choices: TownChoices, language: L
     const pos_id = `g${id}`;
     const options = entries.map(entry => {
       const own = nextId();
+      const id = (idsOfNames[entry[0]] ??= own);
       const english_name = entry[language];
-      return {id: own, english_name, name_ar: entry[1], price: entry[2] ?? 0, pos_id: `o${own}`};
+      return {id, english_name, name_ar: entry[1], price: entry[2] ?? 0, pos_id: `o${own}`};
     });
     const children = entries.flatMap(([english], index) =>
       (opens?.[english] ?? []).flatMap(child => flatten(child, pos_id, options[index]?.pos_id)),

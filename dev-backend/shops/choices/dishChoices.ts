@@ -224,7 +224,8 @@ const BY_DISH: [RegExp, TownChoices | null][] = [
       ],
     },
   ],
-  [/fried chicken|wings|tenders/i, {groups: [HEAT, MEAL, ONE_FREE_DIP]}],
+  // "Medium" is both a size and a heat.
+  [/fried chicken|wings|tenders/i, {groups: [sizes(4, 9), HEAT, MEAL, ONE_FREE_DIP]}],
   [
     /charcoal|grill|kebab|plates$|mains|boats/i,
     {

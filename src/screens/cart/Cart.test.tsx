@@ -19,6 +19,8 @@ import Cart from './Cart';
 jest.mock('@/store/app/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
 
 const POINT = {latitude: 25.2856, longitude: 51.531};
+/** At the town's price, so that no change has to be accepted. */
+const FEAST = ware(1001014, {product_price: 89});
 const HOME = {...POINT, address_id: 1022, address: 'Villa 7'};
 
 type Setting = {customer?: number; place?: object; saved?: object[]; upsell?: string};
@@ -154,14 +156,14 @@ describe('the checkout button', () => {
       opening('AddressFields', {from: 'cart', currentLocation: POINT}),
     ],
   ])('sends %s', async (_, setting, expected) => {
-    const {asked, verifies} = await showCart([ware(1001014)], setting);
+    const {asked, verifies} = await showCart([FEAST], setting);
     await press('Checkout');
     expect(asked).toMatchObject(expected);
     expect(verifies()).toBe(0);
   });
 
   it('verifies once for two taps, and keeps the copy for the checkout', async () => {
-    const {store, asked, verifies} = await showCart([ware(1001014)]);
+    const {store, asked, verifies} = await showCart([FEAST]);
     await act(async () =>
       [1, 2].forEach(() => fireEvent.press(screen.getByTestId('checkout_button'))),
     );
@@ -170,8 +172,18 @@ describe('the checkout button', () => {
     expect(store.getState().cart).toMatchObject({proxyCheckoutInProgress: true, isLoading: false});
   });
 
+  it('tells of a new price before it goes on, also to the basket', async () => {
+    const {store, asked} = await showCart([{...FEAST, product_price: 80}]);
+    await press('Checkout');
+    expect(await screen.findByText(/ 89\.00$/)).toBeTruthy();
+    expect(asked).toEqual([]);
+    await press('Got it');
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
+    expect(store.getState().multiCart.baskets['1001_1']?.subtotal).toBe(89);
+  });
+
   it('asks first when the phone is far from the address', async () => {
-    const {store, asked, verifies} = await showCart([ware(1001014)]);
+    const {store, asked, verifies} = await showCart([FEAST]);
     act(() => void store.dispatch(setAddressPopupOnCart(true)));
     await press('Checkout');
     expect(verifies()).toBe(0);
@@ -181,7 +193,10 @@ describe('the checkout button', () => {
 
   it('needs no address for an order that is collected', async () => {
     productChangesIn(getWorld('default'))[1005001] = {choices: null, price: 50};
-    const {store, asked} = await showCart([ware(1005001)], {place: POINT, saved: []});
+    const {store, asked} = await showCart([ware(1005001, {product_price: 50})], {
+      place: POINT,
+      saved: [],
+    });
     act(() => void store.dispatch(setCartToTakeAway({vendor_id: 1005})));
     await press('Checkout');
     await waitFor(() =>
@@ -191,7 +206,7 @@ describe('the checkout button', () => {
 
   it('takes the cart of a closed vendor on, to be scheduled', async () => {
     productChangesIn(getWorld('default'))[1002001] = {choices: null, price: 50};
-    const {asked} = await showCart([ware(1002001)]);
+    const {asked} = await showCart([ware(1002001, {product_price: 50})]);
     await press('Checkout');
     const passRespanceData = {vendor_status: false, isScheduleOrderFourced: 1};
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder', {passRespanceData})));
@@ -218,7 +233,7 @@ describe('the checkout button', () => {
     ['cta', 'Checkout'],
     ['close', 'Go back'],
   ])('goes on once after the upsell was closed by %s', async (method, button) => {
-    const {asked, verifies, events} = await showCart([ware(1001014)], {upsell: 'b'});
+    const {asked, verifies, events} = await showCart([FEAST], {upsell: 'b'});
     await screen.findByText('Goes well with your order');
     await press('Checkout');
     await screen.findByText('Anything else?');

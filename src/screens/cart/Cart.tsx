@@ -15,6 +15,7 @@ import {useVerifyCheckout} from './gate/useVerifyCheckout';
 import {CartLines} from './lines/CartLines';
 import {UnavailableNotice} from './lines/UnavailableNotice';
 import {useAvailability} from './lines/useAvailability';
+import {PriceChangedSheet, type PriceChangedSheetHandle} from './priceChange/PriceChangedSheet';
 import {SimilarSheet} from './unavailable/SimilarSheet';
 import {CartLevelProductSuggestion} from './upsell/CartLevelProductSuggestion';
 import {CheckoutUpsaleScreen, type UpsaleHandle} from './upsell/CheckoutUpsaleScreen';
@@ -33,7 +34,12 @@ export default function Cart() {
   const availability = useAvailability(lines, isFocused);
   const suggested = useCartSuggestions(lines);
   const upsell = useRef<UpsaleHandle>(null);
-  const {handleOnBeforeVerify, orderVerify} = useVerifyCheckout(upsell, suggested.products);
+  const prices = useRef<PriceChangedSheetHandle>(null);
+  const {handleOnBeforeVerify, orderVerify, priceChanges, acceptPriceChange} = useVerifyCheckout(
+    upsell,
+    prices,
+    suggested.products,
+  );
   const [toReplace, setToReplace] = useState<CartProduct>();
   const hasLines = lines.length > 0;
 
@@ -70,6 +76,7 @@ export default function Cart() {
         <EmptyCart />
       )}
       <SimilarSheet product={toReplace} onClose={() => setToReplace(undefined)} />
+      <PriceChangedSheet ref={prices} products={priceChanges} onConfirm={acceptPriceChange} />
       <CheckoutUpsaleScreen ref={upsell} {...suggested} facts={facts} orderVerify={orderVerify} />
     </View>
   );

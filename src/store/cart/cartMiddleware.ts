@@ -15,10 +15,17 @@ import {
   resetCartItems,
   setCartComments,
   setCartToTakeAway,
+  takeListPrices,
 } from './cartSlice';
 import {totalOf} from './lines';
 
-const editsCart = isAnyOf(addToCart, decreaseQuantity, removeFromCart, setCartComments);
+const editsCart = isAnyOf(
+  addToCart,
+  decreaseQuantity,
+  removeFromCart,
+  takeListPrices,
+  setCartComments,
+);
 const takesFromCart = isAnyOf(decreaseQuantity, removeFromCart, resetCartItems);
 
 /** What keeps the legacy cart's copy and the baskets behind it equal, whichever side has changed. */

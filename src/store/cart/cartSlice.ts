@@ -91,6 +91,7 @@ export const {
   addToCart,
   decreaseQuantity,
   removeFromCart,
+  takeListPrices,
   resetCartItems,
   resetCartStateAction,
   fillCartFromReorder,

@@ -1,9 +1,10 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 
 import type {AddToCartRequest} from '@/records/cart';
+import type {PriceUpdate} from '@/records/verify';
 
 import type {CartState} from './cartState';
-import {makeLine, putLine, setLineQuantity} from './lines';
+import {makeLine, putLine, setLineQuantity, setListPrice} from './lines';
 
 /** With `decrease` the line is the one at `RowIndex`, else the first with this `id`. */
 export type QuantityStep = {
@@ -35,6 +36,14 @@ function removeLine(state: CartState, index: number) {
 }
 
 export const lineReducers = {
+  takeListPrices(state: CartState, {payload}: PayloadAction<readonly PriceUpdate[]>) {
+    for (const line of state.items) {
+      const update = payload.find(({product_id}) => product_id === line.product_id);
+      if (update) {
+        setListPrice(line, update.new_price);
+      }
+    }
+  },
   /** With `increase` it raises the line at `RowIndex`. New products come through `useAddToCart`. */
   addToCart(state: CartState, {payload}: PayloadAction<AddToCartRequest & {increase?: boolean}>) {
     const {item, quantity = 1, RowIndex = -1} = payload;

@@ -63,6 +63,12 @@ export function restoreLine(line: CartProduct) {
   setLineQuantity(line, Math.max(1, line.quantity));
 }
 
+/** A promotion goes on, at the new price. */
+export function setListPrice(line: CartProduct, price: number) {
+  line.product_price = price;
+  recalculateItemTotal(line);
+}
+
 /** The customer has agreed to this price: no promotion comes off it again. */
 export function acceptPrice(line: CartProduct, price: number) {
   line.last_validated_price = price;
@@ -92,7 +98,7 @@ const signature = (line: CartProduct) =>
     sortedIds(line.adonsList),
     sortedIds(line.removeList),
     line.optionList
-      .flatMap(({options}) => options.map(({id, quantity}) => `${id}:${quantity || 1}`))
+      .flatMap(group => group.options.map(({id, quantity}) => `${group.id}:${id}:${quantity || 1}`))
       .sort(),
   ]);
 

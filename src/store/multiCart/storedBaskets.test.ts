@@ -1,3 +1,5 @@
+import {waitFor} from '@testing-library/react-native';
+
 import {add, allowBaskets, heldBy, keepRecord, restartedStore, startWith, ware} from '@test/carts';
 
 import {storage} from '@/device/storage';
@@ -6,6 +8,11 @@ import {decreaseQuantity, setCartComments} from '@/store/cart/cartSlice';
 import {selectCartBadge} from '@/store/cart/selectors';
 
 import {setValidating, updateBasketValidation} from './multiCartSlice';
+
+const mockTabs: ((record: string) => void)[] = [];
+jest.mock('@/device/otherTabs', () => ({
+  watchOtherTabs: (onStored: (record: string) => void) => mockTabs.push(onStored),
+}));
 
 it('loses nothing when the app ends in the cart, during a validation, and starts without configuration', async () => {
   const before = await restartedStore();
@@ -123,4 +130,32 @@ it('restores the records of the time when baskets were a list', async () => {
   expect(heldBy(store)).toEqual({cart: ['2 x 5']});
   expect(store.getState().multiCart.baskets).toEqual({});
   expect(store.getState().multiCart.is_multi_ordering_enabled).toBe(true);
+});
+
+it("adds to what another tab has put into the carts, also behind a basket's copy", async () => {
+  const [tab, other] = [await restartedStore(), await restartedStore()];
+  const onStored = mockTabs.at(-1);
+  await allowBaskets(tab.store);
+  await allowBaskets(other.store);
+  add(other.store, ware(1001001));
+  other.store.dispatch(openBasket('1001_1'));
+
+  [9401001, 1001002].forEach(id => add(tab.store, ware(id)));
+  await tab.save();
+  ['persist:cart', 'persist:multiCart', 'persist:app'].forEach(record => onStored?.(record));
+  await waitFor(() =>
+    expect(heldBy(other.store)).toEqual({
+      cart: ['1 x 1001002'],
+      '1001_1': ['1 x 1001002'],
+    }),
+  );
+  add(other.store, ware(1002001));
+  await other.save();
+
+  const {store} = await restartedStore();
+  expect(heldBy(store)).toEqual({
+    cart: ['1 x 9401001'],
+    '1001_1': ['1 x 1001002'],
+    '1002_1': ['1 x 1002001'],
+  });
 });

@@ -1,21 +1,25 @@
-import type {PriceChange as AcceptedPrice} from '@/records/cart';
-import type {OrderSummary, SummaryProduct} from '@/records/verify';
+import type {CartProduct, PriceChange as AcceptedPrice} from '@/records/cart';
+import type {OrderSummary, PriceUpdate, SummaryProduct} from '@/records/verify';
 import type {UnifiedBasket, UnifiedCartItem} from '@/store/cart/unifiedCart';
 import {cents, minorUnits, roundToCents} from '@/utils/price/cents';
 import {unitPrice} from '@/utils/price/line';
 
-/**
- * `oldPrice` and `difference` are of one unit with its choices. `newPrice` is without them, as the
- * basket stores it.
- */
-export type PriceChange = AcceptedPrice & {
-  vendorName: string;
+/** As the customer is asked to accept it: both amounts are of one unit with its choices. */
+export type ShownPriceChange = {
+  productId: number;
   productName: string;
-  description: string;
+  vendorName: string;
   image: string;
+  oldPrice: number;
   difference: number;
-  type: 'increased' | 'decreased';
 };
+
+/** `newPrice` is without the choices, as the basket stores it. */
+export type PriceChange = AcceptedPrice &
+  ShownPriceChange & {
+    description: string;
+    type: 'increased' | 'decreased';
+  };
 
 /** By the vendor's name. A basket that was filled in the other language is known by its first product. */
 function summaryOf({vendorName, items}: UnifiedBasket, summaries: readonly OrderSummary[]) {
@@ -85,3 +89,27 @@ export function getPriceChanges(
     });
   });
 }
+
+/** The lines of the legacy cart, or of its copy, that new list prices make dearer or cheaper. */
+export const listPriceChanges = (
+  lines: readonly CartProduct[],
+  updates: readonly PriceUpdate[],
+): ShownPriceChange[] =>
+  lines.flatMap(line => {
+    const update = updates.find(({product_id}) => product_id === line.product_id);
+    const oldPrice = unitPrice(line);
+    const newPrice = update && unitPrice({...line, product_price: update.new_price});
+    if (!newPrice || cents(newPrice) === cents(oldPrice) || line.is_redeemed_by_stamps) {
+      return [];
+    }
+    return [
+      {
+        productId: line.product_id,
+        productName: line.name,
+        vendorName: line.vendor_name ?? '',
+        image: line.product_img ?? '',
+        oldPrice,
+        difference: roundToCents(newPrice - oldPrice),
+      },
+    ];
+  });

@@ -74,6 +74,9 @@ function refusalOf(reply: OrderVerifyResponse): VerifyRefusal | undefined {
 export const etaLabelOf = ({data, eta_label}: VerifiedOrder) =>
   data?.checkout?.eta_label || data?.eta_label || eta_label;
 
+export const priceUpdatesOf = ({data, price_updates}: VerifiedOrder) =>
+  data?.price_updates ?? price_updates ?? [];
+
 type Bill = OrderVerifyResponse['order_summary'][number];
 const isOrderSummary = (entry: Bill): entry is OrderSummary => Boolean(orderSummary.read(entry));
 const isBillRow = (entry: Bill): entry is BillRow =>

@@ -3,10 +3,10 @@
 import type {Option, OptionGroup} from '@/records/productDetails';
 import {
   changeOption,
+  type ChosenGroup,
   fillInitialOptions,
   isGroupOpen,
   type OptionChange,
-  type Selections,
   visibleChoices,
 } from '@/utils/price/options';
 
@@ -44,9 +44,9 @@ function fillOpened(groups: OptionGroup[], wasOpen: boolean[]): OptionGroup[] {
 }
 
 /** The groups of a reply with their first choices, or with those of the cart line that is edited. */
-export const firstChoices = (groups: OptionGroup[], ofLine?: Selections) =>
+export const firstChoices = (groups: OptionGroup[], ofLine: readonly ChosenGroup[] = []) =>
   visibleChoices(
-    ofLine && Object.keys(ofLine).length > 0
+    ofLine.some(({options}) => options.some(({added}) => added))
       ? fillInitialOptions(groups, ofLine)
       : fillOpened(groups, []),
   );

@@ -39,8 +39,7 @@ const popupOptionsSlice = createSlice({
   initialState,
   reducers: {
     processOptions(state, {payload: {details, line}}: PayloadAction<Opening>) {
-      const chosen = line?.optionList?.flatMap(group => group.options);
-      state.optionList = firstChoices(details.options, chosen && selectionsOf(chosen));
+      state.optionList = firstChoices(details.options, line?.optionList);
       state.adonsList = markExtras(details.addons, selectionsOf(line?.adonsList ?? []));
       state.removeList = markExtras(details.removes, selectionsOf(line?.removeList ?? []));
     },

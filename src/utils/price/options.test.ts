@@ -31,6 +31,11 @@ const under = (option: number) => ({
   parentGroupId: `g${Math.floor(option / 10)}`,
   parentItemId: `o${option}`,
 });
+const picked = (id: number, options: number[]) => ({
+  id,
+  pos_id: `g${id}`,
+  options: options.map(option => ({id: option, added: true, quantity: 1})),
+});
 const units = (groups: OptionGroup[]) =>
   groups.map(one => one.options.map(option => (option.added ? option.quantity : 0)));
 const tap = (groups: OptionGroup[], optionIndex: number, choiceIndex: number, quantity = 1) =>
@@ -78,7 +83,11 @@ describe('sizes that each open a required group of two', () => {
   });
 
   it('come back from a cart line by id', () => {
-    const restored = fillInitialOptions(groups, {11: 1, 30: 1, 32: 1, 41: 1});
+    const restored = fillInitialOptions(groups, [
+      picked(1, [11]),
+      picked(3, [30, 32]),
+      picked(4, [41]),
+    ]);
     expect(units(restored)).toEqual([
       [0, 1],
       [0, 0, 0],
@@ -86,6 +95,20 @@ describe('sizes that each open a required group of two', () => {
       [0, 1],
     ]);
   });
+});
+
+it('restores an option only in the group in which it was chosen', () => {
+  const [sauce, dip] = [group(1, [3, 4]), group(2, [3, 4])];
+  const both = [sauce, {...dip, options: sauce.options}];
+  expect(units(fillInitialOptions(both, [picked(2, [11])]))).toEqual([
+    [0, 0],
+    [0, 1],
+  ]);
+  // The lines of a past order lack `pos_id`.
+  expect(units(fillInitialOptions(both, [{...picked(1, [10]), pos_id: undefined}]))).toEqual([
+    [1, 0],
+    [0, 0],
+  ]);
 });
 
 it('leaves a group without a default empty, and required', () => {

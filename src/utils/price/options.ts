@@ -9,14 +9,18 @@ import {
 } from '@/records/productDetails';
 
 /** Units by the id of an option, add-on or removal. */
-export type Selections = Record<number, number>;
+type Selections = Record<number, number>;
+
+/** A group as a cart line keeps it, with what was chosen. */
+export type ChosenGroup = Pick<OptionGroup, 'id' | 'pos_id'> & {
+  options: Pick<Option, 'id' | 'added' | 'quantity'>[];
+};
 
 /** A tap on the option at `choiceIndex` of the group at `optionIndex`; a stepper asks for `quantity`. */
 export type OptionChange = {optionIndex?: number; choiceIndex?: number; quantity?: number};
 
 const isStepper = (group: OptionGroup) => group.DesignType === OptionDesign.STEPPER_ROWS;
 const isTopLevel = (group: OptionGroup) => group.parentGroupId === TOP_LEVEL;
-const isEmpty = (selections: Selections) => Object.keys(selections).length === 0;
 const chosenOf = (group: OptionGroup) => group.options.filter(option => option.added);
 const withUnits = (option: Option, quantity = 0) => ({...option, quantity, added: quantity > 0});
 const cleared = (group: OptionGroup) => ({
@@ -51,37 +55,51 @@ export function isGroupOpen(groups: OptionGroup[], group: OptionGroup): boolean 
   return false;
 }
 
-/** Restores `selections`; without any, spreads `total` units over the options, cheapest first. */
-export function handleQuantityDistribution(
-  total = 0,
-  options: Option[] = [],
-  selections: Selections = {},
-): Option[] {
-  if (!isEmpty(selections)) {
-    return options.map(one => withUnits(one, one.id === undefined ? 0 : selections[one.id]));
-  }
+/** Spreads `total` units over the options, cheapest first. */
+export function handleQuantityDistribution(total = 0, options: Option[] = []): Option[] {
   const cheapestFirst = [...options].sort((a, b) => a.price - b.price);
   const base = Math.floor(total / options.length);
   const rest = total % options.length;
   return options.map(one => withUnits(one, base + (cheapestFirst.indexOf(one) < rest ? 1 : 0)));
 }
 
+/** The chosen entries of a cart line's list, to restore them on a fresh reply. */
+export const selectionsOf = (entries: Pick<Option, 'id' | 'added' | 'quantity'>[]): Selections =>
+  Object.fromEntries(
+    entries.flatMap(({id, added, quantity}) =>
+      added && id !== undefined ? [[id, quantity || 1] as const] : [],
+    ),
+  );
+
+/** Lines of past orders do not tell everything of their groups. */
+const agree = <Id>(one?: Id, other?: Id) =>
+  one === undefined || other === undefined || one === other;
+
+/** The group with what a cart line has chosen in it. Another group may offer the same options. */
+export function restoreGroup(group: OptionGroup, ofLine: readonly ChosenGroup[]): OptionGroup {
+  const own = ofLine.filter(one => agree(one.id, group.id) && agree(one.pos_id, group.pos_id));
+  const chosen = selectionsOf(own.flatMap(({options}) => options));
+  const options = group.options.map(one =>
+    withUnits(one, one.id === undefined ? 0 : chosen[one.id]),
+  );
+  return {...group, options};
+}
+
 /** The groups of a reply with their first choices: those of a cart line, or the cheapest required. */
-export function fillInitialOptions(groups: OptionGroup[], selectedOptions: Selections = {}) {
+export function fillInitialOptions(groups: OptionGroup[], ofLine: readonly ChosenGroup[] = []) {
+  const isRestored = ofLine.some(({options}) => options.some(({added}) => added));
   const placed: OptionGroup[] = [];
+  const fill = (group: OptionGroup) =>
+    isRestored
+      ? restoreGroup(group, ofLine)
+      : {...group, options: handleQuantityDistribution(group.min_selection, group.options)};
   for (const group of groups) {
-    const {min_selection, options} = group;
-    const isRestored = !isEmpty(selectedOptions);
     const isFilled =
-      min_selection >= 1
+      group.min_selection >= 1
         ? (isRestored || group.disable_default_selection !== 1) &&
           (isTopLevel(group) || parentOptionOf(placed, group)?.added)
         : isRestored;
-    placed.push(
-      isFilled
-        ? {...group, options: handleQuantityDistribution(min_selection, options, selectedOptions)}
-        : group,
-    );
+    placed.push(isFilled ? fill(group) : group);
   }
   return placed;
 }
@@ -159,14 +177,6 @@ export const visibleChoices = (groups: OptionGroup[]): PickedGroup[] =>
     const units = ({added, quantity}: Option) => (isOpen && added ? quantity || 1 : 0);
     return {...group, options: group.options.map(one => withUnits(one, units(one)))};
   });
-
-/** The chosen entries of a cart line's list, to restore them on a fresh reply. */
-export const selectionsOf = (entries: Pick<Option, 'id' | 'added' | 'quantity'>[]): Selections =>
-  Object.fromEntries(
-    entries.flatMap(({id, added, quantity}) =>
-      added && id !== undefined ? [[id, quantity || 1] as const] : [],
-    ),
-  );
 
 /** Add-ons or removals, each explicitly marked by `selections`. */
 export const markExtras = (extras: Extra[], selections: Selections = {}): PickedExtra[] =>

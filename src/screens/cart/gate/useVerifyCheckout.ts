@@ -1,5 +1,5 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
-import {type RefObject, useEffect, useEffectEvent} from 'react';
+import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
 import {DeliveryType} from '@/constants/enumerations';
 import {deviceInfo} from '@/device/deviceInfo';
@@ -9,7 +9,8 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import type {CommonParams} from '@/navigation/params';
 import type {Product} from '@/records/product';
-import type {OrderVerifyResponse} from '@/records/verify';
+import type {OrderVerifyResponse, PriceUpdate} from '@/records/verify';
+import type {PriceChangedSheetHandle} from '@/screens/cart/priceChange/PriceChangedSheet';
 import type {UpsaleHandle} from '@/screens/cart/upsell/CheckoutUpsaleScreen';
 import {useUpSaleOPsettings} from '@/screens/cart/upsell/experiments';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -17,6 +18,7 @@ import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
 import {
   setProxyCheckoutInProgress,
   setVehicleNumber,
+  takeListPrices,
   updateLoadingCart,
 } from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
@@ -24,11 +26,16 @@ import {setOnCheckoutClicked} from '@/store/common/commonSlice';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {failureOf} from '@/store/orderPlacing/findings';
-import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
+import {listPriceChanges, type ShownPriceChange} from '@/store/orderPlacing/priceChanges';
+import {OrdersVerifyActionCart, priceUpdatesOf, readVerify} from '@/store/orderPlacing/verify';
 
-/** The way from the cart's checkout button: sign-in, upsell, address, one verify, checkout. */
+/** An accepted reply whose new prices the customer has yet to accept. */
+type Pending = {reply: OrderVerifyResponse; updates: PriceUpdate[]; changes: ShownPriceChange[]};
+
+/** The way from the cart's checkout button: sign-in, upsell, address, one verify, new prices, checkout. */
 export function useVerifyCheckout(
   upsell: RefObject<UpsaleHandle | null>,
+  prices: RefObject<PriceChangedSheetHandle | null>,
   upSaleProducts?: Product[],
 ) {
   const dispatch = useAppDispatch();
@@ -39,6 +46,7 @@ export function useVerifyCheckout(
   const {send} = useSend();
   const {isEnabled} = useUpSaleOPsettings();
   const {ensureAddress, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
+  const [pending, setPending] = useState<Pending>();
   const {isMovaroAI, takeAddress}: NonNullable<CommonParams['Cart']> = useRoute().params ?? {};
 
   // The checkout comes back for an address when an order to collect is to be delivered after all.
@@ -60,6 +68,24 @@ export function useVerifyCheckout(
     go('Private', 'PlaceOrder', {passRespanceData, ...(isMovaroAI && {isMovaroAI})});
   }
 
+  function tellPrices(reply: OrderVerifyResponse) {
+    const updates = readVerify(reply).results.flatMap(priceUpdatesOf);
+    const changes = listPriceChanges(readState().cart.items, updates);
+    setPending({reply, updates, changes});
+    if (changes.length > 0) {
+      prices.current?.open();
+    } else {
+      moveToPlaceOrder(reply);
+    }
+  }
+
+  function acceptPriceChange() {
+    if (pending) {
+      dispatch(takeListPrices(pending.updates));
+      moveToPlaceOrder(pending.reply);
+    }
+  }
+
   function answer(reply: OrderVerifyResponse) {
     const {refusal} = readVerify(reply);
     const message = refusal?.message ?? failureOf(reply);
@@ -68,7 +94,7 @@ export function useVerifyCheckout(
     } else if (message) {
       notify(message, {title: ''});
     } else {
-      moveToPlaceOrder(reply);
+      tellPrices(reply);
     }
   }
 
@@ -131,5 +157,10 @@ export function useVerifyCheckout(
     orderVerify();
   }
 
-  return {handleOnBeforeVerify, orderVerify};
+  return {
+    handleOnBeforeVerify,
+    orderVerify,
+    priceChanges: pending?.changes,
+    acceptPriceChange,
+  };
 }

@@ -10,7 +10,7 @@ import {Sheet} from '@/components/Sheet';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import type {PriceChange} from '@/store/orderPlacing/priceChanges';
+import type {ShownPriceChange} from '@/store/orderPlacing/priceChanges';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {usePriceText} from './usePriceText';
@@ -22,12 +22,12 @@ export type PriceChangedSheetHandle = {open: () => void; close: () => void};
 
 type Props = {
   ref?: Ref<PriceChangedSheetHandle>;
-  products?: PriceChange[];
+  products?: ShownPriceChange[];
   /** Only the button calls it. */
   onConfirm: () => void;
 };
 
-function ChangeRow({change}: {change: PriceChange}) {
+function ChangeRow({change}: {change: ShownPriceChange}) {
   const price = usePriceText();
   return (
     <View style={styles.row}>

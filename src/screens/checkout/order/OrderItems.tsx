@@ -10,6 +10,8 @@ import {useAmountText} from '@/hooks/useAmountText';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {CartProduct} from '@/records/cart';
+import {totalOf} from '@/store/cart/lines';
+import {cents} from '@/utils/price/cents';
 
 /** From so many lines on, the list starts folded. */
 const MANY_LINES = 15;
@@ -22,12 +24,19 @@ const subItemsNames = ({adonsList, removeList, optionList}: CartProduct) =>
     .filter(Boolean)
     .join(', ');
 
-/** What is being paid for. */
-export function OrderItems({lines}: {lines: CartProduct[]}) {
+/** A price may have changed since the line joined its cart. A cent a line is only rounding. */
+function agreesWith(subtotal: number, lines: CartProduct[]) {
+  const paid = lines.filter(line => !line.is_redeemed_by_stamps);
+  return Math.abs(cents(totalOf(paid)) - cents(subtotal)) <= lines.length;
+}
+
+/** What is being paid for. The lines show no prices that the bill's `subtotal` contradicts. */
+export function OrderItems({lines, subtotal}: {lines: CartProduct[]; subtotal?: number}) {
   const text = useText();
   const amountText = useAmountText();
   const [isUnfolded, setUnfolded] = useState(false);
   const isLong = lines.length >= MANY_LINES;
+  const hasPrices = !subtotal || agreesWith(subtotal, lines);
   const isHidenProducts = isLong && !isUnfolded;
   return (
     <CheckoutCard
@@ -58,7 +67,7 @@ export function OrderItems({lines}: {lines: CartProduct[]}) {
             <CustomText type="P2_MEDIUM">
               {line.is_redeemed_by_stamps
                 ? text('vendor_fee_free', 'Free')
-                : amountText(line.itemTotal)}
+                : hasPrices && amountText(line.itemTotal)}
             </CustomText>
           </View>
         ))}

@@ -80,7 +80,7 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
       />
       <CharityProductsSection isOnCashOnDelivery={isCash} isTakeAway={isTakeaway} />
       {placement === VOUCHER_PLACEMENT.AFTER_DONATION && voucherEntry}
-      <OrderItems lines={order.cartLines} />
+      <OrderItems lines={order.cartLines} subtotal={reply?.sub_total} />
       <OrderBill order={order} {...checkout.bill} />
     </>
   );

@@ -13,11 +13,10 @@ import type {DetailsAction} from './detailsState';
 
 /** The reply's lists with the choices of a cart line; without one, with the first choices. */
 function filledLists({options, addons, removes}: ProductDetails, line: ProductItem = {}) {
-  const selectedOptions = selectionsOf((line.optionList ?? []).flatMap(group => group.options));
   const selectedAddons = selectionsOf(line.adonsList ?? []);
   const selectedRemoves = selectionsOf(line.removeList ?? []);
   return {
-    options: fillInitialOptions(options, selectedOptions),
+    options: fillInitialOptions(options, line.optionList),
     addons: markExtras(addons, selectedAddons),
     removes: markExtras(removes, selectedRemoves),
   };

@@ -13,7 +13,7 @@ import {
 } from '@/store/multiCart/multiCartSlice';
 import {selectBasketById, selectSelectedBaskets} from '@/store/multiCart/selectors';
 import {determineVendorReason} from '@/store/orderPlacing/unavailableItems';
-import {etaLabelOf} from '@/store/orderPlacing/verify';
+import {etaLabelOf, priceUpdatesOf} from '@/store/orderPlacing/verify';
 import type {AppDispatch, RootState} from '@/store/store';
 
 import {
@@ -50,7 +50,7 @@ const linesOf = (baskets: CartBasket[], productId: number) =>
   });
 
 const priceChangesOf = (result: VerifiedOrder, baskets: CartBasket[]): BasketPriceChange[] =>
-  (result.data?.price_updates ?? result.price_updates ?? []).flatMap(({product_id, new_price}) =>
+  priceUpdatesOf(result).flatMap(({product_id, new_price}) =>
     linesOf(baskets, product_id)
       .filter(({line}) => line.product_price !== new_price)
       .slice(0, 1)
