@@ -1,6 +1,7 @@
 import {ariaState} from './ariaState.mjs';
 import {noLeftAndRight} from './leftAndRight.mjs';
 import {noWayUp} from './noWayUp.mjs';
+import {openVendor} from './openVendor.mjs';
 import {sharedByFeatures} from './sharedByFeatures.mjs';
 
 /** This project's own lint rules. */
@@ -10,6 +11,7 @@ export default {
     'aria-state': ariaState,
     'no-left-and-right': noLeftAndRight,
     'no-way-up': noWayUp,
+    'open-vendor': openVendor,
     'shared-by-features': sharedByFeatures,
   },
 };

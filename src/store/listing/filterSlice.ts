@@ -1,8 +1,9 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {PAGE_LENGTH} from '@/constants/listing';
+import type {ListingRequest} from '@/records/listing';
 import {signedOut} from '@/store/auth/signedOut';
-import {cancelled, fulfilled, rejected} from '@/store/outcomes';
+import {cancelled, fulfilled} from '@/store/outcomes';
 
 import {favouriteRemoved, heartChanged, setHeart} from './hearts';
 import type {getResturantListAction, getSorttListAction, loadMoreAction} from './listingRequests';
@@ -18,7 +19,13 @@ import {
   type Sections,
   sectionsSelector,
 } from './sections';
-import {initialSelections, selecting, type SelectionState} from './selections';
+import {
+  askedBy,
+  initialSelections,
+  selecting,
+  type Selections,
+  type SelectionState,
+} from './selections';
 
 /** The home listing, and the selections that it shares with the general landing. */
 export type FilterState = Sections &
@@ -29,6 +36,8 @@ export type FilterState = Sections &
     filterStart: number;
     /** Entries of the page that came last; a short one is the end. */
     lastPageLength: number;
+    /** What the listed vendors were chosen by. */
+    listedBy: Selections;
     /** Goes up with every other customer or place. Landings load anew by it, and leave home its mark. */
     edition: number;
   };
@@ -41,6 +50,7 @@ const initialState: FilterState = {
   isFilterLoading: false,
   filterStart: PAGE_LENGTH,
   lastPageLength: 0,
+  listedBy: {selectedFilterIds: [], selectedFilterBy: [], selectedCuisines: []},
   edition: 0,
 };
 
@@ -49,6 +59,12 @@ const RELOAD = 'filter/sortList';
 function endReload(state: FilterState, pageLength = 0) {
   state.isFilterLoading = false;
   state.lastPageLength = pageLength;
+}
+
+function endWithVendors(state: FilterState, request: ListingRequest) {
+  endReload(state, state.entities[state.default_unique_key]?.items.length);
+  state.filterStart = PAGE_LENGTH;
+  state.listedBy = askedBy(request);
 }
 
 const filterSlice = createSlice({
@@ -88,22 +104,17 @@ const filterSlice = createSlice({
       })
       .addMatcher(
         fulfilled<typeof getResturantListAction>('filter/resturantList'),
-        (state, {payload}) => {
+        (state, {payload, meta}) => {
           const stored = replaceSections(state, payload.app_categories);
           state.default_unique_key = keyOf(stored, isDefaultVendors);
           state.sort_unique_key = keyOf(stored, isSortRow);
-          endReload(state, state.entities[state.default_unique_key]?.items.length);
+          endWithVendors(state, meta.arg);
         },
       )
       .addMatcher(fulfilled<typeof getSorttListAction>(RELOAD), (state, {payload, meta}) => {
         if (!meta.arg.isOwnList) {
           state.default_unique_key = replaceVendors(state, state.default_unique_key, payload);
-          endReload(state, payload?.items.length);
-        }
-      })
-      .addMatcher(rejected<typeof getSorttListAction>(RELOAD), (state, {meta}) => {
-        if (!meta.arg.isOwnList) {
-          endReload(state);
+          endWithVendors(state, meta.arg);
         }
       })
       .addMatcher(fulfilled<typeof loadMoreAction>('filter/loadMore'), (state, {payload}) => {

@@ -3,7 +3,7 @@ import type {ActionReducerMapBuilder, PayloadAction} from '@reduxjs/toolkit';
 
 import {PAGE_LENGTH} from '@/constants/listing';
 import type {Announcement} from '@/records/listing';
-import {cancelled, fulfilled, pending, rejected} from '@/store/outcomes';
+import {cancelled, fulfilled, pending} from '@/store/outcomes';
 
 import {
   type ChangedHearts,
@@ -26,6 +26,7 @@ import {
   replaceVendors,
   type Sections,
 } from './sections';
+import {askedBy, type Selections} from './selections';
 
 export type LandingState = Sections & {
   /** The route key of the landing that holds the partition. */
@@ -46,6 +47,8 @@ export type LandingState = Sections & {
   platformFilterStart: number;
   platformPaginatedProductsStart: number;
   paginatedProductsHasMore: boolean;
+  /** What the listed vendors were chosen by. */
+  listedBy: Selections;
 };
 
 export const initialLanding: LandingState = {
@@ -63,6 +66,7 @@ export const initialLanding: LandingState = {
   platformFilterStart: PAGE_LENGTH,
   platformPaginatedProductsStart: PAGE_LENGTH,
   paginatedProductsHasMore: false,
+  listedBy: {selectedFilterIds: [], selectedFilterBy: [], selectedCuisines: []},
 };
 
 const LANDING_FIELDS = Object.keys(initialLanding) as (keyof LandingState)[];
@@ -97,12 +101,6 @@ export const landingReducers = {
   },
 };
 
-/** After a failure the old vendors stand again, and get no pages that were asked with other filters. */
-function endReload(state: LandingState, pageLength = 0) {
-  state.isFilterPlatormLoading = false;
-  state.filterPlatformDataLength = pageLength;
-}
-
 /** `ownsVertical` says whether a heart that was sent with that vertical concerns this partition. */
 export function addLandingResults(
   builder: Pick<ActionReducerMapBuilder<LandingState>, 'addMatcher'>,
@@ -129,16 +127,21 @@ export function addLandingResults(
         state.entities[state.platform_default_unique_key]?.items.length ?? 0;
       state.paginatedProductsHasMore = stored.some(isProductsPage);
       state.platformPaginatedProductsStart = PAGE_LENGTH;
+      state.listedBy = askedBy(meta.arg);
     })
-    .addMatcher(fulfilled<LandingThunks['sortList']>(reload), (state, {payload}) => {
+    .addMatcher(fulfilled<LandingThunks['sortList']>(reload), (state, {payload, meta}) => {
       const key = state.platform_default_unique_key;
       state.platform_default_unique_key = replaceVendors(state, key, payload);
-      endReload(state, payload?.items.length);
+      state.isFilterPlatormLoading = false;
+      state.filterPlatformDataLength = payload?.items.length ?? 0;
+      state.platformFilterStart = PAGE_LENGTH;
+      state.listedBy = askedBy(meta.arg);
     })
-    .addMatcher(rejected<LandingThunks['sortList']>(reload), state => endReload(state))
     .addMatcher(cancelled({typePrefix: reload}).match, state => {
       if (state.isFilterPlatormLoading) {
-        endReload(state);
+        // The old vendors get no pages that would be asked with other filters.
+        state.isFilterPlatormLoading = false;
+        state.filterPlatformDataLength = 0;
       }
     })
     .addMatcher(fulfilled<LandingThunks['loadMore']>(`${prefix}/loadMore`), (state, {payload}) => {

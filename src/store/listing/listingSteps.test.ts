@@ -122,14 +122,24 @@ it.each([RESTAURANTS, FLOWERS, MARKET, HOME_LISTING])(
   },
 );
 
-it('keeps the old vendors after a failed reload, and adds no filtered pages to them', async () => {
-  const {getState, vendors, pressChip} = await open(RESTAURANTS);
-  plant({status: 500});
-  await expect(pressChip(ChipId.PRO)).rejects.toBeDefined();
-  expect(LANDINGS.general.partition(getState()).isFilterPlatormLoading).toBe(false);
-  expect(vendors()).toHaveLength(51);
-  expect(selectHasNextPage(getState(), RESTAURANTS)).toBe(false);
-});
+it.each([RESTAURANTS, HOME_LISTING])(
+  'takes a choice back with which $name could not be listed, and goes on as before',
+  async target => {
+    const {dispatch, getState, vendors, pressChip, pageToTheEnd} = await open(target);
+    await pressChip(ChipId.TAKE_AWAY);
+    await dispatch(loadNextPage(target));
+    const listed = vendors().length;
+    plant({status: 500});
+    await expect(pressChip(ChipId.PRO)).rejects.toBeDefined();
+
+    expect(LANDINGS.general.partition(getState()).isFilterPlatormLoading).toBe(false);
+    expect(getState().filter.selectedFilterBy).toEqual([{id: ChipId.TAKE_AWAY}]);
+    expect(vendors()).toHaveLength(listed);
+    await pageToTheEnd();
+    expect(new Set(vendors().map(({id}) => id)).size).toBe(vendors().length);
+    expect(vendors().length).toBeGreaterThan(listed);
+  },
+);
 
 it("leaves the home listing alone for a caller's own list", async () => {
   const {dispatch, vendors} = await open(HOME_LISTING);

@@ -1,7 +1,9 @@
 // Loading, filtering and paging, for whichever listing a control or sheet belongs to.
 import {PlatformType} from '@/constants/enumerations';
-import {PAGE_LENGTH} from '@/constants/listing';
+import {FilterId, PAGE_LENGTH} from '@/constants/listing';
 import type {ListingRequest} from '@/records/listing';
+import {isCancelled} from '@/services/api/errors';
+import {updateOutOfZone} from '@/store/cart/cartSlice';
 import type {AppDispatch, RootState} from '@/store/store';
 
 import {
@@ -32,6 +34,7 @@ const HOME = {
   partition: ({filter}: RootState) => ({
     platformFilterStart: filter.filterStart,
     filterPlatformDataLength: filter.lastPageLength,
+    listedBy: filter.listedBy,
   }),
   thunks: homeListingThunks,
   actions: {
@@ -70,18 +73,30 @@ export const loadListing =
 
 type Reload = {scrollsToHead?: boolean; delivery_time?: number};
 
-/** Replaces the main list of vendors. Dispatch the change of selection first. */
+/**
+ * Replaces the main list of vendors. Dispatch the change of selection first: a failure takes it back,
+ * because the old vendors stand again.
+ */
 export const reloadListing =
   (target: ListingTarget, {scrollsToHead = true, ...more}: Reload = {}): Step =>
   async (dispatch, getState) => {
-    const {thunks, actions} = listingOf(target);
+    const {thunks, actions, partition} = listingOf(target);
     const request = dispatch(thunks.sortList({...bodyOf(target, getState()), ...more}));
-    dispatch(actions.setPlatformFilterStartAction(PAGE_LENGTH));
     dispatch(actions.isFilterPlatformResultLoding(true));
     if (scrollsToHead) {
       dispatch(actions.setIsPlatformflatListRef(true));
     }
-    await request.unwrap();
+    try {
+      await request.unwrap();
+    } catch (error) {
+      if (!isCancelled(error)) {
+        const {listedBy} = partition(getState());
+        dispatch(actions.restoreSelections(listedBy));
+        dispatch(updateOutOfZone(listedBy.selectedFilterIds.includes(FilterId.OUT_OF_ZONE)));
+        dispatch(actions.isFilterPlatformResultLoding(false));
+      }
+      throw error;
+    }
   };
 
 const hasMoreVendors = (target: ListingTarget, state: RootState) =>

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 
 import {FilterId} from '@/constants/listing';
-import type {FilterBy} from '@/records/listing';
+import type {FilterBy, ListingRequest} from '@/records/listing';
 
 /** What the customer has chosen above a listing. */
 export type Selections = {
@@ -9,6 +9,13 @@ export type Selections = {
   selectedFilterBy: FilterBy[];
   selectedCuisines: number[];
 };
+
+/** What a request for a listing has asked by. */
+export const askedBy = ({filter_id, filter_by, cuisines}: ListingRequest): Selections => ({
+  selectedFilterIds: filter_id,
+  selectedFilterBy: filter_by,
+  selectedCuisines: cuisines,
+});
 
 export type SelectionState = Selections & {
   /** What was chosen before a landing opened; it comes back when the landing closes. */

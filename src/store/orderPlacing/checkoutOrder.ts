@@ -2,6 +2,7 @@ import {DeliveryType} from '@/constants/enumerations';
 import type {CartProduct} from '@/records/cart';
 import type {VerifyBody} from '@/records/routes/verify';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
+import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {
   convertLegacyCartToUnifiedBasket,
   selectUnifiedBaskets,
@@ -25,15 +26,16 @@ export type CheckoutOrder = {
 };
 
 // TODO(tamween): with `from` "tamween" the lines and the comment are the ration card's cart's.
-export function orderOfCart({cart}: RootState, from?: 'tamween'): CheckoutOrder {
-  const {items, vendorDetails, vehicleNumber} = cart;
+export function orderOfCart(state: RootState, from?: 'tamween'): CheckoutOrder {
+  const {items, vehicleNumber, takeaway_id} = state.cart;
+  const vendor = selectVendorDetailsOf(state, items[0]?.vendor_id) ?? {};
   // The comment is written at checkout, so it is read when the order is sent.
-  const basket = convertLegacyCartToUnifiedBasket(items, vendorDetails, '', vehicleNumber);
+  const basket = convertLegacyCartToUnifiedBasket(items, vendor, '', vehicleNumber);
   return {
     source: 'cart',
     baskets: basket ? [basket] : [],
     cartLines: items,
-    isTakeaway: basket !== null && cart.takeaway_id === basket.vendorId,
+    isTakeaway: basket !== null && takeaway_id === basket.vendorId,
     from,
   };
 }

@@ -1,7 +1,7 @@
 import type {SORT_TYPES} from '@/constants/enumerations';
 import type {RootState} from '@/store/store';
 
-import type {OpenMenu} from './vendorProductlistSlice';
+import {categoryKey, type OpenMenu} from './vendorProductlistSlice';
 
 const NONE: never[] = [];
 
@@ -24,4 +24,5 @@ export const getStampsRedeemableProducts = ofMenu(menu => menu.stamps_redeemable
 export const getPastOrderProductIds = (state: RootState, vendorId: number) =>
   state.vendorProductlist.pastOrderProductIds[vendorId] ?? NONE;
 
-export const getCategoryDetails = (state: RootState) => state.vendorProductlist.categoryDetails;
+export const getCategoryDetails = (state: RootState, vendorId: number, categoryId: number) =>
+  state.vendorProductlist.categoryDetails[categoryKey(vendorId, categoryId)];

@@ -32,7 +32,8 @@ export type VendorProductlistState = {
   pastOrderProductIds: Record<number, {id: number}[]>;
   /** The vendor whose menu page was in view last. */
   shownVendorId: number | null;
-  categoryDetails: LandingCategory | null;
+  /** The categories through which menus were opened, by vendor and category: see `categoryKey`. */
+  categoryDetails: Record<string, LandingCategory>;
 };
 
 const noMenus = {
@@ -40,7 +41,7 @@ const noMenus = {
   pages: {},
   pastOrderProductIds: {},
   shownVendorId: null,
-  categoryDetails: null,
+  categoryDetails: {},
 };
 
 const initialState: VendorProductlistState = {
@@ -49,6 +50,9 @@ const initialState: VendorProductlistState = {
   normalVendorId: null,
   ...noMenus,
 };
+
+/** Two vendors may number their categories alike. */
+export const categoryKey = (vendorId: number, categoryId: number) => `${vendorId}_${categoryId}`;
 
 type OfVendor<Payload> = PayloadAction<{vendor_id: number} & Payload>;
 
@@ -92,8 +96,8 @@ const vendorProductlistSlice = createSlice({
     setSortType(state, {payload}: OfVendor<{sortType: SORT_TYPES}>) {
       choose(state, payload.vendor_id, {selectedSortType: payload.sortType});
     },
-    updateCategoryDetails(state, {payload}: PayloadAction<LandingCategory | null>) {
-      state.categoryDetails = payload;
+    updateCategoryDetails(state, {payload}: OfVendor<{category: LandingCategory}>) {
+      state.categoryDetails[categoryKey(payload.vendor_id, payload.category.id)] = payload.category;
     },
     resetVendorProductListStateAction: state => ({...state, ...noMenus}),
   },

@@ -1,4 +1,4 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import Animated, {
   interpolate,
@@ -16,10 +16,10 @@ import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
-import type {Id} from '@/navigation/paramTypes';
 import {Footer} from '@/screens/pro/parts/Footer';
 import {PageBones} from '@/screens/pro/parts/PageBones';
 import {wordsOr} from '@/services/api/errors';
+import {usePageVendor} from '@/shop/useVendorOf';
 import {selectProType} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {movaroCashBackAction} from '@/store/proSubscription/proSubscriptionRequests';
@@ -37,9 +37,7 @@ export default function CashbackModal() {
   const navigation = useNavigation();
   const handleClose = useGoBack();
   const top = useSafeAreaInsets().top + 12;
-  const params: {vendor_id?: Id} = useRoute().params ?? {};
-  const cartVendor = useAppSelector(state => state.cart.vendorDetails.id);
-  const vendor_id = params.vendor_id || cartVendor;
+  const vendor_id = usePageVendor().id;
   const isMember = Boolean(useAppSelector(selectProType));
   const {status, failure, retry} = useLoad(
     signal => dispatch(movaroCashBackAction({vendor_id}, {signal})).unwrap(),

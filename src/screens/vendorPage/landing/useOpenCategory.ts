@@ -11,7 +11,7 @@ export function useOpenCategory(page: LandingPage) {
   const go = useGo();
   const dispatch = useAppDispatch();
   return (category: GroupCategory) => {
-    dispatch(updateCategoryDetails(category));
+    dispatch(updateCategoryDetails({vendor_id: page.vendorId, category}));
     go('Common', 'VendorDetails', {
       vendor_id: page.vendorId,
       DesignType: page.vendor.DesignType ?? VendorDesign.LANDING_PAGE,

@@ -1,18 +1,18 @@
 import type {CartProduct} from '@/records/cart';
 import type {VendorDetails} from '@/records/vendor';
+import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import type {RootState} from '@/store/store';
 import {resolveVendorEtaDisplay} from '@/utils/eta';
 
-/** The delivery time of some lines. Without a `page`, the open vendor's record counts if they are his. */
+/** The delivery time of some lines. Without a `page`, their vendor's record counts if it is held. */
 export function cartEta(
   state: RootState,
   [line]: readonly CartProduct[],
   unit: string,
   page?: Partial<VendorDetails>,
 ) {
-  const opened = state.cart.vendorDetails;
-  const vendor = page?.id ? page : opened.id === line?.vendor_id ? opened : undefined;
+  const vendor = page?.id ? page : selectVendorDetailsOf(state, line?.vendor_id);
   const vendorId = vendor?.id ?? line?.vendor_id;
   const basket = selectUnifiedBaskets(state).find(one => one.vendorId === vendorId);
   return resolveVendorEtaDisplay({

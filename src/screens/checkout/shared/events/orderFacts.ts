@@ -1,6 +1,7 @@
 import {PlatformType} from '@/constants/enumerations';
 import {GetPlatformName} from '@/services/platformName';
 import {sumOf} from '@/store/cart/lines';
+import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {currencyOf} from '@/store/country/market';
 import {getMultiCartCommonProps} from '@/store/multiCart/cartEvents';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
@@ -12,7 +13,7 @@ export function orderFacts(state: RootState, order: CheckoutOrder, promoCode: st
   const {cart, app, services} = state;
   const {initaldata, ...checkout} = selectOrderPlacing(state);
   const [first] = order.cartLines;
-  const vendor = cart.vendorDetails.id === first?.vendor_id ? cart.vendorDetails : {};
+  const vendor = selectVendorDetailsOf(state, first?.vendor_id) ?? {};
   const donations = cart.charity.Products;
   const isCharityVertical = first?.platform_id === PlatformType.CHARITY;
   return {

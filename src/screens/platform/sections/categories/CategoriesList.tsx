@@ -37,7 +37,10 @@ function useOpenCategory() {
     // Asked before the tile's vertical becomes the current one.
     const isStamp = isCoffeeStampFlow(readState());
     const {category_id: id, banner_name: name_english} = tile;
-    dispatch(updateCategoryDetails(id === undefined ? null : {...tile, id, name_english}));
+    if (id !== undefined) {
+      const category = {...tile, id, name_english};
+      dispatch(updateCategoryDetails({vendor_id: tile.vendor_id, category}));
+    }
     const event = {
       'Screen Name': 'PlatformCategoryItem',
       'Vendor Name': tile.name_english ?? '',

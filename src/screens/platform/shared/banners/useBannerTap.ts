@@ -4,6 +4,7 @@ import {PlatformType, ServiceType, type TravelService} from '@/constants/enumera
 import {useGo} from '@/hooks/useGo';
 import type {BannerListItem} from '@/records/listingEntries';
 import type {EventProperties} from '@/services/analytics/eventProperties';
+import {usePageVendor} from '@/shop/useVendorOf';
 import {setPickAndDropPickUpAddress, startFlow} from '@/store/app/appSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';
@@ -36,6 +37,7 @@ export function useBannerTap({screenName, onItemClicked, handleProductClicked}: 
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const readState = useReadState();
+  const page = usePageVendor();
 
   function start(flow: keyof typeof FLOW_PREFIXES, source = SOURCE): EventProperties {
     const prefix = FLOW_PREFIXES[flow];
@@ -69,13 +71,13 @@ export function useBannerTap({screenName, onItemClicked, handleProductClicked}: 
     );
   }
 
-  function openList({list_id, title = ''}: BannerListItem) {
-    const vendor = readState().cart.vendorDetails;
+  function openList({list_id, vendor_id, title = ''}: BannerListItem) {
+    const id = vendor_id || page.id;
     go('Common', 'ProductSearch', {
-      vendor_id: vendor.id,
+      vendor_id: id,
       list_id,
       buttonDetails: {key: title},
-      vendor_name: vendor.name_english ?? '',
+      vendor_name: (id === page.id && page.name_english) || '',
       pageTitle: title,
       categoryPlaceHolder: true,
     });

@@ -1,4 +1,3 @@
-import {ChipId} from '@/constants/listing';
 import {haptic} from '@/device/haptics';
 import type {FilterChipItem} from '@/records/listingEntries';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -6,7 +5,6 @@ import {useListingControls} from '@/shop/listingTarget';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
 import {setFilterSelectionsObject} from '@/store/modal/modalSlice';
-import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 /** A chip with options opens the selections sheet; any other toggles and reloads. */
 export function useChipPress(listing: ListingTarget) {
@@ -19,15 +17,6 @@ export function useChipPress(listing: ListingTarget) {
     dispatch(
       setFilterSelectionsObject({filter_id: id, items_type, title: label, option_items, listing}),
     );
-  }
-
-  function markCartVendor({is_enabled = false}: FilterChipItem, wasSelected: boolean) {
-    const {cart, vendorProductlist} = readState();
-    const vendor_id = cart.vendorDetails.id;
-    if (vendor_id !== undefined) {
-      const endsTakeAway = wasSelected && vendorProductlist.vendorTakeaway[vendor_id] !== false;
-      dispatch(setIsTakeAway({vendor_id, value: !endsTakeAway && is_enabled}));
-    }
   }
 
   return function filterByTab(chip: FilterChipItem) {
@@ -45,9 +34,6 @@ export function useChipPress(listing: ListingTarget) {
       return showSelectionOptions(chip, entry?.item_id);
     }
     dispatch(actions.setListingSelectedFilterByAction({id: chip.id}));
-    if (chip.id === ChipId.TAKE_AWAY) {
-      markCartVendor(chip, entry !== undefined);
-    }
     reloadIfListed();
   };
 }
