@@ -1,0 +1,285 @@
+import {shownText} from './common';
+import {paymentOptions} from './payment';
+import {
+  boolean,
+  converted,
+  either,
+  list,
+  needed,
+  number,
+  opaque,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
+
+const money = record({amount: needed(number), currency: shownText});
+
+/** An airport, or a city with its airports. Writers fill what they have. */
+export type FlightLocation = {
+  /** Three letters. */
+  code: string;
+  name?: string;
+  cityName?: string;
+  city?: string;
+  country?: string;
+  countryName?: string;
+  airportName?: string;
+  /** An address or an emoji; both names mean the same. */
+  flag?: string;
+  icon?: string;
+};
+
+export const airportOption = record({code: needed(text), name: shownText});
+export const airportGroup = record({
+  title: shownText,
+  sub_title: shownText,
+  icon: text,
+  img: text,
+  options: orElse(list(airportOption), []),
+});
+export type AirportGroup = Read<typeof airportGroup>;
+
+export const airline = record({
+  name: shownText,
+  code: shownText,
+  logo_url: text,
+  flight_number: text,
+});
+export type Airline = Read<typeof airline>;
+
+const stop = record({
+  /** Shown as it comes. */
+  time: shownText,
+  date: text,
+  airport: shownText,
+  airport_name: shownText,
+  city: shownText,
+});
+export type FlightStop = Read<typeof stop>;
+
+const duration = record({text: shownText, minutes: number});
+
+const flown = {
+  airline: orElse(airline, {name: '', code: ''}),
+  departure: needed(stop),
+  arrival: needed(stop),
+  flight_duration: shownText,
+  aircraft_type: text,
+};
+
+export const subSegment = record(flown);
+export type SubSegment = Read<typeof subSegment>;
+
+/** Some name the stops, others count them. */
+const stopCount = converted(either(number, list(opaque)), stops =>
+  typeof stops === 'number' ? stops : stops.length,
+);
+
+export const leg = record({
+  ...flown,
+  /** "outbound" or "inbound". */
+  direction: text,
+  departure_date: text,
+  stops_count: stopCount,
+  stop_count: stopCount,
+  stops: stopCount,
+  sub_segments: list(subSegment),
+  /** Between two sub-segments each. */
+  connections: list(record({city: shownText, duration})),
+  layover: record({
+    is_stop: boolean,
+    airport: text,
+    airport_name: text,
+    city: shownText,
+    duration,
+  }),
+});
+export type Leg = Read<typeof leg>;
+
+export const fare = record({
+  id: text,
+  /** Names the fare in its check; without one, the id does. */
+  token: text,
+  title: shownText,
+  cabin: text,
+  class: text,
+  fareId: text,
+  fare_id: text,
+  price: money,
+  info: orElse(list(record({icon: text, type: text, text: needed(text)})), []),
+});
+export type Fare = Read<typeof fare>;
+
+export const flightOffer = record({
+  id: needed(text),
+  correlation_id: text,
+  /** "oneway" or "return". */
+  trip_type: text,
+  summary: record({
+    price: money,
+    total_duration: duration,
+    stop_count: number,
+    primary_carrier: airline,
+  }),
+  itinerary: needed(record({segments: needed(list(leg))})),
+  cabins: orElse(list(fare), []),
+});
+export type FlightOffer = Read<typeof flightOffer>;
+
+export const flightFilter = record({
+  /** "sorting", "stops", "departure_time", "airlines" or "baggage". */
+  key: needed(text),
+  /** Null for a button with nothing but its icon. */
+  label: text,
+  icon: text,
+  config: needed(
+    record({
+      /** "single_select" or "radio" allows one choice, any other several. */
+      type: text,
+      label: shownText,
+      show_image: orElse(boolean, false),
+      show_secondary_text: orElse(boolean, false),
+      values: orElse(
+        list(record({value: needed(text), label: shownText, logo: text, secondary_text: text})),
+        [],
+      ),
+    }),
+  ),
+});
+export type FlightFilter = Read<typeof flightFilter>;
+
+/** One field of a form that the back end draws up. */
+export const formField = record({
+  key: needed(text),
+  label: shownText,
+  /** An unknown type is a line of text. */
+  type: orElse(text, 'text'),
+  validation: text,
+  order: orElse(number, 0),
+  required: orElse(boolean, false),
+  shown: orElse(boolean, true),
+  options: list(
+    either(
+      record({value: needed(text), label: shownText}),
+      converted(text, value => ({value, label: value})),
+    ),
+  ),
+  placeholder: text,
+  defaultValue: text,
+  /** Other letters are dropped while typing. */
+  englishOnly: orElse(boolean, false),
+});
+export type FormField = Read<typeof formField>;
+
+const extraOffer = record({id: needed(text), title: shownText, amount: orElse(number, 0)});
+export type ExtraOffer = Read<typeof extraOffer>;
+
+/** By leg: "departure" and "return". */
+const legOffers = record({
+  departure: orElse(list(extraOffer), []),
+  return: orElse(list(extraOffer), []),
+});
+
+export const extraServices = record({
+  is_baggage_available: orElse(boolean, false),
+  is_meal_available: orElse(boolean, false),
+  baggage: orElse(legOffers, {departure: [], return: []}),
+  meals: orElse(legOffers, {departure: [], return: []}),
+  included: orElse(
+    list(
+      record({
+        title: shownText,
+        items: orElse(list(record({icon: text, text: shownText})), []),
+      }),
+    ),
+    [],
+  ),
+});
+export type ExtraServices = Read<typeof extraServices>;
+
+const extraLine = record({
+  description: shownText,
+  passenger_name: shownText,
+  amount: orElse(number, 0),
+});
+
+/** Prices of a booking, before it is paid and afterwards. */
+const priced = {
+  price_lines: orElse(list(record({title: shownText, amount: orElse(number, 0)})), []),
+  extras_lines: record({
+    departure: orElse(list(extraLine), []),
+    return: orElse(list(extraLine), []),
+  }),
+  /** Tables by leg, plain rows, or text alone. */
+  fare_rules: opaque,
+};
+
+export const flightPayment = record({
+  ...paymentOptions.fields,
+  ...priced,
+  total_amount: needed(number),
+  flight: flightOffer,
+  trip_type: text,
+});
+export type FlightPayment = Read<typeof flightPayment>;
+
+export const flightBooking = record({
+  ...priced,
+  id: text,
+  booking_id: text,
+  booking_reference: text,
+  /** "confirmed", "completed" or "cancelled". */
+  status: text,
+  status_label: text,
+  /** A day; shown as it was sent. */
+  date: text,
+  ticket_url: text,
+  support_phone: text,
+  support_chat_url: text,
+  trip_type: text,
+  itinerary: record({segments: orElse(list(leg), [])}),
+  summary: flightOffer.fields.summary,
+});
+export type FlightBooking = Read<typeof flightBooking>;
+
+/** What a traveller's form held when it was saved. Days are "YYYY-MM-DD". */
+export type SavedPassenger = {
+  data: Record<string, string>;
+  countryCode?: string;
+  mobile?: string;
+  /** A JPEG in base64, without a prefix. */
+  passportImage?: string;
+};
+
+export type PassengerType = 'adult' | 'child' | 'infant';
+
+export type PassengerEntry = {
+  /** Such as "adult_1". */
+  id: string;
+  type: PassengerType;
+  label: string;
+  /** The ages, and then the traveller's name. */
+  subtitle: string;
+  isCompleted: boolean;
+  data: SavedPassenger | null;
+};
+
+/** By passenger and leg. */
+export type ExtrasSelection = Record<
+  string,
+  Partial<Record<'departure' | 'return', {optionId: string; quantity?: number} | null>>
+>;
+
+export type FlightContact = {
+  contactName: string;
+  email: string;
+  country: '';
+  regionCode: '';
+  countryCode: string;
+  phoneNumber: string;
+  phone: string;
+  fullPhone: string;
+  address: string;
+};

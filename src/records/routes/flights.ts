@@ -1,0 +1,143 @@
+import {
+  airportGroup,
+  extraServices,
+  flightBooking,
+  flightFilter,
+  flightOffer,
+  flightPayment,
+  formField,
+} from '@/records/flight';
+import {type PaymentFields, payReply} from '@/records/payment';
+import {type Route, route} from '@/records/route';
+import {type AnyShape, boolean, list, needed, number, orElse, record, text} from '@/records/shape';
+
+/** These answers say in fields of their own whether they are refusals: see `flightAnswer.ts`. */
+const flights = <Reply extends AnyShape, Body>(
+  path: string,
+  reply: Reply,
+  _body?: (body: Body) => void,
+): Route<Body, Reply> =>
+  route<Reply, Body>({
+    method: 'POST',
+    path: `bookings/flights/${path}`,
+    keepsRefusals: true,
+    reply,
+  });
+
+const sends = <Body>() => undefined as ((body: Body) => void) | undefined;
+
+const airports = record({success: boolean, suggestions: orElse(list(airportGroup), [])});
+
+export const flightSuggestions = flights('suggestions', airports, sends<{language_id?: number}>());
+export const nearestAirport = flights(
+  'nearest-airport',
+  airports,
+  sends<{latitude: number; longitude: number}>(),
+);
+export const airportAutocomplete = flights('autocomplete', airports, sends<{text: string}>());
+
+export type FlightSearchBody = {
+  flight_info: {departure_date: string; origin: string; destination: string}[];
+  cabin_type: string;
+  /** "oneway" or "return". */
+  route_type: string;
+  adults: number;
+  children: number;
+  infants: number;
+  currency: 'QAR';
+  language_id: number;
+  pagination: {page: number};
+};
+
+export const flightSearch = flights(
+  'search',
+  record({
+    success: boolean,
+    flights: orElse(list(flightOffer), []),
+    total: orElse(number, 0),
+    page: orElse(number, 1),
+    total_pages: orElse(number, 1),
+    filters: orElse(list(flightFilter), []),
+  }),
+  sends<FlightSearchBody>(),
+);
+
+export type FareCheckBody = {token: string; correlation_id: string};
+
+export const fareCheck = flights(
+  'verify',
+  record({
+    success: boolean,
+    token: text,
+    data: record({flight: flightOffer}),
+    passenger_form: orElse(list(formField), []),
+    extra_services: extraServices,
+  }),
+  sends<FareCheckBody>(),
+);
+
+export type PaymentCheckBody = {
+  token: string;
+  type: 'payment';
+  passengers: Record<string, unknown>[];
+  contact_details: {
+    contact_name?: string;
+    name?: string;
+    email: string;
+    country: string;
+    region_code: string;
+    address: string;
+    phone: string;
+    country_code: string;
+  };
+  flight_details: {flight_id: string; cabin_id: string; cabin_class: string; fare_id: string};
+  extra_services: {
+    passenger_id: string;
+    type: 'baggage' | 'meal';
+    option_id: string;
+    quantity: number;
+    behaviour: 'outbound' | 'inbound';
+  }[];
+  order_id?: number;
+};
+
+export const paymentCheck = flights(
+  'verify',
+  record({success: boolean, token: text, data: needed(flightPayment)}),
+  sends<PaymentCheckBody>(),
+);
+
+export type FlightBookBody = Partial<PaymentFields> & {
+  token: string;
+  passengers: {id: string; full_name: string; type: string; type_label: string}[];
+  ai_assistant_used: boolean;
+} & Record<string, unknown>;
+
+const booked = {booking_id: text, ticket_url: text, pnr: text, transaction_id: text};
+
+export const flightBook = flights(
+  'booking',
+  record({
+    ...payReply.fields,
+    ...booked,
+    /** Also with an answer that still asks for the payment page. */
+    success: boolean,
+    booking_reference: text,
+    /** Absent says nothing; `payReply` would read it as a no. */
+    payment_successful: boolean,
+    data: record({...booked, html: payReply.fields.html, payment_successful: boolean}),
+  }),
+  sends<FlightBookBody>(),
+);
+
+export const flightBookings = flights(
+  'list',
+  record({success: boolean, data: needed(record({bookings: needed(list(flightBooking))}))}),
+  sends<{page: number}>(),
+);
+
+export const flightBookingDetail = flights(
+  'detail',
+  record({success: boolean, data: needed(flightBooking)}),
+  sends<{booking_id: string}>(),
+);
