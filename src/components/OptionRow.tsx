@@ -3,35 +3,48 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
+import {wp} from '@/utils/sizing';
 
 import {CustomText} from './CustomText';
 import {Toggle} from './form/Toggle';
-import {Icon} from './Icon';
+import {type Drawing, Icon, IconOrDrawing} from './Icon';
 
-export function IconBadge({name, color = colors.TextSelected}: {name: string; color?: string}) {
+const FORWARD = isRTL() ? 'arrow-left-s' : 'arrow-right-s';
+
+type BadgeProps = {name: string | Drawing; color?: string; ground?: string};
+
+/** An icon on a pale disc, at the start of a row. */
+export function IconBadge({name, color = colors.TextSelected, ground}: BadgeProps) {
   return (
-    <View style={styles.badge}>
-      <Icon name={name} size={20} color={color} />
+    <View style={[styles.badge, ground !== undefined && {backgroundColor: ground}]}>
+      <IconOrDrawing icon={name} size={wp(20)} color={color} />
     </View>
   );
 }
 
 type RowProps = {
-  icon: string;
+  icon?: string | Drawing;
   iconColor?: string;
+  /** In place of the icon: a picture or a logo. */
+  lead?: ReactNode;
   title: string;
   subtitle?: string;
+  /** What is set at present, before the chevron. */
+  value?: string;
   /** In place of the chevron of a row that can be pressed. */
   end?: ReactNode;
   onPress?: () => void;
 };
 
-export function OptionRow({icon, iconColor, title, subtitle, end, onPress}: RowProps) {
+/** A row of a card or a sheet: it tells something, or leads on. Its card gives it the margins. */
+export function OptionRow(props: RowProps) {
+  const {icon, iconColor, lead, title, subtitle, value, end, onPress} = props;
   const content = (
     <>
-      <IconBadge name={icon} color={iconColor} />
+      {lead ?? (icon ? <IconBadge name={icon} color={iconColor} /> : null)}
       <View style={styles.texts}>
-        <CustomText type="P2_MEDIUM" line={2}>
+        <CustomText type="P1_MEDIUM" line={2} color={colors.TextSelected}>
           {title}
         </CustomText>
         {subtitle ? (
@@ -40,6 +53,11 @@ export function OptionRow({icon, iconColor, title, subtitle, end, onPress}: RowP
           </CustomText>
         ) : null}
       </View>
+      {value ? (
+        <CustomText line={1} color={colors.TextUnselected} style={styles.value}>
+          {value}
+        </CustomText>
+      ) : null}
     </>
   );
   return (
@@ -47,13 +65,14 @@ export function OptionRow({icon, iconColor, title, subtitle, end, onPress}: RowP
       {onPress ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={[title, subtitle].filter(Boolean).join(', ')}
-          onPress={() => onPress()}
-          style={[styles.row, styles.fill]}>
+          accessibilityLabel={[title, subtitle, value].filter(Boolean).join(', ')}
+          onPress={() => {
+            haptic('impactLight');
+            onPress();
+          }}
+          style={({pressed}) => [styles.row, styles.fill, pressed && styles.pressed]}>
           {content}
-          {!end && (
-            <Icon name={isRTL() ? 'arrow-left-s' : 'arrow-right-s'} color={colors.graphic} />
-          )}
+          {!end && <Icon name={FORWARD} size={wp(20)} color={colors.graphic} />}
         </Pressable>
       ) : (
         content
@@ -82,15 +101,17 @@ export function SwitchRow({isOn, onToggle, ...row}: SwitchProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(44)},
   fill: {flex: 1},
+  pressed: {opacity: 0.6},
   texts: {flex: 1, gap: 2},
+  value: {flexShrink: 1, maxWidth: '45%'},
   badge: {
-    width: 40,
-    height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    width: wp(40),
+    height: wp(40),
+    borderRadius: wp(20),
     backgroundColor: colors.background,
   },
 });

@@ -1,65 +1,99 @@
-import {semanticCornerRadius, shadowS, Success, typography} from '@brevant/design-system';
-import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {createContext, type ReactNode, useContext} from 'react';
+import {Pressable, type PressableProps, StyleSheet, View} from 'react-native';
 
-import {useDesignSystem} from './theme';
-import {TokenText} from './TokenText';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {wp} from '@/utils/sizing';
 
-/** The pill that holds `Option`s side by side. */
-export function Segments({children}: {children: ReactNode}) {
-  const {colors} = useDesignSystem();
+import {CustomText} from './CustomText';
+import {type Drawing, IconOrDrawing} from './Icon';
+import {shadows} from './theme/shadows';
+import {useVerticalTheme} from './theme/useVerticalTheme';
+
+/** "tablist" where each segment shows another page or list. */
+type Role = 'radiogroup' | 'tablist';
+
+const RoleContext = createContext<Role>('radiogroup');
+
+type TrackProps = {
+  accessibilityRole?: Role;
+  /** It lies on the page's grey ground, not on a white card. */
+  isOnGround?: boolean;
+  children: ReactNode;
+};
+
+/** Two to four choices of equal width in one pill, each a `Segment`. */
+export function Segments({
+  accessibilityRole = 'radiogroup',
+  isOnGround = false,
+  children,
+}: TrackProps) {
+  const {theme} = useVerticalTheme();
   return (
-    <View style={[styles.track, {backgroundColor: colors['surface/secondary']}]}>{children}</View>
+    <View
+      accessibilityRole={accessibilityRole}
+      style={[styles.track, {backgroundColor: isOnGround ? colors.border : theme.background}]}>
+      <RoleContext value={accessibilityRole}>{children}</RoleContext>
+    </View>
   );
 }
 
-type Props = {label: string; subtitle?: string; isSelected: boolean; onPress: () => void};
+type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & {
+  label: string;
+  subtitle?: string;
+  icon?: string | Drawing;
+  isSelected: boolean;
+  onPress: () => void;
+};
 
-export function Option({label, subtitle, isSelected, onPress}: Props) {
-  const {colors} = useDesignSystem();
+export function Segment({label, subtitle, icon, isSelected, onPress, ...spoken}: Props) {
+  const {theme} = useVerticalTheme();
+  const isTab = useContext(RoleContext) === 'tablist';
+  const color = isSelected ? theme.text.primary : theme.text.secondary;
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={isTab ? 'tab' : 'radio'}
       accessibilityLabel={subtitle ? `${label}, ${subtitle}` : label}
-      aria-selected={isSelected}
-      onPress={() => onPress()}
-      style={[
-        styles.option,
-        isSelected && [styles.selected, shadowS, {backgroundColor: colors['surface/base']}],
-      ]}>
+      {...(isTab ? {'aria-selected': isSelected} : {'aria-checked': isSelected})}
+      {...spoken}
+      onPress={() => {
+        haptic('impactLight');
+        onPress();
+      }}
+      style={[styles.segment, isSelected && [shadows.card, {backgroundColor: theme.container}]]}>
       <View style={styles.label}>
-        {isSelected && <Success size={16} color={colors['icon/brand']} />}
-        <TokenText type={typography.bodyS.bold} numberOfLines={1} isCentred style={styles.words}>
+        {icon ? <IconOrDrawing icon={icon} size={18} color={color} /> : null}
+        <CustomText
+          type={isSelected ? 'P2_BOLD' : 'P2_MEDIUM'}
+          line={1}
+          textAlign="center"
+          color={color}
+          style={styles.words}>
           {label}
-        </TokenText>
+        </CustomText>
       </View>
       {subtitle ? (
-        <TokenText
-          type={typography.caption.medium}
-          color="text/tertiary"
-          numberOfLines={2}
-          isCentred
-          style={styles.smallWords}>
+        <CustomText type="P3" line={2} textAlign="center" color={theme.text.secondary}>
           {subtitle}
-        </TokenText>
+        </CustomText>
       ) : null}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  track: {flexDirection: 'row', padding: 4, borderRadius: semanticCornerRadius.full},
-  option: {
+  track: {flexDirection: 'row', padding: wp(4), borderRadius: 100},
+  segment: {
     flex: 1,
     justifyContent: 'center',
-    minHeight: 40,
-    paddingVertical: 6,
-    paddingHorizontal: 12,
-    borderRadius: semanticCornerRadius.full,
+    minHeight: wp(40),
+    paddingVertical: wp(4),
+    paddingHorizontal: wp(8),
+    borderRadius: 100,
   },
-  // The token's own line cuts the dots under Arabic letters.
-  words: {lineHeight: 20},
-  smallWords: {lineHeight: 18},
-  selected: {zIndex: 1},
-  label: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
+  label: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(6)},
+  words: {flexShrink: 1},
 });
+
+// The checkout's name for it.
+export {Segment as Option};

@@ -1,37 +1,30 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {colors} from '@/constants/palette';
+import {wp} from '@/utils/sizing';
 
-import {CloseButton} from './buttons/CloseButton';
-import {CustomText} from './CustomText';
+import {SheetHeader} from './sheet/SheetHeader';
 
-type Props = {title: string; subtitle?: string; onClose?: () => void; children?: ReactNode};
+type Props = {title?: string; subtitle?: string; onClose?: () => void; children?: ReactNode};
 
-/** The inside of a checkout's sheet. */
+/** The inside of a sheet, with its margins. The `Sheet` itself takes the title. */
 export function SheetBody({title, subtitle, onClose, children}: Props) {
+  const {bottom} = useSafeAreaInsets();
   return (
-    <View style={styles.body}>
-      <View style={styles.head}>
-        <View style={styles.titles}>
-          <CustomText type="H3" accessibilityRole="header">
-            {title}
-          </CustomText>
-          {subtitle ? (
-            <CustomText type="P2" color={colors.TextUnselected}>
-              {subtitle}
-            </CustomText>
-          ) : null}
+    <>
+      {/* TODO(checkout): hand the titles of the checkout's sheets to `Sheet`. */}
+      {title ? (
+        <View style={styles.head}>
+          <SheetHeader title={title} subtitle={subtitle} onClose={onClose} />
         </View>
-        {onClose && <CloseButton onPress={onClose} />}
-      </View>
-      {children}
-    </View>
+      ) : null}
+      <View style={[styles.body, {paddingBottom: Math.max(bottom, wp(16))}]}>{children}</View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  body: {gap: 12, padding: 20},
-  head: {flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4},
-  titles: {flex: 1, gap: 4},
+  head: {paddingTop: wp(12)},
+  body: {gap: wp(12), paddingTop: wp(4), paddingHorizontal: wp(16)},
 });

@@ -11,6 +11,8 @@ import {colors} from '@/constants/palette';
 import {wp} from '@/utils/sizing';
 
 const GLASS = 'rgba(255, 255, 255, 0.2)';
+/** An empty disc is seen on white too. */
+const RING = 'rgba(0, 0, 0, 0.2)';
 
 const VARIANTS = {
   // The membership's colour comes with the start-up data: it is read at each drawing.
@@ -37,6 +39,7 @@ export function Radio({isChecked, variant = 'pro', size = 'medium'}: Props) {
 
   const discStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(progress.get(), [0, 1], [off, fill]),
+    borderColor: interpolateColor(progress.get(), [0, 1], [RING, fill]),
   }));
   const dotStyle = useAnimatedStyle(() => ({
     opacity: progress.get(),
@@ -50,6 +53,6 @@ export function Radio({isChecked, variant = 'pro', size = 'medium'}: Props) {
 }
 
 const styles = StyleSheet.create({
-  disc: {alignItems: 'center', justifyContent: 'center', borderRadius: 999},
+  disc: {alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 999},
   dot: {borderRadius: 999, backgroundColor: colors.white},
 });

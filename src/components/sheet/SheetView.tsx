@@ -13,6 +13,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useBackRequest} from '@/device/backRequest';
 import {hp, wp} from '@/utils/sizing';
 
+import {SheetHeader} from './SheetHeader';
 import {SheetScroll, SheetScrollContext} from './SheetScroll';
 import type {SheetCause, SheetProps} from './types';
 import {useSheetMotion} from './useSheetMotion';
@@ -28,9 +29,12 @@ export function SheetView({
   onClosed,
   onGone,
   children,
+  title,
+  subtitle,
+  action,
   header,
   footer,
-  label,
+  label = title,
   height,
   isDismissible = true,
   closingSpeed,
@@ -115,6 +119,14 @@ export function SheetView({
                       <View style={[styles.handle, {backgroundColor: handleColor}]} />
                     </View>
                   )}
+                  {title ? (
+                    <SheetHeader
+                      title={title}
+                      subtitle={subtitle}
+                      action={action}
+                      onClose={isDismissible ? () => ask('cross') : undefined}
+                    />
+                  ) : null}
                   {header}
                 </View>
               </GestureDetector>

@@ -1,19 +1,21 @@
 import type {ReactNode} from 'react';
 
-/** What closed a sheet: the customer, or the app. */
-export type SheetCause = 'swipe' | 'overlay' | 'back' | 'code';
+import type {SheetTitle} from './SheetHeader';
 
-export type SheetProps = {
+/** What closed a sheet: the customer, or the app. */
+export type SheetCause = 'cross' | 'swipe' | 'overlay' | 'back' | 'code';
+
+export type SheetProps = Partial<SheetTitle> & {
   isOpen: boolean;
   /** The customer wants it closed: set `isOpen` to false. */
   onClose: (cause: SheetCause) => void;
   /** It has left the screen; only now may a picker or a new page open. */
   onClosed?: (cause: SheetCause) => void;
   children?: ReactNode;
-  /** Stay in place while the content scrolls. */
+  /** Stay in place while the content scrolls. The header stands below the title. */
   header?: ReactNode;
   footer?: ReactNode;
-  /** Its name for screen readers. */
+  /** Its name for screen readers, when it has no title. */
   label?: string;
   /** In points. Without it the sheet is as tall as its content, and scrolls what is too tall. */
   height?: number;

@@ -2,6 +2,7 @@ import type {ComponentType} from 'react';
 
 import {ButtonsSection} from './sections/ButtonsSection';
 import {CardsSection} from './sections/CardsSection';
+import {ChoicesSection} from './sections/ChoicesSection';
 import {ColorsSection} from './sections/ColorsSection';
 import {FeedbackSection} from './sections/FeedbackSection';
 import {FormsSection} from './sections/FormsSection';
@@ -22,6 +23,7 @@ export const SECTIONS: {title: string; Section: ComponentType}[] = [
   {title: 'Buttons', Section: ButtonsSection},
   {title: 'Forms', Section: FormsSection},
   {title: 'Cards', Section: CardsSection},
+  {title: 'Choices', Section: ChoicesSection},
   {title: 'Listing', Section: ListingSection},
   {title: 'Home rows', Section: HomeRowsSection},
   {title: 'Feedback', Section: FeedbackSection},

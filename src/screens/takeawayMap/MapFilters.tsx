@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {FilterChip} from '@/components/chips/FilterChip';
 import {List} from '@/components/List';
 import {WHITE} from '@/constants/palette';
 import type {MapFilter} from '@/records/routes/nearby';
-import {FilterChip} from '@/screens/platform/shared/controls/FilterChip';
 import {wp} from '@/utils/sizing';
 
 type Props = {filters: MapFilter[]; selectedIds: number[]; onPress: (chip: MapFilter) => void};

@@ -23,6 +23,7 @@ export type UpsaleHandle = {open: () => void; close: () => void};
 
 type CloseMethod = 'cta' | 'close' | 'tap_outside' | 'swipe';
 const METHODS: Record<SheetCause, CloseMethod> = {
+  cross: 'close',
   swipe: 'swipe',
   overlay: 'tap_outside',
   back: 'close',

@@ -2,7 +2,11 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {ChipRow} from '@/components/chips/ChipRow';
+import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
+import {MapButton} from '@/components/map/MapButton';
+import {MapTopBar} from '@/components/map/MapTopBar';
 import {colors} from '@/constants/palette';
 import {AppMap, type MapCamera, MapLine, MapMarker} from '@/device/map';
 import {Piece} from '@/screens/devKit/Piece';
@@ -33,7 +37,7 @@ export function MapSection() {
   const pins = PINS.slice(0, Number(values.pins));
   const points = pins.map(({point}) => point);
   return (
-    <Piece name="AppMap" controls={controls}>
+    <Piece name="AppMap, MapTopBar, MapButton" controls={controls}>
       <View style={styles.map}>
         <AppMap camera={camera} region={REGION} look={values.look} kind={values.kind}>
           {values.hasLine && <MapLine points={points.slice(0, 10)} color={colors.primary} />}
@@ -53,6 +57,16 @@ export function MapSection() {
             </MapMarker>
           ))}
         </AppMap>
+        <MapTopBar
+          title="Hotels nearby"
+          subtitle="Old Harbour"
+          end={<MapButton isOn iconName="navigation" label="My position" onPress={() => {}} />}>
+          <ChipRow isOnMap>
+            {['Offers', 'Breakfast', 'Pool'].map(label => (
+              <FilterChip key={label} isFloating label={label} onPress={() => {}} />
+            ))}
+          </ChipRow>
+        </MapTopBar>
       </View>
       <ButtonV2
         size="medium"

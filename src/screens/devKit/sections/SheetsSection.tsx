@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {CustomTextInput} from '@/components/CustomTextInput';
 import {useCustomModal, usePopUpAlert} from '@/components/feedback';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {Opener, Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
@@ -30,8 +30,12 @@ function SheetPiece() {
   const {openAlert, closeAlert} = usePopUpAlert();
   const {values, controls} = useControls({
     isDismissible: true,
+    hasAction: false,
     handle: oneOf('above', 'over', 'none'),
+    title: 'Filters',
+    subtitle: '',
   });
+  const {hasAction, ...look} = values;
   return (
     <Piece name="Sheet" controls={controls}>
       <ButtonV2 size="medium" onPress={() => setOpen(true)}>
@@ -41,12 +45,12 @@ function SheetPiece() {
         {closedBy && `Closed by ${closedBy}`}
       </CustomText>
       <Sheet
-        {...values}
+        {...look}
+        action={hasAction ? {label: 'Reset', onPress: () => setRows(2)} : undefined}
         isOpen={isOpen}
-        label="Example"
         onClose={() => setOpen(false)}
         onClosed={setClosedBy}>
-        <View style={{gap: wp(12), padding: wp(20)}}>
+        <SheetBody>
           <CustomTextInput placeholder="A text field" accessibilityLabel="A text field" />
           {ROWS.slice(0, rows).map(row => (
             <CustomText key={row}>{row}</CustomText>
@@ -76,7 +80,7 @@ function SheetPiece() {
           <ButtonV2 size="small" onPress={() => setOpen(false)}>
             Close
           </ButtonV2>
-        </View>
+        </SheetBody>
       </Sheet>
     </Piece>
   );

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {CheckoutCard} from '@/components/CheckoutCard';
 import {Input} from '@/components/form/Input';
 import {PhoneInput} from '@/components/form/PhoneInput';
-import {Option, Segments} from '@/components/Segments';
+import {Segment, Segments} from '@/components/Segments';
 import {useText} from '@/hooks/useText';
 
 import type {ContactForm} from './useContactForm';
@@ -21,7 +21,7 @@ export function ContactCard({form: {contact, wrong, change}}: {form: ContactForm
       subtitle={text('hotel_checkout_contact_hint', 'We send the confirmation here')}>
       <Segments>
         {titles.map(({title, label}) => (
-          <Option
+          <Segment
             key={title}
             label={label}
             isSelected={contact.title === title}

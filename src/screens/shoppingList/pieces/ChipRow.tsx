@@ -1,7 +1,7 @@
 import {semanticSpacing} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 
-import {ChipPill} from '@/components/ChipPill';
+import {ChipPill} from '@/components/chips/ChipPill';
 import {List} from '@/components/List';
 
 const {layout} = semanticSpacing;

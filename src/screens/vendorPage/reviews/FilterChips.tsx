@@ -1,7 +1,7 @@
 import {semanticSize, semanticSpacing} from '@brevant/design-system';
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {ChipPill} from '@/components/ChipPill';
+import {ChipPill} from '@/components/chips/ChipPill';
 import {Icon} from '@/components/Icon';
 import {REVIEW_FILTERS, type ReviewFilter, type ReviewSort} from '@/records/vendorReviews';
 

@@ -1,3 +1,4 @@
+import {FilterChip} from '@/components/chips/FilterChip';
 import {Icon} from '@/components/Icon';
 import {FilterId, SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
@@ -6,8 +7,6 @@ import {useText} from '@/hooks/useText';
 import {useListingControls, useListingTarget} from '@/shop/listingTarget';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-
-import {FilterChip} from './FilterChip';
 
 /** Takes back a banner's filter that no tile of the landing shows: the banner hides while it is chosen. */
 export function ClearFilterChip() {

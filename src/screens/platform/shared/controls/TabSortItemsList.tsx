@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {CHIP_HEIGHT, FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import PromoOffer from '@/components/icons/PromoOffer';
@@ -16,7 +17,6 @@ import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
 import {ClearFilterChip} from './ClearFilterChip';
-import {CHIP_HEIGHT, FilterChip} from './FilterChip';
 import {useChipPress} from './useChipPress';
 
 /** Vendors beyond the zone deliver neither fast nor for free. */

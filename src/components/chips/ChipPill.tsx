@@ -9,9 +9,9 @@ import {
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
-import {CustomText} from './CustomText';
-import {Picture} from './Picture';
-import {useDesignSystem} from './theme/useDesignSystem';
+import {CustomText} from '@/components/CustomText';
+import {Picture} from '@/components/Picture';
+import {useDesignSystem} from '@/components/theme/useDesignSystem';
 
 type Props = {
   label: string;
@@ -20,17 +20,20 @@ type Props = {
   vendorLogo?: string;
   /** Its colour while it is not selected. */
   variant?: ColorKey;
+  /** A "radio" is one of a group. */
+  accessibilityRole?: 'button' | 'radio';
   style?: StyleProp<ViewStyle>;
   icon?: ReactNode;
 };
 
-/** A chip that is filled until it is chosen, and outlined then. */
+/** The quieter chip, beside text and in sheets: filled until it is chosen, and outlined then. */
 export function ChipPill({
   label,
   selected = false,
   onPress,
   vendorLogo,
   variant = 'surface/secondary',
+  accessibilityRole = 'button',
   style,
   icon,
 }: Props) {
@@ -40,9 +43,11 @@ export function ChipPill({
     : {borderColor: colors[variant], backgroundColor: colors[variant]};
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      aria-selected={selected}
+      {...(accessibilityRole === 'button'
+        ? {'aria-selected': selected}
+        : {'aria-checked': selected})}
       onPress={onPress}
       style={({pressed}) => [styles.pill, look, pressed && styles.pressed, style]}>
       {vendorLogo ? <Picture source={vendorLogo} style={styles.logo} /> : null}

@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {wp} from '@/utils/sizing';
+
+import {CustomText} from './CustomText';
+import {CheckBox} from './form/CheckBox';
+import {Radio} from './form/Radio';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  isChosen: boolean;
+  onPress: () => void;
+  /** Several rows may be chosen. */
+  isMultiple?: boolean;
+  disabled?: boolean;
+  /** A picture or an icon. The mark then stands at the end. */
+  lead?: ReactNode;
+  /** A price or a number, opposite the title. */
+  end?: ReactNode;
+};
+
+/** One of the choices that stand below each other, in a card or a sheet. */
+export function ChoiceRow(props: Props) {
+  const {title, subtitle, isChosen, onPress, isMultiple = false, disabled, lead, end} = props;
+  const Mark = isMultiple ? CheckBox : Radio;
+  const mark = <Mark variant="primary" isChecked={isChosen} />;
+  return (
+    <Pressable
+      accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
+      accessibilityLabel={[title, subtitle].filter(Boolean).join(', ')}
+      aria-checked={isChosen}
+      disabled={disabled}
+      onPress={() => {
+        haptic('impactLight');
+        onPress();
+      }}
+      style={({pressed}) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}>
+      {lead ?? mark}
+      <View style={styles.texts}>
+        <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
+          {title}
+        </CustomText>
+        {subtitle ? (
+          <CustomText type="P3" color={colors.TextUnselected}>
+            {subtitle}
+          </CustomText>
+        ) : null}
+      </View>
+      {end}
+      {lead ? mark : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    minHeight: wp(48),
+    paddingVertical: wp(6),
+  },
+  pressed: {opacity: 0.6},
+  disabled: {opacity: 0.4},
+  texts: {flex: 1, gap: 2},
+});

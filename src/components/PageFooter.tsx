@@ -1,0 +1,75 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {colors} from '@/constants/palette';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+import {CustomText} from './CustomText';
+import {useTabBarSpace} from './tabBar/useTabBarSpace';
+import {shadows} from './theme/shadows';
+import {useVerticalTheme} from './theme/useVerticalTheme';
+
+type Props = {
+  /** What the main button pays for, as it is shown. */
+  total?: string;
+  /** Struck through: the total without its discount. */
+  was?: string;
+  /** A few words under the total: "2 nights", "Including taxes". */
+  note?: string;
+  /** Hints and strips above, as wide as the screen. */
+  above?: ReactNode;
+  /** The main button. Beside a total there is one; without it a second one stands below the first. */
+  children: ReactNode;
+};
+
+/** The foot of a page or a sheet, with what it costs and the way on. */
+export function PageFooter({total, was, note, above, children}: Props) {
+  const {theme} = useVerticalTheme();
+  const covered = useTabBarSpace();
+  const paddingBottom = covered > 0 ? covered + hp(4) : hp(16);
+  return (
+    <View
+      style={[styles.footer, shadows.footer, {paddingBottom, backgroundColor: theme.container}]}>
+      {above}
+      {total === undefined ? (
+        <View style={styles.buttons}>{children}</View>
+      ) : (
+        <View style={styles.row}>
+          <View style={styles.amounts}>
+            <View style={styles.prices}>
+              <CustomText type="H4" line={1} color={theme.text.primary} testID="footer_total">
+                {total}
+              </CustomText>
+              {was ? (
+                <CustomText type="P2" del line={1} color={theme.text.secondary}>
+                  {was}
+                </CustomText>
+              ) : null}
+            </View>
+            {note ? (
+              <CustomText type="P3" line={2} color={theme.text.secondary}>
+                {note}
+              </CustomText>
+            ) : null}
+          </View>
+          <View style={styles.button}>{children}</View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    gap: hp(12),
+    paddingTop: hp(12),
+    borderTopStartRadius: normalize(24),
+    borderTopEndRadius: normalize(24),
+    backgroundColor: colors.white,
+  },
+  buttons: {gap: hp(8), paddingHorizontal: wp(16)},
+  row: {flexDirection: 'row', alignItems: 'center', gap: wp(16), paddingHorizontal: wp(16)},
+  amounts: {flex: 1, gap: 2},
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: wp(6)},
+  button: {minWidth: wp(168), maxWidth: '60%'},
+});
