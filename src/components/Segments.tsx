@@ -94,6 +94,3 @@ const styles = StyleSheet.create({
   label: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(6)},
   words: {flexShrink: 1},
 });
-
-// The checkout's name for it.
-export {Segment as Option};

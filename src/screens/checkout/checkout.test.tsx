@@ -361,7 +361,7 @@ it('stays a takeaway order when it cannot be delivered', async () => {
   const {placed} = await openCheckout([1005001], {before});
   changeWorld(world, {vendors: {1005: {delivers_here: false}}});
   await press('radio', /1111/);
-  await press('button', 'Delivery');
+  await press('radio', 'Delivery');
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/does not deliver/)]));
 
   await waitFor(async () => {

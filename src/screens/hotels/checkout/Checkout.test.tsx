@@ -151,7 +151,7 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
     [row, isWalletOn] = next === 'wallet' ? [row, !isWalletOn] : [next as typeof row, isWalletOn];
   }
   const amount = isWalletOn ? 'QAR 149.60' : 'QAR 400.10';
-  expect(screen.getByRole('radio', {checked: true})).toHaveAccessibleName(row);
+  expect(screen.getByRole('radio', {checked: true, name: row})).toBeTruthy();
   expect(screen.getByTestId('pay_button')).toHaveTextContent(amount, {exact: false});
 
   pay();

@@ -26,20 +26,20 @@ const HALF_PAST_SEVEN = expect.stringMatching(/^\d{4}-\d\d-\d\d 19:30:00$/) as s
 
 it('sends a slot only while the order is scheduled', async () => {
   await open(1001);
-  await press(/^Schedule/);
+  await press(/^Schedule/, 'radio');
   await press('Next day');
   await press('7:30 – 8:00 PM', 'radio');
   const later = {is_pre_order: true, preorder_date_time: HALF_PAST_SEVEN};
   expect(sent()).toEqual({...later, ScheduledCalenderDates: []});
 
-  await press(/^Now/);
+  await press(/^Now/, 'radio');
   expect(sent()).toEqual({is_pre_order: false, preorder_date_time: '', ScheduledCalenderDates: []});
 });
 
 it('opens no sheet for days that arrive after the customer has gone back to now', async () => {
   const {store} = await open(1001);
-  fireEvent.press(screen.getByRole('button', {name: /^Schedule/}));
-  fireEvent.press(screen.getByRole('button', {name: /^Now/}));
+  fireEvent.press(screen.getByRole('radio', {name: /^Schedule/}));
+  fireEvent.press(screen.getByRole('radio', {name: /^Now/}));
   await waitFor(() =>
     expect(selectOrderPlacing(store.getState()).ScheduleDateAndTimeList).not.toEqual([]),
   );
@@ -61,7 +61,7 @@ it('tells the arrival for a takeaway order only while it is not scheduled', asyn
   await renderSections(<Takeaway />, 1001);
   await press(/soon$/i);
   expect(screen.getByTestId('note')).toHaveTextContent('Arriving in 10 min');
-  await press(/^Schedule/);
+  await press(/^Schedule/, 'radio');
   await press('Next day');
   await press('7:30 – 8:00 PM', 'radio');
   expect(screen.getByTestId('note')).toBeEmptyElement();

@@ -25,12 +25,12 @@ it('fills a prepared gift order with the customer, who is no recipient of the ne
   expect(screen.getByRole('button', {name: /^Omar Saleh.*55000102/})).toBeTruthy();
 
   await verifyAgain();
-  expect(screen.getByRole('button', {name: 'For me'})).toBeSelected();
+  expect(screen.getByRole('radio', {name: 'For me'})).toBeChecked();
 });
 
 it('takes a recipient only with a whole number, and keeps them over a new reply', async () => {
   const {store, messages, verifyAgain} = await renderSections(<Checkout />, 1014);
-  await press('Send as a gift');
+  await press('Send as a gift', 'radio');
   await type('Your name', 'Noor');
   await type('Recipient’s name', ' Sami ');
   await type('Recipient’s mobile number', '5512345');

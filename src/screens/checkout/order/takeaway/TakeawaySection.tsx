@@ -4,7 +4,7 @@ import {CheckoutCard} from '@/components/CheckoutCard';
 import {Input} from '@/components/form/Input';
 import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPicker';
 import {ViewMap} from '@/components/map/ViewMap';
-import {Option, Segments} from '@/components/Segments';
+import {Segment, Segments} from '@/components/Segments';
 import {useText} from '@/hooks/useText';
 import {useIsFarFromPhone} from '@/screens/checkout/shared/sections/place/farFromPhone';
 import {useDeliveryAddress} from '@/screens/checkout/shared/sections/place/useDeliveryAddress';
@@ -49,12 +49,12 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
         distanceTitle={text('checkout_distance', 'Distance')}
         distanceValue={distance ? text('checkout_km', '### km').replace('###', distance) : '–'}>
         <Segments>
-          <Option
+          <Segment
             label={text('checkout_delivery', 'Delivery')}
             isSelected={false}
             onPress={takeaway.backToDelivery}
           />
-          <Option label={text('checkout_takeaway', 'Takeaway')} isSelected onPress={() => {}} />
+          <Segment label={text('checkout_takeaway', 'Takeaway')} isSelected onPress={() => {}} />
         </Segments>
         <WarningLabel
           showDistanceWarning={isFar}

@@ -1,7 +1,7 @@
 import {CheckoutCard} from '@/components/CheckoutCard';
 import {MultilineInput} from '@/components/form/MultilineInput';
 import {OptionRow, SwitchRow} from '@/components/OptionRow';
-import {Option, Segments} from '@/components/Segments';
+import {Segment, Segments} from '@/components/Segments';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -19,12 +19,12 @@ export function GiftSection({gift}: {gift: Gift}) {
   return (
     <CheckoutCard title={text('checkout_for_whom', 'Who is it for?')}>
       <Segments>
-        <Option
+        <Segment
           label={text('checkout_for_me', 'For me')}
           isSelected={!itsGift}
           onPress={() => gift.handleIndexChangeforsegment(0)}
         />
-        <Option
+        <Segment
           label={
             wrapsGifts
               ? text('checkout_as_gift', 'Send as a gift')

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 
 import {CheckoutCard} from '@/components/CheckoutCard';
-import {Option, Segments} from '@/components/Segments';
+import {Segment, Segments} from '@/components/Segments';
 
 type Props = {
   title: string;
@@ -21,14 +21,14 @@ export function DeliveryTime(props: Props) {
     <CheckoutCard title={props.title}>
       <Segments>
         {props.showDeliverNow && (
-          <Option
+          <Segment
             label={props.deliverNowLabel}
             subtitle={props.deliverNowSubtitle}
             isSelected={!props.isScheduleOrder}
             onPress={props.onDeliverNowPress}
           />
         )}
-        <Option
+        <Segment
           label={props.deliverLaterLabel}
           subtitle={props.deliverLaterSubtitle}
           isSelected={Boolean(props.isScheduleOrder)}
