@@ -1,8 +1,13 @@
 import {createIcon} from './createIcon';
+import {penLines} from './pen';
 
 export const ChevronDown = createIcon({
   viewBox: '-2 -5 20 20',
   paths: [
-    'M.13 1.86L1.7 .14C1.87 -.05 2.15 -.05 2.32 .14L8 6.38L13.68 .14C13.85 -.05 14.13 -.05 14.3 .14L15.87 1.86C16.04 2.05 16.04 2.36 15.87 2.55L8.31 10.86C8.14 11.05 7.86 11.05 7.69 10.86L.13 2.55C-.04 2.36 -.04 2.05 .13 1.86Z',
+    penLines([
+      [1.5, 2],
+      [8, 8.5],
+      [14.5, 2],
+    ]),
   ],
 });

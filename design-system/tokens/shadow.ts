@@ -1,4 +1,4 @@
-const INK = '#1C1420';
+const INK = '#172032';
 
 export const shadowS = {
   shadowColor: INK,

@@ -1,3 +1,11 @@
+import {Dimensions} from 'react-native';
+
+/** Type keeps its size from this width up, and shrinks half as much as a narrower screen does. */
+const DRAWN_FOR = 375;
+const SCALE = Math.min(1, (1 + Dimensions.get('window').width / DRAWN_FOR) / 2);
+
+const fitted = (points: number) => Math.round(points * SCALE * 2) / 2;
+
 const fontFace = {
   arabicBlack: 'AeonikArabic-Black',
   arabicBold: 'AeonikArabic-Bold',
@@ -25,8 +33,8 @@ function entry(style: TypeStyle): TypeEntry {
 function accentStyle(fontSize: number, lineHeight: number, letterSpacing = 0): TypeEntry {
   return entry({
     fontFamily: fontFace.arabicBlack,
-    fontSize,
-    lineHeight,
+    fontSize: fitted(fontSize),
+    lineHeight: fitted(lineHeight),
     letterSpacing,
     textDecorationLine: 'none',
   });
@@ -44,8 +52,8 @@ function bodyStyle(
 ): TypeEntry {
   return entry({
     fontFamily: fontFace[face],
-    fontSize,
-    lineHeight,
+    fontSize: fitted(fontSize),
+    lineHeight: fitted(lineHeight),
     letterSpacing: 0,
     textDecorationLine,
   });

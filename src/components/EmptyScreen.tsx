@@ -4,6 +4,7 @@ import Button from '@/components/buttons/Button';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
+import {StateIcon} from '@/components/StateBlock';
 import {typography} from '@/components/theme';
 import {BLACK, colors, SECONDARY, WHITE} from '@/constants/palette';
 import type {Empty} from '@/records/common';
@@ -12,6 +13,8 @@ import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 type Props = {
   /** The server's words and picture for this list. */
   placeholderObject?: Partial<Empty>;
+  /** Stands in for the picture, where the server sends none. */
+  icon?: string;
   onPrimaryClicked?: () => void;
   onSecondaryClicked?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -20,6 +23,7 @@ type Props = {
 /** What a list or a screen shows when it has nothing to show. */
 export function EmptyScreen({
   placeholderObject = {},
+  icon,
   onPrimaryClicked,
   onSecondaryClicked,
   containerStyle,
@@ -31,6 +35,7 @@ export function EmptyScreen({
     <SafeAreaLayout edges={['bottom']} containerSyles={[styles.container, containerStyle]}>
       <View style={styles.block}>
         {image ? <Picture source={image} resizeMode="contain" style={styles.picture} /> : null}
+        {!image && icon ? <StateIcon name={icon} /> : null}
         <CustomText type="H4" color={BLACK} textAlign="center" accessibilityRole="header">
           {title}
         </CustomText>

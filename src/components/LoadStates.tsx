@@ -1,63 +1,88 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Bone} from '@/components/Bone';
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
+import {useIsLate} from '@/hooks/useIsLate';
 import {useText} from '@/hooks/useText';
+import {checkInternetError, defaultErrorText, longWaitText} from '@/services/api/errors';
 import {hp, normalize, wp} from '@/utils/sizing';
+
+import {Bone} from './Bone';
+import {ButtonV2} from './buttons/ButtonV2';
+import {StateBlock} from './StateBlock';
+
+/** Where the cards of a page will stand. */
+export const CardBones = () => (
+  <View style={styles.cards}>
+    {Array.from({length: 5}, (_, index) => (
+      <View key={index} style={styles.card}>
+        <Bone width={wp(48)} height={wp(48)} radius={normalize(16)} />
+        <View style={styles.lines}>
+          <Bone width="60%" height={hp(14)} />
+          <Bone width="90%" height={hp(12)} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
 
 /** Where a form will stand. */
 export const FormBones = () => (
-  <View style={styles.bones}>
+  <View style={styles.form}>
     {Array.from({length: 6}, (_, index) => (
       <Bone key={index} width="100%" height={wp(60)} radius={normalize(16)} />
     ))}
   </View>
 );
 
-/** A page whose data did not come: why, and another try. */
-export function LoadFailure({message, onRetry}: {message: string; onRetry: () => void}) {
+type Retry = {onRetry: () => void};
+
+/** What did not come, why, and another try. */
+export function LoadFailure({message, onRetry}: Retry & {message: string}) {
   const text = useText();
+  const looks: Partial<Record<string, {icon: string; title: string; message: string}>> = {
+    [checkInternetError()]: {
+      icon: 'wifi-off-line',
+      title: text('offline_title'),
+      message: text('start_failed_text'),
+    },
+    [longWaitText()]: {icon: 'time-line', title: longWaitText(), message: text('late_text')},
+  };
+  // Many refusals have no more words than "something went wrong".
+  const says = message && message !== defaultErrorText() ? message : text('page_failed_text');
+  const usual = {icon: 'restart-line', title: text('load_failed_title'), message: says};
   return (
-    <View style={styles.failure}>
-      <View style={styles.icon}>
-        <Icon name="restart-line" size={wp(32)} color={colors.primary} />
-      </View>
-      <CustomText type="P1_MEDIUM" textAlign="center" color={colors.TextSelected}>
-        {message || text('something_went_wrong', 'Something went wrong')}
-      </CustomText>
+    <StateBlock {...(looks[message] ?? usual)}>
       <ButtonV2 size="medium" onPress={onRetry} style={styles.retry}>
         {text('retry', 'Try again')}
       </ButtonV2>
-    </View>
+    </StateBlock>
   );
 }
 
+/** Bones for what loads without `useLoad`: after a while it says so and offers another try. */
+export function Waiting({onRetry, children}: Retry & {children: ReactNode}) {
+  const isLate = useIsLate();
+  return isLate ? <LoadFailure message={longWaitText()} onRetry={onRetry} /> : children;
+}
+
 const styles = StyleSheet.create({
-  bones: {
+  cards: {gap: hp(12), paddingVertical: hp(12), paddingHorizontal: wp(16)},
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    padding: wp(16),
+    borderRadius: normalize(24),
+    backgroundColor: colors.white,
+  },
+  lines: {flex: 1, gap: hp(8)},
+  form: {
     gap: hp(12),
     margin: wp(16),
     padding: wp(16),
     borderRadius: normalize(24),
     backgroundColor: colors.white,
   },
-  failure: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: hp(16),
-    padding: wp(32),
-  },
-  icon: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: wp(80),
-    height: wp(80),
-    borderRadius: wp(40),
-    // Stands out from white pages and from grey ones.
-    backgroundColor: '#EADDFB',
-  },
-  retry: {minWidth: wp(160)},
+  retry: {minWidth: wp(160), marginTop: hp(12)},
 });

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {
   FadeIn,
@@ -12,8 +12,12 @@ import Animated, {
 
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
+import {useIsLate} from '@/hooks/useIsLate';
+import {useText} from '@/hooks/useText';
+import {longWaitText} from '@/services/api/errors';
 import {hp, wp} from '@/utils/sizing';
 
+import {ButtonV2} from './buttons/ButtonV2';
 import {CustomText} from './CustomText';
 import {Layer} from './LayerHost';
 import {LoadingMark} from './LoadingMark';
@@ -24,21 +28,38 @@ const PATIENCE = 5000;
 type LoaderProps = {
   customMessage?: string;
   size?: number;
-  /** For a wait that may be given up; without it the system's Back does nothing. */
+  /** For a wait that may be given up; without it the system's Back does nothing at first. */
   onBack?: () => void;
 };
 
-/** Covers the whole screen, back button included, until its owner takes it away. */
+/**
+ * Covers the whole screen, back button included, until its owner takes it away. After a long wait the
+ * customer may uncover the page: what it waits for goes on.
+ */
 export default function Loader(props: LoaderProps) {
+  const [isGivenUp, setGivenUp] = useState(false);
+  const giveUp = () => {
+    setGivenUp(true);
+    props.onBack?.();
+  };
   return (
-    <Layer>
-      <LoaderView {...props} />
-    </Layer>
+    !isGivenUp && (
+      <Layer>
+        <LoaderView {...props} onGiveUp={giveUp} />
+      </Layer>
+    )
   );
 }
 
-function LoaderView({customMessage = '', size = 70, onBack}: LoaderProps) {
-  useBackRequest(true, () => onBack?.());
+function LoaderView({
+  customMessage = '',
+  size = 70,
+  onBack,
+  onGiveUp,
+}: LoaderProps & {onGiveUp: () => void}) {
+  const text = useText();
+  const isLate = useIsLate();
+  useBackRequest(true, () => (isLate ? onGiveUp() : onBack?.()));
 
   const hasMessage = customMessage !== '';
   const progress = useSharedValue(0);
@@ -64,6 +85,16 @@ function LoaderView({customMessage = '', size = 70, onBack}: LoaderProps) {
           {customMessage}
         </CustomText>
       )}
+      {isLate && (
+        <Animated.View entering={FadeIn} style={styles.late}>
+          <CustomText type="P2_MEDIUM" color={colors.white} textAlign="center">
+            {longWaitText()}
+          </CustomText>
+          <ButtonV2 variant="default" size="small" onPress={onGiveUp}>
+            {onBack ? text('go_back') : text('close')}
+          </ButtonV2>
+        </Animated.View>
+      )}
     </Animated.View>
   );
 }
@@ -77,4 +108,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   message: {maxWidth: wp(260)},
+  late: {alignItems: 'center', gap: hp(12)},
 });

@@ -1,25 +1,29 @@
 import {Spinner} from '@brevant/design-system';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {colors} from '@/constants/palette';
 
-/** Shown until a page is there. Most pages are quicker than the spinner, which then never flashes. */
+import {TopNavbarV3} from './headers/TopNavbarV3';
+import {useHasWayBack} from './PageNotice';
+
+/**
+ * Shown until a page's code is there, with the bar and the way back in their place. Most pages are
+ * quicker than the spinner, which then never flashes.
+ */
 export function PageLoading() {
+  const hasWayBack = useHasWayBack();
   return (
-    <Animated.View style={styles.page}>
-      <Animated.View entering={FadeIn.delay(400)}>
+    <View style={styles.page}>
+      {hasWayBack && <TopNavbarV3 disableShadow left="go_back" />}
+      <Animated.View entering={FadeIn.delay(400)} style={styles.middle}>
         <Spinner size={28} color={colors.primary} />
       </Animated.View>
-    </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.background,
-  },
+  page: {flex: 1, backgroundColor: colors.background},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

@@ -5,13 +5,14 @@ import {haptic} from '@/device/haptics';
 import {hp, wp} from '@/utils/sizing';
 
 import {CustomText} from './CustomText';
+import {BAR_END, BAR_SIDE} from './headers/barPlace';
 import {_styles} from './theme';
 
 type Tab<Key> = {key: Key; label: string; accessibilityLabel?: string; accessibilityHint?: string};
 
 type Props<Key> = {tabs: Tab<Key>[]; chosen: Key; onChoose: (key: Key) => void};
 
-/** A few tabs of equal width; the chosen one is a white pill. */
+/** The views of one page, below its title: a few tabs of equal width, the chosen one a white pill. */
 export function PillTabs<Key extends string | number>({tabs, chosen, onChoose}: Props<Key>) {
   return (
     <View accessibilityRole="tablist" style={styles.tabs}>
@@ -40,11 +41,11 @@ export function PillTabs<Key extends string | number>({tabs, chosen, onChoose}: 
 const styles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
-    marginTop: hp(12),
-    marginHorizontal: wp(16),
+    marginHorizontal: BAR_SIDE,
+    marginBottom: BAR_END,
     padding: wp(4),
     borderRadius: 100,
-    backgroundColor: colors.border,
+    backgroundColor: colors.background,
   },
   tab: {
     flex: 1,

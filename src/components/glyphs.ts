@@ -67,6 +67,9 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   information: line(`${RING}M12 11v5M12 8v.01`),
   alert: line('M12 4L2.8 20h18.4zM12 10.5V15M12 17.3v.01'),
   question: line(`${RING}M9.6 9.6a2.4 2.4 0 1 1 3.5 2.1c-.7.4-1.1.9-1.1 1.8M12 16.5v.01`),
+  'wifi-off': line(
+    'M4 4l16 16M2.5 9.3a14 14 0 0 1 4-2.5M10.5 5.6a14 14 0 0 1 11 3.7M5.8 12.9a9.5 9.5 0 0 1 3.4-2M14.6 10.9a9.5 9.5 0 0 1 3.6 2M9 16.4a5 5 0 0 1 6 0M12 19.8v.01',
+  ),
   time: line(`${RING}M12 7v5l3 2`),
   earth: line(`${RING}M3 12h18M12 3c5 5 5 13 0 18-5-5-5-13 0-18z`),
   user: line('M12 11a4 4 0 1 0 0-8 4 4 0 0 0 0 8zM4.5 21a7.5 7.5 0 0 1 15 0'),

@@ -3,11 +3,22 @@ import {type ComponentType, createElement, lazy} from 'react';
 type Load<Props> = () => Promise<{default: ComponentType<Props>}>;
 
 const PAUSE_MS = 1000;
+const PATIENCE_MS = 15_000;
 const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS));
 
 /** The page's script did not arrive: the connection's fault, not the page's. */
 export const isScriptMissing = (error: unknown) =>
   error instanceof Error && error.name === 'AsyncRequireError';
+
+/** A script that hangs counts as missing, so that the customer can try again. */
+async function inTime<Value>(loading: Promise<Value>): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    const error = Object.assign(new Error('The script hangs'), {name: 'AsyncRequireError'});
+    timer = setTimeout(() => reject(error), PATIENCE_MS);
+  });
+  return Promise.race([loading, tooLate]).finally(() => clearTimeout(timer));
+}
 
 /** Prepares another loading of each page that could not be loaded. */
 const failed = new Set<() => void>();
@@ -22,12 +33,10 @@ export function forgetFailedPages() {
 export function lazyPage<Props extends object>(load: Load<Props>) {
   const attempt = () =>
     lazy(() =>
-      load()
-        .catch(() => pause().then(load))
-        .catch((error: unknown) => {
-          failed.add(() => (Page = attempt()));
-          throw error;
-        }),
+      inTime(load().catch(() => pause().then(load))).catch((error: unknown) => {
+        failed.add(() => (Page = attempt()));
+        throw error;
+      }),
     );
   let Page: ComponentType<Props> = attempt();
   let isInUse = false;

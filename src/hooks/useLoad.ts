@@ -1,16 +1,21 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {isCancelled} from '@/services/api/errors';
+import {isCancelled, longWaitText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
 
-type Outcome<Reply> = {of: string; reply?: Reply; failure?: string};
+import {LONG_WAIT_MS} from './useIsLate';
+
+type Outcome<Reply> = {of: string; reply?: Reply; failure?: string; isLate?: true};
 
 /**
  * Runs a page's request when the page opens, when `subject` changes (a record is compared by its
  * content) and when the customer asks for another try. The request must reject when the page has
  * nothing to show, and hand `signal` on, which cancels it when its answer is no longer wanted:
  * `useLoad(signal => dispatch(getMenu(id, {signal})).unwrap(), id)`.
+ *
+ * An answer that takes long counts as a failure, so that the page offers another try, until it comes
+ * after all. A page that does more about a failure than showing it looks at `isLate`.
  */
 export function useLoad<Reply>(
   request: (signal: AbortSignal) => Promise<Reply>,
@@ -22,8 +27,14 @@ export function useLoad<Reply>(
   const retry = () => setAttempt(count => count + 1);
 
   const load = useEffectEvent((signal: AbortSignal) => {
-    const settle = (end: Omit<Outcome<Reply>, 'of'>) =>
-      !signal.aborted && setOutcome({of: current, ...end});
+    const settle = (end: Omit<Outcome<Reply>, 'of'>) => {
+      clearTimeout(patience);
+      return !signal.aborted && setOutcome({of: current, ...end});
+    };
+    const patience = setTimeout(
+      () => settle({failure: longWaitText(), isLate: true}),
+      LONG_WAIT_MS,
+    );
     request(signal).then(
       reply => settle({reply}),
       (error: unknown) => {
@@ -36,11 +47,15 @@ export function useLoad<Reply>(
         }
       },
     );
+    return patience;
   });
   useEffect(() => {
     const wanted = new AbortController();
-    load(wanted.signal);
-    return () => wanted.abort();
+    const patience = load(wanted.signal);
+    return () => {
+      clearTimeout(patience);
+      wanted.abort();
+    };
   }, [current]);
 
   const settled = outcome?.of === current ? outcome : undefined;
@@ -53,6 +68,7 @@ export function useLoad<Reply>(
     /** For what only this page shows; the rest belongs to a slice. */
     reply: settled?.reply,
     failure: settled?.failure ?? '',
+    isLate: settled?.isLate ?? false,
     retry,
   } as const;
 }

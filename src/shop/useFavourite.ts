@@ -51,7 +51,6 @@ export function useFavourite() {
       if (isPresent() && !isCancelled(error)) {
         openSnackbar({
           variant: 'error',
-          title: text('error', 'Error!'),
           message: replyText(error, text('something_went_wrong', 'Something went wrong')),
         });
       }

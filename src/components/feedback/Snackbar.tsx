@@ -11,6 +11,7 @@ import Animated, {
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
+import {useBarBottom} from '@/components/headers/barPlace';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {hp, wp} from '@/utils/sizing';
@@ -40,6 +41,9 @@ export type SnackbarOptions = {
 const AWAY = 100;
 const EXIT = {duration: 250, easing: Easing.out(Easing.quad)};
 
+const UNDER_TITLE = {type: 'P3', color: '#ffffff90', line: 2} as const;
+const ALONE = {type: 'P2_MEDIUM', color: colors.white, line: 3} as const;
+
 export function Snackbar({
   title,
   message,
@@ -52,7 +56,10 @@ export function Snackbar({
   handleClose,
 }: SnackbarOptions & {handleClose: () => void}) {
   const look = snackbarLook(variant);
-  const inset = useSafeAreaInsets()[position];
+  const barBottom = useBarBottom();
+  const {bottom} = useSafeAreaInsets();
+  // Title and Back stay in reach.
+  const distance = position === 'top' ? barBottom : bottom || hp(30);
   const away = position === 'bottom' ? AWAY : -AWAY;
   const opacity = useSharedValue(0);
   const scale = useSharedValue(0.9);
@@ -87,7 +94,7 @@ export function Snackbar({
     <Animated.View
       role="alert"
       accessibilityLiveRegion="polite"
-      style={[styles.bar, {[position]: (inset || hp(30)) + offset}, motion]}>
+      style={[styles.bar, {[position]: distance + offset}, motion]}>
       <View style={[styles.badge, {backgroundColor: look.badge}]}>
         <Icon name={icon || look.icon || 'ri-information-line'} size={hp(16)} color={look.color} />
       </View>
@@ -97,11 +104,7 @@ export function Snackbar({
             {title}
           </CustomText>
         ) : null}
-        {message ? (
-          <CustomText type="P3" color="#ffffff90" line={2}>
-            {message}
-          </CustomText>
-        ) : null}
+        {message ? <CustomText {...(title ? UNDER_TITLE : ALONE)}>{message}</CustomText> : null}
       </View>
       {button?.label ? (
         <OveridedButton size="xs" variant={button.variant} hitSlop={10} onPress={press}>

@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useBarBottom} from '@/components/headers/barPlace';
 import {isRTL} from '@/device/direction';
 
 export type ToastOptions = ComponentProps<typeof Toast> & {position?: 'top' | 'bottom'};
@@ -28,7 +29,10 @@ type ToastHostProps = {
 /** Places and times one showing of the toast, whose content may change meanwhile. */
 export function ToastHost({TProps, onLeave, handleClose}: ToastHostProps) {
   const {position = 'top', ...toast} = TProps;
-  const inset = useSafeAreaInsets()[position];
+  const barBottom = useBarBottom();
+  const {bottom} = useSafeAreaInsets();
+  // Title and Back stay in reach.
+  const distance = position === 'top' ? barBottom : Math.max(bottom, semanticSpacing.layout.m);
   const progress = useSharedValue(0);
 
   const leave = useEffectEvent(() => {
@@ -65,7 +69,7 @@ export function ToastHost({TProps, onLeave, handleClose}: ToastHostProps) {
     <Animated.View
       pointerEvents="box-none"
       accessibilityLiveRegion="polite"
-      style={[styles.host, {[position]: Math.max(inset, semanticSpacing.layout.m)}, motion]}>
+      style={[styles.host, {[position]: distance}, motion]}>
       <Toast arabic={isRTL()} {...toast} />
     </Animated.View>
   );

@@ -7,10 +7,11 @@ import {BLACK, colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {hp, wp} from '@/utils/sizing';
+import {hp} from '@/utils/sizing';
 
-import BackArrowButton from './BackArrowButton';
+import {BAR_END, BAR_ROW, BAR_SIDE} from './barPlace';
 import {SystemBar} from './SystemBar';
+import {NavbarBack} from './TopNavbarV3';
 import {usePageTitle} from './usePageTitle';
 
 type Props = {
@@ -58,7 +59,7 @@ export default function TopNavBarV2({
         {backgroundColor: `rgba(255, 255, 255, ${backgroundOpacity})`},
         enableShadow && styles.shadow,
       ]}>
-      <SystemBar color={statusBarColor} />
+      <SystemBar color={statusBarColor} lift={LIFT} />
       <View style={styles.row}>
         <View style={styles.titles}>
           {title ? (
@@ -92,9 +93,7 @@ export default function TopNavBarV2({
             </View>
           )}
         </View>
-        <View style={styles.start}>
-          {isBackEnabled && <BackArrowButton onPress={handleGoBack} />}
-        </View>
+        <View style={styles.start}>{isBackEnabled && <NavbarBack onPress={handleGoBack} />}</View>
         {PrefixElement}
         {fav_icon_needed && (
           <CircleButtonV2
@@ -112,10 +111,12 @@ export default function TopNavBarV2({
 }
 
 const ROW = hp(56);
+const LIFT = (ROW - BAR_ROW) / 2;
 
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
+    paddingBottom: BAR_END - LIFT,
     borderBottomStartRadius: 32,
     borderBottomEndRadius: 32,
   },
@@ -126,7 +127,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: wp(16),
+    paddingHorizontal: BAR_SIDE,
   },
   start: {justifyContent: 'center', height: ROW},
   titles: {

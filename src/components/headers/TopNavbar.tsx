@@ -8,6 +8,7 @@ import {colors} from '@/constants/palette';
 import {hp, wp} from '@/utils/sizing';
 
 import {BalancedRow} from './BalancedRow';
+import {BAR_CURVE, BAR_END, BAR_ROW as BUTTONS, BAR_SIDE} from './barPlace';
 import {SystemBar} from './SystemBar';
 import {HeaderActions} from './topNavbar/HeaderActions';
 import {LeaveButton} from './topNavbar/LeaveButton';
@@ -21,7 +22,6 @@ import {usePageTitle} from './usePageTitle';
 export {TopNavbarMode};
 
 const ROW = wp(50);
-const BUTTONS = wp(40);
 const GAP = wp(15);
 const WIDGET = wp(62);
 
@@ -68,7 +68,8 @@ export default function TopNavbar(props: TopNavbarProps) {
         style={[
           styles.bar,
           look.background,
-          !props.isFromCart && !props.fromMarket && _styles.shadow_bottom,
+          !props.isFromCart &&
+            !props.fromMarket && [_styles.shadow_bottom, !look.isHero && styles.curve],
           props.containerStyles,
         ]}>
         <Animated.View style={height}>
@@ -137,7 +138,8 @@ function Title({title, titleColor, description, look}: TopNavbarProps & {look: H
 const styles = StyleSheet.create({
   layer: {zIndex: 1},
   top: {height: hp(12)},
-  bar: {paddingHorizontal: GAP, paddingBottom: wp(4)},
+  bar: {paddingHorizontal: BAR_SIDE, paddingBottom: BAR_END - (ROW - BUTTONS)},
+  curve: {borderBottomStartRadius: BAR_CURVE, borderBottomEndRadius: BAR_CURVE},
   titleRow: {justifyContent: 'center', height: BUTTONS},
   middle: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10},
   title: {flex: 1},

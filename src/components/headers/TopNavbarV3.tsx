@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -12,6 +11,7 @@ import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
 import {BACK_ARROW} from './BackArrowButton';
+import {BAR_CURVE, BAR_END, BAR_ROW, BAR_SIDE, useBarTop} from './barPlace';
 import {FocusedStatusBar} from './FocusedStatusBar';
 import {usePageTitle} from './usePageTitle';
 
@@ -39,12 +39,12 @@ export function TopNavbarV3({
 }: Props) {
   usePageTitle(title);
   const {styles, theme, isPrime} = useVerticalTheme(buildStyles);
-  const {top} = useSafeAreaInsets();
+  const top = useBarTop();
   return (
     <View
       style={[
         styles.bar,
-        {paddingTop: disableInset ? hp(12) : Math.max(hp(20), top)},
+        {paddingTop: disableInset ? hp(12) : top},
         !disableCurve && styles.curve,
         !disableShadow && _styles.shadow_bottom,
       ]}>
@@ -53,7 +53,7 @@ export function TopNavbarV3({
         barStyle={isPrime ? 'light-content' : 'dark-content'}
       />
       <View style={styles.side}>
-        {left === 'go_back' ? <NavbarBack isPrime={isPrime} /> : typeof left !== 'string' && left}
+        {left === 'go_back' ? <NavbarBack /> : typeof left !== 'string' && left}
       </View>
       <View style={styles.middle}>
         {title ? (
@@ -77,8 +77,19 @@ export function TopNavbarV3({
   );
 }
 
-export function NavbarBack({isPrime, style}: {isPrime: boolean; style?: StyleProp<ViewStyle>}) {
+type BackProps = {
+  /** Instead of going back. */
+  onPress?: () => void;
+  /** The look of the prime vertical, where the page differs from it. */
+  isPrime?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The arrow of every page's bar. */
+export function NavbarBack({onPress, isPrime: isOwn, style}: BackProps) {
   const text = useText();
+  const vertical = useVerticalTheme();
+  const isPrime = isOwn ?? vertical.isPrime;
   const goBack = useGoBack();
   return (
     <CircleButtonV2
@@ -88,7 +99,7 @@ export function NavbarBack({isPrime, style}: {isPrime: boolean; style?: StylePro
       accessibilityLabel={text('go_back')}
       onPress={() => {
         haptic('impactLight');
-        goBack();
+        (onPress ?? goBack)();
       }}
       style={style}
     />
@@ -102,12 +113,17 @@ const buildStyles = (theme: VerticalTheme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      paddingBottom: hp(12),
-      paddingHorizontal: wp(16),
+      paddingBottom: BAR_END,
+      paddingHorizontal: BAR_SIDE,
       backgroundColor: theme.container,
     },
-    curve: {borderBottomStartRadius: hp(24), borderBottomEndRadius: hp(24)},
-    side: {minWidth: wp(40), alignItems: 'flex-start'},
+    curve: {borderBottomStartRadius: BAR_CURVE, borderBottomEndRadius: BAR_CURVE},
+    side: {
+      minWidth: BAR_ROW,
+      minHeight: BAR_ROW,
+      justifyContent: 'center',
+      alignItems: 'flex-start',
+    },
     end: {alignItems: 'flex-end'},
     middle: {flex: 1, paddingHorizontal: wp(8)},
   });

@@ -1,12 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EmptyScreen} from '@/components/EmptyScreen';
-import TopNavbar from '@/components/headers/TopNavbar';
-import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
-import {colors} from '@/constants/palette';
+import {Page} from '@/components/Page';
+import {PageList} from '@/components/PageBody';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
@@ -22,7 +20,6 @@ import {useFavourites} from './useFavourites';
 export default function Favourites() {
   const text = useText();
   const goBack = useGoBack();
-  const insets = useSafeAreaInsets();
   const placeholders = useAppSelector(state => state.splash.splashData.empty_placeholders);
   const {status, failure, retry, vendors, products, ...actions} = useFavourites();
   const [tab, setTab] = useState<FavouriteTab>('vendors');
@@ -31,7 +28,7 @@ export default function Favourites() {
   const renderList = () => {
     if (isEmpty && status === 'loading') {
       return (
-        <View style={styles.list}>
+        <View style={styles.bones}>
           {[1, 2, 3, 4, 5].map(bones => (
             <VendorBones key={bones} />
           ))}
@@ -52,9 +49,8 @@ export default function Favourites() {
         />
       );
     }
-    const content = {padding: wp(16), paddingBottom: insets.bottom + hp(24)};
     return tab === 'vendors' ? (
-      <List
+      <PageList
         key="vendors"
         data={vendors}
         keyExtractor={({id}) => String(id)}
@@ -67,11 +63,9 @@ export default function Favourites() {
         )}
         accessibilityLabel="Vendors_List_scroll"
         accessibilityHint="scroll to see items from Vendors"
-        gap={hp(12)}
-        contentContainerStyle={content}
       />
     ) : (
-      <List
+      <PageList
         key="products"
         data={products}
         numColumns={2}
@@ -87,23 +81,18 @@ export default function Favourites() {
         accessibilityLabel="product_List_scroll"
         accessibilityHint="scroll to see items from products"
         columnGap={wp(12)}
-        gap={hp(12)}
-        contentContainerStyle={content}
       />
     );
   };
 
   return (
-    <View style={[styles.page, isEmpty && status === 'ready' && styles.blank]}>
-      <TopNavbar isBackEnabled title={text('Favourites_for_navigation_header', 'Favourites')} />
-      <FavouriteTabs chosen={tab} onChoose={setTab} />
+    <Page
+      title={text('Favourites_for_navigation_header', 'Favourites')}
+      underBar={<FavouriteTabs chosen={tab} onChoose={setTab} />}
+      isWhite={isEmpty && status === 'ready'}>
       {renderList()}
-    </View>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
-  blank: {backgroundColor: colors.white},
-  list: {flexGrow: 1, gap: hp(12), padding: wp(16)},
-});
+const styles = StyleSheet.create({bones: {gap: hp(12), padding: wp(16)}});

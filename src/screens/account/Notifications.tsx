@@ -1,27 +1,22 @@
 import {
   Divider,
   Letter,
-  NavBarDefault,
   semanticSize,
   semanticSpacing,
-  Spinner,
-  TopNavigation,
   typography,
   WhatsApp,
 } from '@brevant/design-system';
 import {Fragment} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import {Toggle} from '@/components/form/Toggle';
-import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Icon} from '@/components/Icon';
-import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
 import {useDesignSystem} from '@/components/theme';
 import {haptic} from '@/device/haptics';
 import {openSystemSettings} from '@/device/systemSettings';
-import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {Preference} from '@/records/customer';
 
@@ -47,10 +42,9 @@ const OFF_CAPTIONS: Partial<Record<PreferenceKind, string>> = {
 /** Which notices the operator may send, channel by channel. */
 export default function Notifications() {
   const text = useText();
-  const goBack = useGoBack();
   const insets = useSafeAreaInsets();
   const {colors, locale, isArabic} = useDesignSystem();
-  const {preferences, status, failure, retry, handleToggle} = useNotifications();
+  const {preferences, handleToggle, ...loading} = useNotifications();
 
   const sections = [
     {title: text('promotions', 'Promotions'), isPromotion: true},
@@ -101,48 +95,26 @@ export default function Notifications() {
   };
 
   return (
-    <View style={[styles.page, {backgroundColor: colors['surface/base']}]}>
-      <FocusedStatusBar barStyle="dark-content" />
-      <TopNavigation context="page" arabic={isArabic}>
-        <NavBarDefault
-          title={text('Notifications_for_menu', 'Notifications')}
-          backAccessibilityLabel={text('back', 'Back')}
-          onBack={() => {
-            haptic('impactLight');
-            goBack();
-          }}
-        />
-      </TopNavigation>
-      {status === 'loading' && (
-        <View style={styles.loading}>
-          <Spinner size={semanticSize.icon.l} color={colors['icon/brand']} />
-        </View>
-      )}
-      {status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
-      {status === 'ready' && (
-        <ScrollView
-          contentContainerStyle={{paddingBottom: insets.bottom + semanticSpacing.layout.s}}>
-          {sections.map(({title, rows}, index) => (
-            <Fragment key={title}>
-              {index > 0 && <Divider />}
-              <CustomText
-                color={colors['text/base']}
-                accessibilityRole="header"
-                style={[typography.title.section[locale], styles.title]}>
-                {title}
-              </CustomText>
-              {rows.map((row, position) => renderRow(row, position === rows.length - 1))}
-            </Fragment>
-          ))}
-        </ScrollView>
-      )}
-    </View>
+    <Page isWhite title={text('Notifications_for_menu', 'Notifications')} load={loading}>
+      <ScrollView contentContainerStyle={{paddingBottom: insets.bottom + semanticSpacing.layout.s}}>
+        {sections.map(({title, rows}, index) => (
+          <Fragment key={title}>
+            {index > 0 && <Divider />}
+            <CustomText
+              color={colors['text/base']}
+              accessibilityRole="header"
+              style={[typography.title.section[locale], styles.title]}>
+              {title}
+            </CustomText>
+            {rows.map((row, position) => renderRow(row, position === rows.length - 1))}
+          </Fragment>
+        ))}
+      </ScrollView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
-  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   title: {
     paddingTop: semanticSpacing.section.m,
     paddingBottom: semanticSpacing.section['2xs'],

@@ -28,7 +28,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', {name
 
 it.each([
   [{status: 500, message: 'We are closed.'}, 'We are closed.'],
-  [{answer: 'garbage'}, UNREADABLE],
+  [{answer: 'garbage'}, 'We could not load this'],
 ] as const)('offers nothing to save before the profile has come: %p', async (fault, message) => {
   faultsIn(world).push({path: 'customer/profile/get', ...fault});
   openProfile();

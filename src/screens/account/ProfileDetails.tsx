@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -10,8 +10,9 @@ import {focusNext} from '@/components/form/fieldFocus';
 import {Form} from '@/components/form/Form';
 import {NameFields} from '@/components/form/NameFields';
 import {TextInputCustom} from '@/components/form/TextInputCustom';
-import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
-import {FormBones, LoadFailure} from '@/components/LoadStates';
+import {FormBones} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
+import {PageScroll} from '@/components/PageBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -28,18 +29,14 @@ export default function ProfileDetails() {
   const insets = useSafeAreaInsets();
   const logout = useLogout();
   const profile = useProfileDetails();
-  const {status, form, setAskingForEmail, SendOtp} = profile;
+  const {form, setAskingForEmail, SendOtp} = profile;
   const callingCode = useAppSelector(state => state.auth.userData.country_mobile_code ?? '');
   const emailField = useRef<TextField>(null);
   const [isDeleting, setDeleting] = useState(false);
 
   const renderForm = () => (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        style={styles.fill}
-        contentContainerStyle={styles.content}>
+      <PageScroll>
         <View style={styles.card}>
           <View style={styles.number}>
             <CustomText color={colors.TextUnselected}>
@@ -76,15 +73,7 @@ export default function ProfileDetails() {
         <ButtonV2 variant="danger" size="medium" onPress={() => setDeleting(true)}>
           {text('delete_account', 'Delete account')}
         </ButtonV2>
-      </ScrollView>
-      <View style={[styles.footer, {paddingBottom: Math.max(insets.bottom, hp(16))}]}>
-        <ButtonV2
-          disabled={!profile.hasChanged}
-          isLoading={profile.isSaving}
-          onPress={profile.UpdateUserProfile}>
-          {text('SaveButton', 'Save')}
-        </ButtonV2>
-      </View>
+      </PageScroll>
       <EmailVerifyModal
         isVisible={profile.isAskingForEmail}
         onClose={() => setAskingForEmail(false)}
@@ -95,20 +84,24 @@ export default function ProfileDetails() {
       <DeleteAccountSheet isOpen={isDeleting} onClose={() => setDeleting(false)} />
     </>
   );
+  const footer = (
+    <View style={[styles.footer, {paddingBottom: Math.max(insets.bottom, hp(16))}]}>
+      <ButtonV2
+        disabled={!profile.hasChanged}
+        isLoading={profile.isSaving}
+        onPress={profile.UpdateUserProfile}>
+        {text('SaveButton', 'Save')}
+      </ButtonV2>
+    </View>
+  );
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <TopNavbarV3 left="go_back" title={text('profile', 'Profile')} />
-      {status === 'loading' && <FormBones />}
-      {status === 'failed' && <LoadFailure message={profile.failure} onRetry={profile.retry} />}
-      {status === 'ready' && renderForm()}
-    </KeyboardAvoidingView>
+    <Page title={text('profile', 'Profile')} load={profile} bones={<FormBones />} footer={footer}>
+      {renderForm}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
-  fill: {flex: 1},
-  content: {gap: hp(12), padding: wp(16)},
   card: {
     gap: hp(12),
     padding: wp(16),

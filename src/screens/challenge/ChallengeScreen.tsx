@@ -6,8 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
-import {LoadFailure} from '@/components/LoadStates';
-import {PageLoading} from '@/components/PageLoading';
+import {CardBones, LoadFailure} from '@/components/LoadStates';
 import {Sheet} from '@/components/Sheet';
 import {BG_DEFAULT_V2} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
@@ -104,7 +103,7 @@ export default function ChallengeScreen() {
     }
     if (!challenge && status !== 'ready') {
       return status === 'loading' ? (
-        <PageLoading />
+        <CardBones />
       ) : (
         <LoadFailure message={failure} onRetry={retry} />
       );

@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EmptyScreen} from '@/components/EmptyScreen';
-import TopNavbar from '@/components/headers/TopNavbar';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
 import {PillTabs} from '@/components/PillTabs';
 import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
@@ -65,9 +65,9 @@ export default function Voucher() {
   };
 
   return (
-    <View style={styles.page}>
-      <View style={styles.header}>
-        <TopNavbar isBackEnabled title={text('my_vouchers', 'My Vouchers')} />
+    <Page
+      title={text('my_vouchers', 'My Vouchers')}
+      underBar={
         <PillTabs
           tabs={[
             {key: VoucherTab.ACTIVE, label: text('active', 'Active')},
@@ -77,26 +77,19 @@ export default function Voucher() {
           chosen={tab}
           onChoose={setTab}
         />
-      </View>
+      }>
       {walletCode && (
         <View style={styles.card}>
           <VoucherItem entry={walletCode} onOpen={openVoucher} />
         </View>
       )}
       <View style={[styles.card, styles.list]}>{renderList()}</View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, gap: hp(8), backgroundColor: colors.background},
-  header: {
-    paddingBottom: hp(16),
-    borderBottomStartRadius: wp(24),
-    borderBottomEndRadius: wp(24),
-    backgroundColor: colors.white,
-  },
-  card: {overflow: 'hidden', borderRadius: wp(24), backgroundColor: colors.white},
+  card: {marginTop: hp(8), overflow: 'hidden', borderRadius: wp(24), backgroundColor: colors.white},
   list: {flex: 1, borderBottomStartRadius: 0, borderBottomEndRadius: 0},
   bones: {padding: wp(16)},
 });

@@ -52,6 +52,10 @@ export const checkInternetError = (): string =>
 export const defaultErrorText = (): string =>
   isRTL() ? 'حدث خطأ ما! حاول مرة أخري.' : 'Something went wrong! Try again later.';
 
+/** For an answer that may still come. */
+export const longWaitText = (): string =>
+  isRTL() ? 'يستغرق هذا وقتًا أطول من المعتاد' : 'This takes longer than usual';
+
 /** What a failure says. For one without words the step's own text says more than the client's. */
 export const wordsOr = (message: string, fallback: string) =>
   message && message !== defaultErrorText() ? message : fallback;

@@ -1,4 +1,5 @@
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {BTN_SECONDARY} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 
 import type {HeaderLook} from './useHeaderLook';
@@ -13,6 +14,7 @@ type Props = {
 
 /** A round button of the title row. */
 export function HeaderButton({look, iconName, label, onPress, isBare = false}: Props) {
+  const ground = look.isHero ? look.pillColor : BTN_SECONDARY;
   return (
     <CircleButtonV2
       iconName={iconName}
@@ -22,7 +24,7 @@ export function HeaderButton({look, iconName, label, onPress, isBare = false}: P
         haptic('impactLight');
         onPress();
       }}
-      style={{backgroundColor: isBare ? 'transparent' : look.pillColor}}
+      style={{backgroundColor: isBare ? 'transparent' : ground}}
     />
   );
 }

@@ -11,8 +11,6 @@ import type {CommonParams} from '@/navigation/params';
 import type {Flag} from '@/records/common';
 import type {Preference} from '@/records/customer';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {isCancelled} from '@/services/api/errors';
-import {replyText} from '@/services/api/replyText';
 import {useAppDispatch} from '@/store/hooks';
 import {
   getNotificationPreferences,
@@ -37,22 +35,10 @@ export function useNotifications() {
     });
   }, [params]);
 
-  const showError = (title: string) =>
-    openToast({title, type: 'negative', showCaption: false, arabic: isRTL()});
-
   const fetchPreferences = async (signal?: AbortSignal) =>
     (await dispatch(getNotificationPreferences(undefined, {signal})).unwrap()).data?.preferences;
 
-  const loading = useLoad(async signal => {
-    try {
-      setPreferences((await fetchPreferences(signal)) ?? []);
-    } catch (error) {
-      if (!isCancelled(error)) {
-        showError(replyText(error, text('something_went_wrong', 'Something went wrong')));
-      }
-      throw error;
-    }
-  });
+  const loading = useLoad(async signal => setPreferences((await fetchPreferences(signal)) ?? []));
 
   /** The switch moves at once, and moves back when the change was not saved. */
   async function save(id: number, status: Flag) {
@@ -78,7 +64,12 @@ export function useNotifications() {
         AnalyticService.recordEvent('permission_updated', null, buildPermissionSnapshot(saved));
       },
       onFailed: () =>
-        showError(text('notifications_save_failed', "Couldn't save. Please try again")),
+        openToast({
+          title: text('notifications_save_failed', "Couldn't save. Please try again"),
+          type: 'negative',
+          showCaption: false,
+          arabic: isRTL(),
+        }),
     });
 
   return {...loading, preferences, handleToggle};

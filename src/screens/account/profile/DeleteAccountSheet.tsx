@@ -38,8 +38,7 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
         onClose();
         return logoutNow();
       },
-      onFailed: message =>
-        openSnackbar({variant: 'error', title: text('error', 'Error!'), message}),
+      onFailed: message => openSnackbar({variant: 'error', message}),
     });
   };
   return (

@@ -24,7 +24,7 @@ export function useEmailCode() {
   const checking = useSend();
 
   const showError = (message: string) =>
-    openSnackbar({variant: 'error', title: text('error', 'Error!'), message, offset: BUTTON_ROOM});
+    openSnackbar({variant: 'error', message, offset: BUTTON_ROOM});
   const withErrorShown = ({onDone, onFailed}: Ends) => ({
     onDone,
     onFailed: (message: string) => {

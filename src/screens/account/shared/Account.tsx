@@ -1,10 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
-import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
+import {Page} from '@/components/Page';
+import {PageScroll} from '@/components/PageBody';
 import {KeyConstants} from '@/constants/buildSettings';
 import {colors} from '@/constants/palette';
 import {deviceInfo} from '@/device/deviceInfo';
@@ -33,8 +32,6 @@ type AccountProps = {
 export default function Account({type}: AccountProps) {
   const text = useText();
   const go = useGo();
-  const insets = useSafeAreaInsets();
-  const tabBarSpace = useTabBarSpace();
   const logout = useLogout();
   const {tiles, own, more, handleProfilePress, navigationHandler} = useAccount(type);
   const isLogin = useAppSelector(state => state.auth.isLogin);
@@ -49,64 +46,54 @@ export default function Account({type}: AccountProps) {
     entries.map(entry => <AccountRow key={entry.label} {...entry} />);
 
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={[
-        styles.content,
-        {paddingTop: insets.top + hp(16), paddingBottom: tabBarSpace + hp(24)},
-      ]}>
-      <FocusedStatusBar barStyle="dark-content" />
-      <CustomText type="H2" color={colors.TextSelected} accessibilityRole="header">
-        {text('account_label_in_settings', 'Account')}
-      </CustomText>
-      <ProfileCard onPress={handleProfilePress} />
-      {hasPearls && <AccountPearlsCard style={styles.pearls} />}
-      {isLogin && (
-        <View style={styles.tiles}>
-          {tiles.map(tile => (
-            <AccountTile key={tile.label} {...tile} />
-          ))}
-        </View>
-      )}
-      <ProCard
-        isMember={isMember}
-        onPress={navigationHandler(isMember ? 'PRO_SUBSCRIPTION_DETAILS' : 'MOVARO_PRO', true)}
-      />
-      {isLogin && <View style={styles.card}>{rowsOf(own)}</View>}
-      <View style={styles.card}>
-        <LanguageRow />
-        <AccountRow
-          icon={Settings.Country}
-          label={text('country_in_settings', 'Country')}
-          value={country && localCountryName(country.english_name)}
-          onPress={() => go('Settings', 'ChooseCountry')}
+    <Page onBack={null} title={text('account_label_in_settings', 'Account')}>
+      <PageScroll>
+        <ProfileCard onPress={handleProfilePress} />
+        {hasPearls && <AccountPearlsCard style={styles.pearls} />}
+        {isLogin && (
+          <View style={styles.tiles}>
+            {tiles.map(tile => (
+              <AccountTile key={tile.label} {...tile} />
+            ))}
+          </View>
+        )}
+        <ProCard
+          isMember={isMember}
+          onPress={navigationHandler(isMember ? 'PRO_SUBSCRIPTION_DETAILS' : 'MOVARO_PRO', true)}
         />
-      </View>
-      <View style={styles.card}>{rowsOf(more)}</View>
-      {isLogin && (
-        <ButtonV2 variant="default" size="medium" onPress={logout}>
-          {text('Logout', 'Log out')}
-        </ButtonV2>
-      )}
-      {KeyConstants.IS_DEV_MODE && (
-        <View style={[styles.card, styles.developer]}>
-          <CustomText type="H4" color={colors.TextSelected} accessibilityRole="header">
-            Developer
-          </CustomText>
-          <DevSettings logoutNow={logoutNow} />
+        {isLogin && <View style={styles.card}>{rowsOf(own)}</View>}
+        <View style={styles.card}>
+          <LanguageRow />
+          <AccountRow
+            icon={Settings.Country}
+            label={text('country_in_settings', 'Country')}
+            value={country && localCountryName(country.english_name)}
+            onPress={() => go('Settings', 'ChooseCountry')}
+          />
         </View>
-      )}
-      <CustomText type="P3" textAlign="center" color={colors.TextUnselected}>
-        {`${text('app_version', 'Version')} ${deviceInfo.appVersion}`}
-      </CustomText>
-    </ScrollView>
+        <View style={styles.card}>{rowsOf(more)}</View>
+        {isLogin && (
+          <ButtonV2 variant="default" size="medium" onPress={logout}>
+            {text('Logout', 'Log out')}
+          </ButtonV2>
+        )}
+        {KeyConstants.IS_DEV_MODE && (
+          <View style={[styles.card, styles.developer]}>
+            <CustomText type="H4" color={colors.TextSelected} accessibilityRole="header">
+              Developer
+            </CustomText>
+            <DevSettings logoutNow={logoutNow} />
+          </View>
+        )}
+        <CustomText type="P3" textAlign="center" color={colors.TextUnselected}>
+          {`${text('app_version', 'Version')} ${deviceInfo.appVersion}`}
+        </CustomText>
+      </PageScroll>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
-  content: {gap: hp(12), paddingHorizontal: wp(16)},
   // The card's own grey would melt into this page.
   pearls: {backgroundColor: colors.white},
   tiles: {flexDirection: 'row', gap: wp(8)},

@@ -4,9 +4,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {EmptyScreen} from '@/components/EmptyScreen';
-import TopNavbar from '@/components/headers/TopNavbar';
-import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
+import {PageList} from '@/components/PageBody';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -32,7 +32,6 @@ type Props = {
 /** Saved addresses to choose from, to edit and to add to. */
 export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Props) {
   const text = useText();
-  const goBack = useGoBack();
   const {bottom} = useSafeAreaInsets();
   const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const [inMenu, setInMenu] = useState<ListedAddress | null>(null);
@@ -50,11 +49,9 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
       return <Nothing hasFailed={hasFailed} onRetry={reload} onAdd={press(onAddFirst)} />;
     }
     return (
-      <List
+      <PageList
         data={addresses}
         keyExtractor={({id}) => String(id)}
-        gap={hp(8)}
-        contentContainerStyle={styles.list}
         renderItem={({item}) => (
           <View style={styles.card}>
             <AddressRow
@@ -69,18 +66,22 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
     );
   };
   return (
-    <View style={styles.page}>
-      <TopNavbar title={title} isBackEnabled overrideBackPress={goBack} />
-      <View style={styles.body}>{renderList()}</View>
-      {onAdd && (
-        <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
-          <ButtonV2 icon="plus" onPress={press(onAdd)}>
-            {text('Add_New_in_Addresslist', 'Add new address')}
-          </ButtonV2>
-        </View>
-      )}
+    <>
+      <Page
+        title={title}
+        footer={
+          onAdd && (
+            <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+              <ButtonV2 icon="plus" onPress={press(onAdd)}>
+                {text('Add_New_in_Addresslist', 'Add new address')}
+              </ButtonV2>
+            </View>
+          )
+        }>
+        {renderList()}
+      </Page>
       <AddressMenu address={inMenu} onClose={() => setInMenu(null)} />
-    </View>
+    </>
   );
 }
 
@@ -112,10 +113,7 @@ function Nothing({hasFailed, onRetry, onAdd}: NothingProps) {
 function Bones() {
   const text = useText();
   return (
-    <View
-      accessible
-      accessibilityLabel={text('loading', 'Loading')}
-      style={[styles.list, styles.bones]}>
+    <View accessible accessibilityLabel={text('loading', 'Loading')} style={styles.bones}>
       {[1, 2, 3].map(row => (
         <IconRowBones key={row} style={styles.card} />
       ))}
@@ -124,10 +122,7 @@ function Bones() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
-  body: {flex: 1},
-  bones: {gap: hp(8)},
-  list: {paddingVertical: hp(12), paddingHorizontal: wp(12)},
+  bones: {gap: hp(12), paddingVertical: hp(12), paddingHorizontal: wp(16)},
   card: {borderRadius: normalize(24), backgroundColor: colors.white, overflow: 'hidden'},
   bar: {
     paddingTop: hp(12),

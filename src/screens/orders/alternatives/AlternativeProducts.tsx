@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import TopNavBarV2 from '@/components/headers/TopNavBarV2';
 import Loader from '@/components/Loader';
-import {FormBones} from '@/components/LoadStates';
+import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {BG_DEFAULT} from '@/constants/palette';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -37,7 +37,7 @@ export default function AlternativeProducts({route: {params}}: Props) {
   const {isLoading} = useConfirmChoices(params);
 
   useEffect(() => () => void dispatch(resetAlternativeProductsStateAction()), [dispatch, order_id]);
-  const {status, failure} = useLoad(
+  const {status, failure, isLate, retry} = useLoad(
     signal => dispatch(getSuggestionsAPI({order_id}, {signal})).unwrap(),
     order_id,
   );
@@ -46,10 +46,10 @@ export default function AlternativeProducts({route: {params}}: Props) {
     goBack();
   });
   useEffect(() => {
-    if (status === 'failed') {
+    if (status === 'failed' && !isLate) {
       giveUp();
     }
-  }, [status]);
+  }, [status, isLate]);
 
   const item = suggestions?.[currentIndex];
   return (
@@ -63,6 +63,7 @@ export default function AlternativeProducts({route: {params}}: Props) {
         totalPages={count}
       />
       {status === 'loading' && <FormBones />}
+      {isLate && <LoadFailure message={failure} onRetry={retry} />}
       {item && <SuggestedItem key={currentIndex} item={item} index={currentIndex} />}
       {suggestions?.length === 0 && (
         <EmptyScreen

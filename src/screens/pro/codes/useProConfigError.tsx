@@ -70,7 +70,6 @@ export function useProConfigError() {
       });
     } else {
       tell({
-        title: text('error', 'Error!'),
         message: wordsOr(
           replyText(error, ''),
           text('something_went_wrong', 'Something went wrong.'),

@@ -63,7 +63,6 @@ export function Members({details: {members, free_places, invitation}}: {details:
       onFailed: message =>
         openSnackbar({
           variant: 'error',
-          title: text('error', 'Error'),
           message: wordsOr(
             message,
             text('pro_remove_failed', 'Failed to remove member. Please try again.'),

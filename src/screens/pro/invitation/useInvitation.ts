@@ -62,9 +62,8 @@ export function useInvitation(inv: string) {
       return {isValid: invite?.status === 'valid', details: invite?.details, benefits};
     } catch (error) {
       const told = isProFailure(error) ? error.details : {};
-      const title = told.title || text('error', 'Error');
       const description = told.description || wordsOr(replyText(error, ''), unavailable);
-      return {isValid: false, details: {title, description}, benefits: []};
+      return {isValid: false, details: {title: told.title, description}, benefits: []};
     }
   }
   const {status, reply} = useLoad(fetchConfigData, inv);

@@ -4,7 +4,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
-import {PageLoading} from '@/components/PageLoading';
+import {CardBones} from '@/components/LoadStates';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {ShoppingListParams} from '@/navigation/verticalParams';
@@ -51,7 +51,7 @@ export default function ShoppingListVendorSelection() {
         />
       )}
       {isFetching && vendors.length === 0 ? (
-        <PageLoading />
+        <CardBones />
       ) : (
         <List
           data={found}

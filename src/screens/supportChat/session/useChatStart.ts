@@ -21,7 +21,7 @@ export function useChatStart(
   const text = useText();
   const [force, setForce] = useState(false);
   const start = {order_id, type, force};
-  const {status, reply, retry} = useLoad(async signal => {
+  const {status, reply, isLate, retry} = useLoad(async signal => {
     if (transport !== 'ws') {
       await dispatch(chatAuthentication(undefined, {signal})).unwrap();
     }
@@ -33,7 +33,7 @@ export function useChatStart(
     retry();
   };
   const follow = useEffectEvent(() => {
-    if (status === 'failed') {
+    if (status === 'failed' && !isLate) {
       onFail?.();
     } else if (reply?.should_ask_for_switch) {
       showSystemAlert({
@@ -47,7 +47,7 @@ export function useChatStart(
       });
     }
   });
-  useEffect(() => follow(), [status, reply]);
+  useEffect(() => follow(), [status, isLate, reply]);
 
   return {status, sessionId: reply?.session_id, retry, switchChat};
 }

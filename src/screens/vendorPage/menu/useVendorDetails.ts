@@ -41,13 +41,13 @@ export function useVendorDetails() {
     formerProType.current = proType;
     return loaded.menuParams;
   }
-  const {status, reply, failure} = useLoad(signal => load(signal, false), vendorId);
+  const {status, reply, failure, isLate} = useLoad(signal => load(signal, false), vendorId);
 
   const tell = (message: string) =>
     openSnackbar({
       variant: 'error',
-      title: text('error', 'Error!'),
-      message: message || text('something_went_wrong', 'Something went wrong'),
+      title: text('load_failed_title'),
+      message: message || text('page_failed_text'),
     });
 
   const leave = useEffectEvent(() => {
@@ -56,10 +56,10 @@ export function useVendorDetails() {
   });
   // A covered page waits until it is in view again: going back now would close the one above.
   useEffect(() => {
-    if (status === 'failed' && isFocused) {
+    if (status === 'failed' && !isLate && isFocused) {
       leave();
     }
-  }, [status, isFocused]);
+  }, [status, isLate, isFocused]);
 
   const reload = useEffectEvent((signal: AbortSignal) =>
     load(signal, true).catch((error: unknown) => !signal.aborted && tell(replyText(error, ''))),

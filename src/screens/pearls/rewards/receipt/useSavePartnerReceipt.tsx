@@ -85,9 +85,7 @@ export function useSavePartnerReceipt() {
     reportIfOwnFault('Saving a receipt', error);
     openToast({
       type: 'negative',
-      title: text('error', 'Error'),
-      caption: text('receipt_save_failed', 'Could not save receipt to your gallery.'),
-      showCaption: true,
+      title: text('receipt_save_failed', 'Could not save receipt to your gallery.'),
       showButton: false,
       arabic: isRTL(),
     });
