@@ -1,6 +1,5 @@
 import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
-import {useText} from '@/hooks/useText';
 import {useAppDispatch} from '@/store/hooks';
 import {emailVerify, sendVerificationOtp} from '@/store/profile/profileRequests';
 import {hp} from '@/utils/sizing';
@@ -17,7 +16,6 @@ const BUTTON_ROOM = hp(64);
 
 /** Sends a one-time code to an e-mail address, and checks it. */
 export function useEmailCode() {
-  const text = useText();
   const dispatch = useAppDispatch();
   const {openSnackbar} = useSnackbar();
   const sending = useSend();
