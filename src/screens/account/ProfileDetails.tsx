@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -13,6 +12,7 @@ import {TextInputCustom} from '@/components/form/TextInputCustom';
 import {FormBones} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -26,7 +26,6 @@ import {useLogout} from './useLogout';
 
 export default function ProfileDetails() {
   const text = useText();
-  const insets = useSafeAreaInsets();
   const logout = useLogout();
   const profile = useProfileDetails();
   const {form, setAskingForEmail, SendOtp} = profile;
@@ -85,14 +84,14 @@ export default function ProfileDetails() {
     </>
   );
   const footer = (
-    <View style={[styles.footer, {paddingBottom: Math.max(insets.bottom, hp(16))}]}>
+    <PageFooter>
       <ButtonV2
         disabled={!profile.hasChanged}
         isLoading={profile.isSaving}
         onPress={profile.UpdateUserProfile}>
         {text('SaveButton', 'Save')}
       </ButtonV2>
-    </View>
+    </PageFooter>
   );
   return (
     <Page title={text('profile', 'Profile')} load={profile} bones={<FormBones />} footer={footer}>
@@ -114,12 +113,5 @@ const styles = StyleSheet.create({
     gap: wp(12),
     paddingHorizontal: wp(4),
     paddingBottom: hp(4),
-  },
-  footer: {
-    paddingTop: hp(12),
-    paddingHorizontal: wp(16),
-    borderTopStartRadius: normalize(24),
-    borderTopEndRadius: normalize(24),
-    backgroundColor: colors.white,
   },
 });

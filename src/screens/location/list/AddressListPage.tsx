@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -32,7 +32,6 @@ type Props = {
 /** Saved addresses to choose from, to edit and to add to. */
 export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Props) {
   const text = useText();
-  const {bottom} = useSafeAreaInsets();
   const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const [inMenu, setInMenu] = useState<ListedAddress | null>(null);
   const {addresses, isLoading, hasFailed, reload} = list;
@@ -71,11 +70,11 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
         title={title}
         footer={
           onAdd && (
-            <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+            <PageFooter>
               <ButtonV2 icon="plus" onPress={press(onAdd)}>
                 {text('Add_New_in_Addresslist', 'Add new address')}
               </ButtonV2>
-            </View>
+            </PageFooter>
           )
         }>
         {renderList()}
@@ -124,12 +123,4 @@ function Bones() {
 const styles = StyleSheet.create({
   bones: {gap: hp(12), paddingVertical: hp(12), paddingHorizontal: wp(16)},
   card: {borderRadius: normalize(24), backgroundColor: colors.white, overflow: 'hidden'},
-  bar: {
-    paddingTop: hp(12),
-    paddingHorizontal: wp(16),
-    borderTopStartRadius: normalize(24),
-    borderTopEndRadius: normalize(24),
-    backgroundColor: colors.white,
-    boxShadow: '0 -4px 16px rgba(41, 48, 65, 0.06)',
-  },
 });
