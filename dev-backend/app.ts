@@ -13,6 +13,9 @@ import {dealRoutes} from './home/deals';
 import {reorderRoutes} from './home/reorder';
 import {homeRoutes} from './home/routes';
 import {hotelBookingRoutes} from './hotels/booking';
+import {hotelFavouriteRoutes} from './hotels/favourites';
+import {hotelRoomRoutes} from './hotels/rooms';
+import {hotelSearchRoutes} from './hotels/search';
 import {listingRoutes} from './listing/routes';
 import {graphQlRoutes} from './live/graphQl';
 import {marketplaceRoutes} from './marketplace/routes';
@@ -85,7 +88,11 @@ const CUSTOMER_API = [
   dealRoutes,
   favouriteRoutes,
   homeRoutes,
+  // Fixed paths before those that begin with a hotel's id.
+  hotelFavouriteRoutes,
+  hotelRoomRoutes,
   hotelBookingRoutes,
+  hotelSearchRoutes,
   reorderRoutes,
   orderListRoutes,
   trackingRoutes,

@@ -9,17 +9,43 @@ import {now, recordsOf} from '@dev-backend/world';
 import {hotelBook, hotelBookings} from '@/records/routes/hotels';
 import {isRecord} from '@/records/shape';
 
-type Quote = {hotel_id: number; name: string; total: number};
+import {bookingRecord} from './bookingRecord';
+import {earlierStaysIn} from './earlierStays';
+import type {Stay} from './stay';
 
-// TODO(hotels): the guest verification adds to these, and answers with `paymentOptionsOf`.
-/** The price of a verified stay, by its token. */
+type Words = readonly [english: string, arabic: string];
+
+type Quote = {
+  hotel_id: number;
+  name: string;
+  total: number;
+  stay?: Stay;
+  room?: Words;
+  board?: Words;
+  refundable?: boolean;
+};
+
+/** The price of a verified stay, by the token of its rooms. */
 export const hotelQuotesIn = recordsOf('hotelQuotes', (): Record<string, Quote> => ({}));
 
-type Booking = Quote & {id: number; customer_id: number; token: string; start: string; end: string};
+export type Booking = Quote & {
+  id: number;
+  customer_id: number;
+  token: string;
+  start: string;
+  end: string;
+  guests?: {firstName: string; lastName: string}[];
+  contact?: {email: string; phone: string};
+};
 
 export const hotelBookingsIn = recordsOf('hotelBookings', (): Booking[] => []);
 
 const FIRST_ID = 880_001;
+
+const guestsOf = ({guests}: Record<string, unknown>) =>
+  (Array.isArray(guests) ? guests : [])
+    .filter(isRecord)
+    .map(guest => ({firstName: readText(guest.firstName), lastName: readText(guest.lastName)}));
 
 export const hotelBookingRoutes = new Hono<TownEnv>();
 
@@ -45,7 +71,21 @@ serveCustomer(hotelBookingRoutes, hotelBook, (asked, context) => {
     onPaid() {
       const bookings = hotelBookingsIn(world);
       const id = FIRST_ID + bookings.length;
-      bookings.push({...quote, ...days, id, customer_id: account.id, token});
+      const guests = (Array.isArray(fields.rooms) ? fields.rooms : [])
+        .filter(isRecord)
+        .flatMap(guestsOf);
+      const {contact} = isRecord(fields.billingContact) ? fields.billingContact : {};
+      bookings.push({
+        ...quote,
+        ...days,
+        id,
+        customer_id: account.id,
+        token,
+        guests,
+        ...(isRecord(contact) && {
+          contact: {email: readText(contact.email), phone: readText(contact.phone)},
+        }),
+      });
     },
   });
   return charged.status === 'refused'
@@ -53,18 +93,12 @@ serveCustomer(hotelBookingRoutes, hotelBook, (asked, context) => {
     : {...payReplyOf(asked, charged), first_purchase_hotels: own.length === 0};
 });
 
-serveCustomer(hotelBookingRoutes, hotelBookings, ({world, account, fields}) => {
+serveCustomer(hotelBookingRoutes, hotelBookings, asked => {
+  const {world, account, fields} = asked;
   const today = now(world).toISOString().slice(0, 10);
   const isAskedFor = ({end}: Booking) => (fields.type === 'past' ? end < today : end >= today);
-  return hotelBookingsIn(world)
+  return [...hotelBookingsIn(world), ...earlierStaysIn(world)]
     .filter(booking => booking.customer_id === account.id && isAskedFor(booking))
-    .map(({id, name, start, end}) => ({
-      data: {
-        bookingId: id,
-        bookingStatus: 'CONFIRMED',
-        hotelName: name,
-        checkInDate: start,
-        checkOutDate: `${end}T00:00:00Z`,
-      },
-    }));
+    .sort((one, other) => (one.start < other.start ? 1 : -1))
+    .map(booking => ({data: bookingRecord(asked, booking)}));
 });

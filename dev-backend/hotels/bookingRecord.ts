@@ -1,0 +1,86 @@
+import type {SignedIn} from '@dev-backend/guards';
+
+import type {hotelBooking} from '@/records/hotel';
+import type {Sent} from '@/records/shape';
+
+import type {Booking} from './booking';
+import {addressOf, hotelPicture} from './cards';
+import {FACILITIES, findHotel, reviewWordOf} from './hotels';
+
+const TAX = 0.07;
+
+const POLICY = [
+  '<p style="line-height:0.5">Check-in from <b>15:00</b>. Please bring the <i>passports</i> of all guests.</p><ul><li>Pets are not allowed</li><li>A deposit of QAR 200 is held on your card</li></ul>',
+  '<p style="line-height:0.5">تسجيل الوصول من الساعة <b>15:00</b>. يرجى إحضار <i>جوازات سفر</i> جميع النزلاء.</p><ul><li>لا يُسمح بالحيوانات الأليفة</li><li>يُحجز مبلغ 200 ريال على بطاقتك كتأمين</li></ul>',
+] as const;
+
+/** A booking with all that its page shows. */
+export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof hotelBooking> {
+  const {language, account} = asked;
+  const hotel = findHotel(booking.hotel_id);
+  const taxes = Math.round((booking.total * TAX) / (1 + TAX));
+  const rooms = booking.stay?.rooms ?? [{adults: 1, children: 0}];
+  const {guests = [], contact, room, board} = booking;
+  const cancellationPolicies = [
+    {
+      rules: [
+        {
+          start: `${booking.start}T00:00:00Z`,
+          end: `${booking.start}T12:00:00Z`,
+          estimatedValue: booking.refundable ? Math.round(booking.total / 3) : booking.total,
+        },
+      ],
+    },
+  ];
+  return {
+    bookingId: booking.id,
+    bookingStatus: 'CONFIRMED',
+    hotelName: hotel?.name[language] ?? booking.name,
+    hotelCityName: ['Vudiv City', 'مدينة فوديف'][language],
+    checkInDate: booking.start,
+    checkOutDate: booking.end,
+    checkInTime: '15:00',
+    checkoutTime: '12:00',
+    totalGuest: rooms.reduce((sum, {adults, children}) => sum + adults + children, 0),
+    boardBasis: board?.[language],
+    refundability: booking.refundable
+      ? ['Refundable', 'قابل للاسترداد'][language]
+      : ['Non-refundable', 'غير قابل للاسترداد'][language],
+    currency: 'QAR',
+    currencyCode: 'QAR',
+    baseRate: booking.total - taxes,
+    totalRate: booking.total,
+    taxAndFess: taxes,
+    customer: {name: {title: '', first: account.first_name, last: account.last_name}},
+    contactInfo: {email: contact?.email, phoneNumber: contact?.phone},
+    rooms: guests.map(guest => ({guests: [guest]})),
+    rates: rooms.map(({adults, children}) => ({
+      occupancies: [
+        {
+          numOfAdults: adults,
+          numOfChildren: children,
+          childAges: Array.from({length: children}, (_, child) => 4 + child * 3),
+        },
+      ],
+      policies: [{text: POLICY[language]}],
+      cancellationPolicies,
+    })),
+    ...(hotel && {
+      hotelAddress: addressOf(hotel, language),
+      hotelImage: hotelPicture(asked, hotel),
+      rating: hotel.stars,
+      review: {rating: hotel.rating, title: reviewWordOf(hotel)[language]},
+      rooms_info: [
+        {
+          name: room?.[language],
+          beds: [{type: 'double', count: 1}],
+          description: [
+            '<p>28 m², a desk by the window and a walk-in shower.</p>',
+            '<p>28 م²، مكتب قرب النافذة ودش واسع.</p>',
+          ][language],
+          facilities: hotel.facilities.map(value => ({name: FACILITIES[value][language]})),
+        },
+      ],
+    }),
+  };
+}

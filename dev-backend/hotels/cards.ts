@@ -1,0 +1,74 @@
+import type {Asked} from '@dev-backend/asked';
+import {distance} from '@dev-backend/town/areas';
+import {scenePicture} from '@dev-backend/town/pictures';
+
+import type {Point} from '@/records/common';
+import type {hotel} from '@/records/hotel';
+import type {Sent} from '@/records/shape';
+
+import {FACILITIES, reviewWordOf, type TownHotel} from './hotels';
+
+export type Card = Sent<typeof hotel>;
+
+/** What else a hotel has to show besides its front. */
+const VIEWS = ['🛏️ 🪟', '🏊 ☀️', '🍳 🥐', '🛎️ 🧳', '🌇 🪴'];
+
+export const hotelPicture = (asked: Asked, {id, motif}: TownHotel, view = 0) =>
+  scenePicture(asked, 'cover', view === 0 ? motif : (VIEWS[view - 1] ?? motif), id + view * 11);
+
+export const addressOf = ({area}: TownHotel, language: 0 | 1) =>
+  [`${area.name[0]}, Vudiv City`, `${area.name[1]}، مدينة فوديف`][language] ?? '';
+
+/** A hotel as lists, maps and favourites show it. `total` is for the whole stay. */
+export function hotelCard(
+  asked: Asked,
+  town: TownHotel,
+  {total, from}: {total: number; from: Point},
+): Card {
+  const {language} = asked;
+  const kilometres = distance(from, town).toFixed(1);
+  const name = town.name[language];
+  return {
+    id: town.id,
+    name,
+    type: ['Hotel', 'فندق'][language],
+    provider: town.provider,
+    soldOut: town.isSoldOut,
+    rate: {
+      total_price: total,
+      retail_price: Math.round(total / (1 - town.discount / 100)),
+      currency: 'QAR',
+    },
+    image: hotelPicture(asked, town),
+    images: VIEWS.map((_, view) => ({full_size: hotelPicture(asked, town, view + 1)})),
+    show_image_count: true,
+    stars: town.stars,
+    reviews: {
+      rating: town.rating,
+      title: reviewWordOf(town)[language],
+      description: [`${town.reviews} reviews`, `${town.reviews} تقييم`][language],
+    },
+    guest_rating: town.rating,
+    review_count: town.reviews,
+    address: addressOf(town, language),
+    distance: [`${kilometres} km away`, `على بعد ${kilometres} كم`][language],
+    lat: town.latitude,
+    lng: town.longitude,
+    facilities: town.facilities.map(value => FACILITIES[value][language]),
+    amenities: town.facilities.map(value => ({name: FACILITIES[value][language]})),
+    offers: town.discount
+      ? [
+          {
+            label: {text: `-${town.discount}%`, text_color: '#FFFFFF', background_color: '#7B1FDB'},
+            title: ['Early bird', 'احجز مبكراً'][language],
+            description: [
+              `${town.discount} % off the whole stay`,
+              `خصم ${town.discount}٪ على كامل الإقامة`,
+            ][language],
+            background_color: '#F1E7FD',
+            text_color: '#5A10A8',
+          },
+        ]
+      : [],
+  };
+}

@@ -1,0 +1,170 @@
+import {Hono} from 'hono';
+
+import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
+import {LANDMARKS} from '@dev-backend/maps/landmarks';
+import {refuse} from '@dev-backend/refuse';
+import {serve} from '@dev-backend/serve';
+import {AREAS, distance} from '@dev-backend/town/areas';
+import {scenePicture} from '@dev-backend/town/pictures';
+
+import type {destination} from '@/records/hotel';
+import {
+  hotelDetail,
+  hotelRecommendations,
+  hotelsSearch,
+  hotelSuggestions,
+} from '@/records/routes/hotels';
+import type {Sent} from '@/records/shape';
+
+import {hotelCard, hotelPicture} from './cards';
+import {FACILITIES, findHotel, HOTELS, reviewWordOf, type TownHotel} from './hotels';
+import {priceOf, readDestination, readStay} from './stay';
+
+export const hotelSearchRoutes = new Hono<TownEnv>();
+
+const PAGE = 15;
+/** Whole town, as far as the slider goes. */
+const MAX_DISTANCE = 25;
+
+/** The titles are keys of the text table. */
+const SORTS: Record<string, (one: Found, other: Found) => number> = {
+  price_low_to_high: (one, other) => one.total - other.total,
+  price_high_to_low: (one, other) => other.total - one.total,
+  guest_rating: (one, other) => other.hotel.rating - one.hotel.rating,
+  nearest_first: (one, other) => one.away - other.away,
+};
+
+type Found = {hotel: TownHotel; total: number; away: number};
+
+const textsOf = (value: unknown) => (Array.isArray(value) ? value.map(String) : []);
+
+const NO_STAY = ['Please choose other dates.', 'يرجى اختيار تواريخ أخرى.'] as const;
+
+serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
+  const {fields, place} = asked;
+  const stay = readStay(fields);
+  if (!stay) {
+    return refuse(context, 400, NO_STAY);
+  }
+  const from = readDestination(fields, place);
+  const [wanted, classes] = [textsOf(fields.facilities), textsOf(fields.category)];
+  const words = readText(fields.search).trim().toLowerCase();
+  const reach = readNumber(fields.distance) ?? Infinity;
+  const found = HOTELS.map((hotel): Found => ({
+    hotel,
+    total: priceOf(hotel, stay),
+    away: distance(from, hotel),
+  }))
+    .filter(
+      ({hotel, away}) =>
+        away <= reach &&
+        wanted.every(value => (hotel.facilities as string[]).includes(value)) &&
+        (classes.length === 0 || classes.includes(String(hotel.stars))) &&
+        hotel.name.some(name => name.toLowerCase().includes(words)) &&
+        (fields.only_offers !== true || hotel.discount > 0),
+    )
+    .sort(SORTS[readText(fields.sort_by)] ?? ((one, other) => one.away - other.away));
+  const start = ((readNumber(fields.page) ?? 1) - 1) * PAGE;
+  return {
+    hotels: found
+      .slice(start, start + PAGE)
+      .map(({hotel, total}) => hotelCard(asked, hotel, {total, from})),
+    count: found.length,
+    resultPerPage: PAGE,
+    correlationId: readText(fields.correlationId) || `search-${stay.checkIn}-${stay.checkOut}`,
+    session_id: readText(fields.session_id) || `session-${stay.checkIn}`,
+    sorting_options: [
+      {title: ['Recommended', 'الموصى به'][asked.language] ?? '', value: null},
+      ...Object.keys(SORTS).map(value => ({title: value, value})),
+    ],
+    facilities: Object.entries(FACILITIES).map(([value, title]) => ({
+      title: title[asked.language],
+      value,
+    })),
+    max_distance: MAX_DISTANCE,
+    have_offers: HOTELS.some(({discount}) => discount > 0),
+  };
+});
+
+type Place = Sent<typeof destination>;
+
+const CITY = ['City', 'مدينة'] as const;
+const TOWN = ['Vudiv City', 'مدينة فوديف'] as const;
+
+/** Areas and well-known places of the town, in the customer's language. */
+function placesOf(asked: Asked): {names: readonly string[]; place: Place}[] {
+  const {language} = asked;
+  const areas = AREAS.map(({id, name, latitude, longitude}) => ({
+    names: name,
+    place: {
+      title: name[language],
+      description: TOWN[language],
+      type: CITY[language],
+      lat: latitude,
+      long: longitude,
+      icon: '🏙️',
+      img: scenePicture(asked, 'cover', ['🏙️ 🌴', '🌊 ⛵', '🌇 🕌'][id % 3] ?? '🏙️', id),
+      place_id: `area-${id}`,
+    },
+  }));
+  const landmarks = LANDMARKS.map(({id, name, emoji, latitude, longitude}, index) => ({
+    names: name,
+    place: {
+      title: name[language],
+      description: TOWN[language],
+      type: ['Landmark', 'معلم'][language],
+      lat: latitude,
+      long: longitude,
+      icon: emoji,
+      img: scenePicture(asked, 'cover', `${emoji} 🌴`, index + 40),
+      place_id: id,
+    },
+  }));
+  return [...areas, ...landmarks];
+}
+
+serve(hotelSearchRoutes, hotelSuggestions, asked => {
+  const words = readText(asked.fields.text).trim().toLowerCase();
+  return words
+    ? placesOf(asked)
+        .filter(({names}) => names.some(name => name.toLowerCase().includes(words)))
+        .slice(0, 8)
+        .map(({place}) => place)
+    : [];
+});
+
+serve(hotelSearchRoutes, hotelRecommendations, asked => {
+  const places = placesOf(asked).map(({place}) => place);
+  const section = (title: readonly [string, string], items: Place[]) => ({
+    title: title[asked.language],
+    items,
+  });
+  return {
+    search_suggestions: places.slice(0, 4),
+    recommendations: [
+      section(['Popular areas', 'مناطق رائجة'], places.slice(0, AREAS.length)),
+      section(['Near the sights', 'قرب المعالم'], places.slice(AREAS.length, AREAS.length + 10)),
+    ],
+  };
+});
+
+/** Markup, as operators write it. */
+const storyOf = ({stars, area, rating}: TownHotel, language: 0 | 1, name: string, word: string) =>
+  [
+    `${name} is a ${stars}-star hotel in ${area.name[0]}, a short walk from cafés and the water. Guests call it “${word.toLowerCase()}” (${rating}). Rooms are quiet, with blackout curtains, a kettle and a desk; breakfast is served until 10:30, on Fridays until noon. The reception is open day and night and keeps your bags on the day of your departure.`,
+    `${name} فندق ${stars} نجوم في ${area.name[1]}، على مسافة قصيرة من المقاهي والبحر. يصفه النزلاء بأنه “${word}” (${rating}). الغرف هادئة وفيها ستائر معتمة وغلاية ومكتب؛ ويُقدَّم الفطور حتى 10:30، والجمعة حتى الظهر. الاستقبال مفتوح ليلاً ونهاراً ويحفظ أمتعتك يوم المغادرة.`,
+  ][language] ?? '';
+
+serve(hotelSearchRoutes, hotelDetail, (asked, context) => {
+  const hotel = findHotel(asked.fields.hotel_id);
+  if (!hotel) {
+    return refuse(context, 404, ['This hotel is not known.', 'هذا الفندق غير معروف.']);
+  }
+  const {language, place} = asked;
+  const word = reviewWordOf(hotel)[language];
+  return {
+    ...hotelCard(asked, hotel, {total: hotel.price, from: place}),
+    images: [0, 1, 2, 3, 4, 5].map(view => ({full_size: hotelPicture(asked, hotel, view)})),
+    description: storyOf(hotel, language, hotel.name[language], word),
+  };
+});
