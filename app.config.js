@@ -32,6 +32,7 @@ module.exports = {
     permissions: ['android.permission.CAMERA'],
     blockedPermissions: [
       'android.permission.WRITE_CONTACTS',
+      'android.permission.ACCESS_WIFI_STATE',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',

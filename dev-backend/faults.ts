@@ -11,13 +11,19 @@ export type Fault = {
   delay_ms?: number;
   status?: number;
   message?: string;
-  /** "none": the connection breaks. "garbage": a success whose body nobody can read. */
-  answer?: 'none' | 'garbage';
-  /** How often; once unless it says more, "always" until the list is replaced. */
+  /**
+   * "none": the connection breaks. "silence": it stays, but nothing passes any more, as when a phone
+   * has changed its network. "garbage": a success whose body nobody can read.
+   */
+  answer?: 'none' | 'silence' | 'garbage';
+  /** How often; once unless it says more, "always" until the list is replaced. 0: only open sockets. */
   times?: number | 'always';
 };
 
 export const faultsIn = recordsOf('faults', (): Fault[] => []);
+
+/** What a request waits for when its answer is lost. */
+export const NEVER = new Promise<never>(() => {});
 
 /** Breaks the connection; inside a test process the request itself fails. */
 export class NoAnswer extends Error {}
@@ -43,6 +49,9 @@ export async function applyFaults(context: Context<TownEnv>, next: Next) {
   await wait(fault.delay_ms ?? 0);
   if (fault.answer === 'none') {
     throw new NoAnswer();
+  }
+  if (fault.answer === 'silence') {
+    await NEVER;
   }
   if (fault.answer === 'garbage') {
     return context.body('<!doctype html><title>Welcome to the guest network</title>');

@@ -12,8 +12,9 @@ export class DevBackendSocket {
   onmessage: ((event: {data: string}) => void) | null = null;
   private backEnd?: {receive: (text: string) => void; closed: () => void};
 
-  constructor(url: string, _protocol?: string, options?: {headers?: Record<string, string>}) {
-    void acceptSocket(url, options?.headers?.Authorization).then(open => {
+  constructor(url: string, protocols?: string[], options?: {headers?: Record<string, string>}) {
+    const authorization = options?.headers?.Authorization;
+    void acceptSocket(url, {authorization, protocols}).then(open => {
       if (!open || this.readyState === CLOSED) {
         this.close();
         return;

@@ -21,6 +21,7 @@ jest.mock('@/device/video', () => jest.requireActual('./videoMock'));
 jest.mock('@/device/video/frame', () => jest.requireActual('./videoMock'));
 jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
+jest.mock('@/device/network', () => jest.requireActual('./network'));
 jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index.web'));
 jest.mock('@/device/phoneWallet', () => jest.requireActual('@/device/phoneWallet/index.web'));
 jest.mock('expo-media-library', () => ({}));

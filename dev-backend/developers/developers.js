@@ -144,7 +144,7 @@ find('plant').addEventListener('submit', event => {
     path,
     delay_ms: Number(delay_ms),
     ...(Number(what) && {status: Number(what), ...(message && {message})}),
-    ...(['none', 'garbage'].includes(what) && {answer: what}),
+    ...(['none', 'silence', 'garbage'].includes(what) && {answer: what}),
     ...(always && {times: 'always'}),
   };
   void send('POST', 'faults', fault).then(refresh);

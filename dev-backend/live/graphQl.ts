@@ -5,6 +5,7 @@ import {Hono} from 'hono';
 import type {TownEnv} from '@dev-backend/asked';
 import {applyFaults} from '@dev-backend/faults';
 import {logRequest} from '@dev-backend/requestLog';
+import {recordsOf} from '@dev-backend/world';
 
 import {mutationSendCustomerLocation} from '@/records/live';
 import {jsonText, needed, opaque, orElse, record, text} from '@/records/shape';
@@ -30,6 +31,12 @@ const UNKNOWN = errors('UnsupportedOperation', 'The local back end does not know
 
 /** The first field that an operation selects. */
 const rootOf = (query = '') => /\{\s*(\w+)/.exec(query)?.[1];
+
+/**
+ * The subscriptions that have been started before. The service repeats nothing to a stream that comes
+ * back, and tells it only what happens from then on.
+ */
+const startedIn = recordsOf('subscriptions', (): Record<string, boolean> => ({}));
 
 /** The managed GraphQL service's WebSocket protocol, from the server's side. */
 export function graphQlSocket(peer: Peer, feeds: Feed[]) {
@@ -61,10 +68,11 @@ export function graphQlSocket(peer: Peer, feeds: Feed[]) {
     peer.send({id, type: 'start_ack'});
     const tell = (event: unknown) =>
       peer.send({id, type: 'data', payload: {data: {[feed.root]: event}}});
-    watches.add(
-      id,
-      watch(world, time => feed.read(world, time, asked.variables), tell),
-    );
+    const read = (time: number) => feed.read(world, time, asked.variables);
+    const key = `${feed.root} ${JSON.stringify(asked.variables)}`;
+    const changesOnly = startedIn(world)[key] ?? false;
+    startedIn(world)[key] = true;
+    watches.add(id, watch(world, read, tell, {changesOnly}));
   };
 
   peer.onFrame(({id, type, payload}) => {

@@ -11,8 +11,9 @@ const server = new WebSocketServer({noServer: true});
 export async function upgradeToSocket(request: IncomingMessage, stream: Duplex, head: Buffer) {
   // An app that goes away during the handshake must not end the process.
   stream.on('error', () => stream.destroy());
-  const {host, authorization} = request.headers;
-  const open = await acceptSocket(`ws://${host}${request.url}`, authorization);
+  const {host, authorization, 'sec-websocket-protocol': names} = request.headers;
+  const protocols = names?.split(',').map(name => name.trim());
+  const open = await acceptSocket(`ws://${host}${request.url}`, {authorization, protocols});
   if (!open) {
     stream.end('HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n');
     return;

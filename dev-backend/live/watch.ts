@@ -5,13 +5,15 @@ import {now, type World} from '@dev-backend/world';
 const LOOK_EVERY_MS = 200;
 
 /**
- * Tells what `read` gives at the world's time: at once, and then whenever it differs. Nothing is told
- * for undefined. Since it looks for itself, no route or clock has to announce a change.
+ * Tells what `read` gives at the world's time: at once, unless `changesOnly`, and then whenever it
+ * differs. Nothing is told for undefined. Since it looks for itself, no route or clock has to announce a
+ * change.
  */
 export function watch<Value>(
   world: World,
   read: (time: number) => Value | undefined,
   tell: (value: Value) => void,
+  {changesOnly = false} = {},
 ): () => void {
   let told: string | undefined;
   let isStopped = false;
@@ -36,8 +38,12 @@ export function watch<Value>(
       tell(value);
     }
   };
-  setImmediate(look);
   const timer = setInterval(look, LOOK_EVERY_MS).unref();
+  if (changesOnly) {
+    told = JSON.stringify(readNow());
+  } else {
+    setImmediate(look);
+  }
   return stop;
 }
 

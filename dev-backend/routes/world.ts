@@ -5,7 +5,7 @@ import {Hono} from 'hono';
 
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {type Fault, faultsIn} from '@dev-backend/faults';
-import {cutSockets} from '@dev-backend/live/sockets';
+import {cutSockets, silenceSockets} from '@dev-backend/live/sockets';
 import {requestsIn} from '@dev-backend/requestLog';
 import {flagsIn} from '@dev-backend/town/flags';
 import {messagesIn} from '@dev-backend/town/messages';
@@ -51,10 +51,15 @@ worldRoutes.put('/state', context => {
 });
 
 worldRoutes.post('/faults', context => {
+  const world = context.get('world');
   const fault = context.get('fields') as Fault;
-  faultsIn(context.get('world')).push(fault);
+  if (fault.times !== 0) {
+    faultsIn(world).push(fault);
+  }
   if (fault.answer === 'none') {
-    cutSockets(context.get('world'), fault.path);
+    cutSockets(world, fault.path);
+  } else if (fault.answer === 'silence') {
+    silenceSockets(world, fault.path);
   }
   return context.body(null, 204);
 });

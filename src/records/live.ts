@@ -7,6 +7,8 @@ export type LiveOperation<Variables = never, Result extends AnyShape = AnyShape>
   /** The field of `data` that holds the result. */
   root: string;
   variables?: (variables: Variables) => void;
+  /** Of a subscription that speaks steadily: the usual time from one event to the next. */
+  beatMs?: number;
   /** Of a subscription, each event. One that lacks a `needed` field is dropped. */
   result: Result;
 };
@@ -21,6 +23,7 @@ export const driverPosition = operation({
     onPositionUpdatedSingle(driverId:$driverId){ driverId orderId lat long createdAt }
   }`,
   root: 'onPositionUpdatedSingle',
+  beatMs: 5000,
   variables: sends<{driverId: string}>(),
   result: record({
     driverId: text,
@@ -39,6 +42,7 @@ export const projectGoQueries = {
       }
     }`,
     root: 'onDriverLocationUpdate',
+    beatMs: 2000,
     variables: sends<{driverId: string}>(),
     result: record({
       driverId: text,
@@ -57,6 +61,7 @@ export const projectGoQueries = {
       onDriverProgress(tripId: $tripId) { tripId ver idx frac remaining_m eta_s lat lon heading ts }
     }`,
     root: 'onDriverProgress',
+    beatMs: 5000,
     variables: sends<{tripId: string}>(),
     result: record({
       tripId: text,

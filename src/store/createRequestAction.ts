@@ -35,12 +35,17 @@ export function createRequestAction<Reply, Given = void, Name extends string = s
   return action as RequestAction<Reply, Given, Name>;
 }
 
+/** For what a page asks again and again: one request that hangs must not hold up all that follow. */
+export const POLL = {timeout: 10_000};
+
 /** A request that sends what it is given to one route, and ends with the reply. */
 export const createRouteAction = <Name extends string, Body, Reply extends AnyShape>(
   name: Name,
   route: Route<Body, Reply>,
+  options?: typeof POLL,
 ): RequestAction<Read<Reply>, Body, Name> =>
   createRequestAction<Read<Reply>, Body, Name>(
     name,
-    (body, {signal}) => ask(route as Route<unknown, Reply>, body, {signal}) as Promise<never>,
+    (body, {signal}) =>
+      ask(route as Route<unknown, Reply>, body, {...options, signal}) as Promise<never>,
   );

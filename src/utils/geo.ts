@@ -35,3 +35,57 @@ export function nearestPoint<T extends Point>(
   }
   return nearest;
 }
+
+/** The direction from one point to another: degrees clockwise from north, from 0 to below 360. */
+export function bearing(from: Point, to: Point): number {
+  const [start, end] = [radians(from.latitude), radians(to.latitude)];
+  const across = radians(to.longitude - from.longitude);
+  const east = Math.sin(across) * Math.cos(end);
+  const north =
+    Math.cos(start) * Math.sin(end) - Math.sin(start) * Math.cos(end) * Math.cos(across);
+  return ((Math.atan2(east, north) * 180) / Math.PI + 360) % 360;
+}
+
+/** The point at this share of the straight way from one to the other. */
+export const between = (from: Point, to: Point, share: number): Point => ({
+  latitude: from.latitude + (to.latitude - from.latitude) * share,
+  longitude: from.longitude + (to.longitude - from.longitude) * share,
+});
+
+/** The place on one leg of a road that is nearest to a point, and which share of the leg lies before it. */
+export function nearestOnLeg(point: Point, from: Point, to: Point) {
+  const [north, east] = [to.latitude - from.latitude, to.longitude - from.longitude];
+  const along =
+    (point.latitude - from.latitude) * north + (point.longitude - from.longitude) * east;
+  // A leg without length has its one point.
+  const share = Math.min(Math.max(along / (north ** 2 + east ** 2) || 0, 0), 1);
+  const place = between(from, to, share);
+  return {point: place, share, metres: metres(point, place)};
+}
+
+/**
+ * The points of an encoded polyline, with five decimals or, from some services, six. A text that was cut
+ * off gives the points before the cut.
+ */
+export function decodeLine(text: string, precision: 5 | 6 = 5): Point[] {
+  const points: Point[] = [];
+  const parts = 10 ** precision;
+  let [north, east, at] = [0, 0, 0];
+  const readChange = () => {
+    let [value, weight, digit] = [0, 1, 0];
+    do {
+      digit = text.charCodeAt(at++) - 63;
+      value += (digit % 32) * weight;
+      weight *= 32;
+    } while (digit >= 32);
+    return value % 2 === 0 ? value / 2 : -(value + 1) / 2;
+  };
+  while (at < text.length) {
+    north += readChange();
+    east += readChange();
+    if (!Number.isNaN(north + east)) {
+      points.push({latitude: north / parts, longitude: east / parts});
+    }
+  }
+  return points;
+}

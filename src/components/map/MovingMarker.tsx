@@ -1,12 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {MapLine, MapMarker} from '@/device/map';
-import type {MapLineProps, MapMarkerProps} from '@/device/map/types';
+import type {MapLineProps, MapMarkerProps, MarkerHandle} from '@/device/map/types';
 import type {Point} from '@/records/common';
 
-import {placeOnWay, roadAhead, turnTowards, wayAlong} from './glide';
+import {type OnWay, placeOnWay, roadAhead, turnTowards, wayAlong} from './glide';
 
-type Props = Omit<MapMarkerProps, 'rotation'> & {
+type Props = Omit<MapMarkerProps, 'rotation' | 'handle'> & {
+  /** Degrees from north, where the vehicle tells them. Without it the marker looks where it drives. */
+  heading?: number;
   /** The time from one position to the next. */
   durationMs?: number;
   /** False for a view that has no front. One that turns is drawn heading north. */
@@ -15,57 +17,82 @@ type Props = Omit<MapMarkerProps, 'rotation'> & {
   route?: MapLineProps;
 };
 
-type Shown = {point: Point; heading?: number; rest: Point[]};
+type Place = Omit<OnWay, 'heading'> & {heading?: number};
 
 const FRAME_MS = 40;
 /** The share of a corner that is turned in one frame. */
 const STEERING = 0.25;
+/** The marker hides the little that it leaves behind in that time. */
+const LINE_MS = 1000;
 
-/** A vehicle that glides to each new `point`. The first one is taken without a flight. */
-export function MovingMarker({point, durationMs = 5000, turns = true, route, ...marker}: Props) {
-  const [shown, setShown] = useState<Shown>({point, rest: []});
+/**
+ * A vehicle that glides to each new `point`. The first one is taken without a flight. Only the map moves
+ * the marker; React draws it once for each position, and the line once a second.
+ */
+export function MovingMarker(props: Props) {
+  const {point, heading, durationMs = 5000, turns = true, route, ...marker} = props;
+  const handle = useRef<MarkerHandle>(null);
+  const [first] = useState(point);
+  const place = useRef<Place>({point, rest: []});
+  /** The place for which the line was last drawn. */
+  const [drawn, setDrawn] = useState<Place>({point, rest: []});
   /** The route at the position before: today's has lost the part that is to be driven now. */
   const earlierRoute = useRef<readonly Point[]>([]);
   const road = route?.points ?? [];
 
   const planWay = useEffectEvent(() => {
-    const target = shown.rest.at(-1) ?? shown.point;
+    const {point: from, rest} = place.current;
     const known = earlierRoute.current.length > 0 ? earlierRoute.current : road;
     earlierRoute.current = road;
-    return [shown.point, ...shown.rest, ...wayAlong(known, target, point).slice(1)];
+    return [from, ...rest, ...wayAlong(known, rest.at(-1) ?? from, point).slice(1)];
   });
+  const move = useEffectEvent((to: OnWay) => {
+    const wanted = heading ?? to.heading;
+    const turned = turnTowards(place.current.heading ?? wanted, wanted, STEERING);
+    place.current = {...to, heading: turned};
+    handle.current?.move(to.point, turns ? turned : 0);
+  });
+  const drawLine = useEffectEvent(() => route && setDrawn(place.current));
   useEffect(() => {
     const way = planWay();
     if (!placeOnWay(way, 0)) {
       return undefined;
     }
     const start = Date.now();
-    const timer = setInterval(() => {
-      const share = Math.min((Date.now() - start) / durationMs, 1);
-      const place = placeOnWay(way, share);
-      if (place) {
-        setShown(({heading = place.heading}) => ({
-          ...place,
-          heading: turnTowards(heading, place.heading, STEERING),
-        }));
+    let lines = 0;
+    const drive = () => {
+      const passed = Date.now() - start;
+      const to = placeOnWay(way, Math.min(passed / durationMs, 1));
+      if (to) {
+        move(to);
       }
-      if (share === 1) {
+      if (passed >= durationMs) {
         clearInterval(timer);
       }
-    }, FRAME_MS);
+      if (passed >= durationMs || passed >= lines * LINE_MS) {
+        lines += 1;
+        drawLine();
+      }
+    };
+    const timer = setInterval(drive, FRAME_MS);
+    drive();
     return () => clearInterval(timer);
   }, [point.latitude, point.longitude, durationMs]);
 
-  const target = shown.rest.at(-1) ?? shown.point;
-  const ahead = roadAhead(road, target);
+  const ahead = roadAhead(road, drawn.rest.at(-1) ?? drawn.point);
+  const line = [drawn.point, ...drawn.rest, ...ahead];
   // Until it has moved, it looks down the road.
-  const heading = shown.heading ?? placeOnWay([shown.point, ...ahead], 0)?.heading ?? 0;
+  const firstHeading = heading ?? placeOnWay(line, 0)?.heading ?? 0;
+  useEffect(() => {
+    if (place.current.heading === undefined) {
+      handle.current?.move(place.current.point, turns ? firstHeading : 0);
+    }
+  }, [firstHeading, turns]);
+
   return (
     <>
-      {route && road.length > 0 && (
-        <MapLine {...route} points={[shown.point, ...shown.rest, ...ahead]} />
-      )}
-      <MapMarker {...marker} point={shown.point} rotation={turns ? heading : 0} />
+      {route && road.length > 0 && <MapLine {...route} points={line} />}
+      <MapMarker {...marker} handle={handle} point={first} />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import {followRoute} from './followRoute';
 import {getRotation, placeOnWay, roadAhead, turnTowards, wayAlong} from './glide';
 
 const at = (north: number, east: number) => ({latitude: north / 1000, longitude: east / 1000});
@@ -32,4 +33,16 @@ it('leaves out a corner that the route still names behind the vehicle', () => {
 
 it('turns through north by the short way', () => {
   expect([turnTowards(350, 30, 0.5), turnTowards(10, 330, 0.5)]).toEqual([10, 350]);
+});
+
+it('shortens the route behind the driver, and gives it up beyond so many metres', () => {
+  const at = (north: number, east = 0) => ({latitude: north / 100, longitude: east / 100});
+  const route = [at(0), at(1), at(2), at(3)];
+  // 111 metres beside the third point.
+  const driver = at(2, 0.1);
+
+  expect(followRoute(route, driver, 0)).toEqual([driver, at(2), at(3)]);
+  expect(followRoute(route, at(0, 0.1))).toBe(route);
+  expect(followRoute(route, driver, 50)).toBeUndefined();
+  expect(followRoute([], driver)).toBeUndefined();
 });

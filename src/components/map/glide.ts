@@ -1,5 +1,5 @@
 import type {LatLng, Point} from '@/records/common';
-import {metres} from '@/utils/geo';
+import {between, metres, nearestOnLeg} from '@/utils/geo';
 
 /** Degrees from north, 360 for north itself. NaN without a movement, -1 for unreadable points. */
 export function getRotation(from: LatLng, to: LatLng): number {
@@ -16,11 +16,6 @@ export function getRotation(from: LatLng, to: LatLng): number {
 
 export const latLngOf = ({latitude, longitude}: Point): LatLng => ({lat: latitude, lng: longitude});
 
-const between = (from: Point, to: Point, share: number): Point => ({
-  latitude: from.latitude + (to.latitude - from.latitude) * share,
-  longitude: from.longitude + (to.longitude - from.longitude) * share,
-});
-
 const legsOf = (way: readonly Point[]) =>
   way.slice(1).map((to, index) => ({from: way[index] ?? to, to}));
 
@@ -29,13 +24,7 @@ const ON_ROAD_METRES = 40;
 
 /** The leg of the road on which a point lies; of two as good the later. -1 beside the road. */
 function legAt(road: readonly Point[], point: Point): number {
-  const gaps = legsOf(road).map(({from, to}) => {
-    const [north, east] = [to.latitude - from.latitude, to.longitude - from.longitude];
-    const along =
-      (point.latitude - from.latitude) * north + (point.longitude - from.longitude) * east;
-    const share = Math.min(Math.max(along / (north ** 2 + east ** 2) || 0, 0), 1);
-    return metres(point, between(from, to, share));
-  });
+  const gaps = legsOf(road).map(({from, to}) => nearestOnLeg(point, from, to).metres);
   const least = Math.min(...gaps);
   return least > ON_ROAD_METRES ? -1 : gaps.findLastIndex(gap => gap <= least + 1);
 }

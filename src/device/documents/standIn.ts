@@ -5,6 +5,8 @@ import {list} from '@/records/shape';
 import {connect, type Connection} from '../webSocket';
 import type {Documents} from './types';
 
+const PING = {frame: {type: 'ping'}, everyMs: 10_000};
+
 const watching = new Map<string, Connection>();
 
 /** Watches the local back end's documents. A build without their address has no live documents. */
@@ -13,6 +15,7 @@ export const watchDocuments: Documents['watchDocuments'] = ({path, onDocuments, 
     return () => {};
   }
   const connection = connect(SERVICE_HOSTS.documents, {
+    ping: PING,
     onOpen: () => connection.send({id: path, type: 'listen', path}),
     onFrame: ({type, data}) => {
       const documents = list(liveDocument).read(data);

@@ -158,6 +158,7 @@ export function AppMap({
 
 export function MapMarker({
   point: {latitude, longitude},
+  handle,
   children,
   anchor: {x, y} = {x: 0.5, y: 0.5},
   rotation = 0,
@@ -168,11 +169,20 @@ export function MapMarker({
   const drawing = useContext(DrawingContext);
   const [element] = useState(() => document.createElement('div'));
   const marker = useRef<Marker | null>(null);
+  const view = useRef<View>(null);
 
   const place = useEffectEvent(() => {
     marker.current?.setLngLat([longitude, latitude]);
     marker.current?.getElement().style.setProperty('z-index', String(zIndex));
   });
+  useImperativeHandle(handle, () => ({
+    move(point, degrees) {
+      marker.current?.setLngLat([point.longitude, point.latitude]);
+      // A View of react-native-web is a `div`.
+      const {style} = view.current as unknown as HTMLElement;
+      style.transform = `rotate(${degrees}deg)`;
+    },
+  }));
   useEffect(() => {
     if (!drawing) {
       return undefined;
@@ -200,7 +210,9 @@ export function MapMarker({
       accessibilityLabel={label}
       onPress={onPress}
       style={[styles.marker, hung]}>
-      <View style={{transform: [{rotate: `${rotation}deg`}]}}>{children}</View>
+      <View ref={view} style={{transform: [{rotate: `${rotation}deg`}]}}>
+        {children}
+      </View>
     </Pressable>,
     element,
   );

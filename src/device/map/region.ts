@@ -2,7 +2,8 @@ import type {Point} from '@/records/common';
 
 import type {Insets, Region} from './types';
 
-type Box = [west: number, south: number, east: number, north: number];
+/** Degrees. */
+export type Box = [west: number, south: number, east: number, north: number];
 
 export const boxOf = ({latitude, longitude, latitudeDelta, longitudeDelta}: Region): Box => [
   longitude - longitudeDelta / 2,

@@ -1,6 +1,6 @@
 import {type ReactNode, useEffect, useImperativeHandle, useRef, useState} from 'react';
-import {type LayoutChangeEvent, Platform, StyleSheet} from 'react-native';
-import MapView, {Marker, Polyline} from 'react-native-maps';
+import {type LayoutChangeEvent, Platform, StyleSheet, View} from 'react-native';
+import MapView, {type MapMarker as MarkerView, Marker, Polyline} from 'react-native-maps';
 
 import {MapStyle} from './mapStyle';
 import {boxAround, edgesOf} from './region';
@@ -101,23 +101,45 @@ function useRedraws(view: ReactNode, isChanging: boolean): boolean {
   return isChanging || drawn !== view;
 }
 
+/** Apple's map turns no markers, only the views in them. Google's shows pictures of the views, and turns these. */
+const TURNS_VIEW = Platform.OS === 'ios';
+/** Finer turns of a moving marker would not show. */
+const FINEST_TURN = 3;
+
 export function MapMarker({
   point,
+  handle,
   children,
   anchor = {x: 0.5, y: 0.5},
+  rotation = 0,
   label,
   isChanging = false,
   ...others
 }: MapMarkerProps) {
+  const marker = useRef<MarkerView>(null);
+  const [turned, setTurned] = useState<number>();
   const tracksViewChanges = useRedraws(children, isChanging);
+  useImperativeHandle(handle, () => ({
+    move(to, degrees) {
+      marker.current?.setCoordinates(to);
+      setTurned(Math.round(degrees / FINEST_TURN) * FINEST_TURN);
+    },
+  }));
+  const degrees = turned ?? rotation;
   return (
     <Marker
       {...others}
+      ref={marker}
       coordinate={point}
       anchor={anchor}
+      rotation={TURNS_VIEW ? 0 : degrees}
       accessibilityLabel={label}
       tracksViewChanges={tracksViewChanges}>
-      {children}
+      {TURNS_VIEW ? (
+        <View style={{transform: [{rotate: `${degrees}deg`}]}}>{children}</View>
+      ) : (
+        children
+      )}
     </Marker>
   );
 }

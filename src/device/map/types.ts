@@ -34,8 +34,14 @@ export type AppMapProps = {
   children?: ReactNode;
 };
 
+export type MarkerHandle = {
+  /** Moves the marker without React, as often as it likes. From then on `point` and `rotation` may not change. */
+  move: (point: Point, rotation: number) => void;
+};
+
 export type MapMarkerProps = {
   point: Point;
+  handle?: Ref<MarkerHandle>;
   /** The marker's own view. */
   children: ReactNode;
   /** The place of the view that lies on the point, from 0 to 1; its middle by default. */

@@ -1,3 +1,3 @@
-export type Handshake = {protocol?: string; headers?: Record<string, string>};
+export type Handshake = {protocols?: string[]; headers?: Record<string, string>};
 
 export type CreateWebSocket = (url: string, handshake: Handshake) => WebSocket;

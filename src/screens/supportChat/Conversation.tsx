@@ -21,9 +21,9 @@ type Props = {sessionId: string; transport: Transport; onFail?: () => void};
 
 /** One running chat. Give it the session's id as its key. */
 export function Conversation({sessionId, transport, onFail}: Props) {
-  const {isLoading, session, items, preview} = useChatFeed(sessionId, transport, onFail);
+  const {isLoading, session, items, preview, check} = useChatFeed(sessionId, transport, onFail);
   const addresses = useFileAddresses(sessionId, items);
-  const sending = useSending(sessionId);
+  const sending = useSending(sessionId, check);
   const attachments = useAttachments(sessionId);
   const [agent] = session.agent;
   const isWithAgent = session.chat_status === ChatStatus.WITH_AGENT;

@@ -2,13 +2,10 @@ import {watchDocuments} from '@/device/documents';
 import type {DocumentApp} from '@/device/documents/types';
 import type {LiveDocument} from '@/records/live';
 
-import {joinChannel, type Stop} from './reconnect';
+import {type ChannelWatch, joinChannel, type Stop} from './reconnect';
 
-type Options = {
-  app?: DocumentApp;
-  /** The documents last told may be out of date from now on, until they are told again. */
-  onDrop?: () => void;
-};
+/** `onReconnect` is not needed here: the store then tells all documents again. */
+type Options = Pick<ChannelWatch, 'onDrop'> & {app?: DocumentApp};
 
 /**
  * Tells the documents at a path of the cloud store, at once and at each change, until it is stopped or

@@ -2,10 +2,11 @@ import {waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {SOCKETS} from '@dev-backend/live/channels';
-import {countSockets, cutSockets} from '@dev-backend/live/sockets';
+import {countSockets, cutSockets, silenceSockets} from '@dev-backend/live/sockets';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {tripsOf} from '@dev-backend/trips/trips';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
+import {returnNetwork} from '@test/network';
 
 import {driverPosition, mutationSendCustomerLocation, ongoingOrdersPath} from '@/records/live';
 import {signedOut} from '@/store/auth/signedOut';
@@ -47,12 +48,15 @@ it('tells the ongoing orders at once and as they change', async () => {
 
 it("follows an order's driver to the door, also across a broken connection", async () => {
   const {driver_id, to} = ordersIn(world)[151_003]!;
-  const [onEvent, onDrop] = [jest.fn(), jest.fn()];
-  subscribe(driverPosition, {driverId: driver_id}, onEvent, onDrop);
-  await waitFor(() => expect(onEvent).toHaveBeenCalled());
+  const [onEvent, onDrop, onReconnect] = [jest.fn(), jest.fn(), jest.fn()];
+  subscribe(driverPosition, {driverId: driver_id}, onEvent, {onDrop, onReconnect});
+  await waitFor(() => expect(onEvent).toHaveBeenCalledTimes(1));
 
   cutSockets(world);
-  await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(1));
+  expect(onDrop).toHaveBeenCalledTimes(1);
+  // What was told before is not told again.
+  expect(onEvent).toHaveBeenCalledTimes(1);
   advanceClock(world, 120);
   const door = {orderId: '151003', lat: to.latitude, long: to.longitude};
   await waitFor(() => expect(onEvent.mock.lastCall[0]).toMatchObject(door));
@@ -84,11 +88,7 @@ it.each([
     'https://a1.appsync-realtime-api.me-south-1.example/graphql',
   ],
   ['https://live.example/graphql', 'https://live.example/graphql/realtime'],
-])('finds the socket of %s', (endpoint, socket) =>
-  expect(realtimeAddress(endpoint, {a: 1})).toBe(
-    `${socket}?header=eyJhIjoxfQ%3D%3D&payload=e30%3D`,
-  ),
-);
+])('finds the socket of %s', (endpoint, socket) => expect(realtimeAddress(endpoint)).toBe(socket));
 
 it('sends a mutation, and fails on an answer without its result', async () => {
   const position = {customerId: '151', latitude: 25.3, longitude: 51.5};
@@ -97,10 +97,71 @@ it('sends a mutation, and fails on an answer without its result', async () => {
   await expect(mutate(mutationSendCustomerLocation, position)).rejects.toBeDefined();
 });
 
-describe('a plain socket', () => {
-  const url = 'http://localhost/w/default/echo';
-  SOCKETS.echo = peer => peer.onFrame(frame => peer.send({...frame, from: peer.account?.id}));
+describe('a connection that has died quietly', () => {
+  /** The app's seconds fly while it waits; the back end's do not. */
+  beforeEach(() => jest.useFakeTimers({advanceTimers: false}));
+  afterEach(() => jest.useRealTimers());
 
+  it('of a feed is given up after three missed beats, and later ones more slowly', async () => {
+    const driverId = ordersIn(world)[151_003]!.driver_id;
+    const [onEvent, onDrop, onReconnect] = [jest.fn(), jest.fn(), jest.fn()];
+    subscribe(driverPosition, {driverId}, onEvent, {onDrop, onReconnect});
+    await waitFor(() => expect(onEvent).toHaveBeenCalled());
+    silenceSockets(world);
+
+    const start = Date.now();
+    await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(1));
+    const first = Date.now() - start;
+    expect(first / 1000).toBeCloseTo(15, 0);
+    // The driver rests now, and the feed says nothing on its new connections either.
+    await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(3), {timeout: 120_000});
+    expect(Date.now() - start).toBeGreaterThan(first * 4);
+    expect(onReconnect).toHaveBeenCalledTimes(2);
+  });
+
+  it('of a socket is given up after a ping, at once when something is sent, and hurries for a send', async () => {
+    const [onOpen, onDrop] = [jest.fn(), jest.fn()];
+    const ping = {frame: {type: 'ping'}, everyMs: 25_000};
+    const socket = openSocket({url, ping, onMessage: () => {}, onOpen, onDrop});
+    const secondsUntil = async (heard: jest.Mock, times: number) => {
+      const start = Date.now();
+      await waitFor(() => expect(heard).toHaveBeenCalledTimes(times), {timeout: 60_000});
+      return (Date.now() - start) / 1000;
+    };
+    await secondsUntil(onOpen, 1);
+    silenceSockets(world);
+    expect(await secondsUntil(onDrop, 1)).toBeGreaterThan(25);
+
+    await secondsUntil(onOpen, 2);
+    jest.advanceTimersByTime(10_000);
+    silenceSockets(world);
+    expect(socket.send({type: 'hello?'})).toBe(true);
+    faultsIn(world).push({path: 'echo', answer: 'none', times: 4});
+    expect(await secondsUntil(onDrop, 2)).toBeLessThan(6);
+
+    await waitFor(() => expect(faultsIn(world)).toEqual([]), {timeout: 60_000});
+    expect(socket.send({type: 'hello?'})).toBe(false);
+    expect(await secondsUntil(onOpen, 3)).toBeLessThan(3);
+  });
+
+  it('is made anew as soon as the network returns', async () => {
+    const [heard, onDrop] = [jest.fn(), jest.fn()];
+    listen(ongoingOrdersPath(151), heard, {onDrop});
+    await waitFor(() => expect(heard).toHaveBeenCalledTimes(1));
+    silenceSockets(world);
+    const start = Date.now();
+    returnNetwork();
+
+    await waitFor(() => expect(heard).toHaveBeenCalledTimes(2));
+    expect(onDrop).toHaveBeenCalledTimes(1);
+    expect(Date.now() - start).toBeLessThan(1000);
+  });
+});
+
+const url = 'http://localhost/w/default/echo';
+SOCKETS.echo = peer => peer.onFrame(frame => peer.send({...frame, from: peer.account?.id}));
+
+describe('a plain socket', () => {
   it('pings as the customer, and opens again after a drop without failing', async () => {
     const [onMessage, onOpen, onFail] = [jest.fn(), jest.fn(), jest.fn()];
     faultsIn(world).push({path: 'echo', answer: 'garbage'});

@@ -19,7 +19,7 @@ function channel() {
 
 it('pauses longer after each drop, and begins anew after a connection that worked', () => {
   const {attempts, connect} = channel();
-  const stop = keepOpen(connect);
+  const {stop} = keepOpen(connect);
   const pauseAfterDrop = () => {
     const last = attempts.at(-1)!;
     // As an error and the close that follows it.

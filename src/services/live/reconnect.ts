@@ -1,3 +1,4 @@
+import {onNetworkReturn} from '@/device/network';
 import {reportError} from '@/services/reportError';
 
 /** Ends a channel for good. Calling it again does no harm. */
@@ -9,6 +10,20 @@ export type Attempt = {
   opened: () => void;
   /** The connection has ended or has failed. It is closed, and another attempt follows. */
   dropped: () => void;
+};
+
+/** What an owner may want to know of a channel that opens again by itself. */
+export type ChannelWatch = {
+  /** It has worked and is down: what it last told may be out of date. */
+  onDrop?: () => void;
+  /** It works again. What happened in between is not told: ask for it now. */
+  onReconnect?: () => void;
+};
+
+export type KeptOpen = {
+  /** Somebody needs the channel now: the pauses begin anew, and a long one ends. */
+  hurry: () => void;
+  stop: Stop;
 };
 
 const FIRST_PAUSE_MS = 1000;
@@ -23,11 +38,17 @@ export function endLiveChannels() {
 }
 
 /**
- * Connects, and again after each drop, with pauses of 1, 2, 4, 8, 16 and then 30 seconds. `connect`
- * gives the function that closes its connection, and must report only after it has returned.
+ * Connects, and again after each drop, with pauses of 1, 2, 4, 8, 16 and then 30 seconds, and at once
+ * when the network returns. `connect` gives the function that closes its connection, and must report
+ * only after it has returned.
  */
-export function keepOpen(connect: (attempt: Attempt) => Stop): Stop {
+export function keepOpen(
+  connect: (attempt: Attempt) => Stop,
+  {onDrop, onReconnect}: ChannelWatch = {},
+): KeptOpen {
   let drops = 0;
+  let triedAt = 0;
+  let state: 'new' | 'works' | 'down' = 'new';
   let closeCurrent: Stop | undefined;
   let pause: ReturnType<typeof setTimeout> | undefined;
 
@@ -36,37 +57,68 @@ export function keepOpen(connect: (attempt: Attempt) => Stop): Stop {
     closeCurrent = undefined;
     closing?.();
   };
+  const openAfter = (milliseconds: number) => {
+    clearTimeout(pause);
+    pause = setTimeout(open, milliseconds);
+  };
+  const tellDrop = () => {
+    if (state === 'works') {
+      state = 'down';
+      onDrop?.();
+    }
+  };
   const open = () => {
+    triedAt = Date.now();
     const own: Stop = connect({
       opened: () => {
+        const isBack = state === 'down';
+        state = 'works';
         drops = 0;
+        if (isBack) {
+          onReconnect?.();
+        }
       },
       dropped: () => {
         // An error and the close that follows it are one drop.
         if (closeCurrent === own) {
           close();
-          pause = setTimeout(open, Math.min(FIRST_PAUSE_MS * 2 ** drops++, LONGEST_PAUSE_MS));
+          openAfter(Math.min(FIRST_PAUSE_MS * 2 ** drops++, LONGEST_PAUSE_MS));
+          tellDrop();
         }
       },
     });
     closeCurrent = own;
   };
+  /** An open connection may be dead without knowing it, and one that is being made may never come about. */
+  const renew = () => {
+    clearTimeout(pause);
+    close();
+    drops = 0;
+    open();
+    tellDrop();
+  };
+  const stopWatching = onNetworkReturn(renew);
   const stop = () => {
     running.delete(stop);
+    stopWatching();
     clearTimeout(pause);
     close();
   };
 
   open();
   running.add(stop);
-  return stop;
+  return {
+    hurry() {
+      drops = 0;
+      if (running.has(stop) && !closeCurrent) {
+        openAfter(Math.max(triedAt + FIRST_PAUSE_MS - Date.now(), 0));
+      }
+    },
+    stop,
+  };
 }
 
-export type Listener<Event> = {
-  onEvent: (event: Event) => void;
-  /** The channel is down. It opens again by itself, and the next event says that it has. */
-  onDrop?: () => void;
-};
+export type Listener<Event> = ChannelWatch & {onEvent: (event: Event) => void};
 
 type Channel<Event> = {listeners: Set<Listener<Event>>; latest?: Event; stop: Stop};
 type Connect<Event> = (attempt: Attempt, tell: (event: Event) => void) => Stop;
@@ -82,25 +134,18 @@ function openChannel<Event>(key: string, connect: Connect<Event>): Channel<Event
         reportError(`Listener of ${key}`, error);
       }
     });
-  const channel: Channel<Event> = {
-    listeners: new Set(),
-    stop: keepOpen(({opened, dropped}) =>
-      connect(
-        {
-          opened,
-          dropped: () => {
-            channel.latest = undefined;
-            dropped();
-            tellAll(({onDrop}) => onDrop?.());
-          },
-        },
-        event => {
-          channel.latest = event;
-          tellAll(({onEvent}) => onEvent(event));
-        },
-      ),
-    ),
+  const tellEvent = (event: Event) => {
+    channel.latest = event;
+    tellAll(({onEvent}) => onEvent(event));
   };
+  const {stop} = keepOpen(attempt => connect(attempt, tellEvent), {
+    onDrop() {
+      channel.latest = undefined;
+      tellAll(({onDrop}) => onDrop?.());
+    },
+    onReconnect: () => tellAll(({onReconnect}) => onReconnect?.()),
+  });
+  const channel: Channel<Event> = {listeners: new Set(), stop};
   shared.set(key, channel as Channel<unknown>);
   return channel;
 }

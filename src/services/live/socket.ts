@@ -1,12 +1,12 @@
-import {type Connection, connect, type Frame} from '@/device/webSocket';
+import {type Connection, connect, type Frame, type Ping} from '@/device/webSocket';
 
 import {keepOpen} from './reconnect';
 
 type Options = {
   url: string;
   headers?: Record<string, string>;
-  /** Sent again and again while the socket is open. */
-  ping?: {frame: object; everyMs: number};
+  /** Without it, a socket that dies quietly is found out only when the network returns. */
+  ping?: Ping;
   /** A socket that has not opened by then fails. */
   firstOpenMs?: number;
   /** Each frame that is a JSON record. Read it with a shape. */
@@ -19,45 +19,58 @@ type Options = {
   onFail?: () => void;
 };
 
-/** Keeps a socket with JSON frames open until its owner closes it or the customer signs out. */
+/**
+ * Keeps a socket with JSON frames open until its owner closes it or the customer signs out. A send on a
+ * dropped socket gives false and opens it at once: the owner keeps the frame until `onOpen`.
+ */
 export function openSocket(options: Options): Connection {
   const {url, headers, ping, firstOpenMs, onMessage, onOpen, onDrop, onFail} = options;
   let current: Connection | undefined;
   let hasOpened = false;
 
-  const close = keepOpen(({opened, dropped}) => {
-    let isOpen = false;
-    let pings: ReturnType<typeof setInterval> | undefined;
-    const lose = () => {
-      if (!hasOpened && onFail) {
-        close();
-        onFail();
-        return;
-      }
-      dropped();
-      if (isOpen) {
-        onDrop?.();
-      }
-    };
-    const limit = hasOpened || !firstOpenMs ? undefined : setTimeout(lose, firstOpenMs);
-    const connection = connect(url, {
-      headers,
-      onFrame: onMessage,
-      onClose: lose,
-      onOpen: () => {
-        hasOpened = isOpen = true;
+  const {hurry, stop} = keepOpen(
+    ({opened, dropped}) => {
+      const lose = () => {
+        if (hasOpened || !onFail) {
+          dropped();
+        } else {
+          stop();
+          onFail();
+        }
+      };
+      const limit = hasOpened || !firstOpenMs ? undefined : setTimeout(lose, firstOpenMs);
+      const connection = connect(url, {
+        headers,
+        ping,
+        onFrame: onMessage,
+        onClose: lose,
+        onOpen: () => {
+          hasOpened = true;
+          clearTimeout(limit);
+          opened();
+          onOpen?.();
+        },
+      });
+      current = connection;
+      return () => {
         clearTimeout(limit);
-        opened();
-        pings = ping && setInterval(() => connection.send(ping.frame), ping.everyMs);
-        onOpen?.();
-      },
-    });
-    current = connection;
-    return () => {
-      clearTimeout(limit);
-      clearInterval(pings);
-      connection.close();
-    };
-  });
-  return {send: frame => current?.send(frame) ?? false, close};
+        connection.close();
+      };
+    },
+    {onDrop},
+  );
+  return {
+    send(frame) {
+      const isSent = current?.send(frame) ?? false;
+      if (!isSent) {
+        hurry();
+      }
+      return isSent;
+    },
+    check() {
+      hurry();
+      current?.check();
+    },
+    close: stop,
+  };
 }

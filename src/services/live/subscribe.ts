@@ -6,50 +6,63 @@ import type {LiveOperation} from '@/records/live';
 import {type AnyShape, needed, number, opaque, type Read, record} from '@/records/shape';
 import {readAnswer} from '@/services/api/ask';
 import {errorHandler} from '@/services/api/errors';
+import {base64OfBytes, bytesOfText} from '@/utils/bytes';
 
 import {awsmobile} from './initAmplify';
-import {type Attempt, joinChannel, type Stop} from './reconnect';
+import {type Attempt, type ChannelWatch, joinChannel, type Stop} from './reconnect';
 
 /** So long the service may take to accept a connection and its subscription. */
 const HANDSHAKE_MS = 15_000;
 /** The longest silence between two keep-alive frames, unless the service names its own. */
 const SILENCE_MS = 300_000;
+/** So many beats in a row may get lost on a bad line, but not more. */
+const MISSED_BEATS = 3;
 /** Each connection carries one subscription. */
 const ID = '1';
 
 const payloadOfFrame = record({connectionTimeoutMs: number, data: opaque});
 
 /** The service's own domains have a second host for sockets; an operator's domain has a path. */
-export function realtimeAddress(endpoint: string, authorization: object): string {
-  const base = endpoint.includes('.appsync-api.')
+export const realtimeAddress = (endpoint: string): string =>
+  endpoint.includes('.appsync-api.')
     ? endpoint.replace('.appsync-api.', '.appsync-realtime-api.')
     : `${endpoint}/realtime`;
-  const encode = (value: object) => encodeURIComponent(btoa(JSON.stringify(value)));
-  return `${base}?header=${encode(authorization)}&payload=${encode({})}`;
+
+/** A browser cannot set headers, and addresses end up in logs: the service also reads the names of protocols. */
+function protocolsFor(authorization: object): string[] {
+  const header = base64OfBytes(bytesOfText(JSON.stringify(authorization)));
+  const name = header.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+  return ['graphql-ws', `header-${name}`];
 }
 
-/** Speaks the service's WebSocket protocol for one subscription, and tells the `data` of its events. */
-function start(request: object, attempt: Attempt, onData: (data: Record<string, unknown>) => void) {
+type Subscription = {
+  request: object;
+  /** How long the feed may be silent at first, and after an event. Without it the connection's own signs count. */
+  patienceMs?: {first: number; usual: number};
+  onData: (data: Record<string, unknown>) => void;
+};
+
+/** Speaks the service's WebSocket protocol for one subscription. */
+function start({request, patienceMs, onData}: Subscription, {opened, dropped}: Attempt): Stop {
   const {endpoint} = awsmobile.API.GraphQL;
   const authorization = {Authorization: LIVE_TOKEN, host: endpoint.split('/')[2]};
   let silenceMs = SILENCE_MS;
   let isStarted = false;
-  let limit = setTimeout(attempt.dropped, HANDSHAKE_MS);
+  let limit = setTimeout(dropped, HANDSHAKE_MS);
+  const wait = (milliseconds: number) => {
+    clearTimeout(limit);
+    limit = setTimeout(dropped, milliseconds);
+  };
 
-  const connection = connect(realtimeAddress(endpoint, authorization), {
-    protocol: 'graphql-ws',
+  const connection = connect(realtimeAddress(endpoint), {
+    protocols: protocolsFor(authorization),
     onOpen: () => connection.send({type: 'connection_init'}),
-    onClose: attempt.dropped,
+    onClose: dropped,
     onFrame: frame => {
       const payload = payloadOfFrame.read(frame.payload) ?? {};
-      if (frame.type === 'start_ack') {
-        isStarted = true;
-        attempt.opened();
-      }
-      // A phone that changes networks gets no close event: only the silence tells.
-      if (isStarted) {
-        clearTimeout(limit);
-        limit = setTimeout(attempt.dropped, silenceMs);
+      // A device that changes its network gets no close event: only the silence tells.
+      if (isStarted && !patienceMs) {
+        wait(silenceMs);
       }
       switch (frame.type) {
         case 'connection_ack': {
@@ -58,13 +71,21 @@ function start(request: object, attempt: Attempt, onData: (data: Record<string, 
           connection.send({id: ID, type: 'start', payload: {data, extensions: {authorization}}});
           break;
         }
+        case 'start_ack':
+          isStarted = true;
+          wait(patienceMs?.first ?? silenceMs);
+          opened();
+          break;
         case 'data':
+          if (patienceMs) {
+            wait(patienceMs.usual);
+          }
           onData(payload.data ?? {});
           break;
         case 'connection_error':
         case 'error':
         case 'complete':
-          attempt.dropped();
+          dropped();
           break;
         default:
       }
@@ -81,24 +102,34 @@ function start(request: object, attempt: Attempt, onData: (data: Record<string, 
 
 /**
  * Follows a subscription of the GraphQL service until it is stopped or the customer signs out. A
- * dropped one opens again by itself; `onDrop` is for callers that poll in the meantime.
+ * dropped one opens again by itself, and so does a feed that has missed three of its beats. The service
+ * tells only what happens from then on: `onReconnect` is the moment to ask for what was missed.
  */
 export function subscribe<Variables, Result extends AnyShape>(
-  {query, root, result}: LiveOperation<Variables, Result>,
+  {query, root, result, beatMs = 0}: LiveOperation<Variables, Result>,
   variables: NoInfer<Variables>,
   onEvent: (event: Read<Result>) => void,
-  onDrop?: () => void,
+  watch: ChannelWatch = {},
 ): Stop {
+  const usual = MISSED_BEATS * beatMs;
+  /** Connections in a row that brought nothing. It may be the other side that rests: each waits longer. */
+  let idle = 0;
   return joinChannel<Read<Result>>(
     `${root} ${JSON.stringify(variables)}`,
-    (attempt, tell) =>
-      start({query, variables}, attempt, data => {
+    (attempt, tell) => {
+      const first = Math.min(usual * 2 ** idle, SILENCE_MS);
+      idle += 1;
+      const patienceMs = beatMs ? {first, usual} : undefined;
+      const onData = (data: Record<string, unknown>) => {
+        idle = 0;
         const event = result.read(data[root]);
         if (event !== undefined) {
           tell(event as Read<Result>);
         }
-      }),
-    {onEvent, onDrop},
+      };
+      return start({request: {query, variables}, patienceMs, onData}, attempt);
+    },
+    {onEvent, ...watch},
   );
 }
 

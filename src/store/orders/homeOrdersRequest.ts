@@ -1,6 +1,6 @@
 import {ordersList} from '@/records/routes/orderList';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, POLL} from '@/store/createRequestAction';
 
-export const getOrdersActionHome = createRouteAction('orders/home', ordersList);
+export const getOrdersActionHome = createRouteAction('orders/home', ordersList, POLL);
 
 export const CURRENT_ORDERS = {start: 0, end: 20, list_type: 0, is_from: 'landing'} as const;

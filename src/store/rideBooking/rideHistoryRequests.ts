@@ -1,6 +1,6 @@
 import {ridesHistoryGet, tripEtaGet} from '@/records/routes/rideHistory';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
 
 /** The language travels in the rides client's header, not in the query. */
 export const ridesHistoryAPI = createRequestAction(
@@ -9,4 +9,4 @@ export const ridesHistoryAPI = createRequestAction(
     ask(ridesHistoryGet, {page, limit}, {signal}),
 );
 
-export const getTripEtaAction = createRouteAction('movaroGo/eta', tripEtaGet);
+export const getTripEtaAction = createRouteAction('movaroGo/eta', tripEtaGet, POLL);

@@ -26,6 +26,7 @@ export function useRideStatusLine({id, status}: RideTripSummary) {
   const text = useText();
   const isFocused = useIsFocused();
   const [eta, setEta] = useState<Eta>();
+  const [reconnects, setReconnects] = useState(0);
   const state = status?.progress;
   const stage = `${id} ${state}`;
   const hasEta = state === TripStatus.ACCEPTED || state === TripStatus.IN_PROGRESS;
@@ -45,14 +46,16 @@ export function useRideStatusLine({id, status}: RideTripSummary) {
       },
     );
     return () => request.abort();
-  }, [dispatch, id, stage, hasEta]);
+  }, [dispatch, id, stage, hasEta, reconnects]);
 
   useEffect(() => {
     if (!id || !isFocused || !hasStream('tripProgress', state)) {
       return undefined;
     }
-    const stream = projectGoSubscriptions.tripProgress(id, ({eta_s}) =>
-      setEta(accepting(stage, eta_s)),
+    const stream = projectGoSubscriptions.tripProgress(
+      id,
+      ({eta_s}) => setEta(accepting(stage, eta_s)),
+      {onReconnect: () => setReconnects(count => count + 1)},
     );
     return stream.unsubscribe;
   }, [id, state, stage, isFocused]);

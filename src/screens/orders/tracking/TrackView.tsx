@@ -34,9 +34,9 @@ import {OrderTotal} from './cards/OrderTotal';
 import {PickUpPlace} from './cards/PickUpPlace';
 import {TrackPayment} from './cards/TrackPayment';
 import {VendorBlock} from './cards/VendorBlock';
-import {TrackMap} from './map/TrackMap';
 import {heroOf, type OrderKind} from './orderKind';
 import {useHeaderHeight} from './OrderTrackHeader';
+import {TrackMap} from './TrackMap';
 
 type Props = {
   dataResponse: OrderTrackReply;
@@ -87,7 +87,7 @@ export function TrackView(props: Props) {
         />
       }>
       <Sections of={reply}>
-        {hero === 'map' && <TrackMap dataResponse={reply} />}
+        {hero === 'map' && <TrackMap dataResponse={reply} onRefresh={props.onRefresh} />}
         {hero === 'cover' && <CoverImage dataResponse={reply} />}
         {order.has_suggestions && <AlternativesCard order_id={order.id} isMovaroAI={isMovaroAI} />}
         <TrackingStatusCard

@@ -3,20 +3,7 @@ import {fromSummaryItems} from '@/screens/orders/shared/bill/earnings';
 import {filterPearlCheckoutItems, formatValue} from '@/screens/orders/shared/bill/earnRows';
 
 import {orderTime} from './cards/OrderInfo';
-import {followRoute} from './map/followRoute';
 import {orderKind} from './orderKind';
-
-it('shortens the route behind the driver, and gives it up beyond so many metres', () => {
-  const at = (north: number, east = 0) => ({latitude: north / 100, longitude: east / 100});
-  const route = [at(0), at(1), at(2), at(3)];
-  // 111 metres beside the third point.
-  const driver = at(2, 0.1);
-
-  expect(followRoute(route, driver, 0)).toEqual([driver, at(2), at(3)]);
-  expect(followRoute(route, at(0, 0.1))).toBe(route);
-  expect(followRoute(route, driver, 50)).toBeUndefined();
-  expect(followRoute([], driver)).toBeUndefined();
-});
 
 it.each([
   [{}, 'shipment'],

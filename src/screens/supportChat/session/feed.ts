@@ -12,6 +12,8 @@ export type FeedListeners = {
 export type Feed = {
   /** Shows the agent what the customer is typing. */
   preview: (text: string) => void;
+  /** The customer has sent something, and the feed has to bring it: makes sure that it is alive. */
+  check: () => void;
   close: () => void;
 };
 

@@ -27,6 +27,8 @@ export function openChatDocuments(sessionId: string, {onSession, onItems}: FeedL
       void mergeDocument(chatPath(sessionId), {customerInputPreview}, 'chatApp').catch(
         (error: unknown) => console.log('Error updating document: ', replyText(error, '')),
       ),
+    // The store's own client looks after its connection.
+    check: () => {},
     close: () => stops.forEach(stop => stop()),
   };
 }

@@ -24,7 +24,7 @@ export function openSupportSocket(options: Options): Feed {
     }
     onItems([...items.values()]);
   };
-  const {send, close} = openSocket({
+  const {send, check, close} = openSocket({
     url: `${url}${url.includes('?') ? '&' : '?'}session_id=${encodeURIComponent(sessionId)}`,
     headers: {Authorization: `Bearer ${token}`},
     ping: {frame: {type: 'ping'}, everyMs: 25_000},
@@ -41,5 +41,5 @@ export function openSupportSocket(options: Options): Feed {
       }
     },
   });
-  return {preview: text => void send({type: 'input_preview', text}), close};
+  return {preview: text => void send({type: 'input_preview', text}), check, close};
 }

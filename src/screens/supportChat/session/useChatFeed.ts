@@ -42,5 +42,6 @@ export function useChatFeed(sessionId: string, transport: Transport, onFail?: ()
     session: session ?? NO_SESSION,
     items: items ?? NO_ITEMS,
     preview: (text: string) => feed.current?.preview(text),
+    check: () => feed.current?.check(),
   };
 }

@@ -7,16 +7,21 @@ import {isCancelled} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {sendMessage} from '@/store/supportChat/supportChatRequests';
 
-/** The typed text and the quick replies. A message joins the list only when the feed brings it. */
-export function useSending(session_id: string) {
+/**
+ * The typed text and the quick replies. A message joins the list only when the feed brings it, so
+ * `checkFeed` runs with each.
+ */
+export function useSending(session_id: string, checkFeed: () => void) {
   const dispatch = useAppDispatch();
   const text = useText();
   const {openSnackbar} = useSnackbar();
   const replying = useSend();
   const [draft, setDraft] = useState('');
 
-  const post = (message: string) =>
-    dispatch(sendMessage({session_id, message, languageCode: 'en'})).unwrap();
+  const post = (message: string) => {
+    checkFeed();
+    return dispatch(sendMessage({session_id, message, languageCode: 'en'})).unwrap();
+  };
   const tellFailure = () =>
     openSnackbar({
       variant: 'error',

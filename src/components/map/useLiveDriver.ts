@@ -1,28 +1,41 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {latLngOf} from '@/components/map/glide';
 import {isRTL} from '@/device/direction';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import type {Point} from '@/records/common';
 import {driverPosition} from '@/records/live';
-import type {OrderTrackReply} from '@/records/orderTrack';
-import {isWithDriver} from '@/screens/orders/shared/status/trackState';
-import {pointsOf} from '@/screens/orders/tracking/orderKind';
 import {subscribe} from '@/services/live/subscribe';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {ResetDriverRoute, selectDriverRoute, SetDriverRoute} from '@/store/orders/orderTrackSlice';
 import {getRoutesAction} from '@/store/orders/trackRequests';
 
 import {followRoute} from './followRoute';
+import {latLngOf} from './glide';
 
-/** The feed's latest position. After a drop it holds until a newer reply than `droppedAt` comes. */
-type Fix = {point: Point; driverId: string; droppedAt?: OrderTrackReply};
+/** What the last reply says of a driver, and whether their feed may be opened. */
+export type DriverSource = {
+  driverId?: string;
+  polled?: Point;
+  isLive: boolean;
+  polyline?: Point[];
+  /** Metres beside the route after which a new one is asked for. */
+  PolylineRefresh?: number;
+  /** The feed is back after a drop: time to ask for what was missed. */
+  onReconnect?: () => void;
+};
 
-/** Where the driver is, live while the feed runs and else as polled, and the route from there. */
-export function useDriver(reply: OrderTrackReply) {
-  const {data: order, order_details} = reply;
-  const {polyline, driver_id} = order;
-  const {customer, driver: polled} = pointsOf(order);
+/** The feed's latest position, and what the reply of that moment said. */
+type Fix = {driverId: string; point: Point; polled?: Point; hasDropped?: boolean};
+
+const isSame = (one?: Point, other?: Point) =>
+  one?.latitude === other?.latitude && one?.longitude === other?.longitude;
+
+/**
+ * Where the driver is, live while the feed runs and else as polled, and the route from there to the
+ * destination. Works while its page is in view.
+ */
+export function useLiveDriver(destination: Point | undefined, source: DriverSource) {
+  const {driverId, polled, polyline, PolylineRefresh, onReconnect} = source;
   const dispatch = useAppDispatch();
   const isSeen = useIsSeen();
   const route = useAppSelector(selectDriverRoute);
@@ -56,41 +69,42 @@ export function useDriver(reply: OrderTrackReply) {
       routeRequest.current = undefined;
     });
   }
-  const move = useEffectEvent((point: Point, driverId: string) => {
-    setFix({point, driverId});
-    const rest = followRoute(route, point, order.PolylineRefresh);
+  const move = useEffectEvent((point: Point, of: string) => {
+    setFix({driverId: of, point, polled});
+    const rest = followRoute(route, point, PolylineRefresh);
     if (rest) {
       dispatch(SetDriverRoute(rest));
-    } else if (polyline && customer && !routeRequest.current) {
-      GetPolyLineData(point, customer);
+    } else if (polyline && destination && !routeRequest.current) {
+      GetPolyLineData(point, destination);
     }
   });
-  const drop = useEffectEvent(() => setFix(last => last && {droppedAt: reply, ...last}));
+  const drop = () => setFix(last => last && {...last, hasDropped: true});
+  const comeBack = useEffectEvent(() => onReconnect?.());
 
-  const isLive =
-    isSeen && isWithDriver(order) && Boolean(polled && order_details.isLiveLocationEnabled);
+  const isLive = isSeen && source.isLive;
   useEffect(() => {
-    if (!isLive || !driver_id) {
+    if (!isLive || !driverId) {
       return undefined;
     }
     const stop = subscribe(
       driverPosition,
-      {driverId: driver_id},
-      ({lat, long}) => move({latitude: lat, longitude: long}, driver_id),
-      () => drop(),
+      {driverId},
+      ({lat, long}) => move({latitude: lat, longitude: long}, driverId),
+      {onDrop: drop, onReconnect: () => comeBack()},
     );
     return () => {
       stop();
       drop();
       routeRequest.current?.abort();
     };
-  }, [isLive, driver_id]);
+  }, [isLive, driverId]);
 
-  const holds = fix && fix.driverId === driver_id && (fix.droppedAt ?? reply) === reply;
+  // A reply may have come while the feed was silent, but not yet given up.
+  const holds = fix && fix.driverId === driverId && (!fix.hasDropped || isSame(fix.polled, polled));
   const found = holds ? fix.point : polled;
   // A reply without a position leaves the driver where they were.
   const [last, setLast] = useState(found);
-  if (found && (found.latitude !== last?.latitude || found.longitude !== last.longitude)) {
+  if (found && !isSame(found, last)) {
     setLast(found);
   }
   // The checkout's map empties the store's route as it closes, which may be after our first reply.
