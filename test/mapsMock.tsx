@@ -1,10 +1,20 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useState} from 'react';
 import {Pressable, type PressableProps, View, type ViewProps} from 'react-native';
 
-/** react-native-maps draws with the phone's own code, which a test does not have. */
-const MapView = (props: ViewProps) => <View {...props} />;
+type MapProps = ViewProps & {ref?: Ref<object>; onMapReady?: () => void};
 
-export default MapView;
+/**
+ * react-native-maps draws with the phone's own code, which a test does not have. The corners of what the
+ * camera was last told to show are in `shown`.
+ */
+export default function MapView({ref, onMapReady, ...others}: MapProps) {
+  const [shown, fitToCoordinates] = useState<object>();
+  useImperativeHandle(ref, () => ({fitToCoordinates, animateToRegion: () => {}}));
+  const reportReady = useEffectEvent(() => onMapReady?.());
+  useEffect(() => reportReady(), []);
+  return <View testID="map" {...others} {...{shown}} />;
+}
+
 type MarkerProps = PressableProps & {coordinate: object; ref?: Ref<object>};
 
 /** Tests find the marker by its label, and its place in `coordinate`. */

@@ -55,7 +55,7 @@ export function useFollowingCamera(
     camera,
     isFollowing,
     onMove: () => setFollowing(false),
-    showAll() {
+    showAll: () => {
       shown.current = undefined;
       setFollowing(true);
     },

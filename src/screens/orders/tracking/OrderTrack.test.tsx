@@ -60,12 +60,10 @@ async function answerAlert(button: string) {
   const buttons = alert.mock.lastCall?.[2];
   await act(async () => buttons?.find(({text}) => text === button)?.onPress?.());
 }
+const driverPlace = () => orderDriver(orderOf(ON_ITS_WAY), now(world).getTime())!;
+const shownDriver = () => screen.getByLabelText('Your rider').props.coordinate as Point;
 const driverIsShownAtTheirPlace = () =>
-  waitFor(() => {
-    const shown = screen.getByLabelText('Your rider').props.coordinate as Point;
-    const place = orderDriver(orderOf(ON_ITS_WAY), now(world).getTime())!;
-    expect(metres(shown, place)).toBeLessThan(1);
-  });
+  waitFor(() => expect(metres(shownDriver(), driverPlace())).toBeLessThan(1));
 
 it('shows each step without a pull, and leaves nothing running', async () => {
   await start();
@@ -138,10 +136,59 @@ it('follows the driver by polling while the feed is cut, and asks for a route th
   await pass(5);
   await driverIsShownAtTheirPlace();
 
-  // From here on only the feed can tell where the driver is.
+  // From here on only the feed can tell where the driver is, and only of movements since it is back.
   faultsIn(world).splice(0, 1, {path: 'orders/track', status: 500, times: 'always'});
-  await pass(5);
-  await driverIsShownAtTheirPlace();
+  await waitFor(
+    () => {
+      const isThere = metres(shownDriver(), driverPlace()) < 1;
+      advanceClock(world, 5);
+      expect(isThere).toBe(true);
+    },
+    {interval: 1000},
+  );
+});
+
+it('keeps the driver and the door in the picture until the customer moves the map', async () => {
+  await start();
+  await open(ON_ITS_WAY);
+  const map = () => screen.getByTestId('map').props;
+  const area = () => {
+    const [south, north] = (map().shown as Point[]).map(({latitude}) => latitude);
+    const [west, east] = (map().shown as Point[]).map(({longitude}) => longitude);
+    return {south, north, west, east, size: north! - south! + east! - west!};
+  };
+  await waitFor(() => expect(map().shown).toBeDefined());
+  const first = area().size;
+  await pass(90);
+  await waitFor(() => expect(area().size).toBeLessThan(first / 2));
+  for (const {latitude, longitude} of [driverPlace(), orderOf(ON_ITS_WAY).to]) {
+    expect(latitude).toBeGreaterThan(area().south! - 0.0001);
+    expect(latitude).toBeLessThan(area().north! + 0.0001);
+    expect(longitude).toBeGreaterThan(area().west! - 0.0001);
+    expect(longitude).toBeLessThan(area().east! + 0.0001);
+  }
+  expect(screen.queryByRole('button', {name: 'Show the whole route'})).toBeNull();
+
+  act(() => void map().onRegionChangeStart({}, {isGesture: true}));
+  await press('Show the whole route');
+  expect(screen.queryByRole('button', {name: 'Show the whole route'})).toBeNull();
+});
+
+it('tells the notice of an order, on its map or without one, and the promise to be on time', async () => {
+  const {store} = await start();
+  orderOf(ON_ITS_WAY).payment_mode = 1;
+  await open(ON_ITS_WAY);
+  expect(screen.getByText(/ready in cash/)).toBeOnTheScreen();
+  expect(screen.getByText('On-time assurance')).toBeOnTheScreen();
+  await press('Details');
+  expect(await screen.findByText('On time, or we make it up')).toBeOnTheScreen();
+
+  orderOf(IN_KITCHEN).is_takeaway = true;
+  await open(IN_KITCHEN);
+  const info_message = 'Please come to the side door.';
+  const reply = {...selectTrackOf(store.getState(), IN_KITCHEN)!, info_message};
+  act(() => void store.dispatch(trackOrderAction.fulfilled(reply, '', {order_id: IN_KITCHEN})));
+  expect(screen.getByText(info_message)).toBeOnTheScreen();
 });
 
 it('cancels with a reason, and tells why when it is too late', async () => {
