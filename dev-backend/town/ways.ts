@@ -1,4 +1,5 @@
 import type {Point} from '@/records/common';
+import {bearing, between} from '@/utils/geo';
 
 import {distance} from './areas';
 import {LANES, placeInPlan, placeOnMap} from './streets';
@@ -60,12 +61,9 @@ export function alongWay(way: readonly Point[], share: number): OnWay {
   for (const [leg, {from, to, metres}] of legs.entries()) {
     if (rest <= metres || leg === legs.length - 1) {
       const part = metres > 0 ? Math.min(rest / metres, 1) : 1;
-      const [north, east] = [to.latitude - from.latitude, to.longitude - from.longitude];
-      const angle = Math.atan2(east * Math.cos((from.latitude * Math.PI) / 180), north);
       return {
-        latitude: from.latitude + north * part,
-        longitude: from.longitude + east * part,
-        heading: Math.round((angle * 180) / Math.PI + 360) % 360,
+        ...between(from, to, part),
+        heading: Math.round(bearing(from, to)) % 360,
         leg,
         part,
         remaining_m: Math.round(whole - covered),

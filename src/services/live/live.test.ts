@@ -102,7 +102,7 @@ describe('a connection that has died quietly', () => {
   beforeEach(() => jest.useFakeTimers({advanceTimers: false}));
   afterEach(() => jest.useRealTimers());
 
-  it('of a feed is given up after three missed beats, and later ones more slowly', async () => {
+  it('of a feed is given up after two missed beats, and later ones more slowly', async () => {
     const driverId = ordersIn(world)[151_003]!.driver_id;
     const [onEvent, onDrop, onReconnect] = [jest.fn(), jest.fn(), jest.fn()];
     subscribe(driverPosition, {driverId}, onEvent, {onDrop, onReconnect});
@@ -112,7 +112,7 @@ describe('a connection that has died quietly', () => {
     const start = Date.now();
     await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(1));
     const first = Date.now() - start;
-    expect(first / 1000).toBeCloseTo(15, 0);
+    expect(first / 1000).toBeCloseTo(12.5, 0);
     // The driver rests now, and the feed says nothing on its new connections either.
     await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(3), {timeout: 120_000});
     expect(Date.now() - start).toBeGreaterThan(first * 4);

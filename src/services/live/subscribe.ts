@@ -15,8 +15,8 @@ import {type Attempt, type ChannelWatch, joinChannel, type Stop} from './reconne
 const HANDSHAKE_MS = 15_000;
 /** The longest silence between two keep-alive frames, unless the service names its own. */
 const SILENCE_MS = 300_000;
-/** So many beats in a row may get lost on a bad line, but not more. */
-const MISSED_BEATS = 3;
+/** On a bad line one beat may get lost, and the next come late. */
+const PATIENCE_BEATS = 2.5;
 /** Each connection carries one subscription. */
 const ID = '1';
 
@@ -102,7 +102,7 @@ function start({request, patienceMs, onData}: Subscription, {opened, dropped}: A
 
 /**
  * Follows a subscription of the GraphQL service until it is stopped or the customer signs out. A
- * dropped one opens again by itself, and so does a feed that has missed three of its beats. The service
+ * dropped one opens again by itself, and so does a feed that has missed two of its beats. The service
  * tells only what happens from then on: `onReconnect` is the moment to ask for what was missed.
  */
 export function subscribe<Variables, Result extends AnyShape>(
@@ -111,7 +111,7 @@ export function subscribe<Variables, Result extends AnyShape>(
   onEvent: (event: Read<Result>) => void,
   watch: ChannelWatch = {},
 ): Stop {
-  const usual = MISSED_BEATS * beatMs;
+  const usual = PATIENCE_BEATS * beatMs;
   /** Connections in a row that brought nothing. It may be the other side that rests: each waits longer. */
   let idle = 0;
   return joinChannel<Read<Result>>(

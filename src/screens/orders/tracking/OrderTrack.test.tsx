@@ -182,6 +182,7 @@ it('tells the notice of an order, on its map or without one, and the promise to 
   expect(screen.getByText('On-time assurance')).toBeOnTheScreen();
   await press('Details');
   expect(await screen.findByText('On time, or we make it up')).toBeOnTheScreen();
+  await press('Got it');
 
   orderOf(IN_KITCHEN).is_takeaway = true;
   await open(IN_KITCHEN);
