@@ -1,11 +1,14 @@
 import {useMemo} from 'react';
 
-import {isRTL} from '@/device/direction';
-import {currencyFormatter} from '@/i18n/money';
+import {currencyFormatter, DEFAULT_CURRENCY} from '@/i18n/money';
 import {useAppSelector} from '@/store/hooks';
 
-/** The money texts in the market's currency; the same object until the currency changes. */
+/** The market's code, for what writes no amount with it. */
+export const useCurrency = () =>
+  useAppSelector(state => state.splash.splashData.currency) || DEFAULT_CURRENCY;
+
+/** Writes money in the market's currency; the same object until the currency changes. */
 export function useCurrencyFormatter() {
-  const currency = useAppSelector(state => state.splash.splashData.currency);
-  return useMemo(() => currencyFormatter(currency, isRTL()), [currency]);
+  const currency = useCurrency();
+  return useMemo(() => currencyFormatter(currency), [currency]);
 }

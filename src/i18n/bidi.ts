@@ -3,6 +3,9 @@ import {isRTL} from '@/device/direction';
 /** Keeps a number with its plus in reading order inside Arabic text. */
 export const leftToRight = (text: string): string => `\u2066${text}\u2069`;
 
+/** Figures and codes as they stand, where the layout would turn them round. */
+export const inOrder = (text: string): string => (isRTL() ? leftToRight(text) : text);
+
 const ADDRESS_OR_NUMBER = /[\w.+-]+@[\w.-]+|[+\d][\d +()-]*\d/g;
 
 /** Lets the e-mail addresses and phone numbers of a text keep their own direction. */

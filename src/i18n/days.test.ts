@@ -1,4 +1,5 @@
-import {readDay, showDay} from './days';
+import {formatDateTime} from './dates';
+import {readDay} from './days';
 
 it.each([
   ['1990-05-17', '1990-05-17'],
@@ -17,7 +18,7 @@ it('shows the day itself in every time zone', () => {
   const zone = process.env.TZ;
   for (const TZ of ['Pacific/Kiritimati', 'Pacific/Pago_Pago']) {
     process.env.TZ = TZ;
-    expect(showDay('1990-05-17')).toBe('17 May 1990');
+    expect(formatDateTime('1990-05-17')).toBe('17 May 1990');
   }
   process.env.TZ = zone;
 });

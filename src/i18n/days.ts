@@ -1,4 +1,4 @@
-import i18n from './index';
+import {formatDateTime} from './dates';
 
 /** A calendar day, "YYYY-MM-DD". It is the same day in every time zone, so it is never a moment. */
 export type Day = `${number}-${number}-${number}`;
@@ -30,30 +30,19 @@ export function readDay(text: unknown): Day | null {
   return isDay ? (day as Day) : null;
 }
 
-/** The day as customers read it, with Latin digits: "17 May 1990". */
-export const showDay = (day: Day): string =>
-  // Noon keeps clear of the hour that summer time takes away.
-  new Date(`${day}T12:00`).toLocaleDateString(i18n.language === 'ar' ? 'ar-u-nu-latn' : 'en-GB', {
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-  });
+/** A back end's date as customers read it. What is no date stays as it is. */
+export function dayText(date: string, form?: string): string {
+  const day = readDay(date);
+  return day ? formatDateTime(day, form) : date;
+}
 
 /** January to December, as customers read them. */
 export const monthNames = (): string[] =>
-  Array.from({length: 12}, (_, month) =>
-    new Date(2000, month, 15).toLocaleDateString(i18n.language === 'ar' ? 'ar' : 'en-GB', {
-      month: 'long',
-    }),
-  );
+  Array.from({length: 12}, (_, month) => formatDateTime(dayOf(2000, month + 1, 15), 'MMMM'));
 
 /** Sunday to Saturday, short. */
 export const weekdayNames = (): string[] =>
-  Array.from({length: 7}, (_, day) =>
-    new Date(2023, 0, 1 + day, 12).toLocaleDateString(i18n.language === 'ar' ? 'ar' : 'en-GB', {
-      weekday: 'short',
-    }),
-  );
+  Array.from({length: 7}, (_, day) => formatDateTime(dayOf(2023, 1, day + 1), 'ddd'));
 
 export const yearOf = (day: Day): number => Number(day.slice(0, 4));
 export const monthOf = (day: Day): number => Number(day.slice(5, 7));

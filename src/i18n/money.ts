@@ -1,5 +1,8 @@
+import {isRTL} from '@/device/direction';
 import {latinDigits} from '@/utils/digits';
 import {minorUnits} from '@/utils/price/cents';
+
+import {inOrder} from './bidi';
 
 export {amountMissing, cents, roundToCents} from '@/utils/price/cents';
 
@@ -18,44 +21,70 @@ const SYMBOLS: Record<string, string> = {USD: '$', EUR: '€', GBP: '£', INR: '
 const decimalsOf = (code: string) =>
   THREE_DECIMALS.includes(code) ? 3 : NO_DECIMALS.includes(code) ? 0 : 2;
 
-function written(amount: Amount, decimals: number) {
+export type MoneyForm = {
+  /** Bills and totals always show two decimals: "QAR 12.50", "QAR 12.00"; 'ifAny' leaves "QAR 12". */
+  cents?: boolean | 'ifAny';
+  /** For the designs that have it so: "12.5 QAR". */
+  codeLast?: boolean;
+};
+
+function shownFraction(fraction: string, cents: MoneyForm['cents']) {
+  if (cents === true) {
+    return fraction;
+  }
+  return fraction.replace(cents === 'ifAny' ? /^0+$/ : /0+$/, '');
+}
+
+function grouped(amount: Amount, most: number, cents: MoneyForm['cents'] = false) {
+  const decimals = cents ? 2 : most;
   const units = minorUnits(Number(amount) || 0, decimals);
   const digits = String(Math.abs(units)).padStart(decimals + 1, '0');
   const point = digits.length - decimals;
-  return {sign: units < 0 ? '-' : '', whole: digits.slice(0, point), fraction: digits.slice(point)};
+  const fraction = shownFraction(digits.slice(point), cents);
+  const whole = digits.slice(0, point).replace(/\B(?=(\d{3})+$)/g, ',');
+  return {sign: units < 0 ? '-' : '', figure: fraction ? `${whole}.${fraction}` : whole};
 }
 
-function grouped(amount: Amount, decimals: number, prefix = '') {
-  const {sign, whole, fraction} = written(amount, decimals);
-  const rest = fraction.replace(/0+$/, '');
-  return `${sign}${prefix}${whole.replace(/\B(?=(\d{3})+$)/g, ',')}${rest && `.${rest}`}`;
-}
-
-/** "QAR 1,234.5": the code first, no zeros at the end. */
-export function formatCurrency(amount: Amount, currency?: string | null): string {
+/** "QAR 1,234.5" in the currency given. Screens take `useCurrencyFormatter`, which knows the market's. */
+export function formatCurrency(amount: Amount, currency?: string | null, form: MoneyForm = {}) {
   const code = currency || DEFAULT_CURRENCY;
-  return grouped(amount, decimalsOf(code), SYMBOLS[code] ?? code + NO_BREAK_SPACE);
+  const {sign, figure} = grouped(amount, decimalsOf(code), form.cents);
+  const written = form.codeLast
+    ? `${sign}${figure}${NO_BREAK_SPACE}${code}`
+    : `${sign}${SYMBOLS[code] ?? code + NO_BREAK_SPACE}${figure}`;
+  // In Arabic a minus, and a number before its code, would move to the other end.
+  return sign || form.codeLast ? inOrder(written) : written;
 }
 
-export const money = formatCurrency;
-
-/** "1,234.568" */
-export const formatNumber = (amount: Amount) => grouped(amount, 3);
-
-/** "1234.50", in place of `toFixed`, which makes 1.00 of 1.005. */
-export function twoDecimals(amount: Amount): string {
-  const {sign, whole, fraction} = written(amount, 2);
-  return `${sign}${whole}.${fraction}`;
+/** "1,234.5", for counts and for amounts whose currency stands elsewhere. */
+export function formatNumber(amount: Amount, {cents = false}: Pick<MoneyForm, 'cents'> = {}) {
+  const {sign, figure} = grouped(amount, 3, cents);
+  return sign ? inOrder(sign + figure) : figure;
 }
+
+/**
+ * "2 500", for pearls and points. Right to left, groups set apart by spaces would be read in the
+ * wrong order.
+ */
+export const spaceSeparated = (amount: Amount) =>
+  formatNumber(amount).replaceAll(',', isRTL() ? '' : ' ');
+
+/** "1234.50" as requests carry it, in place of `toFixed`, which makes 1.00 of 1.005. */
+export const twoDecimals = (amount: Amount): string => {
+  const {sign, figure} = grouped(amount, 2, true);
+  return sign + figure.replaceAll(',', '');
+};
 
 /** What `useCurrencyFormatter` hands to a view. */
-export const currencyFormatter = (currency: string | null | undefined, isRTL: boolean) => ({
-  currency: (amount?: Amount) => formatCurrency(amount, currency),
-  withoutCurrency: formatNumber,
-  /** Right to left, groups set apart by spaces would be read in the wrong order. */
-  spaceSeparated: (amount: Amount) => formatNumber(amount).replaceAll(',', isRTL ? '' : ' '),
+export const currencyFormatter = (currency?: string | null) => ({
+  currency: (amount?: Amount, form?: MoneyForm) => formatCurrency(amount, currency, form),
+  withoutCurrency: (amount: Amount) => formatNumber(amount),
+  spaceSeparated,
   off: (amount?: Amount) => formatCurrency(-Number(amount), currency),
-  percentage: (amount?: Amount) => `${grouped(-Number(amount), 0)}%`,
+  percentage(amount?: Amount) {
+    const {sign, figure} = grouped(-Number(amount), 0);
+    return inOrder(`${sign}${figure}%`);
+  },
 });
 
 /** The amount in a text such as "QR 1,250.50"; nothing when there is none, which is not 0. */

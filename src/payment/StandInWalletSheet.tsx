@@ -9,7 +9,7 @@ import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {STAND_IN_CARDS, type StandInSheet} from '@/device/phoneWallet/standIn';
 import {useText} from '@/hooks/useText';
-import {twoDecimals} from '@/i18n/money';
+import {formatCurrency} from '@/i18n/money';
 
 import {CardMark} from './methods/marks';
 import {PaymentMethodOption} from './methods/PaymentMethodOption';
@@ -48,7 +48,7 @@ function Content({stage, label, currency, cents, authorise}: StandInSheet) {
           {label}
         </CustomText>
         <CustomText type="H2" color={colors.white}>
-          {`${currency} ${twoDecimals(cents / 100)}`}
+          {formatCurrency(cents / 100, currency, {cents: true})}
         </CustomText>
       </View>
       <View accessibilityRole="radiogroup">

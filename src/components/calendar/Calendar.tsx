@@ -4,7 +4,8 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {type Day, showDay, today, weekdayNames, weeksOf} from '@/i18n/days';
+import {formatDateTime} from '@/i18n/dates';
+import {type Day, today, weekdayNames, weeksOf} from '@/i18n/days';
 import {hp} from '@/utils/sizing';
 
 type Props = {
@@ -42,7 +43,7 @@ export function Calendar(props: Props) {
     return (
       <Pressable
         accessibilityRole="radio"
-        accessibilityLabel={showDay(day)}
+        accessibilityLabel={formatDateTime(day)}
         aria-checked={day === picked}
         disabled={isOut}
         onPress={() => props.onPick(day)}

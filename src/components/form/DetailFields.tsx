@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {useText} from '@/hooks/useText';
-import {showDay} from '@/i18n/days';
+import {formatDateTime} from '@/i18n/dates';
 
 import {BirthDateSheet} from './fields/BirthDateSheet';
 import {SelectField} from './fields/SelectField';
@@ -42,7 +42,7 @@ export function DetailFields({form, onChange, showsCallingCodes = false}: Props)
     <>
       <SelectField
         label={text('date_of_birth', 'Date of birth')}
-        value={form.selected_dob ? showDay(form.selected_dob) : ''}
+        value={form.selected_dob ? formatDateTime(form.selected_dob) : ''}
         onPress={() => show('birthDate')}
       />
       <SelectField

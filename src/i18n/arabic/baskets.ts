@@ -15,7 +15,6 @@ export const baskets = {
   hub_add_more: 'أضف المزيد',
   hub_subtotal: 'المجموع الفرعي',
   hub_instant: 'فوري',
-  hub_minutes: 'دقيقة',
   hub_item: 'منتج',
   hub_delivery: 'توصيلة',
   hub_one_item_missing: 'منتج واحد غير متوفر',

@@ -1,8 +1,6 @@
 export const coffeeStamps = {
   stamps_order_now: 'اطلب الآن',
   stamps_remove_question: 'هل تريد إزالته من السلة؟',
-  stamps_km: 'كم',
-  stamps_mins: 'دقيقة',
   stamps_away: 'على بعد {time}',
   stamps_allow_location:
     'اسمح لهذا الموقع بمعرفة مكانك من إعدادات المتصفح، ثم افتح هذه الصفحة من جديد.',

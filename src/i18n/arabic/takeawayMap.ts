@@ -7,5 +7,4 @@ export const takeawayMap = {
   map_no_branches: 'لا توجد فروع للاستلام لهذه العلامة.',
   map_away: 'للوصول',
   map_ready_in: 'جاهز خلال',
-  map_mins: 'دقيقة',
 };

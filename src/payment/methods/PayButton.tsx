@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {colors} from '@/constants/palette';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {Means} from '@/payment/types';
 import type {PaymentEngine} from '@/payment/usePayment';
@@ -23,7 +23,7 @@ type Props = {
 /** Names what the chosen means pays; the whole amount when the wallet pays alone. */
 export function PayButton({payment, label, onPress, disabled = false, style}: Props) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const {choice, shares} = payment;
   const cents = choice.means === Means.WALLET ? shares.due : shares.rest;
   const plain = usePayLabel(cents);
@@ -40,7 +40,7 @@ export function PayButton({payment, label, onPress, disabled = false, style}: Pr
       onPress={() => (onPress ? onPress() : void payment.pay())}
       style={[wallet ? styles.dark : undefined, style]}>
       {wallet
-        ? `${text('PLACE_ORDER_PAY_WITH', 'Pay with')} ${wallet} · ${amountText(cents / 100)}`
+        ? `${text('PLACE_ORDER_PAY_WITH', 'Pay with')} ${wallet} · ${currency(cents / 100, {cents: true})}`
         : (label ?? plain)}
     </ButtonV2>
   );

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {Means} from '@/payment/types';
 import type {PaymentEngine} from '@/payment/usePayment';
@@ -10,7 +10,7 @@ import type {PaymentEngine} from '@/payment/usePayment';
 /** The two shares, while the wallet pays a part. */
 export function PayBy({payment: {shares, choice}}: {payment: PaymentEngine}) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   if (shares.wallet === 0 || shares.rest === 0) {
     return null;
   }
@@ -36,7 +36,7 @@ export function PayBy({payment: {shares, choice}}: {payment: PaymentEngine}) {
           <CustomText type="P2" color={colors.TextUnselected}>
             {label}
           </CustomText>
-          <CustomText type="P2_MEDIUM">{amountText(cents / 100)}</CustomText>
+          <CustomText type="P2_MEDIUM">{currency(cents / 100, {cents: true})}</CustomText>
         </View>
       ))}
     </View>

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {OptionRow, SwitchRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {hasWallet, isFree, walletCovers} from '@/payment/choice';
 import {PayLaterCheckoutOption} from '@/payment/payLater/PayLaterCheckoutOption';
@@ -84,12 +84,12 @@ export function PaymentMethods({payment}: Props) {
 
 function WalletRow({payment: {choice, shares, toggleWallet, view}}: Props) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const {balance} = view.terms.offer;
   const usable = walletCovers(view.terms) ? Math.min(balance, shares.due / 100) : balance;
   const words = [
     text('use_wallet', 'Use'),
-    amountText(usable),
+    currency(usable, {cents: true}),
     text('use_wallet_from_wallet', 'from Wallet'),
   ];
   return (
@@ -98,7 +98,7 @@ function WalletRow({payment: {choice, shares, toggleWallet, view}}: Props) {
         icon="wallet"
         iconColor={colors.primary}
         title={words.join(' ')}
-        subtitle={`${text('payment_wallet_balance', 'Balance')} ${amountText(balance)}`}
+        subtitle={`${text('payment_wallet_balance', 'Balance')} ${currency(balance, {cents: true})}`}
         isOn={choice.wallet}
         onToggle={toggleWallet}
       />

@@ -1,7 +1,7 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 
 import {colors} from '@/constants/palette';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
 import {Means} from '@/payment/types';
@@ -16,7 +16,7 @@ const BUTTON_COLOR = '#A73AFD';
 
 function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const checkout = useOrderCheckout(opened);
   const {reply, order, payment} = checkout;
   const {due, rest} = payment.shares;
@@ -24,7 +24,7 @@ function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
   const amount = (rest || due) / 100;
   const footer = (
     <PaymentFooter
-      total={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : amountText(amount)}
+      total={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : currency(amount, {cents: true})}
       amount={amount}
       mayBeFree={reply?.is_free_order || reply?.isCharity}
       buttonColor={payment.choice.means === Means.APPLE_PAY ? colors.black : BUTTON_COLOR}

@@ -5,8 +5,8 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {BG_DEFAULT, colors, WHITE} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
 import {productImageValidation} from '@/utils/pictures';
@@ -17,7 +17,7 @@ const INSET = wp(8);
 
 function DealPrice({deal: {product_price, promotion_price}}: {deal: Product}) {
   const text = useText();
-  const currency = useAppSelector(state => state.splash.splashData.currency || DEFAULT_CURRENCY);
+  const {currency} = useCurrencyFormatter();
   const price = promotion_price ?? product_price;
   if (price === undefined) {
     return null;
@@ -27,11 +27,11 @@ function DealPrice({deal: {product_price, promotion_price}}: {deal: Product}) {
       <CustomText type="P2_BOLD" color={colors.primary}>
         {product_price === 0
           ? text('Label_price_on_selection', 'Price on Selection')
-          : `${twoDecimals(price)} ${currency}`}
+          : currency(price, {cents: true, codeLast: true})}
       </CustomText>
       {product_price && promotion_price !== undefined ? (
         <CustomText type="P3" del color={colors.TextUnselected}>
-          {`${twoDecimals(product_price)} ${currency}`}
+          {currency(product_price, {cents: true, codeLast: true})}
         </CustomText>
       ) : null}
     </View>

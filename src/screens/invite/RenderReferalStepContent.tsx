@@ -7,11 +7,11 @@ import {Icon} from '@/components/Icon';
 import {CHARCOL, colors, SUCCESS} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {share} from '@/device/links';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {InviteStep} from '@/records/invite';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {reportIfOwnFault} from '@/services/reportError';
-import {useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
 type Props = {step: InviteStep};
@@ -103,7 +103,7 @@ function ReferalStep2({step}: Props) {
 
 function ReferalStep3({step}: Props) {
   const text = useText();
-  const currency = useAppSelector(state => state.splash.splashData.currency);
+  const {currency} = useCurrencyFormatter();
   return (
     <View style={[styles.box, styles.row]}>
       <Icon name="wallet-line" size={wp(22)} color={colors.primary} />
@@ -111,7 +111,7 @@ function ReferalStep3({step}: Props) {
         {text('Wallet_in_track', 'Wallet')}
       </CustomText>
       <CustomText type="P1_BOLD" color={colors.TextSelected}>
-        {`${step.walletAmount} ${currency ?? ''}`}
+        {currency(step.walletAmount, {codeLast: true})}
       </CustomText>
     </View>
   );

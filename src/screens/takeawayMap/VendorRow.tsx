@@ -5,6 +5,7 @@ import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {ALERT, colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {formatMinutes, formatRating} from '@/i18n/measures';
 import type {Vendor} from '@/records/vendor';
 import {Heart, HEART_SIDE} from '@/shop/vendorCard/marks';
 import {MUTED} from '@/shop/vendorCard/VendorFacts';
@@ -26,9 +27,9 @@ export function VendorRow({vendor, onPress, onFavoritePress}: Props) {
   const stampIconUri = useAppSelector(state => selectConfigFromSplash(state).vendor_stamps_icon);
   const {eta, time_unit} = vendor;
   const rating = vendor.rate ?? vendor.rating;
-  const away = eta && `${eta} ${time_unit || text('min', 'min')} ${text('map_away', 'away')}`;
-  const ready =
-    eta && `${text('map_ready_in', 'Ready in')} ${eta} ${time_unit || text('map_mins', 'mins')}`;
+  const time = eta && formatMinutes(eta, time_unit);
+  const away = time && `${time} ${text('map_away', 'away')}`;
+  const ready = time && `${text('map_ready_in', 'Ready in')} ${time}`;
   return (
     <View>
       <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
@@ -50,7 +51,7 @@ export function VendorRow({vendor, onPress, onFavoritePress}: Props) {
             {rating ? (
               <>
                 <Icon name="star-fill" size={wp(14)} color={ALERT} />
-                <CustomText type="P3_BOLD">{rating.toFixed(1)}</CustomText>
+                <CustomText type="P3_BOLD">{formatRating(rating)}</CustomText>
               </>
             ) : null}
           </View>

@@ -1,4 +1,4 @@
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
 import {useAppSelector} from '@/store/hooks';

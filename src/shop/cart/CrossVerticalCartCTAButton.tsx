@@ -3,7 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {PRIMARY, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {twoDecimals} from '@/i18n/money';
+import {formatCurrency} from '@/i18n/money';
 import {hp} from '@/utils/sizing';
 
 import type {CrossVerticalCTA} from './cartButton/buttonState';
@@ -22,7 +22,7 @@ export function CrossVerticalCartCTAButton({
   mode,
   count = 0,
   total = 0,
-  currency = '',
+  currency,
   onPress,
   marginBottom = 0,
 }: Props) {
@@ -46,9 +46,9 @@ export function CrossVerticalCartCTAButton({
           <CustomText type="P1_BOLD" color={WHITE} line={1} style={pills.filling}>
             {text('view_basket', 'View Basket')}
           </CustomText>
-          <CustomText
-            type="P2_BOLD"
-            color={WHITE}>{`${twoDecimals(total)} ${currency}`}</CustomText>
+          <CustomText type="P2_BOLD" color={WHITE}>
+            {formatCurrency(total, currency, {cents: true, codeLast: true})}
+          </CustomText>
         </>
       )}
     </Pressable>

@@ -3,7 +3,8 @@ import type {ComponentProps} from 'react';
 
 import {PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 import {isRTL} from '@/device/direction';
-import {DEFAULT_CURRENCY, formatNumber} from '@/i18n/money';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
+import {formatCurrency, formatNumber} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
 import {productPicture} from '@/utils/pictures';
@@ -17,13 +18,17 @@ type Props = Partial<ComponentProps<typeof ProductCardFood>> & {product: Product
 
 function discountOf({promotion_type_id, promotion_value}: Product, currency: string) {
   return promotion_type_id === Number(PROMOTION_TYPE_IDS.DISC_QAR)
-    ? ({type: 'qarDiscount', label: `-${promotion_value} ${currency}`} as const)
+    ? ({
+        type: 'qarDiscount',
+        label: formatCurrency(-Number(promotion_value), currency, {codeLast: true}),
+      } as const)
     : ({type: 'percentageDiscount', label: `-${promotion_value}%`} as const);
 }
 
 /** The design system's dish card, counting what the carts hold of its product. */
 export function FoodProductCard({product, onAdd, onPress, ...others}: Props) {
-  const {currency = DEFAULT_CURRENCY, image_url} = useAppSelector(state => state.splash.splashData);
+  const currency = useCurrency();
+  const image_url = useAppSelector(state => state.splash.splashData.image_url);
   const {quantity, increase, decrease} = useUnifiedProductQuantity(
     product.id,
     product.vendor_id,

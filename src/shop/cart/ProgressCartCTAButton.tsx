@@ -6,7 +6,7 @@ import {WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
-import {twoDecimals} from '@/i18n/money';
+import {formatCurrency, formatNumber} from '@/i18n/money';
 import type {TreasureDiscountLevel} from '@/records/vendorPage';
 import {useEarnedPearls} from '@/shop/pearls/useEarnedPearls';
 import {hp, wp} from '@/utils/sizing';
@@ -77,11 +77,11 @@ export function ProgressCartCTAButton({
       {showStrikethrough && (
         <>
           <CustomText type={type} color={DIM_WHITE} del>
-            {twoDecimals(strikethroughTotal)}
+            {formatNumber(strikethroughTotal, {cents: true})}
           </CustomText>{' '}
         </>
       )}
-      {`${twoDecimals(finalTotal)} ${currency}`}
+      {formatCurrency(finalTotal, currency, {cents: true, codeLast: true})}
       {floating && displayEta ? `${mark} • ${displayEta}` : ''}
     </CustomText>
   );

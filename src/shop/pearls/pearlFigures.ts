@@ -1,5 +1,5 @@
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
-import type {Amount} from '@/i18n/money';
+import {type Amount, spaceSeparated} from '@/i18n/money';
 import type {Loyalty, PearlTier} from '@/records/pearls';
 
 /** The whole pearls that a price earns; `rate` is the money for one. */
@@ -18,5 +18,4 @@ export function findCurrentTier(tiers: readonly PearlTier[], loyalty?: Loyalty):
   return found ?? null;
 }
 
-/** Plain digits in every language: 1500 is "1500". */
-export const formatPearlCount = (count: number) => String(count);
+export const formatPearlCount = spaceSeparated;

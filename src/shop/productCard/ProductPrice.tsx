@@ -19,7 +19,7 @@ const OLD_LINE = normalize(18);
 export const ProductPrice = memo(function ProductPrice(props: Props) {
   const {product_price, has_promotion, promotion_price, isThreeColumns} = props;
   const text = useText();
-  const {currency} = useCurrencyFormatter();
+  const {currency, withoutCurrency} = useCurrencyFormatter();
   const {theme} = useVerticalTheme(undefined, props.useDefaultTheme);
   const bold = {
     type: 'P2_BOLD',
@@ -47,7 +47,7 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
         {currency(promotion_price)}
       </CustomText>
       <CustomText type="P3_BOLD" del line={1} lineHeight={OLD_LINE} color={theme.text.secondary}>
-        {product_price}
+        {withoutCurrency(product_price)}
       </CustomText>
     </View>
   );

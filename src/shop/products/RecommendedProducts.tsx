@@ -5,14 +5,12 @@ import {Platform, Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors, WHITE} from '@/constants/palette';
-import {DEFAULT_CURRENCY} from '@/i18n/money';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {Product} from '@/records/product';
 import {recordView} from '@/shop/productTile/useTileActions';
 import {useAppSelector} from '@/store/hooks';
 import {ProductImageValidation} from '@/utils/pictures';
 import {unitPrice} from '@/utils/price/line';
-
-import {formatPrice} from './formatPrice';
 
 type Props = {
   RowItem: Product;
@@ -34,7 +32,7 @@ const isOnOffer = ({
 /** The compact tile: a product's picture and its price. */
 export const RecommendedProducts = memo(function RecommendedProducts(props: Props) {
   const {RowItem: item, width, height, openProductDetails} = props;
-  const currency = useAppSelector(state => state.splash.splashData.currency);
+  const {currency} = useCurrencyFormatter();
   const watermark = useAppSelector(state => state.splash.splashData.background_image);
   const picture = ProductImageValidation(item.product_img)?.replace('/../', '/');
   const backgroundColor = (!picture && watermark?.watermarkLogoColorCode) || WHITE;
@@ -62,7 +60,7 @@ export const RecommendedProducts = memo(function RecommendedProducts(props: Prop
       )}
       {Number(item.product_price) > 0 && (
         <CustomText type="P3_BOLD" line={1} style={styles.price}>
-          {`${currency || DEFAULT_CURRENCY} ${formatPrice(unitPrice(item))}`}
+          {currency(unitPrice(item), {cents: 'ifAny'})}
         </CustomText>
       )}
     </Pressable>

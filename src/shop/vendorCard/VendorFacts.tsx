@@ -5,6 +5,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {formatMinutes, formatRating} from '@/i18n/measures';
 import type {Vendor} from '@/records/vendor';
 import {wp} from '@/utils/sizing';
 
@@ -26,7 +27,7 @@ export function VendorFacts({item, isTakeAway = false, isShort = false}: Props) 
   const {currency} = useCurrencyFormatter();
   const rating = item.rate ?? item.rating;
   const minutes = item.eta ?? item.averageDeliveryTime;
-  const time = item.eta_label || (minutes && `${minutes} ${item.time_unit ?? ''}`.trim());
+  const time = item.eta_label || (minutes && formatMinutes(minutes, item.time_unit));
   const way = isTakeAway
     ? [!isShort && text('vendor_card_pick_up', 'Pick-up'), item.distance_label]
     : [time];
@@ -38,7 +39,7 @@ export function VendorFacts({item, isTakeAway = false, isShort = false}: Props) 
       {rating ? (
         <>
           <Icon name="star-fill" size={wp(14)} color={STAR} />
-          <CustomText type="P3_BOLD">{rating.toFixed(1)}</CustomText>
+          <CustomText type="P3_BOLD">{formatRating(rating)}</CustomText>
         </>
       ) : null}
       <CustomText type="P3" color={MUTED} line={1} style={styles.shrinks}>

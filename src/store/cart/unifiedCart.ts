@@ -1,11 +1,11 @@
 import {createSelector} from '@reduxjs/toolkit';
 
+import {parseDeliveryTime} from '@/i18n/eta';
 import type {CartBasket, CartProduct} from '@/records/cart';
 import type {Choices} from '@/records/productDetails';
 import type {VendorDetails} from '@/records/vendor';
 import {basketIdOf} from '@/store/multiCart/baskets';
 import type {RootState} from '@/store/store';
-import {parseDeliveryTime} from '@/utils/eta';
 import {unitPrice} from '@/utils/price/line';
 
 import {countOf, sumOf, totalOf} from './lines';

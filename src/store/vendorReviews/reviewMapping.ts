@@ -1,3 +1,4 @@
+import {formatDateTime} from '@/i18n/dates';
 import {readDay} from '@/i18n/days';
 import type {Review, VendorReviewSummary} from '@/records/vendorReviews';
 
@@ -45,7 +46,6 @@ export const mapReviewFromApi = (review: Review): VendorReview => ({
   itemsOrdered: formatReviewItems(review.items),
 });
 
-const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
 const ISO_MOMENT = /^[\d-]{10}[T ]\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?$/;
 
 /** A bare day is that day on the phone; a moment falls on the day that the phone's zone gives it. */
@@ -75,6 +75,5 @@ export function formatReviewDate(
   if (date.toDateString() === dayBefore.toDateString()) {
     return yesterday;
   }
-  const dayOfMonth = String(date.getDate()).padStart(2, '0');
-  return `${dayOfMonth} ${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
+  return formatDateTime(date.getTime(), 'DD MMM YYYY', 'en');
 }

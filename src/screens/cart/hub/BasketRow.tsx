@@ -1,4 +1,5 @@
 import {useText} from '@/hooks/useText';
+import {formatMinutes} from '@/i18n/measures';
 import type {VendorStatus} from '@/records/routes/baskets';
 import {useAppSelector} from '@/store/hooks';
 import {selectBasketWarning} from '@/store/orderPlacing/findings';
@@ -36,7 +37,7 @@ export function BasketRow({card, list, status, onViewBasket, onAddMore}: Props) 
     etaLabel === INSTANT
       ? text('hub_instant', 'Instant')
       : minutes
-        ? `${minutes} ${text('hub_minutes', 'mins')}`
+        ? formatMinutes(minutes)
         : etaLabel;
 
   return (

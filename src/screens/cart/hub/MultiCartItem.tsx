@@ -7,8 +7,8 @@ import {CheckBox} from '@/components/form/CheckBox';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {usePriceText} from '@/screens/cart/priceChange/usePriceText';
 import {cents} from '@/utils/price/cents';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -93,7 +93,7 @@ function Heading(props: Props) {
 /** The card of one basket, or of all Ridir baskets. */
 export function MultiCartItem(props: Props) {
   const text = useText();
-  const price = usePriceText();
+  const {currency} = useCurrencyFormatter();
   const {title, subtotal, originalSubtotal, canViewBasket} = props;
   const viewBasket = text('hub_view_basket', 'View basket');
   return (
@@ -116,11 +116,11 @@ export function MultiCartItem(props: Props) {
         </CustomText>
         {cents(originalSubtotal) > cents(subtotal) && (
           <CustomText type="P3" del color={colors.TextUnselected}>
-            {price(originalSubtotal)}
+            {currency(originalSubtotal, {cents: true})}
           </CustomText>
         )}
         <CustomText type="P1_BOLD" color={colors.TextSelected}>
-          {price(subtotal)}
+          {currency(subtotal, {cents: true})}
         </CustomText>
       </View>
       {props.showTakeawayHint && (

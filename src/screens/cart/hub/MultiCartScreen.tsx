@@ -4,13 +4,13 @@ import {StyleSheet, View} from 'react-native';
 import {List} from '@/components/List';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {EmptyCart} from '@/screens/cart/EmptyCart';
 import {
   PriceChangedSheet,
   type PriceChangedSheetHandle,
 } from '@/screens/cart/priceChange/PriceChangedSheet';
-import {usePriceText} from '@/screens/cart/priceChange/usePriceText';
 import {MissingItemsCard} from '@/screens/cart/unavailable/MissingItemsCard';
 import {
   UnavailableItemsSheet,
@@ -38,7 +38,7 @@ const PAY_COLOR = '#A73AFD';
 export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
   const dispatch = useAppDispatch();
   const text = useText();
-  const price = usePriceText();
+  const {currency} = useCurrencyFormatter();
   const covered = useTabBarSpace();
   const unavailable = useAppSelector(state => state.multiCart.unavailable_items);
   const groups = useAppSelector(selectUnavailableItemGroups);
@@ -105,10 +105,12 @@ export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
       )}
       {hasPayBar && (
         <PaymentFooter
-          total={price(payableTotal)}
+          total={currency(payableTotal, {cents: true})}
           amount={payableTotal}
           sub_total={
-            cents(undiscountedTotal) > cents(payableTotal) ? price(undiscountedTotal) : null
+            cents(undiscountedTotal) > cents(payableTotal)
+              ? currency(undiscountedTotal, {cents: true})
+              : null
           }
           buttonColor={PAY_COLOR}
           buttonText={

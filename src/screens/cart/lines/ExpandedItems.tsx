@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {useVerticalTheme} from '@/components/theme';
 import {useText} from '@/hooks/useText';
-import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
+import {formatCurrency} from '@/i18n/money';
 import type {CartProduct} from '@/records/cart';
 import type {Option} from '@/records/productDetails';
 import {useAppSelector} from '@/store/hooks';
@@ -16,12 +16,12 @@ export const hasExtras = (line: CartProduct) =>
   line.optionList.some(({options}) => options.length > 0) ||
   Boolean(line.product_message);
 
-function optionText({english_name, price, quantity}: Option, currency: string) {
+function optionText({english_name, price, quantity}: Option, currency?: string) {
   const units = quantity || 1;
   return [
     english_name,
     units > 1 && `x ${units}`,
-    price > 0 && `( ${currency} ${twoDecimals(price * units)} )`,
+    price > 0 && `(${formatCurrency(price * units, currency, {cents: true})})`,
   ]
     .filter(Boolean)
     .join(' ');
@@ -31,9 +31,7 @@ function optionText({english_name, price, quantity}: Option, currency: string) {
 export function ExpandedItems({isExpanded, RowItem}: {isExpanded: boolean; RowItem: CartProduct}) {
   const text = useText();
   const {theme} = useVerticalTheme();
-  const {currency = DEFAULT_CURRENCY, selectedCurrency = currency} = useAppSelector(
-    state => state.splash.splashData,
-  );
+  const {currency, selectedCurrency = currency} = useAppSelector(state => state.splash.splashData);
   if (!isExpanded || !hasExtras(RowItem)) {
     return null;
   }
@@ -56,7 +54,8 @@ export function ExpandedItems({isExpanded, RowItem}: {isExpanded: boolean; RowIt
       {group(
         text('Addons_Items'),
         adonsList.map(
-          addon => `${addon.name_english || addon.name} (${currency} ${twoDecimals(addon.price)})`,
+          addon =>
+            `${addon.name_english || addon.name} (${formatCurrency(addon.price, currency, {cents: true})})`,
         ),
       )}
       {optionList.map(({english_name, free_selection, options}, index) =>

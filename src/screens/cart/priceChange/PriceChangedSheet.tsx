@@ -9,11 +9,10 @@ import {Picture} from '@/components/Picture';
 import {Sheet} from '@/components/Sheet';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {ShownPriceChange} from '@/store/orderPlacing/priceChanges';
 import {hp, normalize, wp} from '@/utils/sizing';
-
-import {usePriceText} from './usePriceText';
 
 const ROW_HEIGHT = wp(84);
 const ROWS_WITHOUT_SCROLLING = 4;
@@ -28,7 +27,7 @@ type Props = {
 };
 
 function ChangeRow({change}: {change: ShownPriceChange}) {
-  const price = usePriceText();
+  const {currency} = useCurrencyFormatter();
   return (
     <View style={styles.row}>
       <Picture source={change.image} resizeMode="contain" style={styles.picture} />
@@ -42,10 +41,10 @@ function ChangeRow({change}: {change: ShownPriceChange}) {
         <View style={styles.prices}>
           {/* Both with the line's choices: `newPrice` is without, and a rise could read as a fall. */}
           <CustomText type="P2_BOLD" color={colors.TextSelected}>
-            {price(change.oldPrice + change.difference)}
+            {currency(change.oldPrice + change.difference, {cents: true})}
           </CustomText>
           <CustomText type="P3" del color={colors.TextUnselected}>
-            {price(change.oldPrice)}
+            {currency(change.oldPrice, {cents: true})}
           </CustomText>
         </View>
       </View>

@@ -4,8 +4,8 @@ import Svg, {Line} from 'react-native-svg';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {BG_DEFAULT_V2, PRIMARY, WHITE} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {formatDateTime} from '@/i18n/dates';
 import {takesPlural} from '@/i18n/timeUnits';
 import type {Draw, DrawPhase} from '@/records/draws';
 import {wp} from '@/utils/sizing';
@@ -16,12 +16,7 @@ const WEEKLY = {muted: '#5C566D', ground: BG_DEFAULT_V2, pill: PRIMARY};
 const MONTHLY = {muted: '#9B8567', ground: '#FBF3E2', pill: '#8A6420'};
 const NOTCH = wp(20);
 
-/** "26 Dec"; nothing for a date that cannot be read. */
-function dayText(date = '') {
-  const time = Date.parse(date);
-  const locale = isRTL() ? 'ar-u-nu-latn' : 'en-GB';
-  return time ? new Date(time).toLocaleDateString(locale, {day: 'numeric', month: 'short'}) : '';
-}
+const dayText = (date = '') => formatDateTime(Date.parse(date), 'D MMM');
 
 function CountdownUnit({value, label, muted}: {value: number; label: string; muted: string}) {
   return (

@@ -6,7 +6,7 @@ import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {CartProduct} from '@/records/cart';
@@ -33,7 +33,7 @@ function agreesWith(subtotal: number, lines: CartProduct[]) {
 /** What is being paid for. The lines show no prices that the bill's `subtotal` contradicts. */
 export function OrderItems({lines, subtotal}: {lines: CartProduct[]; subtotal?: number}) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const [isUnfolded, setUnfolded] = useState(false);
   const isLong = lines.length >= MANY_LINES;
   const hasPrices = !subtotal || agreesWith(subtotal, lines);
@@ -67,7 +67,7 @@ export function OrderItems({lines, subtotal}: {lines: CartProduct[]; subtotal?: 
             <CustomText type="P2_MEDIUM">
               {line.is_redeemed_by_stamps
                 ? text('vendor_fee_free', 'Free')
-                : hasPrices && amountText(line.itemTotal)}
+                : hasPrices && currency(line.itemTotal, {cents: true})}
             </CustomText>
           </View>
         ))}

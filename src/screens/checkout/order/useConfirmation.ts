@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {showSystemAlert} from '@/device/systemAlert';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {usePayLabel} from '@/payment/methods/usePayLabel';
@@ -23,7 +23,7 @@ export function useConfirmation({dropDiscount}: VerifiedCheckout, payment: Payme
   const dispatch = useAppDispatch();
   const text = useText();
   const notice = useNotice();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const {shares, choice} = payment;
   const payLabel = usePayLabel(shares.rest || shares.due);
   // A new object for every yes: each starts one payment.
@@ -40,7 +40,7 @@ export function useConfirmation({dropDiscount}: VerifiedCheckout, payment: Payme
     const message = text('checkout_new_total_about', 'Your order now comes to ###.');
     showSystemAlert({
       title: text('checkout_new_total', 'New total'),
-      message: message.replace('###', amountText(shares.due / 100)),
+      message: message.replace('###', currency(shares.due / 100, {cents: true})),
       buttons: [
         {text: text('CANCEL', 'Cancel'), style: 'cancel'},
         {text: payLabel, onPress: agree},

@@ -5,6 +5,7 @@ import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useText} from '@/hooks/useText';
+import {formatDistance, formatMinutes, formatRating} from '@/i18n/measures';
 import type {CustomerStampEntry} from '@/records/routes/stamps';
 import {RedeemFreeDrink} from '@/screens/coffeeStamps/shared/RedeemFreeDrink';
 import {StampsRow} from '@/screens/coffeeStamps/shared/StampsRow';
@@ -16,9 +17,8 @@ function Facts({vendor}: Pick<CustomerStampEntry, 'vendor'>) {
   const text = useText();
   const {colors} = useDesignSystem();
   const {eta, rate, open} = vendor;
-  const km = vendor.distance?.toFixed(1) ?? vendor.distance_km;
-  const time =
-    vendor.eta_label || (eta && `${eta} ${vendor.time_unit || text('stamps_mins', 'mins')}`);
+  const km = vendor.distance ?? vendor.distance_km;
+  const time = vendor.eta_label || (eta && formatMinutes(eta, vendor.time_unit));
   const away =
     time &&
     (/away/i.test(time) ? time : text('stamps_away', '{time} away').replace('{time}', () => time));
@@ -36,14 +36,14 @@ function Facts({vendor}: Pick<CustomerStampEntry, 'vendor'>) {
       </CustomText>
       <View style={styles.meta}>
         {km ? <Icon name="navigation" size={wp(14)} color={colors['icon/secondary']} /> : null}
-        {km ? word(`${km} ${text('stamps_km', 'km')}`) : null}
+        {km ? word(formatDistance(km)) : null}
         {away ? word('·') : null}
         {away ? word(away) : null}
         {rate ? (
           <>
             {word('·')}
             <Icon name="star-fill" size={wp(14)} color={colors['icon/rating']} />
-            {word(rate)}
+            {word(formatRating(rate))}
           </>
         ) : null}
       </View>

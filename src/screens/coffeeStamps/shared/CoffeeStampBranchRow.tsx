@@ -6,6 +6,7 @@ import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useText} from '@/hooks/useText';
+import {formatRating} from '@/i18n/measures';
 import type {Vendor} from '@/records/vendor';
 import {Heart, HEART_SIDE} from '@/shop/vendorCard/marks';
 import {useAppSelector} from '@/store/hooks';
@@ -79,7 +80,7 @@ export function CoffeeStampBranchRow(props: Props) {
               <>
                 <Icon name="star-fill" size={wp(14)} color={colors['icon/rating']} />
                 <CustomText type="P3" color={colors['text/base']}>
-                  {rating}
+                  {formatRating(rating)}
                 </CustomText>
               </>
             ) : null}

@@ -1,4 +1,4 @@
-import {parseDateTime} from '@/i18n/moments';
+import {parseDateTime} from '@/i18n/dates';
 
 /** The back end's own interval, less the time that has passed. Nothing for times that cannot be read. */
 export function getRemainingSeconds(serverTime?: string, expiry?: string, passedMs = 0) {

@@ -6,9 +6,9 @@ import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {colors} from '@/constants/palette';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {readDay, showDay} from '@/i18n/days';
+import {dayText} from '@/i18n/days';
 import type {CommonParams} from '@/navigation/params';
 import {PayButton} from '@/payment/methods/PayButton';
 import {PayBy} from '@/payment/methods/PayBy';
@@ -39,21 +39,19 @@ export default function Checkout() {
   );
 }
 
-function shownDay(date: string) {
-  const day = readDay(date);
-  return day ? showDay(day) : date;
-}
-
 function PricedStay({options, total}: {options: PaymentOptions; total: number}) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const {bottom} = useSafeAreaInsets();
   const {booking, form, payment, onButtonPress} = useHotelCheckout(options, total);
   const rows = [
-    {title: text('hotel_checkout_check_in', 'Check-in'), value: shownDay(booking.checkInDate)},
-    {title: text('hotel_checkout_check_out', 'Check-out'), value: shownDay(booking.checkOutDate)},
+    {title: text('hotel_checkout_check_in', 'Check-in'), value: dayText(booking.checkInDate)},
+    {title: text('hotel_checkout_check_out', 'Check-out'), value: dayText(booking.checkOutDate)},
     {title: text('hotel_checkout_rooms', 'Rooms'), value: String(booking.occupancies.length)},
-    {title: text('hotel_checkout_total', 'Total'), value: amountText(payment.shares.due / 100)},
+    {
+      title: text('hotel_checkout_total', 'Total'),
+      value: currency(payment.shares.due / 100, {cents: true}),
+    },
   ];
   return (
     <>

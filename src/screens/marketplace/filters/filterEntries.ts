@@ -1,5 +1,6 @@
 // How chips and sheets change the chosen filters.
 import {ChipId} from '@/constants/listing';
+import {formatCurrency} from '@/i18n/money';
 import type {FilterEntry, MarketFilter} from '@/records/marketplace';
 import {latinDigits} from '@/utils/digits';
 
@@ -66,7 +67,8 @@ export function parsePrice(typed: string) {
 
 /** "10 QR - 250 QR", without the side that has no bound. Nothing when neither has one. */
 export function formatPriceChipLabel({minPrice, maxPrice}: PriceRange, currency: string) {
-  const side = (price: number | null) => (price === null ? '' : `${price} ${currency}`);
+  const side = (price: number | null) =>
+    price === null ? '' : formatCurrency(price, currency, {codeLast: true});
   return minPrice === null && maxPrice === null
     ? undefined
     : `${side(minPrice)} - ${side(maxPrice)}`.trim();

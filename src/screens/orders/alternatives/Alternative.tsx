@@ -4,8 +4,8 @@ import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {AlternativeItem} from '@/records/alternatives';
-import {useAmountText} from '@/screens/orders/useAmountText';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {itemsEqual} from '@/store/suggestions/suggestionsSlice';
 import {wp} from '@/utils/sizing';
@@ -22,7 +22,7 @@ type Props = {
 const SIDE = wp(107);
 
 export function Alternative({item, selectedItem, onSelect}: Props) {
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const isSelected = itemsEqual(selectedItem, item);
   const promoted = promotedPrice(item);
   return (
@@ -44,11 +44,11 @@ export function Alternative({item, selectedItem, onSelect}: Props) {
         {item.product_name}
       </CustomText>
       <CustomText type="P3_BOLD" color={colors.TextSelected}>
-        {amountText(promoted ?? item.product_price)}
+        {currency(promoted ?? item.product_price, {cents: true, codeLast: true})}
       </CustomText>
       {promoted !== undefined && (
         <CustomText del type="P3" color={colors.TextUnselected}>
-          {amountText(item.product_price)}
+          {currency(item.product_price, {cents: true, codeLast: true})}
         </CustomText>
       )}
       <InfoTagV2

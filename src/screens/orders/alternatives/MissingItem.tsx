@@ -6,16 +6,16 @@ import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {BG_DEFAULT, colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {MissingProduct} from '@/records/alternatives';
-import {useAmountText} from '@/screens/orders/useAmountText';
 import {useAppDispatch} from '@/store/hooks';
 import {addRemovedItem, moveOn} from '@/store/suggestions/suggestionsSlice';
 
 /** The product that the vendor has run out of, and the way to do without it. */
 export function MissingItem({item}: {item: MissingProduct}) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const dispatch = useAppDispatch();
   const {openAlert, closeAlert} = useModalizeAlert();
 
@@ -48,7 +48,7 @@ export function MissingItem({item}: {item: MissingProduct}) {
         </View>
         <View style={[styles.row, styles.facts]}>
           <CustomText type="P3_MEDIUM" color={colors.TextUnselected}>
-            {amountText(item.product_price)}
+            {currency(item.product_price, {cents: true, codeLast: true})}
           </CustomText>
           <CustomText type="P3" color="#8A94A8">
             {text('product_out_of_stock', 'Out of stock')}

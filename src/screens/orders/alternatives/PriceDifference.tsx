@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {roundToCents} from '@/i18n/money';
 import type {AlternativeItem, MissingProduct} from '@/records/alternatives';
-import {useAmountText} from '@/screens/orders/useAmountText';
 
 import {promotedPrice} from './Alternative';
 
@@ -14,7 +14,7 @@ type Props = {missing: MissingProduct; alternative: AlternativeItem};
 /** One of the alternative takes the place of the whole missing line. */
 export function PriceDifference({missing, alternative}: Props) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const price = promotedPrice(alternative) ?? alternative.product_price;
   const difference = roundToCents(price - missing.product_price * missing.quantity);
   const label =
@@ -30,7 +30,7 @@ export function PriceDifference({missing, alternative}: Props) {
       </CustomText>
       {difference !== 0 && (
         <CustomText type="P2_BOLD" color={difference < 0 ? '#1B7F45' : colors.TextSelected}>
-          {amountText(Math.abs(difference))}
+          {currency(Math.abs(difference), {cents: true, codeLast: true})}
         </CustomText>
       )}
     </View>

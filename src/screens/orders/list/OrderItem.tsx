@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native';
 import {Picture} from '@/components/Picture';
 import {ORDER_STATUS} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
 import {
@@ -12,7 +13,6 @@ import {
   getLiveOrderEta,
   getStatusTime,
 } from '@/screens/orders/shared/orderStatus';
-import {useAmountText} from '@/screens/orders/useAmountText';
 import {useReorder} from '@/shop/cart/useReorder';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
@@ -22,7 +22,7 @@ import {useOpenOrder} from './useOpenOrder';
 
 export const OrderItem = memo(function OrderItem({item}: {item: OrderRow}) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const openOrder = useOpenOrder();
   const isShipping = useAppSelector(isGcc);
   const eta = useAppSelector(({orders}) =>
@@ -62,7 +62,7 @@ export const OrderItem = memo(function OrderItem({item}: {item: OrderRow}) {
     <ListCard
       {...card}
       line={`#${item.id}`}
-      amount={total === undefined ? undefined : amountText(total)}
+      amount={total === undefined ? undefined : currency(total, {cents: true, codeLast: true})}
       note={item.track_message}
       button={
         mayReorder ? (

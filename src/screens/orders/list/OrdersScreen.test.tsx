@@ -11,7 +11,6 @@ import {updateAuthToken} from '@/store/auth/authSlice';
 import {selectSegmentOrders} from '@/store/orders/selectors';
 
 import OrdersScreen from './OrdersScreen';
-import {showTripDate} from './tripDate';
 
 const world = getWorld('default');
 const LIST = 'customer/v3/orders/list';
@@ -95,12 +94,4 @@ it('leads each kind of order to its screen', async () => {
       home_cleaning_order_id: 4,
     },
   ]);
-});
-
-it.each([
-  [new Date(2026, 2, 22, 0, 5), 'March 22nd, 2026, 12:05 AM'],
-  [new Date(2026, 2, 13, 18, 30), 'March 13th, 2026, 06:30 PM'],
-  [new Date(NaN), ''],
-])('writes the date of a trip at %s', (date, written) => {
-  expect(showTripDate(date.getTime())).toBe(written);
 });

@@ -4,15 +4,14 @@ import {StyleSheet} from 'react-native';
 import {Picture} from '@/components/Picture';
 import {TripStatus} from '@/constants/trip';
 import {haptic} from '@/device/haptics';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {parseDateTime} from '@/i18n/moments';
+import {formatDateTime, parseDateTime} from '@/i18n/dates';
 import type {RideTripSummary} from '@/records/rideHistory';
 import {ThankYouPageImages} from '@/screens/orders/shared/ThankYouPageImages';
-import {useAmountText} from '@/screens/orders/useAmountText';
 
 import {CardButton, ListCard} from './ListCard';
-import {showTripDate} from './tripDate';
 
 const STEPS_DONE: Record<string, number> = {
   [TripStatus.CREATED]: 1,
@@ -27,7 +26,7 @@ type Props = {item: RideTripSummary; currentRide?: boolean};
 export const RidesItem = memo(function RidesItem({item, currentRide = false}: Props) {
   const text = useText();
   const go = useGo();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const {id, driver, status, imageUrl, totalFare} = item;
   const card = {
     picture: imageUrl ? (
@@ -53,8 +52,8 @@ export const RidesItem = memo(function RidesItem({item, currentRide = false}: Pr
     <ListCard
       {...card}
       name={driver?.name || item.title || text('cancelled', 'Cancelled')}
-      amount={totalFare ? amountText(totalFare) : undefined}
-      note={showTripDate(parseDateTime(item.createdAt))}
+      amount={totalFare ? currency(totalFare, {cents: true, codeLast: true}) : undefined}
+      note={formatDateTime(parseDateTime(item.createdAt), 'MMMM Do, YYYY, hh:mm A')}
       button={
         <CardButton icon="restart-line" onPress={() => go('RIDE_NAVIGATOR', 'Ride', item)}>
           {text('rebook', 'Rebook')}

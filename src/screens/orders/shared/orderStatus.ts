@@ -1,6 +1,7 @@
 import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import {isRTL} from '@/device/direction';
-import {parseDateTime, showMoment} from '@/i18n/moments';
+import {formatDateTime, parseDateTime} from '@/i18n/dates';
+import {formatMinutes} from '@/i18n/measures';
 import type {LiveOrder} from '@/records/live';
 import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
 
@@ -26,10 +27,13 @@ export function getLiveOrderEta(live: LiveOrder | undefined, fallback: Fallback 
     return short;
   }
   if (eta !== '') {
-    return `${eta} ${etaUnit || 'mins'}`.trim();
+    return formatMinutes(eta, etaUnit || 'mins');
   }
   return emptyEtaDefault === undefined ? title || null : `${emptyEtaDefault} ${etaUnit}`.trim();
 }
+
+/** "Mar 01, 06:05 pm" */
+export const STATUS_TIME = 'MMM DD, hh:mm a';
 
 const ERRANDS: unknown[] = [ServiceType.BUY_AND_DELIVER, ServiceType.PICK_AND_DROP];
 
@@ -48,7 +52,8 @@ function statusMoment(order: OrderRow) {
 }
 
 /** Empty when the order names no time that can be read. */
-export const getStatusTime = (order: OrderRow) => showMoment(parseDateTime(statusMoment(order)));
+export const getStatusTime = (order: OrderRow) =>
+  formatDateTime(parseDateTime(statusMoment(order)), STATUS_TIME);
 
 /** The last status of each step; the first step begins at "placed". */
 const STEP_ENDS = {

@@ -1,4 +1,4 @@
-import {isRTL} from '@/device/direction';
+import {formatDateTime} from '@/i18n/dates';
 import type {PearlTransaction} from '@/records/pearlsClub';
 
 export const SUCCESS_GREEN = '#076D1B';
@@ -17,8 +17,7 @@ function getMonthSortKey(date: string): string {
   return day ? `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}` : date;
 }
 
-const getMonthTitle = (date: string) =>
-  parse(date)?.toLocaleString(isRTL() ? 'ar' : 'en-US', {month: 'long'}) ?? '';
+const getMonthTitle = (date: string) => formatDateTime(Date.parse(date), 'MMMM');
 
 /** The newest month first; within a month the entries keep their order. */
 export function buildSections(entries: readonly PearlTransaction[]): MonthSection[] {

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {formatMinutes, formatRating} from '@/i18n/measures';
 import type {Vendor} from '@/records/vendor';
 import {usePrimeTheme} from '@/screens/prime/usePrimeTheme';
 import {hp, wp} from '@/utils/sizing';
@@ -10,8 +11,8 @@ type Props = {vendor: Vendor; hasStar: boolean; line?: string};
 
 function deliveryTimeOf(vendor: Vendor) {
   const time = vendor.eta ?? vendor.averageDeliveryTime;
-  const unit = vendor.time_unit || vendor.averageDeliveryTimeUnit || '';
-  return vendor.eta_label || (time === undefined ? '' : `${time} ${unit}`);
+  const unit = vendor.time_unit || vendor.averageDeliveryTimeUnit;
+  return vendor.eta_label || (time === undefined ? '' : formatMinutes(time, unit));
 }
 
 const PrimeStar = () => <Icon name="star-fill" size={hp(16)} color="#F9D9B4" />;
@@ -30,7 +31,7 @@ export function VendorLines({vendor, hasStar, line}: Props) {
         {hasStar && (
           <View style={styles.rating}>
             <PrimeStar />
-            <CustomText {...fact}>{vendor.rate}</CustomText>
+            <CustomText {...fact}>{formatRating(vendor.rate ?? 0)}</CustomText>
           </View>
         )}
         <CustomText {...fact} line={1} color={secondary} style={styles.rest}>

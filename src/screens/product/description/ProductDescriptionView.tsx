@@ -7,6 +7,7 @@ import {Icon} from '@/components/Icon';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {useText} from '@/hooks/useText';
+import {resolveVendorEtaDisplay} from '@/i18n/eta';
 import {PayLaterBasketPromo} from '@/payment/payLater/PayLaterBasketPromo';
 import type {ProductMedium} from '@/records/productDetails';
 import {ImageItem} from '@/screens/product/media/ImageItem';
@@ -16,7 +17,6 @@ import {StickerEntry} from '@/screens/product/sticker/StickerEntry';
 import {filterTags} from '@/shop/productCard/filterTags';
 import {DiscountBadge} from '@/shop/tags/DiscountBadge';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
-import {resolveVendorEtaDisplay} from '@/utils/eta';
 import {wp} from '@/utils/sizing';
 
 import {PriceRow} from './PriceRow';

@@ -1,12 +1,11 @@
 import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
 import {PopupQtyFireworks} from '@/screens/product/fireworks/PopupQtyFireworks';
 import {FooterBar} from '@/screens/product/footer/FooterBar';
 import {Stepper} from '@/screens/product/footer/Stepper';
-import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
 import type {PopupQuantity} from './usePopupQuantity';
@@ -27,7 +26,7 @@ type Props = {
 export function PopupFooter({status, count, total, isSoldOut, isEditing, onAdd, onRetry}: Props) {
   const text = useText();
   const {theme} = useVerticalTheme();
-  const currency = useAppSelector(state => state.splash.splashData.currency || DEFAULT_CURRENCY);
+  const {currency} = useCurrencyFormatter();
 
   if (status === 'loading') {
     return (
@@ -59,7 +58,9 @@ export function PopupFooter({status, count, total, isSoldOut, isEditing, onAdd, 
         </Stepper>
       )}
       <ButtonV2 flex size="medium" variant={isSoldOut ? 'secondary' : 'primary'} onPress={onAdd}>
-        {isSoldOut ? text('sold_out') : `${action} · ${twoDecimals(total)} ${currency}`}
+        {isSoldOut
+          ? text('sold_out')
+          : `${action} · ${currency(total, {cents: true, codeLast: true})}`}
       </ButtonV2>
     </FooterBar>
   );

@@ -6,8 +6,8 @@ import {ExpandableText} from '@/components/ExpandableText';
 import {List} from '@/components/List';
 import {SectionCard} from '@/components/SectionCard';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {DEFAULT_CURRENCY} from '@/i18n/money';
 import type {ProductMedium} from '@/records/productDetails';
 import {ImageItem} from '@/screens/product/media/ImageItem';
 import {
@@ -15,7 +15,6 @@ import {
   ProductMediaViewer,
 } from '@/screens/product/media/ProductMediaViewer';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
-import {useAppSelector} from '@/store/hooks';
 import {hasPricePromotion} from '@/utils/price/line';
 import {wp} from '@/utils/sizing';
 
@@ -26,7 +25,7 @@ import {VendorButton} from './VendorButton';
 function PriceLine({product}: {product: PopupItem}) {
   const text = useText();
   const {theme} = useVerticalTheme();
-  const currency = useAppSelector(state => state.splash.splashData.currency || DEFAULT_CURRENCY);
+  const {currency} = useCurrencyFormatter();
   const {product_price, promotion_price} = product;
   if (product_price === undefined) {
     return null;
@@ -38,11 +37,11 @@ function PriceLine({product}: {product: PopupItem}) {
       <CustomText type="H4" color={theme.text.primary}>
         {product_price === 0
           ? text('Label_price_on_selection', 'Price on Selection')
-          : `${isLowered ? promotion_price : product_price} ${currency}`}
+          : currency(isLowered ? promotion_price : product_price, {codeLast: true})}
       </CustomText>
       {isLowered && (
         <CustomText type="P2_MEDIUM" del color={theme.text.secondary}>
-          {`${product_price} ${currency}`}
+          {currency(product_price, {codeLast: true})}
         </CustomText>
       )}
     </View>

@@ -12,8 +12,9 @@ import {CircleButton} from '@/components/buttons/CircleButton';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {DEFAULT_CURRENCY} from '@/i18n/money';
+import {formatNumber} from '@/i18n/money';
 import type {Product} from '@/records/product';
 import {
   REEL_PRODUCT_CARD_RADIUS,
@@ -21,7 +22,6 @@ import {
   REEL_PRODUCT_IMAGE_SIZE,
   SPACE,
 } from '@/screens/reels/constants';
-import {useAppSelector} from '@/store/hooks';
 
 import {INK, LIGHT} from './overVideo';
 
@@ -34,13 +34,13 @@ function ProductPrice({
 }) {
   const text = useText();
   const {isArabic} = useDesignSystem();
-  const currency = useAppSelector(state => state.splash.splashData.currency) || DEFAULT_CURRENCY;
+  const currency = useCurrency();
   const price = (has_promotion ? promotion_price : product_price) ?? 0;
   return price > 0 ? (
     <ThemeContext value={DARK}>
       <Price
-        amount={String(price)}
-        oldAmount={has_promotion ? product_price?.toString() : undefined}
+        amount={formatNumber(price)}
+        oldAmount={has_promotion && product_price ? formatNumber(product_price) : undefined}
         currency={currency}
         size="m"
         layout="stacked"

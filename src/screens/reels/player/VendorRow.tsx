@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
+import {formatMinutes, formatRating} from '@/i18n/measures';
 import type {ReelVendor} from '@/records/reels';
 import {REEL_FOOTER_GAP, REEL_VENDOR_LOGO_SIZE, SPACE} from '@/screens/reels/constants';
 
@@ -28,7 +29,7 @@ function Fact({icon: Drawing, gap, children}: FactProps) {
 export function VendorRow({vendor, onPress}: {vendor: ReelVendor; onPress: () => void}) {
   const {name_english, restaurant_icon, is_pro_vendor, rating, eta, time_unit} = vendor;
   const {colors, isArabic} = useDesignSystem();
-  const etaLabel = vendor.eta_label ?? [eta, time_unit].filter(Boolean).join(' ');
+  const etaLabel = vendor.eta_label ?? (eta && formatMinutes(eta, time_unit));
   return (
     <Pressable accessibilityRole="button" testID="reel_vendor" onPress={onPress} style={styles.row}>
       <Picture
@@ -55,7 +56,7 @@ export function VendorRow({vendor, onPress}: {vendor: ReelVendor; onPress: () =>
             ) : null}
             {rating ? (
               <Fact icon={Star} gap={SPACE['3xs']}>
-                {rating}
+                {formatRating(rating)}
               </Fact>
             ) : null}
           </View>

@@ -5,6 +5,7 @@ import {Icon} from '@/components/Icon';
 import ProSvg from '@/components/icons/ProSvg';
 import {RFastImage} from '@/components/images/RFastImage';
 import {colors} from '@/constants/palette';
+import {formatMinutes, formatRating} from '@/i18n/measures';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
@@ -19,13 +20,17 @@ type Props = {
 
 const factsOf = ({
   rate,
-  rating,
+  rating = 0,
   eta,
-  time_unit = '',
+  time_unit,
   description,
   slogan_tag_english,
 }: FoundVendor) =>
-  [rate || rating, eta && `${eta} ${time_unit}`, description || slogan_tag_english]
+  [
+    (rate || rating) && formatRating(rate || rating),
+    eta && formatMinutes(eta, time_unit),
+    description || slogan_tag_english,
+  ]
     .filter(Boolean)
     .join(' • ');
 

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {BLACK, PRIMARY, WHITE} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 
 import {eventText, type SupportChatRow} from './chatRows';
@@ -27,7 +26,7 @@ export function Messages({currentMessage: row}: {currentMessage: SupportChatRow}
           color={GREY}
           textAlign="center"
           style={styles.event}>
-          {eventText(row.text, row.createdAt, isRTL() ? 'ar' : 'en')}
+          {eventText(row.text, row.createdAt)}
         </CustomText>
       );
     case 'image':

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
-import {leftToRight} from '@/i18n/bidi';
 
 import {formatTimeToAMPM} from './chatRows';
 
@@ -12,7 +11,7 @@ type Props = {time: number; color: string; subtext?: string};
 
 /** A row's time, followed by its subtext or else by a double tick. */
 export function Stamp({time, color, subtext}: Props) {
-  const shown = leftToRight(formatTimeToAMPM(time));
+  const shown = formatTimeToAMPM(time);
   return (
     <View style={styles.stamp}>
       <CustomText fontSize={11} lineHeight={16} color={color}>

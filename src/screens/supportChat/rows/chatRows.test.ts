@@ -52,7 +52,7 @@ it('tells times in twelve hours', () => {
   const at = (hour: number, minute: number) => new Date(2026, 2, 4, hour, minute).getTime();
 
   expect([at(0, 5), at(12, 0)].map(formatTimeToAMPM)).toEqual(['12:05 AM', '12:00 PM']);
-  expect(eventText('{{date}} {{time}} {{date}}', at(15, 7), 'en')).toMatch(
+  expect(eventText('{{date}} {{time}} {{date}}', at(15, 7))).toMatch(
     /^Mar 4, 2026 3:07\sPM {{date}}$/,
   );
 });

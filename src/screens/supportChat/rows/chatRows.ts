@@ -1,3 +1,4 @@
+import {formatDateTime} from '@/i18n/dates';
 import type {KeyedItem} from '@/screens/supportChat/session/feed';
 
 export type Csat = {
@@ -64,18 +65,10 @@ export const toRows = (items: KeyedItem[], context: Context) =>
     .flatMap(item => toRow(item, context) ?? [])
     .sort((one, other) => one.createdAt - other.createdAt);
 
-export function formatTimeToAMPM(time: number) {
-  const date = new Date(time);
-  const minutes = String(date.getMinutes()).padStart(2, '0');
-  return `${date.getHours() % 12 || 12}:${minutes} ${date.getHours() < 12 ? 'AM' : 'PM'}`;
-}
+export const formatTimeToAMPM = (time: number) => formatDateTime(time, 'h:mm A', 'en');
 
 /** An event's text with its date and time filled in. */
-export function eventText(text: string, time: number, language: 'en' | 'ar') {
-  const date = new Date(time);
-  const day = {day: 'numeric', month: 'short', year: 'numeric'} as const;
-  const hour = {hour: 'numeric', minute: '2-digit', hour12: true} as const;
-  return text
-    .replace('{{date}}', date.toLocaleDateString(language, day))
-    .replace('{{time}}', date.toLocaleTimeString(language, hour));
-}
+export const eventText = (text: string, time: number) =>
+  text
+    .replace('{{date}}', formatDateTime(time, 'MMM D, YYYY'))
+    .replace('{{time}}', formatDateTime(time, 'h:mm A'));

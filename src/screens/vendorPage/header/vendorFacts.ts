@@ -1,7 +1,8 @@
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {resolveVendorEtaDisplay} from '@/i18n/eta';
+import {formatRating} from '@/i18n/measures';
 import type {PageVendor} from '@/shop/useVendorOf';
-import {resolveVendorEtaDisplay} from '@/utils/eta';
 
 export type VendorFact = {label: string; value?: string};
 
@@ -23,11 +24,12 @@ export function useVendorFacts(vendor: PageVendor, isTakeaway = false) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const {delivery_charge: fee, minimum_order: minimum} = vendor;
+  const rating = vendor.rate || vendor.rating;
   const feeText = fee ? currency(fee) : text('vendor_fee_free', 'Free');
   return {
     rating: {
       label: text('vendor_rating', 'Rating'),
-      value: (vendor.rate || vendor.rating || undefined)?.toFixed(1),
+      value: rating ? formatRating(rating) : undefined,
     },
     time: {
       label: text('vendor_delivery_time', 'Delivery time'),

@@ -2,6 +2,7 @@ import {semanticSize, semanticSpacing, Star, typography} from '@brevant/design-s
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {formatRating} from '@/i18n/measures';
 import {type RatingBreakdown, STAR_VALUES} from '@/store/vendorReviews/reviewMapping';
 
 import {STAR_ROW} from './StarRating';
@@ -27,7 +28,7 @@ export function RatingSummary(props: Props) {
     <View style={styles.summary}>
       <View style={styles.average}>
         <CustomText color={c['text/base']} style={[typography.title.page[locale], styles.figure]}>
-          {Number.isInteger(average) ? average : average.toFixed(1)}
+          {formatRating(average, {isShort: true})}
         </CustomText>
         <CustomText style={caption}>
           {`${count}\u00A0${ratingsLabel}, ${reviewCount}\u00A0${reviewsLabel}`}

@@ -2,7 +2,7 @@ import {ButtonSecondary} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
 import type {WalletLoad} from '@/screens/wallet/useWallet';

@@ -32,7 +32,7 @@ export const WalletTransactionRow = memo(function WalletTransactionRow({item, cu
         </TokenText>
         {date !== '' && (
           <TokenText {...oneLine} type={typography.caption.regular} color="text/tertiary">
-            {inOrder(date)}
+            {date}
           </TokenText>
         )}
       </View>

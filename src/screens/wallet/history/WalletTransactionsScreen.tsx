@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {List} from '@/components/List';
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {SavedCards} from '@/screens/wallet/cards/SavedCards';

@@ -5,7 +5,7 @@ import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {TokenText} from '@/components/TokenText';
 import {colors} from '@/constants/palette';
 import {useResizingWindow} from '@/device/softInputMode';
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {usePayLabel} from '@/payment/methods/usePayLabel';

@@ -2,7 +2,7 @@ import {ButtonPrimary, Input, typography} from '@brevant/design-system';
 
 import Loader from '@/components/Loader';
 import {TokenText} from '@/components/TokenText';
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {useWalletParams} from '@/screens/wallet/navigation';

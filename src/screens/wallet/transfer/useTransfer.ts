@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {haptic} from '@/device/haptics';
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrency} from '@/hooks/useCurrencyFormatter';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {WalletParams} from '@/navigation/verticalParams';

@@ -4,14 +4,14 @@ import {Pressable, ScrollView, StyleSheet} from 'react-native';
 import {TokenText} from '@/components/TokenText';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 
 export const IDLE_GREY = '#E3E5EC';
 
 type ChipProps = {value: number; selected: boolean; disabled?: boolean; onPress: () => void};
 
 function AmountPresetChip({value, selected, disabled = false, onPress}: ChipProps) {
-  const currency = useCurrency();
+  const {currency} = useCurrencyFormatter();
   return (
     <Pressable
       accessibilityRole="radio"
@@ -19,7 +19,7 @@ function AmountPresetChip({value, selected, disabled = false, onPress}: ChipProp
       disabled={disabled}
       onPress={onPress}
       style={[styles.chip, selected && styles.selected, disabled && styles.disabled]}>
-      <TokenText type={typography.bodyS.bold}>{`${currency} ${value}`}</TokenText>
+      <TokenText type={typography.bodyS.bold}>{currency(value)}</TokenText>
     </Pressable>
   );
 }

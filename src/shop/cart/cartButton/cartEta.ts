@@ -1,9 +1,9 @@
+import {resolveVendorEtaDisplay} from '@/i18n/eta';
 import type {CartProduct} from '@/records/cart';
 import type {VendorDetails} from '@/records/vendor';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import type {RootState} from '@/store/store';
-import {resolveVendorEtaDisplay} from '@/utils/eta';
 
 /** The delivery time of some lines. Without a `page`, their vendor's record counts if it is held. */
 export function cartEta(

@@ -4,7 +4,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
 import {useNow} from '@/hooks/useNow';
-import {showClock} from '@/i18n/moments';
+import {formatDateTime} from '@/i18n/dates';
 import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
 
 type Props = {
@@ -26,7 +26,7 @@ export function ArrivalTimeSection({title, options, selectedValue, onSelect}: Pr
         {title}
         {selectedValue !== undefined && (
           <TokenText type={typography.bodyL.accent} color="text/tertiary">
-            {` ${showClock(now + selectedValue * 60_000)}`}
+            {` ${formatDateTime(now + selectedValue * 60_000, 'h:mm a')}`}
           </TokenText>
         )}
       </TokenText>

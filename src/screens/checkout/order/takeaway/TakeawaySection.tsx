@@ -6,6 +6,7 @@ import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPick
 import {ViewMap} from '@/components/map/ViewMap';
 import {Segment, Segments} from '@/components/Segments';
 import {useText} from '@/hooks/useText';
+import {formatDistance, formatMinutes} from '@/i18n/measures';
 import {useIsFarFromPhone} from '@/screens/checkout/shared/sections/place/farFromPhone';
 import {useDeliveryAddress} from '@/screens/checkout/shared/sections/place/useDeliveryAddress';
 import {WarningLabel} from '@/screens/checkout/shared/sections/place/WarningLabel';
@@ -39,7 +40,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
   const vendorAvailability = hours?.openAllDay
     ? hours.timings.join(', ')
     : hours?.closing_time && `${text('Label_AvailableUntil')} ${hours.closing_time}`;
-  const distance = door && vendor && (metres(door, vendor) / 1000).toFixed(1);
+  const distance = door && vendor && formatDistance(metres(door, vendor) / 1000);
 
   return (
     <>
@@ -47,7 +48,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
         locationTitle={text('checkout_pickup_from', 'Pick up from')}
         locationValue={vendorName}
         distanceTitle={text('checkout_distance', 'Distance')}
-        distanceValue={distance ? text('checkout_km', '### km').replace('###', distance) : '–'}>
+        distanceValue={distance || '–'}>
         <Segments>
           <Segment
             label={text('checkout_delivery', 'Delivery')}
@@ -77,7 +78,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
             title={text('checkout_arrival', 'Your arrival')}
             options={ARRIVAL_MINUTES.map(value => ({
               value,
-              text: text('checkout_minutes', '### min').replace('###', `${value}`),
+              text: formatMinutes(value),
             }))}
             selectedValue={takeaway.arrivalMinutes}
             onSelect={takeaway.toggleArrival}

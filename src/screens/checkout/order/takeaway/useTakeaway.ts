@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {returnTo} from '@/hooks/moves';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import {formatMinutes} from '@/i18n/measures';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
@@ -50,7 +51,10 @@ export function useTakeaway(
     /** For the order's comment: the request has no field for the arrival. */
     arrivalNote:
       asksForArrival && arrivalMinutes
-        ? text('checkout_arrival_note', 'Arriving in ### min').replace('###', `${arrivalMinutes}`)
+        ? text('checkout_arrival_note', 'Arriving in ###').replace(
+            '###',
+            formatMinutes(arrivalMinutes),
+          )
         : '',
     toggleArrival: (minutes: number) =>
       setArrivalMinutes(minutes === arrivalMinutes ? undefined : minutes),

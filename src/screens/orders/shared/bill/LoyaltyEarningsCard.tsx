@@ -8,14 +8,14 @@ import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {DEFAULT_CURRENCY} from '@/i18n/money';
 import type {OrderLoyalty} from '@/records/verify';
 import {CashbackIcon} from '@/shop/pearls/CashbackIcon';
 import {useLoyaltyExperiment} from '@/shop/pearls/useLoyaltyExperiment';
 import {useTierImage} from '@/shop/pearls/useTierImage';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch} from '@/store/hooks';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {wp} from '@/utils/sizing';
 
@@ -50,19 +50,19 @@ function Upgrade({image, sentence}: {image?: string; sentence?: string}) {
 }
 
 function Badges({pearls, cashback}: {pearls: number | null; cashback: number | null}) {
-  const currency = useAppSelector(state => state.splash.splashData.currency || DEFAULT_CURRENCY);
+  const {currency, spaceSeparated} = useCurrencyFormatter();
   const tierImage = useTierImage();
   return (
     <>
       {cashback !== null && (
         <Gradient colors={['#D5F7E4', '#A9EBC8']} end={{x: 1, y: 1}} style={styles.badge}>
-          <CustomText type="P2_BOLD">{`${currency} ${cashback}`}</CustomText>
+          <CustomText type="P2_BOLD">{currency(cashback)}</CustomText>
           <CashbackIcon />
         </Gradient>
       )}
       {pearls !== null && (
         <View style={[styles.badge, styles.pearls]}>
-          <CustomText type="P2_BOLD">{pearls}</CustomText>
+          <CustomText type="P2_BOLD">{spaceSeparated(pearls)}</CustomText>
           {tierImage ? <Picture source={tierImage} style={styles.pearl} /> : null}
         </View>
       )}

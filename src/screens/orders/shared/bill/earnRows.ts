@@ -1,4 +1,4 @@
-import {DEFAULT_CURRENCY} from '@/i18n/money';
+import {DEFAULT_CURRENCY, formatCurrency, spaceSeparated} from '@/i18n/money';
 import type {SummaryRow} from '@/records/orderTrack';
 
 const holds = (word: string) => (id: unknown) =>
@@ -20,9 +20,13 @@ export function formatValue({id, value = ''}: SummaryRow, currency = DEFAULT_CUR
   if (value === '') {
     return undefined;
   }
-  const amount = Number.isFinite(Number(value)) ? Number(value) : value;
+  const amount = Number(value);
+  const isNumber = Number.isFinite(amount);
   if (isPearlsSummaryId(id)) {
-    return `+${amount}`;
+    return `+${isNumber ? spaceSeparated(amount) : value}`;
   }
-  return isCashbackSummaryId(id) ? `${currency} ${amount}` : String(value);
+  if (!isCashbackSummaryId(id)) {
+    return String(value);
+  }
+  return isNumber ? formatCurrency(amount, currency) : `${currency} ${value}`;
 }

@@ -4,11 +4,11 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
-import {parseDateTime, showMoment} from '@/i18n/moments';
+import {formatDateTime, parseDateTime} from '@/i18n/dates';
 import type {LiveOrder} from '@/records/live';
 import type {OrderTrackReply, TrackedOrder} from '@/records/orderTrack';
 import {ContactInfoCard} from '@/screens/orders/shared/contact/ContactInfoCard';
-import {findLiveOrder, getLiveOrderEta} from '@/screens/orders/shared/orderStatus';
+import {findLiveOrder, getLiveOrderEta, STATUS_TIME} from '@/screens/orders/shared/orderStatus';
 import {OrderRating, type OrderRatingProps} from '@/screens/orders/shared/rating/OrderRating';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
@@ -65,7 +65,9 @@ function Progress({reply, liveOrder}: {reply: OrderTrackReply; liveOrder?: LiveO
 
 function momentOf(order: TrackedOrder) {
   const moment = isDelivered(order) ? order.delivered_time : order.preorder_date_time;
-  return hasFailed(order) || isUnderWay(order) ? '' : showMoment(parseDateTime(moment));
+  return hasFailed(order) || isUnderWay(order)
+    ? ''
+    : formatDateTime(parseDateTime(moment), STATUS_TIME);
 }
 
 /** Where an order or an errand stands, and what the customer can do about it now. */

@@ -5,13 +5,14 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
+import {formatCurrency} from '@/i18n/money';
 import type {OrderCashback} from '@/records/orderTrack';
 import {CashbackIcon} from '@/shop/pearls/CashbackIcon';
 
 type Props = {order_cashback?: OrderCashback | null; currency?: string; vendor_id?: number};
 
 /** A member's cashback; it opens the terms of the order's vendor. */
-export function CashBack({order_cashback, currency = '', vendor_id}: Props) {
+export function CashBack({order_cashback, currency, vendor_id}: Props) {
   const navigation = useNavigation();
   if (!order_cashback) {
     return null;
@@ -30,7 +31,7 @@ export function CashBack({order_cashback, currency = '', vendor_id}: Props) {
         <Icon name="information-line" size={18} color={main} />
         <View style={[styles.pill, {backgroundColor: lighter}]}>
           <CustomText type="P2_BOLD" color={main}>
-            {`${order_cashback.value} ${currency}`}
+            {formatCurrency(order_cashback.value, currency, {codeLast: true})}
           </CustomText>
         </View>
       </Pressable>

@@ -9,23 +9,17 @@ import {copyText} from '@/device/clipboard';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {leftToRight} from '@/i18n/bidi';
-import {parseDateTime} from '@/i18n/moments';
+import {formatDateTime, parseDateTime} from '@/i18n/dates';
 
 import {TitledCard} from './TitledCard';
 
-const two = (part: number) => String(part % 100).padStart(2, '0');
-
 /** "01/07/26, 12:05 AM", in the phone's zone; empty for no time. */
-export function orderTime(timestamp?: string | Date): string {
-  const date = timestamp instanceof Date ? timestamp : new Date(parseDateTime(timestamp));
-  if (Number.isNaN(date.getTime())) {
-    return '';
-  }
-  const day = [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(two).join('/');
-  const hours = date.getHours();
-  return `${day}, ${hours % 12 || 12}:${two(date.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`;
-}
+export const orderTime = (timestamp?: string | Date): string =>
+  formatDateTime(
+    timestamp instanceof Date ? timestamp.getTime() : parseDateTime(timestamp),
+    'MM/DD/YY, h:mm A',
+    'en',
+  );
 
 type Props = {
   orderNumber?: number | string;
@@ -67,7 +61,7 @@ export function OrderInfo({orderNumber = '', timestamp, onContactSupport}: Props
         </View>
         <View style={styles.row}>
           <Label>{text('Timestamp', 'Timestamp:')}</Label>
-          <CustomText type="P2_MEDIUM">{leftToRight(orderTime(timestamp))}</CustomText>
+          <CustomText type="P2_MEDIUM">{orderTime(timestamp)}</CustomText>
         </View>
       </View>
       {onContactSupport && (

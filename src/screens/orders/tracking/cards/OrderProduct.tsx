@@ -5,11 +5,10 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
-import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
 import type {OrderedProduct} from '@/records/orderTrack';
-import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
 import {RowsOfAdons, RowsOfOptions, RowsOfRemoves} from './itemRows';
@@ -53,9 +52,9 @@ const Strip = ({icon, children}: {icon: string; children?: string}) =>
 export function OrderProduct({product}: {product: OrderedProduct}) {
   const {name_english, quantity, price, original_price = price, options, addons, removes} = product;
   const text = useText();
-  const currency = useAppSelector(state => state.splash.splashData.currency ?? DEFAULT_CURRENCY);
+  const {currency} = useCurrencyFormatter();
   const [isUnfolded, setUnfolded] = useState(false);
-  const total = (ofOne: number) => `${currency} ${twoDecimals(ofOne * quantity)}`;
+  const total = (ofOne: number) => currency(ofOne * quantity, {cents: true});
 
   return (
     <View style={styles.line}>

@@ -3,19 +3,17 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import ProSvg from '@/components/icons/ProSvg';
 import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {leftToRight} from '@/i18n/bidi';
-import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
 import type {OrderTrackReply, SummaryRow} from '@/records/orderTrack';
 import {isPearlCheckoutId} from '@/screens/orders/shared/bill/earnRows';
-import {useAppSelector} from '@/store/hooks';
 
 import {TitledCard} from './TitledCard';
 
 const WAIVED = ['free_delivery', 'free_delivery_voucher', 'free_delivery_pro'];
 
 function BillLine({row: {id, label, value = ''}}: {row: SummaryRow}) {
-  const currency = useAppSelector(state => state.splash.splashData.currency ?? DEFAULT_CURRENCY);
+  const {currency} = useCurrencyFormatter();
   const isTotal = id === 'total';
   const isPro = id.includes('_pro');
   const accent = id === 'discount_treasure' ? colors.button : undefined;
@@ -35,7 +33,7 @@ function BillLine({row: {id, label, value = ''}}: {row: SummaryRow}) {
         del={WAIVED.includes(id)}
         color={isPro ? colors.app.pro.main : (accent ?? colors.TextSelected)}
         style={styles.value}>
-        {isAmount ? leftToRight(`${currency} ${twoDecimals(Number(value))}`) : String(value)}
+        {isAmount ? currency(Number(value), {cents: true}) : String(value)}
       </CustomText>
     </View>
   );

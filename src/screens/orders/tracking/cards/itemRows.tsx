@@ -1,7 +1,8 @@
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {twoDecimals} from '@/i18n/money';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {formatCurrency} from '@/i18n/money';
 import type {OrderedProduct} from '@/records/orderTrack';
 import {useAppSelector} from '@/store/hooks';
 import {hp} from '@/utils/sizing';
@@ -15,10 +16,10 @@ const DETAIL = {
 } as const;
 
 export function RowsOfAdons({RowItem}: {RowItem: OrderedProduct['addons'][number]}) {
-  const currency = useAppSelector(state => state.splash.splashData.currency ?? '');
+  const {currency} = useCurrencyFormatter();
   return (
     <CustomText {...DETAIL} lineHeight={hp(isRTL() ? 18 : 20)}>
-      {`${RowItem.name_english}( ${currency} ${RowItem.addon_cost} )`}
+      {`${RowItem.name_english} (${currency(RowItem.addon_cost)})`}
     </CustomText>
   );
 }
@@ -27,7 +28,7 @@ function RowsOfOptionsItems({RowItem}: {RowItem: Group['options'][number]}) {
   const currency = useAppSelector(state => state.splash.splashData.selectedCurrency ?? '');
   return (
     <CustomText {...DETAIL}>
-      {`${RowItem.option_english_name} (${currency} ${twoDecimals(RowItem.option_cost)}) `}
+      {`${RowItem.option_english_name} (${formatCurrency(RowItem.option_cost, currency, {cents: true})}) `}
     </CustomText>
   );
 }

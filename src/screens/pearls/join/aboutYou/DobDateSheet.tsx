@@ -13,16 +13,8 @@ import {typography} from '@/components/theme';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {
-  type Day,
-  dayOf,
-  monthNames,
-  monthOf,
-  shiftMonth,
-  showDay,
-  today,
-  yearOf,
-} from '@/i18n/days';
+import {formatDateTime} from '@/i18n/dates';
+import {type Day, dayOf, monthNames, monthOf, shiftMonth, today, yearOf} from '@/i18n/days';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import {hp, wp} from '@/utils/sizing';
 
@@ -32,7 +24,7 @@ const EARLIEST = dayOf(1920, 1, 1);
 const OPENING = dayOf(1995, 1, 1);
 const MONTH_ROW = hp(48);
 
-export const formatDisplayDate = showDay;
+export const formatDisplayDate = (day: Day) => formatDateTime(day);
 
 export type DobDateSheetHandle = {open: () => void; close: () => void};
 

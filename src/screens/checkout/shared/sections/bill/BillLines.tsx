@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import ProSvg from '@/components/icons/ProSvg';
 import {colors} from '@/constants/palette';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {BillRow} from '@/records/verify';
 import {isPearlCheckoutId} from '@/screens/orders/shared/bill/earnRows';
 
@@ -17,7 +17,7 @@ export function BillLines({rows}: {rows: readonly BillRow[]}) {
 }
 
 function BillLine({row: {id, label, value}}: {row: BillRow}) {
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const isPro = id.includes('_pro');
   const treasure = id === 'discount_treasure' ? colors.button : undefined;
   const color = isPro ? colors.app.pro.main : treasure;
@@ -30,20 +30,22 @@ function BillLine({row: {id, label, value}}: {row: BillRow}) {
         {isPro && <ProSvg />}
       </View>
       <CustomText type="P2_MEDIUM" color={color} del={WAIVED.includes(id)}>
-        {amountText(value)}
+        {currency(value, {cents: true})}
       </CustomText>
     </View>
   );
 }
 
 export function TotalLine({label, value}: {label: string; value?: number}) {
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   return (
     <View accessible style={styles.line}>
       <CustomText type="P1_SB" line={1} style={styles.words}>
         {label}
       </CustomText>
-      {value !== undefined && <CustomText type="P1_SB">{amountText(value)}</CustomText>}
+      {value !== undefined && (
+        <CustomText type="P1_SB">{currency(value, {cents: true})}</CustomText>
+      )}
     </View>
   );
 }

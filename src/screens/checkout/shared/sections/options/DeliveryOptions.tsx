@@ -1,13 +1,13 @@
 import {CheckoutCard} from '@/components/CheckoutCard';
 import {SwitchRow} from '@/components/OptionRow';
-import {useAmountText} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 
 import type {DeliveryOptionsState} from './useDeliveryOptions';
 
 export function DeliveryOptions({options}: {options: DeliveryOptionsState}) {
   const text = useText();
-  const amountText = useAmountText();
+  const {currency} = useCurrencyFormatter();
   const {offersExpress, offersContactless, surcharge} = options;
   if (!offersExpress && !offersContactless) {
     return null;
@@ -22,7 +22,7 @@ export function DeliveryOptions({options}: {options: DeliveryOptionsState}) {
             surcharge > 0
               ? text('checkout_express_for', 'Comes first, for ### more').replace(
                   '###',
-                  amountText(surcharge),
+                  currency(surcharge, {cents: true}),
                 )
               : text('checkout_express_free', 'Comes first, at no extra charge')
           }

@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {Radio} from '@/components/form/Radio';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {DEFAULT_CURRENCY, twoDecimals} from '@/i18n/money';
+import {DEFAULT_CURRENCY, formatCurrency} from '@/i18n/money';
 import type {PaymentKind} from '@/payment/types';
 import {useAppSelector} from '@/store/hooks';
 import {selectLocale} from '@/store/splash/splashSlice';
@@ -56,7 +56,7 @@ function RenderShipmetProvider({item, cost, isChosen, onPress}: RowProps) {
   const currency = useAppSelector(selectRateCurrency);
   const isAramex = item.provider === 'aramex';
   const title = isAramex ? text('Aramex_title') : text('DHL_title');
-  const costLine = `${text('Shipping_cost_label')} : ${twoDecimals(cost)} ${currency}`;
+  const costLine = `${text('Shipping_cost_label')} : ${formatCurrency(cost, currency, {cents: true, codeLast: true})}`;
   return (
     <Pressable
       accessibilityRole="radio"

@@ -5,9 +5,11 @@ import {IconBadge} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {dayText} from '@/i18n/days';
 import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
 
-import {dayParts, longDay} from './dayTexts';
+/** "Monday Mar 02, 2026" */
+export const WHOLE_DAY = 'dddd MMM DD, YYYY';
 
 type Props = {dates: string[]; shown: string; onShow: (date: string) => void};
 
@@ -29,7 +31,7 @@ export function DaySwitcher({dates, shown, onShow}: Props) {
     <View style={styles.switcher}>
       {arrow(dates[index - 1], text('checkout_previous_day', 'Previous day'), !isRTL())}
       <CustomText type="P1_SB" aria-live="polite">
-        {longDay(shown)}
+        {dayText(shown, WHOLE_DAY)}
       </CustomText>
       {arrow(dates[index + 1], text('checkout_next_day', 'Next day'), isRTL())}
     </View>
@@ -41,25 +43,24 @@ export function DayCalendar({dates, shown, onShow}: Props) {
   return (
     <SidewaysRow>
       {dates.map(date => {
-        const parts = dayParts(date);
         const isShown = date === shown;
         const faint = isShown ? colors.white : colors.TextUnselected;
         return (
           <Pressable
             key={date}
             accessibilityRole="radio"
-            accessibilityLabel={longDay(date)}
+            accessibilityLabel={dayText(date, WHOLE_DAY)}
             aria-checked={isShown}
             onPress={() => onShow(date)}
             style={[styles.leaf, isShown && styles.shownLeaf]}>
             <CustomText type="P3" color={faint}>
-              {parts?.shortWeekday}
+              {dayText(date, 'ddd')}
             </CustomText>
             <CustomText type="H4" color={isShown ? colors.white : colors.black}>
-              {parts?.number ?? date}
+              {dayText(date, 'DD')}
             </CustomText>
             <CustomText type="P3" color={faint}>
-              {parts?.month}
+              {dayText(date, 'MMM')}
             </CustomText>
           </Pressable>
         );

@@ -3,8 +3,9 @@ import {Spinner} from '@brevant/design-system';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {dayText} from '@/i18n/days';
 
-import {longDay} from './dayTexts';
+import {WHOLE_DAY} from './DayPickers';
 import {DeliveryTime} from './DeliveryTime';
 import {TimeSheet} from './TimeSheet';
 import type {Schedule} from './useDeliveryTime';
@@ -62,7 +63,7 @@ function SlotRow({schedule: {chosen, days, isLoading, openSheet}}: {schedule: Sc
     <OptionRow
       icon="calendar"
       iconColor={colors.primary}
-      title={chosen ? longDay(chosen.date) : text('Choose_Delivery_Time')}
+      title={chosen ? dayText(chosen.date, WHOLE_DAY) : text('Choose_Delivery_Time')}
       subtitle={chosen?.time ?? hint}
       end={hasNone && isLoading && <Spinner size={20} color={colors.primary} />}
       onPress={openSheet}

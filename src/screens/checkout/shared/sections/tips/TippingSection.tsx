@@ -7,7 +7,7 @@ import {Icon} from '@/components/Icon';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {useCurrency} from '@/hooks/useAmountText';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {Tipping} from '@/records/verify';
 import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
@@ -28,14 +28,14 @@ type Props = {
 
 export function TippingSection({tipping, tipAmount, isMultiOrder, ...on}: Props) {
   const text = useText();
-  const currency = useCurrency();
+  const {currency} = useCurrencyFormatter();
   const isThanking = useAppSelector(state => state.app.showsTipAnimation);
   const {info} = tipping;
   const defaultLabel = text('label_default_tip', 'Use as default tip for next orders');
 
   const total = isMultiOrder && tipAmount > 0 && (
     <View style={styles.total}>
-      <CustomText type="P2_BOLD">{`${currency} ${tipAmount}`}</CustomText>
+      <CustomText type="P2_BOLD">{currency(tipAmount)}</CustomText>
       <CustomText type="P3" color={colors.TextUnselected}>
         {text('Total_in_track')}
       </CustomText>
@@ -76,7 +76,7 @@ export function TippingSection({tipping, tipAmount, isMultiOrder, ...on}: Props)
               }
               style={[styles.chip, is_selected && styles.selected]}>
               <CustomText type="P2_MEDIUM" color={is_selected ? colors.white : colors.black}>
-                {is_custom && is_selected ? `${currency} ${value}` : label}
+                {is_custom && is_selected ? currency(value) : label}
               </CustomText>
             </Pressable>
           );

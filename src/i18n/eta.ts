@@ -1,3 +1,5 @@
+import {formatMinutes} from './measures';
+
 type Time = number | string | null | undefined;
 
 /** Minutes. */
@@ -38,9 +40,9 @@ export function parseDeliveryTime(min?: Time, max?: Time, text?: Time): EtaParts
 }
 
 /** The middle of the range: "25 min". */
-function formatEtaLabel(parts: EtaParts | undefined, unit = 'min'): string | undefined {
+function formatEtaLabel(parts: EtaParts | undefined, unit?: string): string | undefined {
   const middle = parts ? Math.round((parts.min + parts.max) / 2) : 0;
-  return Number.isFinite(middle) && middle > 0 ? `${middle} ${unit}` : undefined;
+  return Number.isFinite(middle) && middle > 0 ? formatMinutes(middle, unit) : undefined;
 }
 
 type VendorEta = {
