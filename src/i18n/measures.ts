@@ -33,6 +33,6 @@ export function formatMinutes(time: number | string, unit?: string | null): stri
   return [
     // Right to left, a range would be read from its end.
     typeof time === 'string' ? inOrder(time) : time,
-    word === MINUTE && takesPlural(last) ? MINUTES : word,
+    isRTL() && word === MINUTE && takesPlural(last) ? MINUTES : word,
   ].join(' ');
 }

@@ -38,7 +38,7 @@ it.each([
     },
     ['-12.5', 'Gift: from a friend', '12:30 AM, 20.11.2025', 'gift'],
   ],
-  [{description: '1,250.00:Hotel', payment_type: 3}, ['+1250', 'Hotel', '', 'wallet']],
+  [{description: '1,250.00:Hotel', payment_type: 3}, ['+1,250', 'Hotel', '', 'wallet']],
   [{description: 'Refund 2:order', ins_date: 'soon'}, ['+', 'order', '', 'wallet']],
   [{description: '007'}, ['+7', '', '', 'wallet']],
 ])('reads the transaction %j', (transaction, expected) => {

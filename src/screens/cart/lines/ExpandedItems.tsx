@@ -21,7 +21,7 @@ function optionText({english_name, price, quantity}: Option, currency?: string) 
   return [
     english_name,
     units > 1 && `x ${units}`,
-    price > 0 && `(${formatCurrency(price * units, currency, {cents: true})})`,
+    price > 0 && `( ${formatCurrency(price * units, currency, {cents: true})} )`,
   ]
     .filter(Boolean)
     .join(' ');

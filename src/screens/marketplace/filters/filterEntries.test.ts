@@ -11,10 +11,10 @@ const PRICE = 11;
 const HELD = [{id: PRICE, item_id: 1, value: 7}, {id: 2}];
 
 it.each([
-  ['300', '100', '100 QR - 300 QR'],
-  ['0', '', '0 QR -'],
-  ['', 'QR 1.2.3', '- 1.23 QR'],
-  ['١٢٫٥', '.', '12.5 QR -'],
+  ['300', '100', '100\u00A0QR - 300\u00A0QR'],
+  ['0', '', '0\u00A0QR -'],
+  ['', 'QR 1.2.3', '- 1.23\u00A0QR'],
+  ['١٢٫٥', '.', '12.5\u00A0QR -'],
   ['.', '.', undefined],
 ])('takes the prices "%s" and "%s" as %s', (least, most, label) => {
   const read = (typed: string) => parsePrice(cleanPriceText(typed));

@@ -35,7 +35,7 @@ it('finds, writes and adds up what orders earn', () => {
   expect(filterPearlCheckoutItems(rows).map(row => formatValue(row, 'SAR'))).toEqual([
     '+25',
     '+0',
-    'SAR 5.5',
+    'SAR\u00A05.5',
   ]);
   expect(fromSummaryItems([{summary: rows}, {summary: rows}])).toMatchObject({
     pearlsValue: 50,

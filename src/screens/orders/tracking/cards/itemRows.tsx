@@ -19,7 +19,7 @@ export function RowsOfAdons({RowItem}: {RowItem: OrderedProduct['addons'][number
   const {currency} = useCurrencyFormatter();
   return (
     <CustomText {...DETAIL} lineHeight={hp(isRTL() ? 18 : 20)}>
-      {`${RowItem.name_english} (${currency(RowItem.addon_cost)})`}
+      {`${RowItem.name_english}( ${currency(RowItem.addon_cost)} )`}
     </CustomText>
   );
 }
