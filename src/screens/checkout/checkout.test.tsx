@@ -252,7 +252,7 @@ it('asks before a means costs the code, and pays the new total only once it is a
   expect(sent(ADD)).toEqual([]);
 
   await press('button', 'Go on without the code');
-  await waitFor(() => expect(alerts()).toEqual(['Your order now comes to QAR 48.00.']));
+  await waitFor(() => expect(alerts()).toEqual(['Your order now comes to QAR\u00A048.00.']));
   expect(sent(ADD)).toEqual([]);
 
   await answerAlert('Pay QAR 48.00');

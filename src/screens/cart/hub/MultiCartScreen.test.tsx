@@ -68,7 +68,7 @@ const press = async (name: string | RegExp, role = 'button') => {
   const found = await screen.findAllByRole(role, {name});
   await act(async () => fireEvent.press(found.at(-1)!));
 };
-const validated = () => screen.findAllByText(/\d+-\d+ mins/);
+const validated = () => screen.findAllByText(/\d+-\d+ min/);
 const change = (id: number, product: object) => changeWorld(world, {products: {[id]: product}});
 afterEach(() => jest.restoreAllMocks());
 
