@@ -3,7 +3,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {type Day, showDay, today} from '@/i18n/days';
+import {formatDateTime} from '@/i18n/dates';
+import {type Day, today} from '@/i18n/days';
 
 import {type DayPlace, type DayRange, placeOf, tapDay} from './dayRange';
 import {MonthList} from './MonthList';
@@ -71,7 +72,7 @@ function DayCell({day, place, isOut, accent, band, onPress}: CellProps) {
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityLabel={showDay(day)}
+      accessibilityLabel={formatDateTime(day)}
       aria-checked={place === 'between' ? 'mixed' : isEnd}
       disabled={isOut}
       onPress={() => onPress(day)}

@@ -10,6 +10,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
+import {spaceSeparated} from '@/i18n/money';
 import {useCartBadge} from '@/shop/cart/useCartBadge';
 import {useLoyaltyExperiment} from '@/shop/pearls/useLoyaltyExperiment';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
@@ -55,7 +56,7 @@ function PearlsPill({look}: Looking) {
   if (!hasPearls || !isLogin || !tier_level) {
     return null;
   }
-  const balance = available_pearls.toLocaleString('en-US');
+  const balance = spaceSeparated(available_pearls);
   return (
     <GlassButton
       look={look}
