@@ -69,7 +69,11 @@ import {searchRoutes} from './search/routes';
 import {shoppingListRoutes} from './shoppingLists/routes';
 import {stampRoutes} from './stamps/routes';
 import {supportChatRoutes, supportFileRoutes} from './supportChat/routes';
+import {rideBookingRoutes} from './trips/bookingRoutes';
+import {carRoutes} from './trips/cars';
 import {tripHistoryRoutes} from './trips/history';
+import {ridePlaceRoutes} from './trips/places';
+import {tripRoutes} from './trips/tripRoutes';
 import {bookCredits} from './wallet/credits';
 import {walletRoutes} from './wallet/routes';
 import {getWorld} from './world';
@@ -128,7 +132,15 @@ const CUSTOMER_API = [
   vendorReviewRoutes,
   walletRoutes,
 ];
-const RIDES_API = [tripHistoryRoutes, goBasketRoutes];
+const RIDES_API = [
+  // Its fixed paths before those that begin with a trip's id.
+  tripHistoryRoutes,
+  tripRoutes,
+  rideBookingRoutes,
+  ridePlaceRoutes,
+  carRoutes,
+  goBasketRoutes,
+];
 
 async function enterWorld(context: Context<TownEnv>, next: Next) {
   context.set('world', getWorld(context.req.param('world') ?? 'default'));

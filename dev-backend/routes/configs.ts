@@ -6,6 +6,7 @@ import {onTimeReply} from '@dev-backend/orders/onTimePage';
 import {cashbackReply, proConfigReply} from '@dev-backend/pro/config';
 import {refuse} from '@dev-backend/refuse';
 import {GREETINGS} from '@dev-backend/town/greetings';
+import {rideConfigReply} from '@dev-backend/trips/config';
 
 import type {SentBy} from '@/records/route';
 import type {customStickersConfig} from '@/records/routes/configs';
@@ -14,6 +15,7 @@ export const configRoutes = new Hono<TownEnv>();
 
 /** The reply for each `c`; a feature adds its line, typed by its own `configRoute`. */
 const CONFIGS: Record<string, (asked: Asked) => object> = {
+  go: rideConfigReply,
   'ramadan-countdown': countdownReply,
   ontime: onTimeReply,
   pro: proConfigReply,

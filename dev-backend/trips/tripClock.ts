@@ -16,7 +16,13 @@ export type TownTrip = {
   payment_method: string;
   /** Milliseconds of the world's clock. */
   requested_at: number;
-  cancelled: {at: number; status: TripStatus} | null;
+  cancelled: {at: number; status: TripStatus; reason_id?: number} | null;
+  /** A class of `vehicles.ts`. */
+  vehicle_id?: string;
+  /** Somebody else who rides. */
+  recipient?: string;
+  rating?: number;
+  tip?: number;
 };
 
 /** Seconds after the request. */

@@ -72,10 +72,20 @@ export const tripsOf = (world: World, customer_id: number): TownTrip[] =>
     .filter(trip => trip.customer_id === customer_id)
     .sort((one, other) => other.requested_at - one.requested_at);
 
+/** The ids that priced rides were given, so that no two of them share one. */
+const promisedIdsIn = recordsOf('promisedTripIds', (): {last: number} => ({last: 0}));
+
+/** The id under which a ride will be booked: its payment page has to name it before it exists. */
+export function nextTripId(world: World): number {
+  const promised = promisedIdsIn(world);
+  promised.last =
+    Math.max(FIRST_NUMBER - 1, promised.last, ...Object.keys(tripsIn(world)).map(Number)) + 1;
+  return promised.last;
+}
+
 /** Makes a trip, which runs from now on. */
-export function bookTrip(world: World, wanted: NewTrip): TownTrip {
+export function bookTrip(world: World, wanted: NewTrip, number = nextTripId(world)): TownTrip {
   const trips = tripsIn(world);
-  const number = Math.max(FIRST_NUMBER - 1, ...Object.keys(trips).map(Number)) + 1;
   const trip = newTrip(number, now(world).getTime(), wanted);
   trips[trip.id] = trip;
   return trip;

@@ -1,0 +1,31 @@
+import type {Asked} from '@dev-backend/asked';
+import {bannerPicture, tilePicture} from '@dev-backend/town/pictures';
+
+import type {SentBy} from '@/records/route';
+import type {rideConfigGet} from '@/records/routes/rides';
+
+import {VEHICLES} from './vehicles';
+
+export const rideConfigReply = (asked: Asked): SentBy<typeof rideConfigGet> => ({
+  data: {
+    find_nearby: {is_enabled: true, interval: 5000, calls_limit: 10},
+    banners: [
+      {
+        image: bannerPicture(asked, {
+          shape: 'wide',
+          title: ['Bring a friend', 'ادعُ صديقاً'],
+          line: ['Both of you ride for less', 'مشوار أوفر لكليكما'],
+          motif: '🚕 🎁',
+          seed: 61,
+        }),
+        navigate_to: 'referral',
+      },
+    ],
+    vehicles: VEHICLES.map(({id, name, about, motif}) => ({
+      vehicleName: name[asked.language],
+      vehicleType: id,
+      description: about[asked.language],
+      image: tilePicture(asked, motif),
+    })),
+  },
+});

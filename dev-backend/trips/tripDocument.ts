@@ -1,0 +1,244 @@
+import {savedCardsOf} from '@dev-backend/checkout/means';
+import type {SignedIn} from '@dev-backend/guards';
+import {paymentOptionsOf} from '@dev-backend/payments/options';
+import {findDriver} from '@dev-backend/town/drivers';
+import {money} from '@dev-backend/town/money';
+import {logoPicture, scenePicture, tilePicture} from '@dev-backend/town/pictures';
+import {postalAddress} from '@dev-backend/town/streets';
+import {encodePolyline} from '@dev-backend/town/ways';
+import {now} from '@dev-backend/world';
+
+import {TripStatus} from '@/constants/trip';
+import type {Point} from '@/records/common';
+import type {trip as tripRecord} from '@/records/ride';
+import type {Sent} from '@/records/shape';
+
+import {isActiveTrip, type TownTrip, tripCar, tripStatus, tripWay} from './tripClock';
+import {VEHICLES} from './vehicles';
+
+type Words = readonly [english: string, arabic: string];
+
+const PAGES: Record<TripStatus, [title: Words, subtitle: Words]> = {
+  [TripStatus.REQUESTED]: [
+    ['Finding your driver', 'نبحث عن سائق'],
+    ['This takes less than a minute', 'يستغرق ذلك أقل من دقيقة'],
+  ],
+  [TripStatus.CREATED]: [
+    ['Finding your driver', 'نبحث عن سائق'],
+    ['Asking drivers near you', 'نسأل السائقين القريبين منك'],
+  ],
+  [TripStatus.ACCEPTED]: [
+    ['Your driver is coming', 'السائق في الطريق إليك'],
+    ['Please be ready at the door', 'يرجى الاستعداد عند الباب'],
+  ],
+  [TripStatus.ARRIVED_AT_PICKUP]: [
+    ['Your driver is here', 'وصل السائق'],
+    ['Look for the plate below', 'ابحث عن اللوحة أدناه'],
+  ],
+  [TripStatus.IN_PROGRESS]: [
+    ['On the way', 'في الطريق'],
+    ['Enjoy the ride', 'رحلة ممتعة'],
+  ],
+  [TripStatus.ARRIVED_AT_DROP_OFF]: [
+    ['You have arrived', 'لقد وصلت'],
+    ['Mind your belongings', 'لا تنسَ أغراضك'],
+  ],
+  [TripStatus.COMPLETED]: [
+    ['Ride completed', 'اكتمل المشوار'],
+    ['Thank you for riding with us', 'شكراً لركوبك معنا'],
+  ],
+  [TripStatus.CANCELED_RIDER]: [
+    ['Ride cancelled', 'أُلغي المشوار'],
+    ['You cancelled this ride', 'لقد ألغيت هذا المشوار'],
+  ],
+  [TripStatus.CANCELED_DRIVER]: [
+    ['Ride cancelled', 'أُلغي المشوار'],
+    ['Your driver had to cancel', 'اضطر السائق إلى الإلغاء'],
+  ],
+  [TripStatus.SYSTEM_CANCELLED]: [
+    ['Ride cancelled', 'أُلغي المشوار'],
+    ['We could not go on with it', 'تعذّر إكمال المشوار'],
+  ],
+  [TripStatus.EXPIRED]: [
+    ['Ride expired', 'انتهت المهلة'],
+    ['Nobody could take it in time', 'لم يتمكن أحد من قبوله في الوقت المناسب'],
+  ],
+  [TripStatus.DRIVER_NOT_FOUND]: [
+    ['No driver found', 'لم نجد سائقاً'],
+    ['Please try again in a few minutes', 'يرجى المحاولة بعد بضع دقائق'],
+  ],
+};
+
+const REASONS: [id: number, words: Words, motif: string][] = [
+  [1, ['I wait too long', 'أنتظر طويلاً'], '⏰'],
+  [2, ['My plans have changed', 'تغيّرت خططي'], '📅'],
+  [3, ['The place is wrong', 'المكان غير صحيح'], '📍'],
+  [4, ['The driver asked me to', 'طلب مني السائق ذلك'], '💬'],
+];
+
+const TAGS: [star: number, words: Words][] = [
+  [5, ['Friendly driver', 'سائق لطيف']],
+  [5, ['Clean car', 'سيارة نظيفة']],
+  [5, ['Smooth ride', 'قيادة سلسة']],
+  [4, ['Good route', 'طريق جيد']],
+  [4, ['On time', 'في الموعد']],
+  [3, ['Long wait', 'انتظار طويل']],
+  [3, ['Detours', 'طرق أطول']],
+  [2, ['Car not clean', 'السيارة غير نظيفة']],
+  [2, ['Rough driving', 'قيادة متهورة']],
+  [1, ['Felt unsafe', 'لم أشعر بالأمان']],
+  [1, ['Rude driver', 'سائق غير مهذب']],
+];
+
+const TIPS = [5, 10, 15];
+
+export const isPaidInCash = ({payment_method}: TownTrip) => payment_method.endsWith('cash');
+
+/** A trip as its screen shows it, in the customer's language. */
+export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripRecord> {
+  const {world, language, origin} = asked;
+  const time = now(world).getTime();
+  const status = tripStatus(trip, time);
+  const [title, subtitle] = PAGES[status];
+  const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
+  const price = money(asked, trip.fare.toFixed(2));
+  const isOver = !isActiveTrip(trip, time);
+  const isCompleted = status === TripStatus.COMPLETED;
+  const hasDriver = tripCar(trip, time) !== null || isCompleted;
+  const driver = hasDriver ? findDriver(trip.driver_id) : undefined;
+  const vehicle = VEHICLES.find(({id}) => id === trip.vehicle_id) ?? VEHICLES[0];
+  const stop = (point: Point) => {
+    const {street, area} = postalAddress(point, language);
+    return {lat: point.latitude, lng: point.longitude, address: `${street}, ${area}`};
+  };
+  const reason = REASONS.find(([id]) => id === trip.cancelled?.reason_id);
+  const paidBy = isPaidInCash(trip)
+    ? say('Cash', 'نقداً')
+    : say('Paid in the app', 'دُفع في التطبيق');
+
+  return {
+    page: {title: title[language], subTitle: subtitle[language]},
+    trip: {
+      id: trip.id,
+      status,
+      ui: {title: title[language], subtitle: subtitle[language]},
+      summary: {
+        title: say('Ride details', 'تفاصيل المشوار'),
+        items: [
+          {key: say('Class', 'الفئة'), value: vehicle.name[language]},
+          {key: say('Ride', 'المشوار'), value: `#${trip.id}`},
+          ...(trip.recipient ? [{key: say('Rider', 'الراكب'), value: trip.recipient}] : []),
+        ],
+      },
+    },
+    ...(driver && {
+      driver: {
+        id: driver.id,
+        name: driver.name[language],
+        displayName: driver.name[language],
+        imageUrl: logoPicture(origin, driver.name[0], '🧑'),
+        rating: driver.rating,
+        ui: {title: say('Your driver', 'سائقك')},
+        phone: {number: driver.phone, isEnabled: !isOver},
+        pickUpNotes: {isEnabled: !isOver, title: say('Any pick-up notes?', 'ملاحظات للسائق؟')},
+      },
+      vehicle: {
+        displayModel: `${driver.car.make} ${driver.car.model}`,
+        plate: driver.car.plate,
+        color: driver.car.color[language],
+        imageUrl: tilePicture(asked, vehicle.motif),
+      },
+    }),
+    ride: {
+      pickUp: stop(trip.pickUp),
+      dropOff: stop(trip.dropOff),
+      ui: {
+        title: say('Your ride', 'مشوارك'),
+        pickupLocation: say('Pick-up', 'الانطلاق'),
+        dropoffLocation: say('Drop-off', 'الوصول'),
+      },
+    },
+    map: {
+      polyLine: encodePolyline(tripWay(trip, time), 6),
+      pickupIconUrl: `${origin}/pictures/markers/customer.svg`,
+      dropoffIconUrl: `${origin}/pictures/markers/customer.svg`,
+    },
+    payment: {
+      ui: {
+        title: say('Payment', 'الدفع'),
+        items: [
+          {key: paidBy, value: price},
+          ...(trip.tip
+            ? [{key: say('Tip', 'إكرامية'), value: money(asked, trip.tip.toFixed(2))}]
+            : []),
+        ],
+      },
+      isCancelable: !isOver && !hasBegun(status),
+      cancelText: say('Cancel ride', 'إلغاء المشوار'),
+    },
+    cancellationReasons: REASONS.map(([id, words, motif]) => ({
+      id,
+      reason_text: words[language],
+      image_url: tilePicture(asked, motif),
+    })),
+    ...(reason && {
+      cancelReason: {title: say('Reason', 'السبب'), reasonText: reason[1][language]},
+    }),
+    ...(status === TripStatus.ARRIVED_AT_DROP_OFF &&
+      isPaidInCash(trip) && {
+        dueAmount: {
+          value: price,
+          ui: {
+            title: say('Please pay your driver', 'يرجى الدفع للسائق'),
+            subTitle: say('In cash', 'نقداً'),
+            description: say('The driver has change for QAR 100.', 'لدى السائق فكة لمبلغ QAR 100.'),
+          },
+        },
+      }),
+    ...(status === TripStatus.DRIVER_NOT_FOUND && {
+      driverNotFound: {
+        ui: {
+          img: scenePicture(asked, 'square', '🚕 🌙', 'nobody'),
+          title: title[language],
+          subTitle: subtitle[language],
+        },
+      },
+    }),
+    help: {isEnabled: true, ui: {title: say('Help', 'مساعدة')}},
+    ratingStars: {isEnabled: isCompleted, displayRating: trip.rating ?? 0},
+    ratingTags: {
+      ui: {title: say('What stood out?', 'ما الذي لفت انتباهك؟')},
+      tags: TAGS.map(([starRating, words], index) => ({
+        id: index + 1,
+        starRating,
+        displayLabel: words[language],
+      })),
+    },
+    rebook: {isEnabled: isOver, title: say('Book again', 'احجز مجدداً')},
+    tipToDriver: {
+      isEnabled: isCompleted && trip.tip === undefined,
+      ui: {
+        title: say('Tip your driver', 'إكرامية للسائق'),
+        subTitle: say('All of it goes to the driver', 'تصل كاملةً إلى السائق'),
+        iconUrl: tilePicture(asked, '💜'),
+      },
+      suggestedAmounts: [
+        ...TIPS.map(amount => ({amount, displayAmount: money(asked, amount)})),
+        {
+          amount: 0,
+          displayAmount: say('Other', 'مبلغ آخر'),
+          inputRequired: true,
+          placeHolder: '20',
+        },
+      ],
+      payment: {
+        ...paymentOptionsOf(asked, 0),
+        cards: [...savedCardsOf(asked).data2, ...savedCardsOf(asked).data],
+      },
+    },
+    trackingUrl: `${origin}/w/${world.name}/site/ride/${trip.id}`,
+  };
+}
+
+const BEGUN = [TripStatus.IN_PROGRESS, TripStatus.ARRIVED_AT_DROP_OFF];
+export const hasBegun = (status: TripStatus) => BEGUN.includes(status);
