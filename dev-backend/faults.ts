@@ -12,10 +12,11 @@ export type Fault = {
   status?: number;
   message?: string;
   /**
-   * "none": the connection breaks. "silence": it stays, but nothing passes any more, as when a phone
-   * has changed its network. "garbage": a success whose body nobody can read.
+   * "none": the connection breaks. "lost": it breaks once the request has taken effect. "silence": it
+   * stays, but nothing passes any more, as when a phone has changed its network. "garbage": a success
+   * whose body nobody can read.
    */
-  answer?: 'none' | 'silence' | 'garbage';
+  answer?: 'none' | 'lost' | 'silence' | 'garbage';
   /** How often; once unless it says more, "always" until the list is replaced. 0: only open sockets. */
   times?: number | 'always';
 };
@@ -47,7 +48,10 @@ export async function applyFaults(context: Context<TownEnv>, next: Next) {
     return next();
   }
   await wait(fault.delay_ms ?? 0);
-  if (fault.answer === 'none') {
+  if (fault.answer === 'lost') {
+    await next();
+  }
+  if (fault.answer === 'none' || fault.answer === 'lost') {
     throw new NoAnswer();
   }
   if (fault.answer === 'silence') {

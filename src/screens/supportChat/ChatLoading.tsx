@@ -3,6 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {PRIMARY} from '@/constants/palette';
 
+export const UNAVAILABLE = 'Support chat is unavailable right now, please try again later';
+
 export const ChatLoading = () => (
   <View aria-busy style={styles.middle}>
     <Spinner size={32} color={PRIMARY} />

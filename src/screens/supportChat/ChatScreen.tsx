@@ -7,14 +7,12 @@ import {LoadFailure} from '@/components/LoadStates';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 
-import {ChatLoading} from './ChatLoading';
+import {ChatLoading, UNAVAILABLE} from './ChatLoading';
 import {Conversation} from './Conversation';
 import type {Transport} from './session/useChatFeed';
 import {type ChatTopic, useChatStart} from './session/useChatStart';
 
 type Props = {topic: ChatTopic; transport?: Transport; onFail?: () => void};
-
-export const UNAVAILABLE = 'Support chat is unavailable right now, please try again later';
 
 export function ChatScreen({topic, transport, onFail}: Props) {
   const text = useText();

@@ -2,12 +2,14 @@ import {StyleSheet, View} from 'react-native';
 
 import {Layer} from '@/components/LayerHost';
 import {List} from '@/components/List';
+import {LoadFailure} from '@/components/LoadStates';
+import {useText} from '@/hooks/useText';
 import {ChatStatus} from '@/records/supportChat';
 
 import {AttachmentSheet} from './attachments/AttachmentSheet';
 import {ReviewFileModal} from './attachments/ReviewFileModal';
 import {useAttachments} from './attachments/useAttachments';
-import {ChatLoading} from './ChatLoading';
+import {ChatLoading, UNAVAILABLE} from './ChatLoading';
 import {CustomInputToolbar} from './CustomInputToolbar';
 import {toRows} from './rows/chatRows';
 import {Messages} from './rows/Messages';
@@ -21,16 +23,21 @@ type Props = {sessionId: string; transport: Transport; onFail?: () => void};
 
 /** One running chat. Give it the session's id as its key. */
 export function Conversation({sessionId, transport, onFail}: Props) {
-  const {isLoading, session, items, preview, check} = useChatFeed(sessionId, transport, onFail);
+  const text = useText();
+  const {status, retry, session, items, preview, check} = useChatFeed(sessionId, transport, onFail);
   const addresses = useFileAddresses(sessionId, items);
-  const sending = useSending(sessionId, check);
-  const attachments = useAttachments(sessionId);
+  const sending = useSending(sessionId, items, check);
+  const attachments = useAttachments(sessionId, items);
   const [agent] = session.agent;
   const isWithAgent = session.chat_status === ChatStatus.WITH_AGENT;
-  const showTyping = (text: string) => isWithAgent && preview(text);
+  const showTyping = (typed: string) => isWithAgent && preview(typed);
 
-  if (isLoading) {
-    return <ChatLoading />;
+  if (status !== 'ready') {
+    return status === 'silent' ? (
+      <LoadFailure message={text('support_chat_unavailable', UNAVAILABLE)} onRetry={retry} />
+    ) : (
+      <ChatLoading />
+    );
   }
   return (
     <View style={styles.fill}>
@@ -55,9 +62,9 @@ export function Conversation({sessionId, transport, onFail}: Props) {
       {(session.show_input || isWithAgent) && (
         <CustomInputToolbar
           text={sending.draft}
-          onTextChanged={text => {
-            sending.setDraft(text);
-            showTyping(text);
+          onTextChanged={typed => {
+            sending.setDraft(typed);
+            showTyping(typed);
           }}
           onSend={() => {
             sending.sendDraft();

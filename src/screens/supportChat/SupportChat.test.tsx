@@ -93,6 +93,33 @@ it.each([
   60_000,
 );
 
+it('settles by the feed what became of a message, and keeps a draft when the page closes', async () => {
+  const {redraw} = openChat();
+  await reachAgent();
+  fireEvent.changeText(input(), 'No fries');
+  plant({path: 'chat/chat1', answer: 'lost'});
+  await press('Send message');
+  await waitFor(() => expect(requestsIn(world)[0]?.path).toMatch(/chat1$/));
+  await screen.findByLabelText('Photo');
+  expect(screen.getAllByText('No fries')).toHaveLength(1);
+  expect(input()).toHaveDisplayValue('');
+
+  // Lost while the page was closed: only the next page can tell.
+  fireEvent.changeText(input(), 'And no drink');
+  plant({path: 'chat/chat1', answer: 'lost'});
+  await press('Send message');
+  redraw(<></>);
+  await screen.findByText(/Your message was not sent/);
+  redraw(<SupportChat route={{}} />);
+  await screen.findByText('And no drink');
+  await waitFor(() => expect(input()).toHaveDisplayValue(''));
+
+  fireEvent.changeText(input(), 'By the way');
+  redraw(<></>);
+  redraw(<SupportChat route={{}} />);
+  expect(await screen.findByDisplayValue('By the way')).toBeTruthy();
+}, 60_000);
+
 it('says that the chat is unavailable when there is no fall-back', async () => {
   plant({path: 'api/chat', status: 503});
   openChat({}, {support_chat_ws_fallback_enabled: false});

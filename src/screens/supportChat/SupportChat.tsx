@@ -6,7 +6,8 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {useReadState} from '@/store/hooks';
 
-import {ChatScreen, UNAVAILABLE} from './ChatScreen';
+import {UNAVAILABLE} from './ChatLoading';
+import {ChatScreen} from './ChatScreen';
 import type {ChatTopic} from './session/useChatStart';
 
 /** The chat with customer care: over its socket where that is switched on, else over live documents. */

@@ -58,6 +58,17 @@ it('can be answered again after each way that a round ends, and places without t
   expect(balancesIn(world)[151]).toBe(80);
 });
 
+it('goes on to the tracking when only the answer to the choices was lost', async () => {
+  Object.assign(ordersIn(world)[ORDER]!, {missing: [1001001]});
+  const {asked} = await open(ORDER);
+  await press(/Pasta of the Day/, 'radio');
+  await press('Replace');
+  faultsIn(world).push({path: 'suggestions/place', answer: 'lost'});
+  await press('Pay on delivery');
+  const page = {name: 'Private', params: {screen: 'OrderTrack', params: {order_id: ORDER}}};
+  await waitFor(() => expect(asked).toMatchObject([{payload: {routes: [{name: 'Bottom'}, page]}}]));
+});
+
 it('says why it cannot load, and leaves', async () => {
   const alert = jest.spyOn(Alert, 'alert');
   await open(151005);

@@ -8,10 +8,15 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
 import type {PlacedSuggestions, VerifiedSuggestions} from '@/records/alternatives';
+import {isCertainRefusal} from '@/services/api/errors';
 import {setToast} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
-import {placeSuggestionsAPI, verifySuggestionsAPI} from '@/store/suggestions/suggestionsRequests';
+import {
+  getSuggestionsAPI,
+  placeSuggestionsAPI,
+  verifySuggestionsAPI,
+} from '@/store/suggestions/suggestionsRequests';
 import {callVerifyApi, selectSuggestions} from '@/store/suggestions/suggestionsSlice';
 
 const VERIFY_AFTER_MS = 2000;
@@ -37,6 +42,14 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
   function fail(message: string) {
     closeAlert();
     dispatch(setToast({text1: message}));
+  }
+
+  /** An earlier answer may have been lost: then nothing is missing any more, and no choice can be made. */
+  async function failOrTrack(message: string) {
+    const isSettled = await dispatch(getSuggestionsAPI({order_id}))
+      .unwrap()
+      .then(({data}) => data.suggestions.length === 0, isCertainRefusal);
+    return isSettled ? track() : fail(message);
   }
 
   function goHome() {
@@ -74,7 +87,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
     void send({
       request: () => dispatch(placeSuggestionsAPI({...choices, useWalletBalance})).unwrap(),
       onDone: ({data}) => showPlaced(data),
-      onFailed: fail,
+      onFailed: failOrTrack,
     });
   }
 
@@ -105,7 +118,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
         isAsked = true;
         ask(data);
       },
-      onFailed: fail,
+      onFailed: failOrTrack,
     });
     return isAsked ? setVerified(true) : endRound();
   });

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import type {LocalFile} from '@/device/files/types';
@@ -7,6 +7,8 @@ import {askPermission, pickMedia} from '@/device/photo';
 import type {PickOptions} from '@/device/photo/types';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useText} from '@/hooks/useText';
+import {idsOf, isBrought} from '@/screens/supportChat/session/brought';
+import type {KeyedItem} from '@/screens/supportChat/session/feed';
 import {defaultErrorText, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -17,7 +19,7 @@ export type Attachment = {file: LocalFile; isVideo: boolean};
 const MEGABYTE = 1_048_576;
 
 /** From the attachment sheet through the camera and the review to the upload. */
-export function useAttachments(session_id: string) {
+export function useAttachments(session_id: string, items: KeyedItem[]) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const readState = useReadState();
@@ -28,6 +30,19 @@ export function useAttachments(session_id: string) {
   const [uploading, setUploading] = useState<Attachment>();
   /** What opens once the sheet has left the screen. */
   const chosen = useRef<PickOptions>(undefined);
+  const latest = useRef(items);
+  /** The upload under review whose answer was lost, with what the chat held before it. */
+  const returned = useRef<{attachment: Attachment; known: string[]}>(undefined);
+
+  const settle = useEffectEvent(() => {
+    latest.current = items;
+    if (returned.current && isBrought(items, returned.current.known)) {
+      const {attachment} = returned.current;
+      returned.current = undefined;
+      setReviewed(held => (held === attachment ? undefined : held));
+    }
+  });
+  useEffect(() => settle(), [items]);
 
   const requestCameraPermission = () =>
     askPermission('camera', {
@@ -101,15 +116,18 @@ export function useAttachments(session_id: string) {
     // Not through `useSend`, which keeps quiet while a page, such as a video, covers the chat.
     share: (attachment: Attachment) => {
       const {file, isVideo} = attachment;
+      const known = idsOf(items);
+      returned.current = undefined;
       setReviewed(undefined);
       setUploading(attachment);
       const upload = {session_id, file};
       (isVideo ? dispatch(sendVideo(upload)) : dispatch(sendFile(upload)))
         .unwrap()
         .catch((error: unknown) => {
-          if (!isCancelled(error)) {
+          if (!isCancelled(error) && !isBrought(latest.current, known)) {
             // What the camera took is in no gallery: the review keeps it for another try.
             setReviewed(attachment);
+            returned.current = {attachment, known};
             tellFailure(isVideo, replyText(error, defaultErrorText()));
           }
         })

@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {renderOnScreen} from '@test/renderOnScreen';
 
@@ -8,6 +8,19 @@ import {NO_SESSION} from './feed';
 import {openChatDocuments} from './openChatDocuments';
 
 jest.mock('./openChatDocuments', () => ({openChatDocuments: jest.fn()}));
+
+afterEach(() => jest.useRealTimers());
+
+it('offers another try while no feed brings anything', async () => {
+  jest.useFakeTimers();
+  renderOnScreen(<Conversation sessionId="chat1" transport={undefined} />, {customer: 102});
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(screen.getByText(/unavailable/)).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('button', {name: 'Try again'}));
+  expect(screen.queryByText(/unavailable/)).toBeNull();
+  expect(openChatDocuments).toHaveBeenCalledTimes(2);
+});
 
 it('lets the customer write when only the session record has come', async () => {
   renderOnScreen(<Conversation sessionId="chat1" transport={undefined} />, {customer: 102});

@@ -11,6 +11,7 @@ import {openSupportSocket} from './openSupportSocket';
 export type Transport = 'ws' | undefined;
 
 const NO_ITEMS: KeyedItem[] = [];
+const PATIENCE_MS = 10_000;
 
 /** The session record and the items of one chat, for as long as the caller shows. */
 export function useChatFeed(sessionId: string, transport: Transport, onFail?: () => void) {
@@ -19,6 +20,10 @@ export function useChatFeed(sessionId: string, transport: Transport, onFail?: ()
   const [session, onSession] = useState<SupportSession>();
   const [items, onItems] = useState<KeyedItem[]>();
   const feed = useRef<Feed>(undefined);
+  const [attempt, setAttempt] = useState(0);
+  const [silent, setSilent] = useState<number>();
+  // A chat without messages may send its session record alone.
+  const isWaiting = !session && !items;
 
   const fail = useEffectEvent(() => onFail?.());
   useEffect(() => {
@@ -34,14 +39,20 @@ export function useChatFeed(sessionId: string, transport: Transport, onFail?: ()
       fail();
     }
     return feed.current?.close;
-  }, [sessionId, transport, token, url]);
+  }, [sessionId, transport, token, url, attempt]);
 
+  useEffect(() => {
+    const timer = isWaiting && setTimeout(() => setSilent(attempt), PATIENCE_MS);
+    return () => clearTimeout(timer || undefined);
+  }, [isWaiting, attempt]);
+
+  const waiting = silent === attempt ? 'silent' : 'loading';
   return {
-    // A chat without messages may send its session record alone.
-    isLoading: !session && !items,
+    status: isWaiting ? waiting : 'ready',
+    retry: () => setAttempt(attempt + 1),
     session: session ?? NO_SESSION,
     items: items ?? NO_ITEMS,
     preview: (text: string) => feed.current?.preview(text),
     check: () => feed.current?.check(),
-  };
+  } as const;
 }

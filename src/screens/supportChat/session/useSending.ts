@@ -1,22 +1,41 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {isCancelled} from '@/services/api/errors';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  clearChatDraft,
+  forgetReturned,
+  returnMessage,
+  selectChatDraft,
+  setChatDraft,
+} from '@/store/supportChat/chatDraftsSlice';
 import {sendMessage} from '@/store/supportChat/supportChatRequests';
+
+import {idsOf, isBrought} from './brought';
+import type {KeyedItem} from './feed';
 
 /**
  * The typed text and the quick replies. A message joins the list only when the feed brings it, so
- * `checkFeed` runs with each.
+ * `checkFeed` runs with each; the feed also settles what became of one whose answer was lost.
  */
-export function useSending(session_id: string, checkFeed: () => void) {
+export function useSending(session_id: string, items: KeyedItem[], checkFeed: () => void) {
   const dispatch = useAppDispatch();
   const text = useText();
   const {openSnackbar} = useSnackbar();
   const replying = useSend();
-  const [draft, setDraft] = useState('');
+  const {text: draft, returned} = useAppSelector(state => selectChatDraft(state, session_id));
+  const latest = useRef(items);
+
+  const settle = useEffectEvent(() => {
+    latest.current = items;
+    returned
+      .filter(({known, message}) => isBrought(items, known, message))
+      .forEach(sent => dispatch(forgetReturned({session_id, sent})));
+  });
+  useEffect(() => settle(), [items]);
 
   const post = (message: string) => {
     checkFeed();
@@ -31,16 +50,17 @@ export function useSending(session_id: string, checkFeed: () => void) {
 
   return {
     draft,
-    setDraft,
+    setDraft: (typed: string) => dispatch(setChatDraft({session_id, text: typed})),
     isReplying: replying.isBusy,
     sendReply: (reply: string) =>
       void replying.send({request: () => post(reply), onFailed: tellFailure}),
     // Not through `useSend`: it would drop a message that is sent while another is under way.
     sendDraft() {
-      setDraft('');
-      post(draft.trim()).catch((error: unknown) => {
-        if (!isCancelled(error)) {
-          setDraft(typedSince => (typedSince ? `${draft}\n${typedSince}` : draft));
+      const sent = {message: draft.trim(), known: idsOf(items)};
+      dispatch(clearChatDraft({session_id}));
+      post(sent.message).catch((error: unknown) => {
+        if (!isCancelled(error) && !isBrought(latest.current, sent.known, sent.message)) {
+          dispatch(returnMessage({session_id, sent}));
           tellFailure();
         }
       });
