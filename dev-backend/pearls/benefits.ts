@@ -148,7 +148,7 @@ export function bubbleOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pea
       fire: true,
       info: {
         title: say(asked, 'Use them while they shine', 'استخدمها قبل أن يخفت بريقها'),
-        description: say(asked, 'Pearls last for a year.', 'تبقى اللآلئ صالحة لمدة عام.'),
+        description: say(asked, 'Pearls last for 90 days.', 'تبقى اللآلئ صالحة لمدة 90 يوماً.'),
         footer: say(asked, 'The oldest are spent first.', 'تُصرف الأقدم أولاً.'),
         image: scenePicture(asked, 'square', '⏳', level),
         action_text: say(asked, 'See my history', 'اعرض سجلّي'),

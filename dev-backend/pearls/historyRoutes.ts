@@ -31,8 +31,8 @@ const PLACEHOLDERS: Record<PearlTransactionType, Placeholder> = {
     motif: '⏳',
     title: ['Nothing has expired', 'لم تنتهِ صلاحية أي لؤلؤة'],
     description: [
-      'Pearls last for a year after you earn them.',
-      'تبقى اللآلئ صالحة عاماً بعد كسبها.',
+      'Pearls last for 90 days after you earn them.',
+      'تبقى اللآلئ صالحة لمدة 90 يوماً بعد كسبها.',
     ],
     button: ['How pearls work', 'كيف تعمل اللآلئ'],
   },

@@ -29,7 +29,7 @@ function lossAt(place: number, unit: number): Entry | undefined {
     return {
       type: 'expired',
       title,
-      subtitle: ['Not used for a year', 'لم تُستخدم لمدة عام'],
+      subtitle: ['Not used for 90 days', 'لم تُستخدم لمدة 90 يوماً'],
       value: -unit,
     };
   }

@@ -27,8 +27,8 @@ const QUESTIONS: [question: Words, answer: Words][] = [
   [
     ['Do pearls expire?', 'هل تنتهي صلاحية اللآلئ؟'],
     [
-      'A year after you earned them. We tell you in good time, and the oldest are always spent first.',
-      'بعد عام من كسبها. ننبّهك قبل ذلك بوقت كافٍ، وتُصرف الأقدم أولاً دائماً.',
+      '90 days after you earned them. We tell you in good time, and the oldest are always spent first.',
+      'بعد 90 يوماً من كسبها. ننبّهك قبل ذلك بوقت كافٍ، وتُصرف الأقدم أولاً دائماً.',
     ],
   ],
   [

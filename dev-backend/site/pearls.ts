@@ -18,7 +18,7 @@ const STEPS = [
       'Treat yourself',
       'Turn pearls into gifts, vouchers of our partners and wallet credit, or give them to a good cause.',
     ],
-    ['Use them in time', 'Pearls last for a year. Your history warns you before any expire.'],
+    ['Use them in time', 'Pearls last for 90 days. Your history warns you before any expire.'],
   ],
   [
     [
@@ -30,7 +30,7 @@ const STEPS = [
       'من البرونزي إلى الألماسي، يمنحك كل مستوى مزايا أكثر. استبدال اللآلئ لا يخفّض مستواك.',
     ],
     ['دلّل نفسك', 'حوّل لآلئك إلى هدايا وقسائم من شركائنا ورصيد في المحفظة، أو تبرّع بها.'],
-    ['استخدمها في وقتها', 'تبقى اللآلئ صالحة لمدة عام، وينبّهك السجل قبل انتهاء صلاحيتها.'],
+    ['استخدمها في وقتها', 'تبقى اللآلئ صالحة لمدة 90 يوماً، وينبّهك السجل قبل انتهاء صلاحيتها.'],
   ],
 ] as const;
 

@@ -1,6 +1,7 @@
 import {useNavigationState} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
+import {closeSheets} from '@/components/sheet/openSheets';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {NotificationFlow} from '@/store/services/notificationFlow';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
@@ -26,6 +27,9 @@ export function usePendingTarget() {
 
   const act = useEffectEvent((pending: NotificationFlow) => {
     const target = targetOf(pending);
+    if (target) {
+      closeSheets();
+    }
     if (target?.needsSignIn && !isLogin && !asked.has(pending)) {
       asked.add(pending);
       gate();

@@ -3,6 +3,7 @@ import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import {fact, shownText, target} from './common';
 import {
   boolean,
+  converted,
   either,
   list,
   needed,
@@ -77,9 +78,13 @@ export type PearlRedeemable = Read<typeof pearlRedeemable>;
 /** An unreadable colour keeps its place, since each place has its own use. */
 const colours = list(shownText);
 
+/** The lowest tier comes first, so the place serves where a tier does not tell its level. */
+const withLevels = <Tier extends {level?: number}>(tiers: Tier[]) =>
+  tiers.map((tier, place) => ({...tier, level: tier.level ?? place + BRONZE}));
+
 export const pearlTier = record({
   id: needed(number),
-  level: needed(number),
+  level: number,
   name: text,
   image: text,
   /** The pearls that complete the tier. */
@@ -101,7 +106,7 @@ export const pearlTier = record({
     locked_preview: text,
   }),
 });
-export type PearlTier = Read<typeof pearlTier>;
+export type PearlTier = Read<typeof pearlTier> & {level: number};
 
 const pearlFaq = record({question: needed(text), answer: shownText});
 export type PearlFaq = Read<typeof pearlFaq>;
@@ -109,14 +114,17 @@ export type PearlFaq = Read<typeof pearlFaq>;
 const pearlLevels = record({
   title: text,
   tiers: orElse(
-    list(
-      record({
-        level: needed(number),
-        name: shownText,
-        range: shownText,
-        icon: text,
-        items: orElse(list(fact), []),
-      }),
+    converted(
+      list(
+        record({
+          level: number,
+          name: shownText,
+          range: shownText,
+          icon: text,
+          items: orElse(list(fact), []),
+        }),
+      ),
+      withLevels,
     ),
     [],
   ),
@@ -127,7 +135,7 @@ export const pearlsLanding = record({
   join_club_image: shownText,
   join_club_banner: shownText,
   /** The lowest first. */
-  tiers: orElse(list(pearlTier), []),
+  tiers: orElse(converted(list(pearlTier), withLevels), []),
   faqs: orElse(list(pearlFaq), []),
   levels_and_benefits: pearlLevels,
   /** The address of the page "How it works". */

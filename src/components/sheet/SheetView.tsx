@@ -13,6 +13,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useBackRequest} from '@/device/backRequest';
 import {hp, wp} from '@/utils/sizing';
 
+import {useCloser} from './openSheets';
 import {SheetHeader} from './SheetHeader';
 import {SheetScroll, SheetScrollContext} from './SheetScroll';
 import type {SheetCause, SheetProps} from './types';
@@ -74,6 +75,7 @@ export function SheetView({
   }, [isOpen]);
   const back = () => isDismissible && ask('back');
   useBackRequest(isOpen, back);
+  useCloser(isOpen && isDismissible, () => ask('page'));
 
   const measure = (part: Part, size: number) => {
     sizes.current[part] = size;

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 
 import type {SheetTitle} from './SheetHeader';
 
-/** What closed a sheet: the customer, or the app. */
-export type SheetCause = 'cross' | 'swipe' | 'overlay' | 'back' | 'code';
+/** What closed a sheet: the customer, its owner ("code"), or a page that was asked for elsewhere. */
+export type SheetCause = 'cross' | 'swipe' | 'overlay' | 'back' | 'code' | 'page';
 
 export type SheetProps = Partial<SheetTitle> & {
   isOpen: boolean;

@@ -9,7 +9,7 @@ import type {CommonParams} from '@/navigation/params';
 import type {Flag} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
 import {CoffeeStampBranchRow} from '@/screens/coffeeStamps/shared/CoffeeStampBranchRow';
-import {getCurrentCoordsForStamps} from '@/screens/coffeeStamps/shared/stampLocation';
+import {getCoordsSoon} from '@/screens/coffeeStamps/shared/stampLocation';
 import {useAppDispatch} from '@/store/hooks';
 import {getBrandBranchesAction} from '@/store/takewayMap/branchesRequest';
 
@@ -31,11 +31,11 @@ export default function CoffeeStampMap() {
   const dispatch = useAppDispatch();
   const camera = useRef<MapCamera>(null);
   const list = useRef<ListRef>(null);
-  const {region, recenter} = useMapPosition(camera);
+  const {region, recenter, onMove} = useMapPosition(camera);
   const pins = usePinSelection(camera, list);
   const openMenu = useOpenForTakeaway();
   const {reply, ...load} = useLoad(async signal => {
-    const {latitude, longitude} = (await getCurrentCoordsForStamps()).coords;
+    const {latitude, longitude} = await getCoordsSoon();
     const body = {vendor_id: Number(vendor_id), latitude, longitude, is_stamp: true} as const;
     return (await dispatch(getBrandBranchesAction(body, {signal})).unwrap()).data.vendors;
   }, vendor_id);
@@ -80,6 +80,7 @@ export default function CoffeeStampMap() {
       onSettled={() => pins.isMarkerAnimating() || pins.clearSelection()}
       onSelect={pins.handleOnMarkerPress}
       onOpen={handleVendorClick}
+      onMove={onMove}
       onRecenter={recenter}>
       <MapBar
         title={vendor_name || branches[0]?.name_english || ''}

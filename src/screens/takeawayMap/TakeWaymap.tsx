@@ -56,7 +56,7 @@ export default function TakeWaymap() {
   const dispatch = useAppDispatch();
   const camera = useRef<MapCamera>(null);
   const list = useRef<ListRef>(null);
-  const {region, recenter} = useMapPosition(camera);
+  const {region, recenter, onMove} = useMapPosition(camera);
   const pins = usePinSelection(camera, list);
   const nearby = useNearbyVendors(params, region);
   const handleVendorClick = useVendorClick(is_stamp);
@@ -119,6 +119,7 @@ export default function TakeWaymap() {
       onSettled={handleRegionChangeComplete}
       onSelect={pins.handleOnMarkerPress}
       onOpen={handleVendorClick}
+      onMove={onMove}
       onRecenter={recenter}>
       <MapBar
         title={

@@ -18,6 +18,8 @@ type Props = MapPanelProps & {
   onSelect: (vendor: Vendor, index: number) => void;
   /** The selected pin is pressed once more. */
   onOpen: (vendor: Vendor, position: number) => void;
+  /** The customer moves the map, or goes to a pin. */
+  onMove: () => void;
   onRecenter: () => void;
   /** What floats over the top of the map. */
   children: ReactNode;
@@ -25,12 +27,19 @@ type Props = MapPanelProps & {
 
 /** What both maps look like: pins above, the same vendors as a list below. */
 export function VendorsMap(props: Props) {
-  const {camera, region, onSettled, onSelect, onOpen, onRecenter, children, ...panel} = props;
+  const {camera, region, onSettled, onSelect, onOpen, onMove, onRecenter, children, ...panel} =
+    props;
   const text = useText();
   return (
     <View style={styles.page}>
       <View style={styles.map} testID="vendors_map">
-        <AppMap camera={camera} region={region} look="Light" gestures="flat" onSettled={onSettled}>
+        <AppMap
+          camera={camera}
+          region={region}
+          look="Light"
+          gestures="flat"
+          onMove={onMove}
+          onSettled={onSettled}>
           {panel.vendors.map((vendor, index) => {
             const isSelected = vendor.id === panel.selectedId;
             return (
@@ -38,7 +47,10 @@ export function VendorsMap(props: Props) {
                 key={vendor.id}
                 vendor={vendor}
                 isSelected={isSelected}
-                onPress={() => (isSelected ? onOpen(vendor, index + 1) : onSelect(vendor, index))}
+                onPress={() => {
+                  onMove();
+                  return isSelected ? onOpen(vendor, index + 1) : onSelect(vendor, index);
+                }}
               />
             );
           })}

@@ -5,15 +5,19 @@ import MapView from 'react-native-maps';
 
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
+import {deferred} from '@test/deferred';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import type {Point} from '@/records/common';
+import * as stampLocation from '@/screens/coffeeStamps/shared/stampLocation';
 import {selectTakewayMap} from '@/store/takewayMap/takewayMapSlice';
 
 import {queryBoxOf, regionAround} from './area';
 import CoffeeStampMap from './CoffeeStampMap';
 import {MapPin} from './MapPin';
 import TakeWaymap from './TakeWaymap';
+import {useMapPosition} from './useMapPosition';
 
 const HARBOUR = regionAround({latitude: 25.2856, longitude: 51.531}, 0.03);
 const LAGOON = regionAround({latitude: 25.372, longitude: 51.55}, 0.026);
@@ -60,6 +64,21 @@ it('shows the area that was looked at last, and filters within it', async () => 
   fireEvent.press(screen.getByRole('button', {name: 'Top rated'}));
   await waitFor(() => expect(pins().length).toBeLessThan(all));
   expect(areas()).toEqual(['Old Harbour']);
+});
+
+it('drops a position that comes after the customer has moved the map', async () => {
+  const position = deferred<{coords: Point; isGps: boolean}>();
+  jest.spyOn(stampLocation, 'getCurrentCoordsForStamps').mockReturnValue(position.promise);
+  const camera = {current: {moveTo: jest.fn(), fit: jest.fn()}};
+  const map = {} as ReturnType<typeof useMapPosition>;
+  const Probe = () => <>{Object.assign(map, useMapPosition(camera)) && null}</>;
+  renderOnScreen(<Probe />);
+  map.recenter();
+  map.onMove();
+  map.recenter();
+  await act(async () => position.resolve({coords: HARBOUR, isGps: true}));
+  expect(camera.current.moveTo).toHaveBeenCalledTimes(1);
+  jest.restoreAllMocks();
 });
 
 it('filters before the map has settled', async () => {

@@ -1,4 +1,4 @@
-import type {RefObject} from 'react';
+import {type RefObject, useRef} from 'react';
 
 import type {MapCamera} from '@/device/map';
 import {point} from '@/records/common';
@@ -13,15 +13,23 @@ import {regionAround} from './area';
 /** A few streets each way: as far as one goes to collect. */
 const SPAN = 0.035;
 
-/** A map opens on the delivery place; `recenter` brings it to where the customer is. */
+/**
+ * A map opens on the delivery place; `recenter` brings it to where the customer is. A position that
+ * comes after the customer has gone on, be it by the map or by a pin, leaves them there.
+ */
 export function useMapPosition(camera: RefObject<MapCamera | null>) {
   const place = point.read(useAppSelector(state => state.app.deliveryDetails));
+  const moves = useRef(0);
   async function recenter() {
+    const before = moves.current;
     const {coords} = await getCurrentCoordsForStamps();
-    camera.current?.moveTo(regionAround(coords, SPAN));
+    if (moves.current === before) {
+      camera.current?.moveTo(regionAround(coords, SPAN));
+    }
   }
   return {
     region: regionAround(place?.latitude ? place : FALLBACK_POINT, SPAN),
     recenter: () => void recenter(),
+    onMove: () => void (moves.current += 1),
   };
 }

@@ -35,6 +35,13 @@ export const getLandingDetailsAction = createRequestAction(
   },
 );
 
+/** The draws alone, for a page that opens before home has loaded. */
+export const getDrawInfoAction = createRequestAction(
+  'home/drawInfo',
+  async (_: void, {signal}) =>
+    (await ask(customerLandingGet, undefined, {signal})).data.draw_info ?? null,
+);
+
 export const getRamadanCountdownConfigAction = createRequestAction(
   'home/ramadanCountdownConfig',
   async (query: Params | void, {signal}) =>

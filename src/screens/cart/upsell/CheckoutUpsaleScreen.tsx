@@ -22,7 +22,7 @@ import {useProductActions} from './useProductActions';
 export type UpsaleHandle = {open: () => void; close: () => void};
 
 type CloseMethod = 'cta' | 'close' | 'tap_outside' | 'swipe';
-const METHODS: Record<SheetCause, CloseMethod> = {
+const METHODS: Record<Exclude<SheetCause, 'page'>, CloseMethod> = {
   cross: 'close',
   swipe: 'swipe',
   overlay: 'tap_outside',
@@ -82,9 +82,9 @@ export function CheckoutUpsaleScreen({ref, products = [], vendor, facts, orderVe
   );
   return (
     <Sheet
-      // It steps aside for a product's page, which it would cover, and returns after it.
+      // It steps aside for any page, which it would cover, and returns after it.
       isOpen={isOpen && isFocused}
-      onClose={cause => close(METHODS[cause])}
+      onClose={cause => cause !== 'page' && close(METHODS[cause])}
       onClosed={goOn}
       label={title}
       height={screen.height * 0.9}

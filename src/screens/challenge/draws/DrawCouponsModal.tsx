@@ -4,13 +4,16 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {colors, WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
+import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {getDrawInfoAction} from '@/store/home/landingRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {wp} from '@/utils/sizing';
@@ -31,7 +34,11 @@ export default function DrawCouponsModal() {
   const openWinners = useOpenWinners();
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
-  const record = useAppSelector(state => state.home.draw_info);
+  const held = useAppSelector(state => state.home.draw_info);
+  const {status, reply, failure, retry} = useLoad(
+    async signal => held ?? dispatch(getDrawInfoAction(undefined, {signal})).unwrap(),
+  );
+  const record = held ?? reply;
   const {info, phase, rules, history, target} = record ?? {};
   const historyTitle = history?.title || text('draw_history', 'Draw History');
   const termsTitle = text('terms_and_conditions', 'Terms & Conditions');
@@ -70,7 +77,14 @@ export default function DrawCouponsModal() {
   return (
     <View style={[styles.page, {paddingBottom: insets.bottom}]}>
       <TopNavbarV3 left="go_back" disableShadow title={text('draw_page_title', 'Order and win')} />
-      {record ? (
+      {!record && status === 'loading' && <FormBones />}
+      {!record && status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
+      {!record && status === 'ready' && (
+        <CustomText type="P2" textAlign="center" color={colors.secondary.text} style={styles.none}>
+          {text('draw_none', 'There is no draw at the moment.')}
+        </CustomText>
+      )}
+      {record && (
         <ScrollView contentContainerStyle={styles.content}>
           {info?.draws?.map((draw, index) => (
             <DrawCard key={index} draw={draw} phase={phase} />
@@ -88,10 +102,6 @@ export default function DrawCouponsModal() {
             {termsTitle}
           </ButtonV2>
         </ScrollView>
-      ) : (
-        <CustomText type="P2" textAlign="center" color={colors.secondary.text} style={styles.none}>
-          {text('draw_none', 'There is no draw at the moment.')}
-        </CustomText>
       )}
       {target && (
         <ButtonV2 variant="primary" onPress={orderNow} style={styles.order}>

@@ -8,17 +8,32 @@ export const FALLBACK_POINT = {latitude: 25.387643846824332, longitude: 51.52123
 const AREA_TYPES = ['neighborhood', 'sublocality_level_1', 'sublocality', 'route'];
 const PLUS_CODE = /^[A-Z\d+]+\s+/;
 
+/** A position can take 15 seconds, and the customer's answer to the question for it for ever. */
+const PATIENCE_MS = 3000;
+
 type StampLocation = {coords: Point; isGps: boolean};
+
+async function knownPlace(): Promise<StampLocation> {
+  const {latitude, longitude} = point.read(await readRecord(STORAGE_KEYS.deliveryDetails)) ?? {};
+  return {coords: latitude && longitude ? {latitude, longitude} : FALLBACK_POINT, isGps: false};
+}
 
 /** The phone's position, else the delivery place, else a fixed point. Never rejects. */
 export async function getCurrentCoordsForStamps({mayAsk = true} = {}): Promise<StampLocation> {
   const isAllowed = await (mayAsk ? askPermission() : hasPermission());
   const position = isAllowed && (await readPosition('exact').catch(() => null));
-  if (position) {
-    return {coords: position, isGps: true};
-  }
-  const {latitude, longitude} = point.read(await readRecord(STORAGE_KEYS.deliveryDetails)) ?? {};
-  return {coords: latitude && longitude ? {latitude, longitude} : FALLBACK_POINT, isGps: false};
+  return position ? {coords: position, isGps: true} : knownPlace();
+}
+
+/** For a list that must not wait: without a position after a moment, the known place will do. */
+export async function getCoordsSoon(): Promise<Point> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<void>(resolve => {
+    timer = setTimeout(resolve, PATIENCE_MS);
+  });
+  const found = await Promise.race([getCurrentCoordsForStamps(), end]);
+  clearTimeout(timer);
+  return (found ?? (await knownPlace())).coords;
 }
 
 function nameOf({address_components, formatted_address}: NamedPoint) {

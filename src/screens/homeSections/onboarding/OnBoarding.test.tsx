@@ -1,7 +1,9 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
 
 import {startWith} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
@@ -35,6 +37,20 @@ it('leads through its pages, and keeps the brands in the order of their choice',
   expect(store.getState().splash.favoriteBrands).toEqual([9, 7]);
   await press(/Next/);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('waits until a tab is in front again', async () => {
+  const {store} = await startWithPages({Tabs: OnBoarding as ComponentType, SignIn: () => null});
+  act(() => void startWith(store, {onBoarding: {delay: 0.01, favoriteBrands}}));
+  await push('Tabs', {});
+  await push('SignIn', {});
+  await waitFor(() => expect(store.getState().modal.isWelcomeDue).toBe(true));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(screen.queryByRole('button', {name: /Explore/})).toBeNull();
+  expect(await storage.getItem('isFirstTime')).toBeNull();
+
+  await goBack();
+  expect(await screen.findByRole('button', {name: /Explore/})).toBeOnTheScreen();
 });
 
 it('waits until the update sheet has been closed', async () => {

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {Suspense, useEffect, useEffectEvent, useState} from 'react';
 
 import {lazyPage} from '@/components/lazyPage';
@@ -25,7 +26,8 @@ export function OnBoarding() {
   const readSettings = useEffectEvent(() => readState().splash.splashData.onBoarding);
   const [isWanted, setWanted] = useState(false);
   const isUpdateFirst = useAppSelector(state => state.modal.isUpdateSheetDue);
-  const isVisible = isWanted && !isUpdateFirst;
+  // Until a tab is in front: a link may have opened a page, or the customer be signing in.
+  const isVisible = useIsFocused() && isWanted && !isUpdateFirst;
 
   useEffect(() => {
     const settings = readSettings();

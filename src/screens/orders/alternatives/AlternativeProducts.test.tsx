@@ -13,6 +13,12 @@ import AlternativeProducts from './AlternativeProducts';
 const world = getWorld('default');
 const ORDER = 151002;
 
+const MISSING_BREAD = {
+  vendor_id: 1001,
+  lines: [{product_id: 1001001, name: ['Garlic Bread', ''], quantity: 1, price: 8}],
+  missing: [1001001],
+};
+
 async function open(order_id: number) {
   const app = await startWithPages({Page: AlternativeProducts as ComponentType}, 151);
   await push('Page', {order_id});
@@ -20,11 +26,7 @@ async function open(order_id: number) {
 }
 
 it('can be answered again after each way that a round ends, and places without the wallet', async () => {
-  Object.assign(ordersIn(world)[ORDER]!, {
-    vendor_id: 1001,
-    lines: [{product_id: 1001001, name: ['Garlic Bread', ''], quantity: 1, price: 8}],
-    missing: [1001001],
-  });
+  Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
   const {store} = await open(ORDER);
   const toast = () => store.getState().app.toast?.text1;
 
@@ -59,7 +61,7 @@ it('can be answered again after each way that a round ends, and places without t
 });
 
 it('goes on to the tracking when only the answer to the choices was lost', async () => {
-  Object.assign(ordersIn(world)[ORDER]!, {missing: [1001001]});
+  Object.assign(ordersIn(world)[ORDER]!, MISSING_BREAD);
   const {asked} = await open(ORDER);
   await press(/Pasta of the Day/, 'radio');
   await press('Replace');

@@ -5,7 +5,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH} from '@/constants/listing';
 import {useLoad} from '@/hooks/useLoad';
 import type {ListingRequest, ListingSection} from '@/records/listing';
-import {getCurrentCoordsForStamps} from '@/screens/coffeeStamps/shared/stampLocation';
+import {getCoordsSoon} from '@/screens/coffeeStamps/shared/stampLocation';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {vendorAllListAction, vendorsloadMoreAction} from '@/store/listing/listingRequests';
@@ -13,7 +13,7 @@ import {resetVendorsrAdapter, selectVendors, vendorsList} from '@/store/listing/
 
 /** Cafés are listed around the customer, as on their landing, and not around the delivery place. */
 async function aroundCustomer(body: ListingRequest): Promise<ListingRequest> {
-  const {latitude, longitude} = (await getCurrentCoordsForStamps()).coords;
+  const {latitude, longitude} = await getCoordsSoon();
   return {...body, latitude, longitude};
 }
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
+import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useCustomModal} from '@/components/feedback';
-import {OveridedButton} from '@/components/feedback/OveridedButton';
 import MovaroProLogo from '@/components/icons/MovaroProLogo';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
@@ -28,10 +28,10 @@ function CouponSuccess({title, description, banner}: Partial<CouponReply>) {
   const text = useText();
   const dispatch = useAppDispatch();
   const {closeModal} = useCustomModal();
-  async function close() {
-    await dispatch(refreshMembership());
+  function close() {
     closeModal();
     returnTo('Bottom', 'Account');
+    void dispatch(refreshMembership());
   }
   return (
     <>
@@ -55,9 +55,9 @@ function CouponSuccess({title, description, banner}: Partial<CouponReply>) {
         </CustomText>
       </View>
       <Footer>
-        <OveridedButton variant="secondary" size="medium" onPress={close}>
+        <ButtonV2 variant="secondary" size="medium" onPress={close}>
           {text('close', 'Close')}
-        </OveridedButton>
+        </ButtonV2>
       </Footer>
     </>
   );

@@ -13,6 +13,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 import {
   selectPearlsFaqs,
+  selectPearlsLevels,
   selectPearlsTermsAndConditions,
   selectTierInView,
 } from '@/store/pearls/pearlsSelectors';
@@ -80,6 +81,7 @@ export function Actions() {
   const open = useOpenFromHub();
   const faqs = useAppSelector(selectPearlsFaqs);
   const terms = useAppSelector(selectPearlsTermsAndConditions);
+  const hasLevels = useAppSelector(state => Boolean(selectPearlsLevels(state)?.tiers.length));
   const tierInView = useAppSelector(selectTierInView);
   return (
     <>
@@ -97,11 +99,15 @@ export function Actions() {
           onPress={() => open('PEARL_HOW_IT_WORKS', 'loyalty_hub_how_it_works_click', FROM_HERE)}
         />
       ) : null}
-      <Divider />
-      <Item
-        title={text('levels_and_benefits', 'Levels & Benefits')}
-        onPress={() => open('PEARL_Level_Screen', 'loyalty_hub_levels_click', FROM_HERE)}
-      />
+      {hasLevels && (
+        <>
+          <Divider />
+          <Item
+            title={text('levels_and_benefits', 'Levels & Benefits')}
+            onPress={() => open('PEARL_Level_Screen', 'loyalty_hub_levels_click', FROM_HERE)}
+          />
+        </>
+      )}
       <Divider />
       <Item
         title={text('pearl_history', 'Dudir History')}
