@@ -4,6 +4,7 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import {faultsIn} from '@dev-backend/faults';
 import {ordersOf} from '@dev-backend/orders/orders';
 import {requestsIn} from '@dev-backend/requestLog';
 import {textTable} from '@dev-backend/texts/textTable';
@@ -120,6 +121,21 @@ export async function applyCode(code: string) {
 export async function answerAlert(label: string) {
   const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2];
   await act(async () => buttons?.find(({text}) => text === label)?.onPress?.());
+}
+/** Pays by card and leaves; the order is placed, but neither its answer nor a list of orders arrives. */
+export async function payUnseen(leave: () => void) {
+  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    return config.url === ADD ? {...answer, data: '<html>'} : answer;
+  };
+  faultsIn(world).push({path: 'orders/list', answer: 'none', times: 'always'});
+  await press('radio', /1111/);
+  await press('button', /^Pay QAR/);
+  await screen.findByText('Checking your payment');
+  leave();
+  ApiClient.defaults.adapter = devBackendAdapter;
+  faultsIn(world).length = 0;
 }
 export const tracked = () =>
   waitFor(() => {

@@ -23,6 +23,7 @@ jest.mock('@/device/outside/channel', () => jest.requireActual('./outside'));
 jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
 jest.mock('@/device/network', () => jest.requireActual('./network'));
 jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index.web'));
+jest.mock('@/payment/patience', () => jest.requireActual('./impatience'));
 jest.mock('@/device/phoneWallet', () => jest.requireActual('@/device/phoneWallet/index.web'));
 jest.mock('expo-media-library', () => ({}));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));

@@ -20,6 +20,7 @@ const FilterSelectionsModal = lazyPage(
   () => import('@/screens/platform/shared/sheets/FilterSelectionsModal'),
 );
 const RatingHost = lazyPage(() => import('@/screens/orders/shared/rating/RatingHost'));
+const PaidGoods = lazyPage(() => import('@/payment/orders/PaidGoods'));
 const StreamingModal = lazyPage(() => import('@/screens/partner/StreamingModal'));
 const TreasureEndedAlert = lazyPage(() => import('@/screens/treasure/TreasureEndedAlert'));
 
@@ -42,6 +43,8 @@ const APP_MODALS: AppModal[] = [
   {Modal: TreasureEndedAlert, isOpen: (_, {treasure}) => treasure.isPopupVisible},
   // Its flags are in partitions that load with it, so it mounts once the start has settled.
   {Modal: RatingHost, isOpen: () => false},
+  // Draws nothing, and can wait as long.
+  {Modal: PaidGoods, isOpen: () => false},
 ];
 
 /** The first page has better things to load than sheets that nobody has asked for. */

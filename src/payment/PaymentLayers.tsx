@@ -6,6 +6,7 @@ import {standInSheet, watchStandIn} from '@/device/phoneWallet/standIn';
 import {useText} from '@/hooks/useText';
 
 import {CardEntrySheet} from './card/CardEntrySheet';
+import {LookingSheet} from './LookingSheet';
 import {usePayLabel} from './methods/usePayLabel';
 import {PaymentPage} from './page/PaymentPage';
 import {StandInWalletSheet} from './StandInWalletSheet';
@@ -44,6 +45,7 @@ export function PaymentLayers({payment, payLabel, aboveCardButton}: Props) {
           )}
         />
       )}
+      <LookingSheet looking={stage.name === 'looking' ? stage : undefined} />
       <StandInWalletSheet sheet={stage.name === 'working' ? standIn : undefined} />
       {stage.name === 'page' && (
         <Layer>

@@ -3,19 +3,17 @@ import type {WalletOutcome} from '@/device/phoneWallet/types';
 import {defaultErrorText} from '@/services/api/errors';
 import {fetchDibsyCardToken} from '@/services/cardVault';
 
-import {isSamePayment, type TypedCard} from './draft';
+import type {TypedCard} from './draft';
 import {type Ending, failed, STOPPED, type Surroundings} from './ending';
-import {type Answer, findEarlierPayment, follow, send} from './outcome';
+import {settleEarlier} from './inquiry';
+import {type Answer, follow, reasonToStop, send, usualAnswer} from './send';
 import {Means, type Payment} from './types';
-
-/** Apple's sheet gives up after 30 seconds. */
-const APPLE_PAY_TIMEOUT_MS = 25_000;
 
 /** From the press of Pay to its one ending. */
 export async function attempt(around: Surroundings, typed?: TypedCard): Promise<Ending> {
   const {host, text} = around;
   const pressed = around.draft();
-  const earlier = await findEarlierPayment(around);
+  const earlier = await settleEarlier(around);
   if (earlier) {
     return earlier;
   }
@@ -46,15 +44,6 @@ export async function attempt(around: Surroundings, typed?: TypedCard): Promise<
     : follow(around, await send(around, pressed));
 }
 
-/** Asked after every wait: what is sent is what the customer saw as they pressed. */
-function reasonToStop({isWatched, draft, text}: Surroundings, pressed: Payment) {
-  if (!isWatched()) {
-    return STOPPED;
-  }
-  const notice = text('payment_amount_changed', 'The amount has changed. Please check it and pay.');
-  return isSamePayment(pressed, draft()) ? undefined : ({status: 'unpaid', notice} as const);
-}
-
 async function byNewCard(around: Surroundings, pressed: Payment, {card}: TypedCard) {
   const {host, text} = around;
   const answer = await fetchDibsyCardToken(card, host().rules.vault);
@@ -63,23 +52,21 @@ async function byNewCard(around: Surroundings, pressed: Payment, {card}: TypedCa
       'payment_card_not_accepted',
       'This card was not accepted. Check it, or try another.',
     );
-    const failure = {step: 'vault', reason: answer.reason ?? words} as const;
-    const told = host().alertsCardRefusal ? {notice: words} : {cardRefusal: words};
-    return {status: 'unpaid', failure, ...told} as const;
+    return failed({step: 'vault', reason: answer.reason}, words);
   }
   if (answer.status !== 'token') {
-    return failed('vault', defaultErrorText());
+    return failed({step: 'vault'}, defaultErrorText());
   }
   around.showCardSheet(false);
-  const payment = {...pressed, cardToken: answer.cardToken};
-  return reasonToStop(around, pressed) ?? follow(around, await send(around, payment));
+  return follow(around, await send(around, {...pressed, cardToken: answer.cardToken}));
 }
 
 const OUTCOMES: Record<Answer['status'], WalletOutcome> = {
   paid: 'success',
   page: 'unknown',
   refused: 'fail',
-  unanswered: 'fail',
+  stopped: 'fail',
+  unanswered: 'unknown',
 };
 
 async function byPhoneWallet(around: Surroundings, pressed: Payment): Promise<Ending> {
@@ -97,20 +84,14 @@ async function byPhoneWallet(around: Surroundings, pressed: Payment): Promise<En
     .catch(() => undefined);
   if (!sheet) {
     const notice = text('something_wrong_try_again', 'Something went wrong. Try again');
-    return failed('phoneWallet', notice, `${name}_error`);
+    return failed({step: 'phoneWallet', reason: `${name}_error`}, notice);
   }
   if (sheet.status !== 'authorised') {
     return {status: 'unpaid', failure: {step: 'phoneWallet', reason: `${name}_${sheet.status}`}};
   }
-  const stop = reasonToStop(around, pressed);
-  if (stop) {
-    await sheet.complete('fail');
-    return stop;
-  }
-  const payment = isApple
-    ? {...pressed, applePaymentToken: sheet.token, timeout: APPLE_PAY_TIMEOUT_MS}
-    : {...pressed, googlePaymentToken: sheet.token};
-  const sent = await send(around, payment);
-  await sheet.complete(OUTCOMES[sent.answer.status]);
+  const token = {[isApple ? 'applePaymentToken' : 'googlePaymentToken']: sheet.token};
+  const sent = await send(around, {...pressed, ...token});
+  const answer = await usualAnswer(sent);
+  await sheet.complete(answer ? OUTCOMES[answer.status] : 'unknown');
   return follow(around, sent);
 }

@@ -1,49 +1,57 @@
 import {secretStorage} from '@/device/secretStorage';
 
-import {type Doubt, doubtsAbout, dropDoubt, holdsUpPay, keepDoubt, settleDoubt} from './doubts';
+import {
+  type Doubt,
+  doubtsAbout,
+  dropDoubt,
+  isInDoubt,
+  isOpen,
+  keepDoubt,
+  newDoubt,
+  settleDoubt,
+} from './doubts';
 
 jest.mock('@/services/reportError');
 afterEach(() => jest.restoreAllMocks());
 
-const sent = (minutesAgo: number, fields: Partial<Doubt> = {}): Doubt => ({
-  payer: '102',
-  sentAt: Date.now() - minutesAgo * 60_000,
-  subjects: ['bread', 'cake'],
-  clue: {earlier: [7]},
-  ...fields,
-});
-const ofCake = () => doubtsAbout({payer: '102', subjects: ['cake', 'tea']});
+const MINUTE = 60_000;
+const about = {payer: '102', subjects: ['cake', 'tea']};
+const sent = (minutesAgo: number, fields: Partial<Doubt> = {}): Doubt => {
+  const one = newDoubt({payer: '102', subjects: ['bread', 'cake'], clue: {earlier: [7]}});
+  const ago = minutesAgo * MINUTE;
+  return {...one, sentAt: one.sentAt - ago, openUntil: one.openUntil - ago, ...fields};
+};
 
 it('keeps a doubt for its customer and its subjects only', async () => {
   const own = sent(1);
   await Promise.all([own, sent(2, {payer: '101'}), sent(3, {subjects: ['soup']})].map(keepDoubt));
-  expect(await ofCake()).toEqual([own]);
+  expect(await doubtsAbout(about)).toEqual([own]);
+  expect([isInDoubt(about), isInDoubt({...about, payer: '103'})]).toEqual([true, false]);
 });
 
 it.each([
   [14, [true]],
   [16, [false]],
-  [121, []],
-  [-121, []],
-])('never holds up Pay for good (sent %d minutes ago)', async (minutes, holdsUp) => {
+  [8 * 24 * 60, []],
+  [-8 * 24 * 60, []],
+])('does not stay open for good (sent %d minutes ago)', async (minutes, open) => {
   await keepDoubt(sent(minutes));
-  expect((await ofCake()).map(holdsUpPay)).toEqual(holdsUp);
+  expect((await doubtsAbout(about)).map(isOpen)).toEqual(open);
 });
 
-it('keeps an earlier try after a refusal, and a paid one until the customer has seen it', async () => {
+it('keeps an earlier try after a refusal, and ends all tries with the one that was paid', async () => {
   const [first, refused, paid] = [sent(3), sent(2), sent(1)];
   await Promise.all([keepDoubt(first), keepDoubt(refused), dropDoubt(refused)]);
-  expect(await ofCake()).toEqual([first]);
+  expect(await doubtsAbout(about)).toEqual([first]);
   await settleDoubt(paid, false);
-  expect(await ofCake()).toEqual([{...paid, isConcluded: true}]);
-  await settleDoubt(paid, true);
-  expect(await ofCake()).toEqual([]);
+  expect(await doubtsAbout(about)).toMatchObject([{sentAt: paid.sentAt, isUntold: true}]);
+  expect(isInDoubt(about)).toBe(false);
 });
 
 it('still guards when the storage is full', async () => {
   jest.spyOn(secretStorage, 'setItem').mockRejectedValue(new Error('Full'));
   const one = sent(1);
   await keepDoubt(one);
-  expect(await ofCake()).toEqual([one]);
+  expect(await doubtsAbout(about)).toEqual([one]);
   await dropDoubt(one);
 });

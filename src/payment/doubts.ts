@@ -1,5 +1,6 @@
-// Payments whose outcome the customer has not seen. They are kept on the phone, so that neither
-// leaving the checkout nor a restart lets the same thing be paid twice.
+// Payments whose outcome the customer has not seen, and those that were paid lately. They are kept on
+// the phone, or in the browser for all its tabs, so that nothing is paid twice: not after leaving the
+// checkout, not after a restart, not from a second tab.
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {sha256Hex} from '@/device/crypto/digest';
 import {secretStorage} from '@/device/secretStorage';
@@ -23,77 +24,131 @@ const doubt = record({
   sentAt: needed(number),
   subjects: needed(list(text)),
   clue: needed(opaque),
-  /** What the reply has named, if one came. */
+  /** The booking's, once a reply has named it. */
   id: text,
-  /** `onPaid` has run, but the customer had left. */
-  isConcluded: boolean,
+  /** Until then the payment may still be at work, and "nothing to be seen" is no "no". */
+  openUntil: needed(number),
+  /** When it turned out to be paid. */
+  paidAt: number,
+  /** It was paid after the customer had left, who has not been told. */
+  isUntold: boolean,
 });
 export type Doubt = Read<typeof doubt>;
 
-/** For so long Pay sends nothing while the back end cannot say what became of the payment. */
-const HOLDS_UP_MS = 15 * 60_000;
-/** For so long Pay still looks first. Whoever pays for the same thing later means it. */
-const KEPT_MS = 2 * 60 * 60_000;
+/** An order that nobody pays for is given up after as long. */
+const OPEN_MS = 15 * 60_000;
+/** A page that was closed may still be charging what was confirmed on it. */
+const OPEN_AFTER_PAGE_MS = 10_000;
+/** The paid goods of somebody who comes back days later still lie in the cart. */
+const KEPT_MS = 7 * 24 * 60 * 60_000;
 
 /** A clock that is set back must not prolong a doubt. */
-const ageOf = ({sentAt}: Doubt) => Math.abs(Date.now() - sentAt);
-export const holdsUpPay = (one: Doubt) => ageOf(one) < HOLDS_UP_MS;
-const isKept = (one: Doubt) => (one.isConcluded ? holdsUpPay(one) : ageOf(one) < KEPT_MS);
+export const ageOf = ({sentAt}: Doubt) => Math.abs(Date.now() - sentAt);
+export const isOpen = (one: Doubt) =>
+  one.paidAt === undefined && Date.now() < one.openUntil && ageOf(one) < OPEN_MS;
+
+type Matter = Pick<Doubt, 'payer' | 'subjects'>;
+
+export const newDoubt = (about: Matter & Pick<Doubt, 'clue'>): Doubt => ({
+  ...about,
+  sentAt: Date.now(),
+  openUntil: Date.now() + OPEN_MS,
+});
 
 /** Doubts outlast a sign-out, as the baskets do: a session may end in the middle of a payment. */
 export const payerOf = ({auth}: RootState) =>
   String(auth.userData.id ?? sha256Hex(auth.token ?? ''));
 
-/** What the storage would not take; it still guards until the app ends. */
-let unwritten: Doubt[] | undefined;
+/** As last read or written. */
+let known: Doubt[] = [];
+/** The storage would not take `known`, which still guards until the app ends. */
+let isUnwritten = false;
 let lastChange = Promise.resolve();
+const watchers = new Set<() => void>();
 
 async function read() {
-  const stored = await secretStorage.getItem(STORAGE_KEYS.paymentDoubts).catch(() => null);
-  return (unwritten ?? jsonText(list(doubt)).read(stored) ?? []).filter(isKept);
+  const stored = isUnwritten
+    ? undefined
+    : await secretStorage.getItem(STORAGE_KEYS.paymentDoubts).catch(() => undefined);
+  const doubts = stored === undefined ? known : (jsonText(list(doubt)).read(stored) ?? []);
+  return doubts.filter(one => ageOf(one) < KEPT_MS);
+}
+
+function note(doubts: Doubt[]) {
+  known = doubts;
+  watchers.forEach(tell => tell());
+  return doubts;
 }
 
 /** One change after the other. Never rejects. */
 function change(edit: (doubts: Doubt[]) => Doubt[]) {
   lastChange = lastChange.then(async () => {
-    const doubts = edit(await read());
+    const doubts = note(edit(await read()));
     try {
       await (doubts.length > 0
         ? secretStorage.setItem(STORAGE_KEYS.paymentDoubts, JSON.stringify(doubts))
         : secretStorage.removeItem(STORAGE_KEYS.paymentDoubts));
-      unwritten = undefined;
+      isUnwritten = false;
     } catch (error) {
-      unwritten = doubts;
+      isUnwritten = true;
       reportError('Keeping a payment in doubt', error);
     }
   });
   return lastChange;
 }
 
-type Matter = Pick<Doubt, 'payer' | 'subjects'>;
-
 const isAbout = (one: Doubt, {payer, subjects}: Matter) =>
   one.payer === payer && one.subjects.some(subject => subjects.includes(subject));
 const without = (doubts: Doubt[], {sentAt}: Doubt) => doubts.filter(one => one.sentAt !== sentAt);
 
-/** The newest first. */
-export async function doubtsAbout(matter: Matter) {
+/** All of them, the newest first. */
+export async function readDoubts() {
   await lastChange;
-  return (await read()).filter(one => isAbout(one, matter));
+  return note(await read());
 }
 
-/** Adds it, or replaces what was known of it. */
+export const doubtsAbout = async (matter: Matter) =>
+  (await readDoubts()).filter(one => isAbout(one, matter));
+
+/** What is known of it by now: another screen or tab may have ended it. */
+export const latestOf = async ({sentAt}: Doubt) =>
+  (await readDoubts()).find(one => one.sentAt === sentAt);
+
 export const keepDoubt = (kept: Doubt) => change(doubts => [kept, ...without(doubts, kept)]);
 
-/** It is certain that this one was not paid. */
+/** Adds to what is known of it, unless it has ended meanwhile. */
+export const amendDoubt = ({sentAt}: Doubt, news: Partial<Doubt>) =>
+  change(doubts => doubts.map(one => (one.sentAt === sentAt ? {...one, ...news} : one)));
+
+/** Its page was closed, or names an end that is not the back end's own. */
+export const closeDoubt = (closed: Doubt) =>
+  amendDoubt(closed, {openUntil: Date.now() + OPEN_AFTER_PAGE_MS});
+
+/** It was certainly not paid, or the customer knowingly pays again. */
 export const dropDoubt = (dropped: Doubt) => change(doubts => without(doubts, dropped));
 
-/** This one was paid, which also ends all earlier tries at the same thing. */
-export const settleDoubt = (paid: Doubt, isSeen: boolean) =>
+/** It was paid, which also ends all earlier tries at the same thing. */
+export const settleDoubt = (paid: Doubt, isTold: boolean) =>
   change(doubts => [
-    ...(isSeen ? [] : [{...paid, isConcluded: true}]),
+    {...paid, paidAt: paid.paidAt ?? Date.now(), isUntold: !isTold},
     ...without(doubts, paid).filter(one => !isAbout(one, paid)),
   ]);
 
-/** The `sentAt` of attempts that this run of the app is still at. Their screens may have closed. */
+/** The `sentAt` of those that an attempt of this run of the app will end. Its screen may have closed. */
 export const underWay = new Set<number>();
+
+/** Whether a payment for one of these may still go through: hold back what would undo it. */
+export const isInDoubt = (matter: Matter) => known.some(one => isOpen(one) && isAbout(one, matter));
+
+export const watchOtherTabs = (listener: () => void) =>
+  secretStorage.watch(STORAGE_KEYS.paymentDoubts, listener);
+
+/** Tells of every change, by this tab or another. */
+export function watchDoubts(listener: () => void) {
+  const stop = watchOtherTabs(() => void readDoubts());
+  watchers.add(listener);
+  return () => {
+    stop();
+    watchers.delete(listener);
+  };
+}

@@ -35,6 +35,7 @@ export function draftOf(choice: Choice, terms: Terms, typed?: TypedCard): Paymen
     provider: PROVIDERS[means] ?? '',
     cardId: saved?.id ?? 0,
     tokenVersion: saved?.token_version ?? 1,
+    savedCardToken: saved?.dibsy_token ?? '',
     cardToken: '',
     card_prefix: entry?.card.cardNumber.slice(0, PREFIX_LENGTH) ?? '',
     DibsyCardType: entry?.brand ?? '',

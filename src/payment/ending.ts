@@ -2,6 +2,9 @@ import type {Doubt} from './doubts';
 import type {OpenPage, PageResult} from './page/types';
 import type {Paid, PaidBy, Payment, PaymentFailure, PaymentHost} from './types';
 
+/** What the customer decides after waiting in vain: to look for themselves, or to pay once more. */
+export type Decision = 'list' | 'again';
+
 /** What an attempt needs of its screen. Each call answers for the present moment. */
 export type Surroundings = {
   host: () => PaymentHost;
@@ -9,29 +12,49 @@ export type Surroundings = {
   /** The same customer still looks at the checkout. */
   isWatched: () => boolean;
   payer: Doubt['payer'];
+  /** Payments that were seen before this moment are not news. */
+  openedAt: number;
+  /** The booking that an earlier page has left unpaid. */
+  pendingId?: string;
   text: (key: string, english?: string) => string;
-  /** The request is about to leave. */
-  onSend: (doubt: Doubt) => void;
+  /** This attempt sees to the end of it, unless another does. */
+  attend: (doubt: Doubt) => void;
+  /** A screen that has closed still waits for its answer, and will note it. */
+  isAttendedByOther: (doubt: Doubt) => boolean;
   showLoader: () => void;
   showCardSheet: (isOpen: boolean) => void;
   showPage: (page: OpenPage) => Promise<PageResult>;
+  /** Says that the payment is being looked for, and after a while lets the customer decide. */
+  askCustomer: (doubt: Doubt) => Promise<Decision>;
+};
+
+type PaidEnding = {
+  status: 'paid';
+  paid: Paid;
+  road: PaidBy['road'];
+  doubt?: Doubt;
+  /** It was paid before this press, which has sent nothing. */
+  isEarlier?: boolean;
 };
 
 export type Ending =
-  | {status: 'paid'; paid: Paid; road: PaidBy['road']; doubt: Doubt; isEarlier?: boolean}
+  | PaidEnding
   | {
       status: 'unpaid';
       notice?: string;
-      /** Why the vault has refused the card, for the card sheet, which is still open. */
-      cardRefusal?: string;
       failure?: PaymentFailure;
-      leaves?: boolean;
+      next?: Decision | 'back';
+      /** The booking that waits for its payment. */
+      pendingId?: string;
     };
+
+/** What belongs to a payment that was found, not answered. */
+export type Found = Pick<PaidEnding, 'road' | 'isEarlier'> & {doubt: Doubt};
 
 export const STOPPED: Ending = {status: 'unpaid'};
 
-export const failed = (step: PaymentFailure['step'], notice: string, reason = notice): Ending => ({
-  status: 'unpaid',
-  notice,
-  failure: {step, reason},
-});
+/** `notice` is also the reason, unless the failure has one of its own. */
+export const failed = (
+  failure: Omit<PaymentFailure, 'reason'> & {reason?: string},
+  notice: string,
+): Ending => ({status: 'unpaid', notice, failure: {...failure, reason: failure.reason ?? notice}});

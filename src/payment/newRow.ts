@@ -6,5 +6,11 @@ export function newRowOf<Row, Id>(fitting: Row[], idOf: (row: Row) => Id, earlie
   if (fitting.length > 0 && !earlier) {
     throw new Error('What was found may be older than the payment.');
   }
-  return fitting.find(row => !earlier?.includes(idOf(row)));
+  // Where the id is a time, two rows may share it.
+  const known = [...(earlier ?? [])];
+  return fitting.find(row => {
+    const place = known.indexOf(idOf(row));
+    known.splice(place, place < 0 ? 0 : 1);
+    return place < 0;
+  });
 }

@@ -2,7 +2,7 @@ import type {SavedCard, SavedCards} from '@/records/payment';
 
 export type AvailableCard = Pick<
   SavedCard,
-  'id' | 'card_number' | 'card_type' | 'customer_name' | 'token_version'
+  'id' | 'card_number' | 'card_type' | 'customer_name' | 'token_version' | 'dibsy_token'
 > & {
   /** "new" is a card of the vault; an "old" one has to be typed again. */
   type: 'new' | 'old';
@@ -23,6 +23,7 @@ const available = (card: SavedCard, type: AvailableCard['type']): AvailableCard 
   card_type: card.card_type,
   customer_name: card.customer_name,
   token_version: card.token_version,
+  dibsy_token: card.dibsy_token,
   type,
   expiry: expiryOf(card, type),
 });

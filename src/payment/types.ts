@@ -72,6 +72,7 @@ export type HostRules = {
   means: Means[];
   /** Of these, the first that is offered is chosen at the start. */
   preferred: Means[];
+  /** What a result link names. */
   resultId: ResultId;
   vault: 'orders' | 'rides';
   /** The row "add new card" opens the card sheet at once, not only Pay. */
@@ -93,6 +94,8 @@ export type Payment = {
   /** Of a saved card, else 0. */
   cardId: number;
   tokenVersion: number;
+  /** The vault's token of a saved card, where the offer names it; else empty. */
+  savedCardToken: string;
   /** The vault's token of a new card, else empty. */
   cardToken: string;
   /** The first 8 digits of a new card, else empty. */
@@ -103,33 +106,67 @@ export type Payment = {
   TokenToDeleteId: number | null;
   applePaymentToken: string;
   googlePaymentToken: string;
-  /** For the request, in milliseconds: a phone wallet's sheet does not wait long for its outcome. */
-  timeout?: number;
+  /** The booking whose payment page has ended unpaid. A back end that is told takes it up again. */
+  pendingId?: string;
 };
 
 export type PageSource = {uri: string} | {html: string} | {cardFormOf: string};
 
+/** `id` is always the booking's own, never that of a transaction. */
 export type Paid = {status: 'paid'; id?: string; ticketUrl?: string; message?: string};
 
 export type PaymentReply =
   | Paid
-  /** With an `id`, only a result link that names it counts. */
-  | {status: 'page'; page: PageSource; id?: string; message?: string}
-  /** Without a `message` it is not taken as certain. */
-  | {status: 'refused'; message?: string; id?: string};
+  | {
+      status: 'page';
+      page: PageSource;
+      id?: string;
+      /** What the result link has to name, where the reply says it. */
+      linkId?: string;
+      message?: string;
+    }
+  /** Without `message` and `code` it is not taken as certain. */
+  | {status: 'refused'; message?: string; code?: string; id?: string};
+
+/** What the back end shows of a payment in doubt. */
+export type Finding =
+  | Paid
+  /** Certainly not paid: refused, cancelled or expired. */
+  | {status: 'unpaid'}
+  /** Nothing to be seen, which is no "no": the request may still be at work. */
+  | {status: 'unseen'};
+
+/** Where the back end shows what was paid for. */
+export type Lookup = {
+  /** Names of what is paid for, unique across checkouts. */
+  subjects: string[];
+  /** What `find` will need, taken before the request leaves. It is stored as JSON: no tokens, nothing of a card. */
+  clue: (payment: Payment) => Doubt['clue'] | Promise<Doubt['clue']>;
+  /**
+   * Looks for a payment, maybe one from before a restart: go by the doubt, not by the screen. A
+   * rejection counts as "unseen".
+   */
+  find: (doubt: Doubt) => Promise<Finding>;
+  /** For customers who want to look for themselves. */
+  list: {label: string; open: () => void};
+};
 
 export type PaidBy = Omit<Paid, 'status' | 'id'> & {
-  road: 'reply' | 'link' | 'closedPage' | 'reload';
+  road: 'reply' | 'link' | 'closedPage' | 'lookup';
   /** False when the customer has left the screen: clear what was paid, but do not navigate. */
   isWatched: boolean;
   /** This press has sent nothing, but found an earlier payment. Show `message`, which says so. */
-  earlier?: Pick<Doubt, 'clue' | 'isConcluded'>;
+  earlier?: Doubt;
 };
 
 export type PaymentFailure = {
   step: 'vault' | 'phoneWallet' | 'request' | 'page' | 'cancelled' | 'closedPage';
-  /** The words shown, or a name such as "apple_pay_dismissed". */
+  /** The words for the customer, or a name such as "apple_pay_dismissed". */
   reason: string;
+  /** The back end's own, such as "session_expired". */
+  code?: string;
+  /** Of a refused request. */
+  httpStatus?: number;
 };
 
 /** A checkout, as the engine sees it. Every call goes to the host of the latest drawing. */
@@ -143,29 +180,23 @@ export type PaymentHost = {
   check?: () => boolean | Promise<boolean>;
   /** The back end's check of the means: after `check`, before vault and phone wallet. No tokens yet. */
   confirm?: (payment: Payment) => Promise<boolean>;
+  /**
+   * Asked before a sheet opens and again as the request leaves: a reservation or a login may have ended
+   * meanwhile. False, after telling why, stops the attempt.
+   */
+  maySend?: () => boolean;
   /** May reject as requests do. */
   send: (payment: Payment) => Promise<PaymentReply>;
   /** Once, by whichever road. */
   onPaid: (id: string | undefined, by: PaidBy) => unknown;
-  /** Names of what is paid for, unique across checkouts. A payment in doubt for one of them is looked for first. */
-  subjects: string[];
-  /** What `reload` will need, taken before the request leaves. It is stored as JSON: no tokens, nothing of a card. */
-  clue: (payment: Payment) => Doubt['clue'];
-  /**
-   * Asks the back end whether a payment in doubt was made, maybe one from before a restart: go by the
-   * clue, not by the screen. Rejects when it cannot tell.
-   */
-  reload: (sent: Pick<Doubt, 'clue' | 'id'>) => Promise<Paid | undefined>;
-  /** Even the operator's own result page counts only if `reload` finds the payment. */
-  checksPages?: boolean;
-  /** A card that the vault refuses is told in an alert, in place of the line in the card sheet. */
-  alertsCardRefusal?: boolean;
+  /** Left out only where a second request would cost nothing. */
+  lookup?: Lookup;
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */
   onChoose?: (means: Means) => void;
-  /** For events; the engine tells the customer. */
+  /** For events; also when the customer has left. */
   onFailed?: (failure: PaymentFailure) => void;
-  /** In place of the engine's notice of a refused request. */
-  tellRefusal?: (message: string) => void;
+  /** Tells a failure in place of the engine's alert. False leaves it to the engine. */
+  tellFailure?: (message: string, failure: PaymentFailure) => boolean;
 };

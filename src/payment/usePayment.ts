@@ -16,14 +16,19 @@ import {attempt} from './attempt';
 import {getOnlinePaymentMode, sharesOf} from './choice';
 import {type Doubt, payerOf, settleDoubt, underWay} from './doubts';
 import {draftOf, type TypedCard} from './draft';
-import type {Ending} from './ending';
+import type {Decision, Ending} from './ending';
+import type {Looking} from './LookingSheet';
 import type {OpenPage, PageResult} from './page/types';
-import {Means, type PaymentHost} from './types';
+import {Means, type PaymentFailure, type PaymentHost} from './types';
 import {useChoice} from './useChoice';
+import {useInDoubt} from './useInDoubt';
 
 type Stage =
   | {name: 'idle' | 'working' | 'paid'}
+  | ({name: 'looking'} & Looking)
   | {name: 'page'; open: OpenPage; end: (result: PageResult) => void};
+
+type Tell = (message: string) => void;
 
 export type PaymentEngine = ReturnType<typeof usePayment>;
 
@@ -48,6 +53,12 @@ export function usePayment(host: PaymentHost) {
   useLayoutEffect(() => {
     latest.current = {host, terms, choice};
   });
+  // What other screens and tabs have paid since counts for this one too.
+  const openedAt = useRef(0);
+  useEffect(() => {
+    openedAt.current = Date.now();
+  }, []);
+  const pendingId = useRef<string>(undefined);
   const endPage = useRef<(result: PageResult) => void>(undefined);
   useEffect(() => () => endPage.current?.({status: 'abandoned'}), []);
 
@@ -60,30 +71,44 @@ export function usePayment(host: PaymentHost) {
     return result;
   }
 
-  async function conclude(ending: Ending, isWatched: boolean) {
-    const {onPaid, onFailed, tellRefusal} = latest.current.host;
+  function tell(message: string, failure?: PaymentFailure, tellInSheet = notice) {
+    if (!failure || !latest.current.host.tellFailure?.(message, failure)) {
+      (failure?.step === 'vault' ? tellInSheet : notice)(message);
+    }
+  }
+
+  async function conclude(ending: Ending, isWatched: boolean, tellInSheet?: Tell) {
+    const {onPaid, onFailed, lookup} = latest.current.host;
     if (ending.status === 'paid') {
       // An earlier payment may be found while the next card is being typed.
       showCardSheet(false);
+      const {road, doubt, isEarlier} = ending;
       const {id, ticketUrl, message} = ending.paid;
-      const earlier = ending.isEarlier ? ending.doubt : undefined;
-      void settleDoubt(ending.doubt, isWatched);
-      await onPaid(id, {road: ending.road, ticketUrl, message, isWatched, earlier});
+      if (doubt) {
+        void settleDoubt({...doubt, id}, isWatched);
+      }
+      const earlier = isEarlier ? doubt : undefined;
+      pendingId.current = undefined;
+      await onPaid(id, {road, ticketUrl, message, isWatched, earlier});
       return;
     }
+    pendingId.current = ending.pendingId ?? pendingId.current;
     if (ending.failure) {
       onFailed?.(ending.failure);
     }
     if (isWatched && ending.notice) {
-      ((ending.failure?.step === 'request' && tellRefusal) || notice)(ending.notice);
+      tell(ending.notice, ending.failure, tellInSheet);
     }
-    if (isWatched && ending.leaves) {
+    if (isWatched && ending.next === 'back') {
       goBack();
+    } else if (isWatched && ending.next === 'list') {
+      showCardSheet(false);
+      lookup?.list.open();
     }
   }
 
   /** Never rejects. Does nothing while an attempt is under way, or after one has paid. */
-  async function start(typed?: TypedCard, tellCardRefusal?: (words: string) => void) {
+  async function start(typed?: TypedCard, tellInSheet?: Tell) {
     if (isLocked.current) {
       return;
     }
@@ -91,36 +116,49 @@ export function usePayment(host: PaymentHost) {
     haptic('impactMedium');
     const isSameCustomer = watchSession();
     const isWatched = () => isSameCustomer() && isPresent();
-    const sent: Doubt[] = [];
+    const attended = new Set<number>();
     const around = {
       host: () => latest.current.host,
       draft: () => draftOf(latest.current.choice, latest.current.terms, typed),
       showLoader: () => setStage({name: 'working'}),
       isWatched,
       payer: payerOf(readState()),
-      onSend(doubt: Doubt) {
-        sent.push(doubt);
-        underWay.add(doubt.sentAt);
+      openedAt: openedAt.current,
+      pendingId: pendingId.current,
+      attend({sentAt}: Doubt) {
+        if (!underWay.has(sentAt)) {
+          attended.add(sentAt);
+          underWay.add(sentAt);
+        }
       },
+      isAttendedByOther: ({sentAt}: Doubt) => underWay.has(sentAt) && !attended.has(sentAt),
       text,
       showCardSheet,
       showPage,
+      askCustomer: ({sentAt}: Doubt) =>
+        new Promise<Decision>(decide => {
+          const listLabel = latest.current.host.lookup?.list.label;
+          setStage({name: 'looking', since: sentAt, listLabel, decide});
+        }),
     };
     const ending = await attempt(around, typed).catch((error: unknown): Ending => {
       reportIfOwnFault('Checks before paying', error);
       return {status: 'unpaid', notice: replyText(error, defaultErrorText())};
     });
     if (isSameCustomer()) {
-      await conclude(ending, isPresent()).catch((error: unknown) =>
+      await conclude(ending, isPresent(), tellInSheet).catch((error: unknown) =>
         reportError('Steps after a payment', error),
       );
     }
-    sent.forEach(({sentAt}) => underWay.delete(sentAt));
-    if (ending.status === 'unpaid' && ending.cardRefusal) {
-      tellCardRefusal?.(ending.cardRefusal);
-    }
-    isLocked.current = ending.status === 'paid' && !latest.current.host.rules.paysAgain;
+    attended.forEach(sentAt => underWay.delete(sentAt));
+    const isPaid = ending.status === 'paid';
+    openedAt.current = isPaid ? Date.now() : openedAt.current;
+    isLocked.current = isPaid && !latest.current.host.rules.paysAgain;
     setStage({name: isLocked.current ? 'paid' : 'idle'});
+    if (!isPaid && ending.next === 'again' && isWatched()) {
+      // A card has to be typed anew: its number is forgotten by now.
+      await start();
+    }
   }
 
   function choose(means: Means) {
@@ -135,6 +173,7 @@ export function usePayment(host: PaymentHost) {
     kind: kindOf(choice.means),
     shares: sharesOf(choice, terms),
     isBusy: stage.name !== 'idle',
+    isInDoubt: useInDoubt(host.lookup?.subjects ?? []),
     pay: () => start(),
     choose,
     chooseCard: taps.chooseCard,

@@ -32,7 +32,9 @@ export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply 
   }
   const page = pageOfOrder(reply, payment);
   // Without a page the reply's own words would still say that the order is placed.
-  return page ? {status: 'page', page, id, message: reply.message_en} : {status: 'refused', id};
+  return page
+    ? {status: 'page', page, id, linkId: id, message: reply.message_en}
+    : {status: 'refused', id};
 }
 
 export function paymentFields(payment: Payment, order_id?: number): PaymentFields {

@@ -8,6 +8,7 @@ import {
 import type {Route} from '@/records/route';
 import type {AnyShape, Read} from '@/records/shape';
 import {ask} from '@/services/api/ask';
+import {isRefusal} from '@/services/api/errors';
 import {reportIfOwnFault} from '@/services/reportError';
 
 import type {AppDispatch, RootState} from './store';
@@ -29,7 +30,8 @@ export function createRequestAction<Reply, Given = void, Name extends string = s
 ) {
   const serializeError = (error: unknown) => {
     reportIfOwnFault(`The request ${name}`, error);
-    return miniSerializeError(error);
+    // The back end's own name of a refusal, which some screens go by.
+    return {...miniSerializeError(error), ...(isRefusal(error) && {statusText: error.statusText})};
   };
   const action = createAsyncThunk<Reply, Given, Config>(name, request, {serializeError});
   return action as RequestAction<Reply, Given, Name>;

@@ -40,4 +40,5 @@ export const secretStorage: SecretStorage = {
     await AsyncStorage.setItem(name, Buffer.from(sealed).toString('base64'));
   },
   removeItem: name => AsyncStorage.removeItem(name),
+  watch: () => () => {},
 };

@@ -62,4 +62,9 @@ export const secretStorage: SecretStorage = {
   async removeItem(name) {
     localStorage.removeItem(name);
   },
+  watch(name, listener) {
+    const hear = ({key}: StorageEvent) => key === name && listener();
+    window.addEventListener('storage', hear);
+    return () => window.removeEventListener('storage', hear);
+  },
 };

@@ -3,6 +3,18 @@ export const payment = {
   payment_outcome_unknown:
     'لم نتأكد بعد من نجاح عملية الدفع السابقة. يرجى التحقق منها قبل الدفع من جديد.',
   payment_earlier_found: 'تمت عملية الدفع السابقة بنجاح، ولم يُخصم أي مبلغ إضافي.',
+  payment_looking: 'نتحقق من عملية الدفع',
+  payment_looking_about:
+    'لم يصلنا رد واضح بعد، ونتحقق الآن مما إذا تمت عملية الدفع. قد يستغرق ذلك دقيقة.',
+  payment_looking_in_vain:
+    'لا تظهر عملية الدفع لدينا بعد، لكنها قد تتم لاحقاً. إذا دفعت مرة أخرى الآن فقد يُخصم المبلغ مرتين.',
+  payment_keep_waiting: 'متابعة الانتظار',
+  payment_again: 'الدفع مرة أخرى',
+  payment_not_made: 'لم تتم عملية الدفع، ولم يُخصم أي مبلغ.',
+  payment_see_orders: 'عرض طلباتي',
+  payment_see_bookings: 'عرض حجوزاتي',
+  payment_see_wallet: 'عرض محفظتي',
+  payment_see_membership: 'عرض عضويتي',
   payment_amount_changed: 'تغيّر المبلغ. يرجى مراجعته ثم الدفع.',
   payment_card_not_accepted: 'لم تُقبل هذه البطاقة. راجع بياناتها أو جرّب بطاقة أخرى.',
   payment_failed_notice: 'تعذّر الدفع',

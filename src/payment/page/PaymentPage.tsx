@@ -56,7 +56,7 @@ export function PaymentPage(props: Props) {
   }, [source, onResult]);
 
   function openExternalLink(address: string) {
-    const result = readResultLink(address, resultId, open.id);
+    const result = readResultLink(address, resultId, open.linkId);
     if (result) {
       onResult({...result, isOperators: seen.current.isResultPage});
     }

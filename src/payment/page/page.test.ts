@@ -9,8 +9,9 @@ it.each([
   ['kelvadi://cancelled', {status: 'cancelled'}],
   [
     'kelvadi://?order_id=48&ticket_url=https%3A%2F%2Fa.example',
-    {status: 'paid', id: '48', ticketUrl: 'https://a.example'},
+    {status: 'paid', ticketUrl: 'https://a.example'},
   ],
+  ['kelvadi://?order_id=48&ticket_url=file:///etc', {status: 'paid'}],
   [
     'kelvadi://failed?message=See+https://a.example%21',
     {status: 'failed', message: 'See https://a.example!'},

@@ -7,11 +7,11 @@ const RESULT_PAGES = ['/response.php', '/process_payment.php'];
 
 export const isOwnLink = (address: string) => /^kelvadi:/i.test(address);
 
-/** Nothing for any other address, and for a link that names another payment than `placedId`. */
+/** Nothing for any other address, and for a link that names another payment than `linkId`. */
 export function readResultLink(
   address: string,
   resultId: ResultId,
-  placedId?: string,
+  linkId?: string,
 ): LinkResult | undefined {
   const query = readQuery(address);
   const valueOf = (name: string) => (typeof query[name] === 'string' ? query[name] : undefined);
@@ -22,8 +22,9 @@ export function readResultLink(
     return {status: 'failed', message: valueOf('message') ?? ''};
   }
   const id = address.startsWith(PaymentResultUrl.paid) ? valueOf(resultId) : undefined;
-  return id && id === (placedId ?? id)
-    ? {status: 'paid', id, ticketUrl: valueOf('ticket_url')}
+  const ticketUrl = valueOf('ticket_url');
+  return id && id === (linkId ?? id)
+    ? {status: 'paid', ticketUrl: /^https?:/i.test(ticketUrl ?? '') ? ticketUrl : undefined}
     : undefined;
 }
 

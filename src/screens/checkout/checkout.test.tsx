@@ -1,5 +1,4 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {AxiosError} from 'axios';
 import {Alert} from 'react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
@@ -16,13 +15,13 @@ import {
   applyCode,
   OFFICE,
   openCheckout,
+  payUnseen,
   press,
   sent,
   tracked,
   world,
 } from '@test/orderCheckout';
 
-import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
@@ -94,8 +93,7 @@ it('pays several baskets by wallet and card, with tip and donation counted once'
 
 it.each<[string, () => unknown, RegExp]>([
   ['a declined card', () => press('radio', /0007/), /declined/],
-  ['a refusal inside a 200', () => faultsIn(world).push({path: ADD, status: 200}), /./],
-  ['a broken connection', () => faultsIn(world).push({path: ADD, answer: 'none'}), /internet/],
+  ['a refusal', () => faultsIn(world).push({path: ADD, status: 400, message: 'Closed'}), /Closed/],
 ])('keeps the cart after %s, says so once, and takes the next payment', async (_, spoil, words) => {
   const {store, placed} = await openCheckout([1001001]);
   await press('radio', /1111/);
@@ -110,53 +108,9 @@ it.each<[string, () => unknown, RegExp]>([
   expect(placed()).toHaveLength(1);
 });
 
-it('finds the order whose answer was lost, also when the orders cannot be had at first', async () => {
-  const {store, placed} = await openCheckout([1001001]);
-  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
-  ApiClient.defaults.adapter = async config => {
-    const answer = await devBackendAdapter(config);
-    return config.url === ADD ? {...answer, data: '<html>'} : answer;
-  };
-  faultsIn(world).push({path: 'orders/list', answer: 'none'});
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
-  await waitFor(() => expect(alerts()).toHaveLength(1));
-  await press('button', 'Pay QAR 48.00');
-
-  expect(await tracked()).toMatchObject({params: {order_id: placed()[0]?.id}});
-  expect([sent(ADD).length, heldBy(store)]).toEqual([1, {}]);
-});
-
-it('finds an order whose answer was lost from the next checkout of its lines', async () => {
-  const {store, placed, openAgain} = await openCheckout([1001001]);
-  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
-  ApiClient.defaults.adapter = async config => {
-    const answer = await devBackendAdapter(config);
-    return config.url === ADD ? {...answer, data: '<html>'} : answer;
-  };
-  faultsIn(world).push({path: 'orders/list', answer: 'none'});
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
-  await waitFor(() => expect(alerts()).toHaveLength(1));
-  openAgain();
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
-
-  await tracked();
-  expect([placed().length, heldBy(store)]).toEqual([1, {}]);
-});
-
 it('takes only the lines of the order that it finds out of a basket that has grown since', async () => {
-  const {store, placed, openAgain} = await openCheckout([1001001]);
-  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
-  ApiClient.defaults.adapter = async config => {
-    const answer = await devBackendAdapter(config);
-    return config.url === ADD ? {...answer, data: '<html>'} : answer;
-  };
-  faultsIn(world).push({path: 'orders/list', answer: 'none'});
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
-  await waitFor(() => expect(alerts()).toHaveLength(1));
+  const {store, placed, leave, openAgain} = await openCheckout([1001001]);
+  await payUnseen(leave);
   changeWorld(world, {products: {1001002: {price: 40, promotion: false, choices: false}}});
   act(() => add(store, ware(1001002, {product_price: 40})));
   openAgain();
@@ -165,7 +119,7 @@ it('takes only the lines of the order that it finds out of a basket that has gro
 
   expect(await tracked()).toMatchObject({params: {order_id: placed()[0]?.id}});
   expect([placed().length, heldBy(store)]).toEqual([1, {'1001_1': ['1 x 1001002']}]);
-  expect(alerts()[1]).toMatch(/earlier payment went through/);
+  expect(alerts()).toEqual([expect.stringMatching(/earlier payment went through/)]);
 });
 
 it('sends nothing from the next checkout while the order of the last is under way', async () => {
@@ -183,11 +137,9 @@ it('sends nothing from the next checkout while the order of the last is under wa
   openAgain();
   await press('radio', /1111/);
   await press('button', 'Pay QAR 48.00');
-  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/cannot tell yet/)]));
+  await screen.findByText('Checking your payment');
 
   await act(async () => waiting[0]!());
-  await waitFor(() => expect(events('Order Placed')).toHaveLength(1));
-  await press('button', 'Pay QAR 48.00');
   await tracked();
   expect([waiting.length, placed().length, events('Order Placed').length]).toEqual([1, 1, 1]);
 });
@@ -205,27 +157,6 @@ it('takes the new total after a refusal, so that paying again works', async () =
   expect(placed().map(orderTotal)).toEqual([52]);
 });
 
-it('places no second order when the first arrives after its request has timed out', async () => {
-  const {placed} = await openCheckout([1001001]);
-  let arrive = async (): Promise<unknown> => undefined;
-  ApiClient.defaults.adapter = async config => {
-    if (config.url !== ADD) {
-      return devBackendAdapter(config);
-    }
-    arrive = () => devBackendAdapter(config);
-    throw new AxiosError('timeout', AxiosError.ECONNABORTED, config);
-  };
-  await press('radio', /1111/);
-  await press('button', 'Pay QAR 48.00');
-  await waitFor(() => expect(alerts()).toHaveLength(1));
-  await arrive();
-  ApiClient.defaults.adapter = devBackendAdapter;
-  await press('button', 'Pay QAR 48.00');
-
-  await tracked();
-  expect(placed()).toHaveLength(1);
-});
-
 it.each([
   ['is paid, and does not say so', undefined, {payment_status: null}, 1],
   ['names the order 0', {answer: 'garbage'}, {order_id: 0, payment_status: 'succeeded'}, 0],
@@ -239,7 +170,7 @@ it.each([
   await press('radio', /1111/);
   await press('button', 'Pay QAR 48.00');
 
-  await waitFor(() => expect(orders ? resetTo : Alert.alert).toHaveBeenCalledTimes(1));
+  await (orders ? tracked() : screen.findByText('Checking your payment'));
   expect([placed().length, '1001_1' in heldBy(store)]).toEqual([orders, orders === 0]);
 });
 

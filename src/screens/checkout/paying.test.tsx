@@ -2,11 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
-import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
-import {ordersOf} from '@dev-backend/orders/orders';
 import {add, heldBy, ware} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
+import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {
   ADD,
@@ -14,12 +13,13 @@ import {
   answerAlert,
   applyCode,
   openCheckout,
+  payUnseen,
   press,
   sent,
   tracked,
   world,
 } from '@test/orderCheckout';
-import {onBankPage, pickExpiry, typeCard} from '@test/paying';
+import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
 import {seededPicker} from '@test/seededRandom';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
@@ -33,7 +33,6 @@ jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 /** A product of a vertical without baskets. */
 const LEGACY = 3001001;
-const HOUR = 3_600_000;
 
 const pay = () => press('button', /^Pay (QAR|with)/);
 const toggleWallet = () => press('switch', /from Wallet/);
@@ -221,48 +220,71 @@ describe('the bank’s page', () => {
   });
 });
 
-it.each([
-  ['last week', 7 * 24, 1],
-  ['an hour ago', 1, 0],
-])('opened and paid offline, after an order there %s', async (_, hours, orders) => {
-  const last = ordersOf(world, 102).find(({cancelled_at}) => !cancelled_at)!;
-  ordersOf(world, 102).forEach(order => (order.placed_at -= 30 * 24 * HOUR));
-  Object.assign(last, {vendor_id: 1001, placed_at: Date.now() - hours * HOUR});
-  faultsIn(world).push(
-    {path: 'orders/list', answer: 'none', times: 2},
-    {path: ADD, answer: 'none'},
-  );
-  const {placed} = await openCheckout([1001001]);
-  await press('radio', /1111/);
-  await pay();
-  await told(/internet/);
-  await pay();
+describe('without a clear answer', () => {
+  it.each([
+    ['card', /1111/, pay],
+    ['Apple Pay', 'Apple Pay', () => pay().then(authorise)],
+  ])('looks until the back end has placed the order, by %s', async (_, row, finish) => {
+    const {placed, store} = await openCheckout([1001001]);
+    await press('radio', row);
+    const work = giveUpEarly(ADD);
+    await finish();
+    await screen.findByText('Checking your payment');
+    await work.finish();
 
-  await (orders ? tracked() : told(/cannot tell yet/));
-  expect(placed()).toHaveLength(orders);
+    await tracked();
+    expect([placed().length, heldBy(store)]).toEqual([1, {}]);
+  });
+
+  it('finds the order of a request that hangs', async () => {
+    const {placed} = await openCheckout([1001001]);
+    await press('radio', 'Apple Pay');
+    const held = holdAnswer(ADD);
+    await pay();
+    await authorise();
+
+    expect(await tracked()).toMatchObject({params: {order_id: placed()[0]?.id}});
+    await held.release();
+    expect(resetTo).toHaveBeenCalledTimes(1);
+  });
+
+  it('does not take a list that says nothing for an empty one', async () => {
+    const {placed} = await openCheckout([1001001]);
+    await press('radio', /1111/);
+    ApiClient.defaults.adapter = async config => {
+      const answer = await devBackendAdapter(config);
+      const silence = {[ADD]: '<html>', 'customer/v3/orders/list': '{"order_list": null}'};
+      return {...answer, data: silence[config.url as keyof typeof silence] ?? answer.data};
+    };
+    await pay();
+    await screen.findByRole('button', {name: 'Pay again'});
+    ApiClient.defaults.adapter = devBackendAdapter;
+
+    await tracked();
+    expect(placed()).toHaveLength(1);
+  });
+
+  it('does not thank for a link that says "paid" while no money has moved', async () => {
+    const {placed, store} = await openCheckout([1001001]);
+    await press('radio', 'Debit card');
+    await pay();
+    const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+    const url = `kelvadi://?order_id=${placed()[0]?.id}`;
+    await act(async () => void view.onShouldStartLoadWithRequest({url}));
+
+    await press('button', 'See my orders');
+    expect(resetTo).not.toHaveBeenCalled();
+    expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
+  });
 });
 
 describe('an order that was paid unseen', () => {
-  /** Pays; the order is placed, but neither its answer nor the next list of orders arrives. */
-  async function payUnseen() {
-    await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
-    ApiClient.defaults.adapter = async config => {
-      const answer = await devBackendAdapter(config);
-      return config.url === ADD ? {...answer, data: '<html>'} : answer;
-    };
-    faultsIn(world).push({path: 'orders/list', answer: 'none'});
-    await press('radio', /1111/);
-    await pay();
-    await told(/./);
-    ApiClient.defaults.adapter = devBackendAdapter;
-  }
-
   it.each([
     ['basket', 1001001, '1001_1'],
     ['legacy cart', LEGACY, 'cart'],
   ])('takes only the paid units out of the %s', async (_, id, cart) => {
-    const {store, placed, openAgain} = await openCheckout([id]);
-    await payUnseen();
+    const {store, placed, leave, openAgain} = await openCheckout([id]);
+    await payUnseen(leave);
     act(() => add(store, ware(id, {product_price: 40}), {quantity: 2}));
     openAgain();
     await press('radio', /1111/);
@@ -273,8 +295,8 @@ describe('an order that was paid unseen', () => {
   });
 
   it('does not stand in the way of the same goods, put into the legacy cart anew', async () => {
-    const {store, placed, openAgain} = await openCheckout([LEGACY]);
-    await payUnseen();
+    const {store, placed, leave, openAgain} = await openCheckout([LEGACY]);
+    await payUnseen(leave);
     act(() => {
       store.dispatch(resetCartItems());
       add(store, ware(LEGACY, {product_price: 40}));
@@ -284,7 +306,7 @@ describe('an order that was paid unseen', () => {
     await pay();
 
     await tracked();
-    expect([placed().length, alerts().length, heldBy(store)]).toEqual([2, 1, {}]);
+    expect([placed().length, alerts(), heldBy(store)]).toEqual([2, [], {}]);
   });
 
   it('leaves what a customer who has left has added while it was under way', async () => {

@@ -110,50 +110,46 @@ describe('paying', () => {
       {path: 'customer/rpro/subscription', status: 500, times: 'always'},
     );
     await agreeAndPay();
-    await told(/internet connection/);
-    await press(/^Pay QAR/);
-    await told(/cannot tell yet/);
+    await screen.findByRole('button', {name: 'See my membership'});
 
     expect(membershipsIn(world)[102]).toBeUndefined();
     faultsIn(world).length = 0;
-    await press(/^Pay QAR/);
+    await press('Pay again');
     await screen.findByText('Welcome to Pro');
   });
 
-  it.each([
-    ['believes a success link that the back end confirms', 'at once'],
-    ['finds a page that is settled late, and does not charge again', 'late'],
-    ['does not believe a success link while the back end is silent', 'silent'],
-  ])('%s', async (_, backEnd) => {
-    await checkOutFamilyPlan();
-    await press(/0019/, 'radio');
-    await agreeAndPay();
-    const page = await waitFor(
-      () =>
-        screen.UNSAFE_getByType('WebView' as never).props as {
-          onShouldStartLoadWithRequest: (request: {url: string}) => boolean;
-        },
-    );
-    const settle = () => pagePaymentsIn(world)[0]?.settle();
-    if (backEnd === 'at once') {
-      settle();
-    } else if (backEnd === 'silent') {
-      faultsIn(world).push({path: 'customer/rpro/subscription', answer: 'none'});
-    }
-    const follow = () =>
-      page.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=70001'});
-    await act(async () => [1, 2].forEach(follow));
+  it.each(['at once', 'late', 'after a silence'])(
+    'believes a success link once the back end confirms it, %s',
+    async moment => {
+      await checkOutFamilyPlan();
+      await press(/0019/, 'radio');
+      await agreeAndPay();
+      const page = await waitFor(
+        () =>
+          screen.UNSAFE_getByType('WebView' as never).props as {
+            onShouldStartLoadWithRequest: (request: {url: string}) => boolean;
+          },
+      );
+      const settle = () => pagePaymentsIn(world)[0]?.settle();
+      if (moment === 'at once') {
+        settle();
+      } else if (moment === 'after a silence') {
+        faultsIn(world).push({path: 'customer/rpro/subscription', answer: 'none', times: 2});
+      }
+      const follow = () =>
+        page.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=70001'});
+      await act(async () => [1, 2].forEach(follow));
+      if (moment !== 'at once') {
+        await screen.findByText('Checking your payment');
+        expect(screen.queryByText('Congratulations')).toBeNull();
+        settle();
+      }
 
-    if (backEnd !== 'at once') {
-      await told(/cannot tell yet/);
-      settle();
-      await press(/^Pay QAR/);
-    }
-
-    await screen.findByText('Congratulations');
-    expect(purchases()).toHaveLength(1);
-    expect(sentTo('rpro/subscribe')).toHaveLength(1);
-  });
+      await screen.findByText('Congratulations');
+      expect(purchases()).toHaveLength(1);
+      expect(sentTo('rpro/subscribe')).toHaveLength(1);
+    },
+  );
 
   it('upgrades only to a family plan that the member has marked', async () => {
     await openProApp(121);

@@ -4,9 +4,11 @@ import {Alert} from 'react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
+import {moveWallet} from '@dev-backend/payments/wallet';
 import {textTable} from '@dev-backend/texts/textTable';
 import {getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
+import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
 
@@ -268,28 +270,38 @@ describe('a top-up', () => {
     );
   });
 
-  it('is not paid again after a lost answer: the balance tells, also on a later visit', async () => {
+  it('is found by its own row after a lost answer, whatever else has come in', async () => {
     await open(102, {screen: 'Deposit'});
     await press(/1111/, 'radio');
     await type('Amount', '30');
-    faultsIn(world).push(
-      {path: 'wallet/refill', answer: 'none'},
-      {path: 'wallet/history', answer: 'none', times: 2},
-    );
+    const held = holdAnswer('customer/wallet/refill');
     await press('Pay QAR 30.00');
-    await told(/internet/);
-    await press('Pay QAR 30.00');
-    await told(/cannot tell yet/);
+    await held.isAnswered();
+    moveWallet(world, 102, 3, ['Cashback', '']);
 
-    balancesIn(world)[102] = 230;
+    await told(/topped up/);
+    expect([balancesIn(world)[102], bodies('wallet/refill').length]).toEqual([233, 1]);
+  });
+
+  it('is not taken for another income of the same amount, also on a later visit', async () => {
+    await open(102, {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '30');
+    const work = giveUpEarly('customer/wallet/refill');
+    await press('Pay QAR 30.00');
+    moveWallet(world, 102, 30, ['Refund', '']);
+    await press('See my wallet');
+    await goBack();
     await goBack();
     await push('Wallet', {screen: 'Deposit'});
     await press(/1111/, 'radio');
     await type('Amount', '50');
     await press('Pay QAR 50.00');
+    await screen.findByText('Checking your payment');
+    await work.finish();
+
     await told(/earlier payment went through/);
-    // The log leaves out the request that broke.
-    expect(bodies('wallet/refill')).toEqual([]);
+    expect(bodies('wallet/refill')).toHaveLength(1);
   });
 
   it.each([

@@ -10,7 +10,7 @@ import type {RootState} from '@/store/store';
 import {
   addToCart,
   decreaseQuantity,
-  refreshProxyLines,
+  setCartLines,
   removeFromCart,
   resetCartItems,
   setCartComments,
@@ -53,7 +53,7 @@ function stepsToMatch(action: unknown, before: RootState, state: RootState): Unk
   }
   const [old, lines] = [linesIn(before), linesIn(state)];
   const isSame = old.length === lines.length && old.every((line, index) => line === lines[index]);
-  return isSame ? [] : [refreshProxyLines(lines)];
+  return isSame ? [] : [setCartLines(lines)];
 }
 
 function tellCartAttributes(lines: CartProduct[]) {

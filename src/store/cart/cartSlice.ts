@@ -106,7 +106,7 @@ export const {
   updateLoadingCart,
   updateOutOfZone,
   populateFromMultiCart,
-  refreshProxyLines,
+  setCartLines,
   clearMultiCartProxy,
   resetVendorDetailsBeforeProxy,
   setProxyCheckoutInProgress,

@@ -1,9 +1,10 @@
 import type {CartProduct} from '@/records/cart';
 import {needed, number, type Read, record, text} from '@/records/shape';
+import {syncFromProxy} from '@/store/multiCart/multiCartSlice';
 import type {AppThunk} from '@/store/store';
 
-import {clearMultiCartProxy} from './cartSlice';
-import {changeLine} from './productLines';
+import {clearMultiCartProxy, resetCartItems, setCartLines} from './cartSlice';
+import {setLineQuantity} from './lines';
 
 /** What is remembered of a line that a payment was for. */
 export const paidLine = record({subject: needed(text), quantity: needed(number)});
@@ -16,9 +17,28 @@ export const subjectOf = ({product_id, added_at = 0}: CartProduct) =>
 export const paidLinesOf = (lines: CartProduct[]): PaidLine[] =>
   lines.map(line => ({subject: subjectOf(line), quantity: line.quantity}));
 
-/** Takes the paid units out of the carts, and leaves what has joined them since. */
+/** What is left of these lines; themselves if none was paid for. */
+function unpaidOf(lines: CartProduct[], paid: PaidLine[]) {
+  // The lines of a reorder join at one moment, so two of one product may share their subject.
+  const open = [...paid];
+  const left = lines.flatMap(line => {
+    const place = open.findIndex(({subject}) => subject === subjectOf(line));
+    const [taken] = place < 0 ? [] : open.splice(place, 1);
+    const rest = line.quantity - (taken?.quantity ?? 0);
+    if (!taken || rest <= 0) {
+      return taken ? [] : line;
+    }
+    // What has joined since is another subject: a tab that hears of the payment later must not take it.
+    const joined = {...line, added_at: Date.now()};
+    setLineQuantity(joined, rest);
+    return joined;
+  });
+  return open.length < paid.length ? left : lines;
+}
+
+/** Takes the paid units out of the carts, and leaves what has joined them since. True if there were any. */
 export const removePaidLines =
-  (paid: PaidLine[]): AppThunk =>
+  (paid: PaidLine[]): AppThunk<boolean> =>
   (dispatch, getState) => {
     const isPaid = (line: CartProduct) => paid.some(({subject}) => subject === subjectOf(line));
     const {items, _ownCartBeforeProxy: hidden} = getState().cart;
@@ -26,20 +46,14 @@ export const removePaidLines =
     if (items.some(isPaid) || hidden?.items.some(isPaid)) {
       dispatch(clearMultiCartProxy());
     }
-
-    function takeFrom(lines: CartProduct[], basket_id?: string) {
-      // The lines of a reorder join at one moment, so two of one product may share their subject.
-      const open = [...paid];
-      const changes = lines.flatMap((line, index) => {
-        const place = open.findIndex(({subject}) => subject === subjectOf(line));
-        const [taken] = place < 0 ? [] : open.splice(place, 1);
-        const left = taken && Math.max(0, line.quantity - taken.quantity);
-        return left === undefined ? [] : changeLine({line, index, basket_id}, left);
-      });
-      // From the last, so that the positions of the others hold.
-      changes.reverse().forEach(change => dispatch(change));
-    }
     const {cart, multiCart} = getState();
-    takeFrom(cart.items);
-    Object.values(multiCart.baskets).forEach(basket => takeFrom(basket.items, basket.basket_id));
+    const own = unpaidOf(cart.items, paid);
+    const baskets = Object.values(multiCart.baskets).filter(basket => basket.items.some(isPaid));
+    if (own !== cart.items) {
+      dispatch(own.length > 0 ? setCartLines(own) : resetCartItems());
+    }
+    baskets.forEach(({basket_id, items: lines}) =>
+      dispatch(syncFromProxy({basket_id, items: unpaidOf(lines, paid)})),
+    );
+    return own !== cart.items || baskets.length > 0;
   };

@@ -45,8 +45,8 @@ export const proxyReducers = {
     };
   },
 
-  /** The baskets behind the copy have changed. */
-  refreshProxyLines(state: CartState, {payload}: PayloadAction<CartProduct[]>) {
+  /** The baskets behind the copy have changed, or some lines have been paid for. */
+  setCartLines(state: CartState, {payload}: PayloadAction<CartProduct[]>) {
     state.items = payload;
   },
 

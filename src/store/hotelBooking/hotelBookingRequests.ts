@@ -1,6 +1,5 @@
 import {
   hotelBook,
-  type HotelBookBody,
   hotelBookings,
   hotelDetail,
   hotelFavouriteAdd,
@@ -30,10 +29,7 @@ export const HotelDetailApi = createRouteAction('hotel_detail', hotelDetail);
 export const RoomsListApi = createRouteAction('rooms_list', hotelRooms);
 export const VerifyDetails = createRouteAction('guest_verify', hotelVerify);
 
-export const HotelBookingPlaceOrder = createRequestAction(
-  'hotelbooking/place_order',
-  ({timeout, ...body}: HotelBookBody & {timeout?: number}) => ask(hotelBook, body, {timeout}),
-);
+export const HotelBookingPlaceOrder = createRouteAction('hotelbooking/place_order', hotelBook);
 
 export const UpcomingHotelBookingList = createRequestAction(
   'hotelbooking/upcoming/list',

@@ -10,14 +10,12 @@ export const VerifyPaymentAction = createRouteAction(
   ordersVerifyPayment,
 );
 
-type Placing = PlaceOrderRequest & {timeout?: number};
-
 export const PlaceOrderAction = createRequestAction(
   'orderPlacing/PlaceOrderAction',
-  ({timeout, ...body}: Placing, {getState}): Promise<PlaceReply> => {
+  (body: PlaceOrderRequest, {getState}): Promise<PlaceReply> => {
     // TODO(assistant): dispatch `lockAiCheckoutAttribution`, then read `selectIsAiAssistantUsed`.
     const {ai_assistant_used} = getState().cart;
     // TODO(tamween): `from` "tamween" sends "tamween-authorization", with this request alone.
-    return ask(ordersAdd, {...body, from: undefined, ai_assistant_used}, timeout ? {timeout} : {});
+    return ask(ordersAdd, {...body, from: undefined, ai_assistant_used});
   },
 );

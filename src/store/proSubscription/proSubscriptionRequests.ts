@@ -64,15 +64,9 @@ export const planVerifyAction = createRequestAction(
   async (body: BodyOf<typeof planVerify>) => (await ask(planVerify, body)).data,
 );
 
-type Purchase = ProPurchaseBody & {timeout?: number};
+export const buySubscriptionAction = createRouteAction('movaroPro/subscription', subscribe);
 
-export const buySubscriptionAction = createRequestAction(
-  'movaroPro/subscription',
-  ({timeout, ...body}: Purchase) => ask(subscribe, body, timeout ? {timeout} : {}),
-);
-
-export const changeCardCheckoutAction = ({timeout, ...body}: Purchase) =>
-  ask(cardChangeCheckout, body, timeout ? {timeout} : {});
+export const changeCardCheckoutAction = (body: ProPurchaseBody) => ask(cardChangeCheckout, body);
 
 export const changeCardVerifyAction = () => ask(cardChangeVerify);
 

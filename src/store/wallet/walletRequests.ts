@@ -32,11 +32,7 @@ export const getWalletHistory = createRequestAction(
   },
 );
 
-export const refillWallet = createRequestAction(
-  'wallet/refill',
-  ({timeout, ...body}: BodyOf<typeof walletRefill> & {timeout?: number}) =>
-    ask(walletRefill, body, timeout ? {timeout} : {}),
-);
+export const refillWallet = createRouteAction('wallet/refill', walletRefill);
 
 export const deleteCardApi = createRouteAction('wallet/delete_card', walletCardDelete);
 

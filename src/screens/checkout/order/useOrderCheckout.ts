@@ -103,7 +103,6 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     }),
     currency,
     rules: ORDER_RULES,
-    alertsCardRefusal: order.source === 'cart',
     check: CheckBeforePlaceOrder,
     confirm: verifyPayment,
     mayChoose: means =>

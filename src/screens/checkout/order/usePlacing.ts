@@ -4,6 +4,8 @@ import {useEffect, useRef} from 'react';
 import {deviceInfo} from '@/device/deviceInfo';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
+import {linesIn} from '@/payment/orders/findOrder';
+import {useOrderLookup} from '@/payment/orders/useOrderLookup';
 import type {PaidBy, Payment, PaymentHost} from '@/payment/types';
 import {orderTotalOf, replyOfOrder} from '@/payment/wire';
 import {completeOrder, handleOnSuccess} from '@/screens/checkout/shared/completeOrder';
@@ -23,20 +25,14 @@ import {updateRecentUsedAddresses} from '@/store/splash/splashSlice';
 import {getTreasureAction} from '@/store/treasure/treasureRequests';
 
 import type {VerifiedCheckout} from './useCheckoutOrder';
-import {linesIn, useOrderLookup} from './useOrderLookup';
 
-type Placing = Pick<
-  PaymentHost,
-  'send' | 'onPaid' | 'subjects' | 'clue' | 'reload' | 'onFailed' | 'tellRefusal'
->;
+type Placing = Pick<PaymentHost, 'lookup' | 'send' | 'onPaid' | 'onFailed' | 'tellFailure'>;
 
 /** This screen's last place request. */
 type Attempt = {
   facts: OrderFacts;
   /** From the reply, which an attempt may never get. */
   placed?: Placed;
-  /** Of a rejected request. */
-  status?: string;
 };
 
 export type Chosen = Omit<OrderChoices, 'total_amount' | 'Device_id'>;
@@ -65,10 +61,9 @@ export function usePlacing(
     attempt.current = current;
     logPlacingOrder(current.facts);
     const request = placeOrderRequest(state, order, choices, payment);
-    const sent = dispatch(PlaceOrderAction({...request, timeout: payment.timeout}));
+    const sent = dispatch(PlaceOrderAction(request));
     const result = await sent;
     if (PlaceOrderAction.rejected.match(result)) {
-      current.status = result.error.code;
       logRefusedOrder(current.facts, result.error.message);
     }
     const reply = await sent.unwrap();
@@ -83,9 +78,10 @@ export function usePlacing(
   }
 
   function takeOutOfCarts(order_id: number, {isWatched, earlier}: PaidBy) {
-    const paid = earlier && linesIn(earlier.clue);
-    if (paid && JSON.stringify(paid) !== JSON.stringify(paidLinesOf(order.cartLines))) {
-      // This checkout is no longer that order, so it has no facts for the order's events.
+    const paid = earlier && linesIn(earlier);
+    const isOther = JSON.stringify(paid) !== JSON.stringify(paidLinesOf(order.cartLines));
+    if (paid && (isOther || earlier.paidAt !== undefined)) {
+      // Either this checkout has no facts for the order's events, or they have been told.
       dispatch(removePaidLines(paid));
       return;
     }
@@ -98,9 +94,7 @@ export function usePlacing(
   function complete(id: string | undefined, by: PaidBy) {
     const {isWatched, earlier, message} = by;
     const order_id = Number(id);
-    if (!earlier?.isConcluded) {
-      takeOutOfCarts(order_id, by);
-    }
+    takeOutOfCarts(order_id, by);
     const show = () => {
       dispatch(handleOnSuccess(order_id, order.from));
       if (earlier && message) {
@@ -115,7 +109,7 @@ export function usePlacing(
   }
 
   const host: Placing = {
-    ...lookup,
+    lookup,
     send: PlaceOrderApiCall,
     onPaid: complete,
     onFailed: ({step}) => {
@@ -123,12 +117,19 @@ export function usePlacing(
         logFailedPage(attempt.current.facts);
       }
     },
-    tellRefusal: message => {
-      const status = attempt.current?.status;
-      const isRefused = Number(status) >= 300 && Number(status) < 500;
+    tellFailure(message, {step, httpStatus = 0}) {
+      if (step === 'vault' && order.source === 'cart') {
+        notice(message);
+        return true;
+      }
+      if (step !== 'request') {
+        return false;
+      }
+      const isRefused = httpStatus >= 300 && httpStatus < 500;
       // The hub shows which basket is at fault. A cart's prices or the wallet's balance may have changed.
       const goOn = order.source === 'baskets' ? () => navigation.goBack() : reprice;
-      showRefusedOrder({status, message}, () => isRefused && isPresent() && goOn());
+      showRefusedOrder({status: httpStatus, message}, () => isRefused && isPresent() && goOn());
+      return true;
     },
   };
   return host;

@@ -223,7 +223,7 @@ it('does not believe the link of a foreign page while the bookings lack this one
     view.onNavigationStateChange({url: 'https://elsewhere.example/response.php'});
     view.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=70001'});
   });
-  await told(/cannot tell yet/);
+  await screen.findByText('Checking your payment');
   expect(asked).toEqual([]);
 });
 
@@ -255,8 +255,8 @@ it('does not take a later booking at another hotel for a payment that was given 
   openAgain();
   pay();
 
-  await told(/cannot tell yet/);
-  expect(asked).toEqual([]);
+  await press('button', 'See my bookings');
+  await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'BookingList'}}}]));
 });
 
 it('believes "paid" only from a result page when the page is closed by hand', async () => {
@@ -274,17 +274,18 @@ it('believes "paid" only from a result page when the page is closed by hand', as
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
 });
 
-it.each([{answer: 'none'}, {answer: 'garbage'}, {status: 200}, {status: 500}] as const)(
-  'confirms nothing after %j, and pays at the next press',
+it.each([{answer: 'none'}, {answer: 'garbage'}, {status: 500}] as const)(
+  'confirms nothing after %j, and pays again only when the customer says so',
   async fault => {
     const {asked} = await open();
     faultsIn(world).push({path: BOOK, ...fault});
     pay();
-    await told(/./);
-    await payIsBack();
-    expect(asked).toEqual([]);
-    pay();
+    await screen.findByText('Checking your payment');
+    await press('button', 'Keep waiting');
+    expect(screen.queryByText('Pay again')).toBeNull();
+    await press('button', 'Pay again');
     await waitFor(() => expect(asked).toEqual(CONFIRMED));
+    expect(hotelBookingsIn(world)).toHaveLength(1);
   },
 );
 

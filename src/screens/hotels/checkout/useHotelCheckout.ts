@@ -35,12 +35,11 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
     currency,
     rules: TRAVEL_RULES,
     check: form.ensureContact,
-    ...lookup,
+    lookup,
     async send(paying) {
       const fields = paymentFields(paying, options.order_id);
       const body = bookingBody(booking, form.contact, fields, randomUuid);
-      const request = HotelBookingPlaceOrder({...body, timeout: paying.timeout});
-      const reply = await dispatch(request).unwrap();
+      const reply = await dispatch(HotelBookingPlaceOrder(body)).unwrap();
       isFirstPurchase.current = reply.first_purchase_hotels;
       return replyOfBooking(reply);
     },

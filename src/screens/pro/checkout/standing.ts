@@ -1,43 +1,30 @@
 // A purchase in doubt has no id to ask for: only a change of the membership tells that it was paid.
-import {sha256Hex} from '@/device/crypto/digest';
+import type {Doubt} from '@/payment/doubts';
 import {isPaidUp, owesRenewal, type ProCheckout, type ProDetails} from '@/records/pro';
-import {boolean, type Read, record, text} from '@/records/shape';
+import {record, text} from '@/records/shape';
 
-const standing = record({
-  type: text,
-  owes: boolean,
-  /** A digest of the row that names what renewals are charged to. */
-  means: text,
-});
-type Standing = Read<typeof standing>;
-
-function meansIn(details: ProDetails | null) {
-  const row = details?.rows.find(({action}) => action?.type === 'change_payment_method');
-  return row && sha256Hex(row.body);
+enum Subject {
+  MEMBERSHIP = 'membership',
+  UPGRADE = 'membership upgrade',
+  RENEWAL = 'membership renewal',
 }
 
-export const standingOf = (type: string | undefined, details: ProDetails | null): Standing => ({
-  type,
-  owes: owesRenewal(details),
-  means: meansIn(details),
-});
-
-/** A change of card may be repeated at no cost, unless it also pays a failed renewal. */
-export function subjectsOf(check: ProCheckout, {owes}: Standing) {
+/** Nothing for a change of card, which costs nothing, unless it also pays a failed renewal. */
+export function subjectOf(check: ProCheckout, details: ProDetails | null) {
   if (check.changeCardWithoutCheckout) {
-    return owes ? ['membership renewal'] : [];
+    return owesRenewal(details) ? Subject.RENEWAL : undefined;
   }
-  return [check.upgrade ? 'membership upgrade' : 'membership'];
+  return check.upgrade ? Subject.UPGRADE : Subject.MEMBERSHIP;
 }
 
-/** `clue` is the standing before the payment. */
-export function showsPurchase(check: ProCheckout, clue: unknown, details: ProDetails) {
-  const before = standing.read(clue) ?? {};
-  const now = standingOf(details.pro_data?.pro_type, details);
-  if (!check.changeCardWithoutCheckout) {
-    return Boolean(now.type) && !(check.upgrade && now.type === before.type);
+/** `formerType` is the membership from before the payment. */
+const purchaseClue = record({formerType: text});
+
+export function showsPurchase({subjects: [subject], clue}: Doubt, details: ProDetails) {
+  const type = details.pro_data?.pro_type;
+  if (subject === Subject.RENEWAL) {
+    return isPaidUp(details);
   }
-  return before.owes
-    ? isPaidUp(details)
-    : Boolean(before.means && now.means) && now.means !== before.means;
+  const isUpgrade = subject === Subject.UPGRADE;
+  return Boolean(type) && !(isUpgrade && type === purchaseClue.read(clue)?.formerType);
 }

@@ -5,7 +5,7 @@ import {returnTo} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {MEMBERSHIP_RULES} from '@/payment/hostRules';
-import {Means, type Payment} from '@/payment/types';
+import {type Lookup, Means, type Payment, type PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {replyOfBooking} from '@/payment/wire';
 import type {ProCheckout} from '@/records/pro';
@@ -22,7 +22,7 @@ import {refreshMembership, reloadMembership} from '@/store/proSubscription/refre
 
 import {checkoutEvents} from './checkoutEvents';
 import {offerOfPlan, purchaseBody} from './purchase';
-import {showsPurchase, standingOf, subjectsOf} from './standing';
+import {showsPurchase, subjectOf} from './standing';
 
 export function useSubscriptionCheckout(check: ProCheckout) {
   const text = useText();
@@ -31,14 +31,14 @@ export function useSubscriptionCheckout(check: ProCheckout) {
   const {openAlert, closeAlert} = useModalizeAlert();
   const currency = useAppSelector(state => currencyOf(state, undefined));
   const [formerType] = useState(useAppSelector(selectProType));
-  const [before] = useState(standingOf(formerType, useAppSelector(selectSubscriptionDetails)));
+  const [subject] = useState(subjectOf(check, useAppSelector(selectSubscriptionDetails)));
   const replyTitle = useRef<string>(undefined);
   const isCardChange = check.changeCardWithoutCheckout === true;
   const offer = offerOfPlan(check);
   const events = checkoutEvents(check.total_price, currency, check.subscription_id);
 
   async function subscribePlan(paying: Payment) {
-    const body = {...purchaseBody(check, paying), timeout: paying.timeout};
+    const body = purchaseBody(check, paying);
     const reply = await (isCardChange
       ? changeCardCheckoutAction(body)
       : dispatch(buySubscriptionAction(body)).unwrap());
@@ -65,13 +65,30 @@ export function useSubscriptionCheckout(check: ProCheckout) {
       },
     });
 
-  function tellRefusal(message: string) {
+  function tellFailure(message: string, {step}: PaymentFailure) {
+    if (!isCardChange || step !== 'request') {
+      return false;
+    }
     const unexpected = text(
       'pro_unexpected_error',
       'An unexpected error occurred. Please try again later.',
     );
-    notice(isCardChange ? wordsOr(message, unexpected) : message);
+    notice(wordsOr(message, unexpected));
+    return true;
   }
+
+  const lookup: Lookup | undefined = subject && {
+    subjects: [subject],
+    clue: () => ({formerType}),
+    async find(doubt) {
+      const details = await dispatch(reloadMembership());
+      return {status: details && showsPurchase(doubt, details) ? 'paid' : 'unseen'};
+    },
+    list: {
+      label: text('payment_see_membership', 'See my membership'),
+      open: () => returnTo('MOVARO_PRO', 'PRO_SUBSCRIPTION_DETAILS'),
+    },
+  };
 
   const payment = usePayment({
     offer,
@@ -80,19 +97,12 @@ export function useSubscriptionCheckout(check: ProCheckout) {
     rules: MEMBERSHIP_RULES,
     send: subscribePlan,
     onFailed: events.failed,
-    tellRefusal,
-    // A change to the card that is in use leaves no trace in the details.
-    checksPages: !isCardChange,
-    subjects: subjectsOf(check, before),
-    clue: () => before,
-    async reload({clue}) {
-      const details = await dispatch(reloadMembership());
-      return details && showsPurchase(check, clue, details) ? {status: 'paid'} : undefined;
-    },
+    tellFailure,
+    lookup,
     onPaid(_, {road, message, isWatched, earlier}) {
       // That somebody who was a member before is one still says nothing of this payment.
-      const isOnlyMember = road === 'reload' && formerType && !check.upgrade && !isCardChange;
-      if (!isOnlyMember && !earlier?.isConcluded) {
+      const isOnlyMember = road === 'lookup' && formerType && !check.upgrade && !isCardChange;
+      if (!isOnlyMember && earlier?.paidAt === undefined) {
         events.subscribed();
       }
       if (isWatched) {

@@ -1,15 +1,13 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
-import {cents} from '@/i18n/money';
 import {TOP_UP_RULES} from '@/payment/hostRules';
-import {Means, type Payment, type PaymentHost} from '@/payment/types';
+import {Means} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {replyOfBooking} from '@/payment/wire';
-import {number} from '@/records/shape';
 import {amountOf} from '@/screens/wallet/typedAmount';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -22,6 +20,7 @@ import {FIRST_PAGE, getWalletHistory, refillWallet} from '@/store/wallet/walletR
 import type {WalletData} from '@/store/wallet/walletSlice';
 
 import {offerOfTopUp, refillBody, resolveWalletTopupPaymentMethod} from './topUpPayment';
+import {useTopUpLookup} from './useTopUpLookup';
 import {useVoucherMethod} from './useVoucherMethod';
 
 /** The top-up as a host of the payment engine. A voucher is its one method that the engine does not know. */
@@ -34,26 +33,7 @@ export function useTopUp(walletData: WalletData) {
   const voucher = useVoucherMethod();
   const [amountText, setAmountText] = useState('');
   const amount = amountOf(amountText);
-
-  /** In cents, once the last top-up that was sent has arrived. */
-  const awaitedBalance = useRef<number>(undefined);
-  /** What an earlier top-up has brought it to. The balance shown may lag, and then be awaited twice. */
-  const reachedBalance = useRef<number>(undefined);
-
-  function clue({shares}: Payment) {
-    const before = walletData.current_balance;
-    const after = before === undefined ? undefined : cents(before) + shares.due;
-    awaitedBalance.current = after === reachedBalance.current ? undefined : after;
-    return {awaited: awaitedBalance.current};
-  }
-
-  /** A top-up whose end nobody saw has no id to ask for: only the balance tells that it was paid. */
-  const reload: PaymentHost['reload'] = async sent => {
-    const {current_balance} = await dispatch(getWalletHistory(FIRST_PAGE)).unwrap();
-    const hasArrived =
-      current_balance !== undefined && cents(current_balance) === number.read(sent.clue.awaited);
-    return hasArrived ? {status: 'paid'} : undefined;
-  };
+  const lookup = useTopUpLookup(walletData);
 
   const payment = usePayment({
     offer: offerOfTopUp(walletData),
@@ -61,19 +41,15 @@ export function useTopUp(walletData: WalletData) {
     currency,
     rules: TOP_UP_RULES,
     async send(paying) {
-      const body = {...refillBody(paying, walletData), timeout: paying.timeout};
-      const reply = await dispatch(refillWallet(body)).unwrap();
+      const reply = await dispatch(refillWallet(refillBody(paying, walletData))).unwrap();
       return reply.payment_successful
         ? {status: 'paid', message: reply.payment_status || 'succeeded'}
         : replyOfBooking(reply);
     },
-    subjects: ['top-up'],
-    clue,
-    reload,
+    lookup,
     onChoose: voucher.drop,
     onFailed: ({reason}) => recordWalletTopupFailed(amount, reason),
     onPaid(_, {road, message, isWatched, earlier}) {
-      reachedBalance.current = awaitedBalance.current ?? reachedBalance.current;
       void dispatch(getWalletHistory(FIRST_PAGE));
       if (isWatched) {
         // The notice may be dismissed, and one more tap must not pay the same again.

@@ -6,8 +6,9 @@ import {
   type Doubt,
   doubtsAbout,
   dropDoubt,
-  holdsUpPay,
+  isOpen,
   keepDoubt,
+  newDoubt,
   payerOf,
   underWay,
 } from '@/payment/doubts';
@@ -34,7 +35,7 @@ async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
     .catch(() => undefined);
   const balance = wallet?.current_balance;
   if (balance === undefined) {
-    return holdsUpPay(earlier);
+    return isOpen(earlier);
   }
   await dropDoubt(earlier);
   return balance !== earlier.clue.balance;
@@ -50,7 +51,7 @@ export const transferOnce =
       return null;
     }
     const clue = {balance: selectWalletData(getState()).current_balance};
-    const doubt: Doubt = {payer, sentAt: Date.now(), subjects, clue};
+    const doubt = newDoubt({payer, subjects, clue});
     underWay.add(doubt.sentAt);
     await keepDoubt(doubt);
     const end = isSameCustomer() ? await dispatch(walletTransfer(transfer)) : null;

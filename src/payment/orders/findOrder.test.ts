@@ -1,0 +1,37 @@
+import {type Doubt, newDoubt} from '@/payment/doubts';
+
+import {findOrder} from './findOrder';
+
+const DAY = 24 * 60 * 60_000;
+const dayOf = (daysAgo: number) => new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
+const row = (id: number, order_status: number, daysAgo = 0) => ({
+  id,
+  vendor_id: 7,
+  vendor_name: '',
+  service_name: '',
+  track_message: '',
+  order_status,
+  order_placement_date: dayOf(daysAgo),
+});
+const doubt = (clue: Doubt['clue'], id?: string): Doubt => ({
+  ...newDoubt({payer: '102', subjects: [], clue: {vendorId: 7, ...clue}}),
+  id,
+});
+
+it.each<[string, Doubt, ReturnType<typeof row>[], unknown]>([
+  ['the order of its id', doubt({}, '2'), [row(3, 1), row(2, 0)], {status: 'paid', id: '2'}],
+  ['a scheduled order', doubt({}, '2'), [row(2, 15)], {status: 'paid', id: '2'}],
+  ['an order that waits for its page', doubt({}, '2'), [row(2, -1)], {status: 'unseen'}],
+  ['a refused payment', doubt({}, '2'), [row(2, -2)], {status: 'unpaid'}],
+  ['an order that was given up', doubt({}, '2'), [row(2, 8)], {status: 'unpaid'}],
+  ['no order of its id', doubt({}, '2'), [row(3, 1)], {status: 'unseen'}],
+  ['a new order', doubt({earlier: [1]}), [row(3, 0), row(1, 7)], {status: 'paid', id: '3'}],
+  ['only the orders from before', doubt({earlier: [1]}), [row(1, 7)], {status: 'unseen'}],
+  ['only old orders', doubt({}), [row(1, 7, 5)], {status: 'unseen'}],
+])('finds %s', (_, sought, rows, finding) => {
+  expect(findOrder(rows, sought)).toEqual(finding);
+});
+
+it('cannot tell whether a recent order is the one, without the list from before', () => {
+  expect(() => findOrder([row(1, 7)], doubt({}))).toThrow('older');
+});

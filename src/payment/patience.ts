@@ -1,0 +1,10 @@
+// How long a payment is waited for, in milliseconds.
+
+/** An answer that takes longer is looked for. Apple's sheet, too, gives up after 30 seconds. */
+export const USUAL_ANSWER = 20_000;
+
+/** Between two looks; it grows with their number. */
+export const NEXT_LOOK = 3000;
+
+/** From the request, or from the last "keep waiting", to the question what to do. */
+export const CUSTOMERS = 60_000;

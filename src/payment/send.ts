@@ -1,0 +1,129 @@
+// The second half of an attempt: the request, and what follows its answer.
+import {number, record, text as words} from '@/records/shape';
+import {defaultErrorText, isCancelled, isCertainRefusal} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {reportIfOwnFault} from '@/services/reportError';
+
+import {ageOf, amendDoubt, type Doubt, dropDoubt, keepDoubt, newDoubt} from './doubts';
+import {isSamePayment} from './draft';
+import {type Ending, failed, STOPPED, type Surroundings} from './ending';
+import {endingBy, findOut} from './inquiry';
+import {followPage} from './page/followPage';
+import {USUAL_ANSWER} from './patience';
+import type {Payment, PaymentHost, PaymentReply} from './types';
+import {within} from './within';
+
+export type Answer =
+  | Exclude<PaymentReply, {status: 'refused'}>
+  /** After "unanswered" nothing is certain. */
+  | {
+      status: 'refused' | 'unanswered';
+      message: string;
+      code?: string;
+      httpStatus?: number;
+      id?: string;
+    }
+  /** The request has not left. */
+  | {status: 'stopped'; ending: Ending; id?: string};
+
+export type Sent = {payment: Payment; doubt?: Doubt; answer: Promise<Answer>};
+
+/** Asked after every wait: what is sent is what the customer saw as they pressed. */
+export function reasonToStop({isWatched, draft, host, text}: Surroundings, pressed: Payment) {
+  if (!isWatched() || host().maySend?.() === false) {
+    return STOPPED;
+  }
+  const notice = text('payment_amount_changed', 'The amount has changed. Please check it and pay.');
+  return isSamePayment(pressed, draft()) ? undefined : ({status: 'unpaid', notice} as const);
+}
+
+const rejection = record({code: number, statusText: words});
+
+/** Only a 3xx, a 4xx or a reply that gives its reason says for certain that nothing was charged. Never rejects. */
+async function answerTo(host: PaymentHost, payment: Payment): Promise<Answer> {
+  try {
+    const reply = await host.send(payment);
+    if (reply.status !== 'refused') {
+      return reply;
+    }
+    // Neither paid, nor a page, nor a reason: the reply has lost what it was to say.
+    const status = reply.message || reply.code ? 'refused' : 'unanswered';
+    return {...reply, status, message: reply.message || defaultErrorText()};
+  } catch (error) {
+    reportIfOwnFault('Paying', error);
+    const message = (isCancelled(error) ? '' : replyText(error, '')) || defaultErrorText();
+    const {code: httpStatus, statusText: code} = rejection.read(error) ?? {};
+    return {status: isCertainRefusal(error) ? 'refused' : 'unanswered', message, code, httpStatus};
+  }
+}
+
+/** Written before the request leaves, because the app may be ended at any moment after that. */
+async function noteDoubt({host, payer, attend}: Surroundings, payment: Payment) {
+  const {lookup} = host();
+  if (!lookup) {
+    return undefined;
+  }
+  const clue = await lookup.clue(payment);
+  const doubt = newDoubt({payer, subjects: lookup.subjects, clue});
+  attend(doubt);
+  await keepDoubt(doubt);
+  return doubt;
+}
+
+export async function send(around: Surroundings, pressed: Payment): Promise<Sent> {
+  const payment = {...pressed, pendingId: around.pendingId};
+  const doubt = await noteDoubt(around, payment);
+  const ending = reasonToStop(around, pressed);
+  const answer: Promise<Answer> = ending
+    ? Promise.resolve({status: 'stopped', ending})
+    : answerTo(around.host(), payment);
+  if (doubt) {
+    // Another screen or tab may be looking for this payment, and learns of a late answer by the doubt.
+    void answer.then(async ({status, id}) => {
+      if (status === 'refused' || status === 'stopped') {
+        await dropDoubt(doubt);
+      } else if (id) {
+        await amendDoubt(doubt, {id});
+      }
+    });
+  }
+  return {payment, doubt, answer};
+}
+
+/** Nothing, if it does not come in time. */
+export const usualAnswer = ({answer, doubt}: Sent) =>
+  doubt ? within(answer, USUAL_ANSWER - ageOf(doubt)) : answer;
+
+async function endingByAnswer(around: Surroundings, given: Answer, sent: Sent): Promise<Ending> {
+  switch (given.status) {
+    case 'paid':
+      return {status: 'paid', paid: given, road: 'reply', doubt: sent.doubt};
+    case 'page':
+      return around.isWatched()
+        ? followPage(around, {...given, payment: sent.payment}, sent.doubt)
+        : STOPPED;
+    case 'stopped':
+      return given.ending;
+    case 'refused':
+    case 'unanswered': {
+      const {message, code, httpStatus} = given;
+      return failed({step: 'request', code, httpStatus}, message);
+    }
+  }
+}
+
+/** From the request to the end of the attempt. */
+export async function follow(around: Surroundings, sent: Sent): Promise<Ending> {
+  const {answer, doubt} = sent;
+  const given = await usualAnswer(sent);
+  if (!doubt || (given && given.status !== 'unanswered')) {
+    return endingByAnswer(around, given ?? (await answer), sent);
+  }
+  const late = answer.then(said =>
+    said.status === 'unanswered' ? undefined : ({status: 'answered', said} as const),
+  );
+  const found = await findOut(around, doubt, late);
+  return found.status === 'answered'
+    ? endingByAnswer(around, found.said, sent)
+    : endingBy(found, around, {road: 'lookup', doubt});
+}
