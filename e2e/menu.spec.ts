@@ -42,6 +42,11 @@ for (const language of ['en', 'ar'] as const) {
 
       await tabsOf(page).first().click();
       await expectLanding(page, tabsOf(page).first());
+      // The menu ends above the cart button: a plus beside or under it would be pressed by mistake.
+      const {y = 0} = (await page.getByTestId('open_cart_button').last().boundingBox()) ?? {};
+      const isReached = (menu: Element, top: number) =>
+        [20, 195, 370].some(x => menu.contains(document.elementFromPoint(x, top + 8)));
+      expect(await menuOf(page).evaluate(isReached, y)).toBe(false);
       const takeaway = page.getByRole('radio').last();
       await takeaway.click();
       const asked = async () =>

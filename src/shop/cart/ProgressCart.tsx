@@ -7,6 +7,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {hp, wp} from '@/utils/sizing';
 
 import type {CartButtonOptions} from './cartButton/buttonState';
+import {PageEnd} from './cartButton/PageEnd';
 import {CartCampeignProgress} from './progress/CartCampeignProgress';
 import {ChallengeCartProgress} from './progress/ChallengeCartProgress';
 import {STRIP_COLOUR} from './progress/stripParts';
@@ -49,7 +50,8 @@ export function ProgressCart({onPress, isPrime = false, overlay = false, ...opti
   if (!isOverlay && (tabBarHeight > 0 || fromPlatform || isSearch)) {
     const lift = fromPlatform ? hp(50) : isSearch ? edge : 0;
     return (
-      <View style={[styles.block, styles.over, {bottom: tabBarHeight + hp(8) + lift}]}>
+      <View style={[styles.block, styles.over, {paddingBottom: tabBarHeight + hp(8) + lift}]}>
+        <PageEnd />
         {button(0)}
       </View>
     );
@@ -58,6 +60,7 @@ export function ProgressCart({onPress, isPrime = false, overlay = false, ...opti
   const hasPanel = !fromPlatform && (hasChallenge || hasDraw);
   return (
     <View style={[styles.block, isOverlay && styles.over]}>
+      {isOverlay && <PageEnd />}
       {button(hasPanel ? hp(8) : edge)}
       {hasPanel && (
         <View

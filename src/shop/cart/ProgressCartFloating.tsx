@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {hp} from '@/utils/sizing';
 
 import type {CartButtonOptions} from './cartButton/buttonState';
+import {PageEnd} from './cartButton/PageEnd';
 import {CrossVerticalCartCTAButton} from './CrossVerticalCartCTAButton';
 import {ProgressCartCTAButton} from './ProgressCartCTAButton';
 import {useCurrencyLabel} from './useCurrencyLabel';
@@ -30,7 +31,8 @@ export default function ProgressCartFloating({
     return null;
   }
   return (
-    <View style={[styles.layer, {bottom: tabBarHeight + hp(8)}]}>
+    <View style={[styles.layer, {paddingBottom: tabBarHeight + hp(8)}]}>
+      <PageEnd />
       {cta.crossVerticalCTA ? (
         <CrossVerticalCartCTAButton
           {...cta.crossVerticalCTA}
@@ -49,5 +51,12 @@ export default function ProgressCartFloating({
 }
 
 const styles = StyleSheet.create({
-  layer: {position: 'absolute', start: 0, end: 0, zIndex: 10, pointerEvents: 'box-none'},
+  layer: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    zIndex: 10,
+    pointerEvents: 'box-none',
+  },
 });

@@ -1,0 +1,28 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Gradient} from '@/components/Gradient';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {hp} from '@/utils/sizing';
+
+const FADE = hp(16);
+
+/**
+ * Lets a page end above the cart button. What lay under it could not be read, and was pressed by
+ * mistake. It fills its parent, behind all that comes after it.
+ */
+export function PageEnd() {
+  const {theme, isPrime} = useVerticalTheme();
+  const ground = isPrime ? theme.background : theme.container;
+  return (
+    <View style={styles.ground}>
+      <Gradient colors={[theme.transparent, ground]} style={styles.fade} />
+      <View style={[styles.filling, {backgroundColor: ground}]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {...StyleSheet.absoluteFill, top: -FADE},
+  fade: {height: FADE},
+  filling: {flex: 1},
+});
