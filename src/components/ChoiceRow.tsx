@@ -17,7 +17,7 @@ type Props = {
   /** Several rows may be chosen. */
   isMultiple?: boolean;
   disabled?: boolean;
-  /** A picture or an icon. The mark then stands at the end. */
+  /** A picture or an icon before the title. */
   lead?: ReactNode;
   /** A price or a number, opposite the title. */
   end?: ReactNode;
@@ -27,7 +27,6 @@ type Props = {
 export function ChoiceRow(props: Props) {
   const {title, subtitle, isChosen, onPress, isMultiple = false, disabled, lead, end} = props;
   const Mark = isMultiple ? CheckBox : Radio;
-  const mark = <Mark variant="primary" isChecked={isChosen} />;
   return (
     <Pressable
       accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
@@ -39,7 +38,8 @@ export function ChoiceRow(props: Props) {
         onPress();
       }}
       style={({pressed}) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}>
-      {lead ?? mark}
+      <Mark variant="primary" isChecked={isChosen} />
+      {lead}
       <View style={styles.texts}>
         <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
           {title}
@@ -51,7 +51,6 @@ export function ChoiceRow(props: Props) {
         ) : null}
       </View>
       {end}
-      {lead ? mark : null}
     </Pressable>
   );
 }

@@ -37,6 +37,8 @@ type Props = Spoken & {
   accessibilityRole?: 'button' | 'radio' | 'checkbox';
   /** Its fill while it is chosen. */
   selectedColor?: string;
+  /** Lighter words, for suggestions and answers. */
+  isQuiet?: boolean;
   /** White and raised, for maps. */
   isFloating?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -58,6 +60,7 @@ export function FilterChip({
   clearLabel,
   accessibilityRole = 'button',
   selectedColor,
+  isQuiet = false,
   isFloating = false,
   style,
   labelStyle,
@@ -95,7 +98,9 @@ export function FilterChip({
         <Picture source={prefixIconUri} resizeMode="contain" style={styles.picture} />
       ) : null}
       {label ? (
-        <TokenText type={typography.bodyM.bold} style={[styles.label, {color: ink}, labelStyle]}>
+        <TokenText
+          type={isQuiet ? typography.bodyS.medium : typography.bodyM.bold}
+          style={[styles.label, isQuiet && styles.quietLabel, {color: ink}, labelStyle]}>
           {label}
         </TokenText>
       ) : null}
@@ -140,6 +145,8 @@ const styles = StyleSheet.create({
   disabled: {opacity: 0.3},
   picture: {width: 20, height: 20},
   label: {flexShrink: 1},
+  // The token's own line cuts the dots under Arabic letters.
+  quietLabel: {lineHeight: 20},
   clear: {
     alignItems: 'center',
     justifyContent: 'center',

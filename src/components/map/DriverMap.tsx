@@ -1,8 +1,8 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
-import {Icon} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {AppMap, MapLine, MapMarker} from '@/device/map';
 import {useText} from '@/hooks/useText';
@@ -10,6 +10,7 @@ import type {Point} from '@/records/common';
 import {wp} from '@/utils/sizing';
 
 import {Customer, Driver, Restaurant} from './driverMapMarks';
+import {MapButton} from './MapButton';
 import {MovingMarker} from './MovingMarker';
 import {useFollowingCamera} from './useFollowingCamera';
 import {type DriverSource, useLiveDriver} from './useLiveDriver';
@@ -74,20 +75,21 @@ export function DriverMap(props: Props) {
       )}
       <View style={[styles.controls, {top}]}>
         {notice ? (
-          <View style={[styles.floating, styles.notice]}>
+          <View style={[shadows.floating, styles.notice]}>
             <CustomText type="P3_MEDIUM" line={2} color={colors.TextSelected}>
               {notice}
             </CustomText>
           </View>
         ) : null}
         {!isFollowing && (
-          <Pressable
-            accessibilityRole="button"
-            aria-label={text('track_recentre', 'Show the whole route')}
-            onPress={showAll}
-            style={[styles.floating, styles.recentre]}>
-            <Icon name="navigation" size={20} color={colors.primary} />
-          </Pressable>
+          <View style={styles.recentre}>
+            <MapButton
+              isOn
+              iconName="navigation"
+              label={text('track_recentre', 'Show the whole route')}
+              onPress={showAll}
+            />
+          </View>
         )}
       </View>
     </View>
@@ -107,13 +109,14 @@ const styles = StyleSheet.create({
     gap: 8,
     pointerEvents: 'box-none',
   },
-  floating: {
+  notice: {
+    flex: 1,
     justifyContent: 'center',
-    minHeight: wp(40),
-    borderRadius: wp(20),
+    minHeight: wp(48),
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: wp(24),
     backgroundColor: colors.white,
-    boxShadow: '0 2px 8px rgba(23, 32, 50, 0.16)',
   },
-  notice: {flex: 1, paddingHorizontal: 16, paddingVertical: 6},
-  recentre: {alignItems: 'center', width: wp(40), marginStart: 'auto'},
+  recentre: {marginStart: 'auto'},
 });

@@ -2,14 +2,13 @@ import {SearchEntry} from '@brevant/design-system';
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
-import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {MapButton} from '@/components/map/MapButton';
+import {MapTopBar} from '@/components/map/MapTopBar';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {haptic} from '@/device/haptics';
 import {AppMap, MapMarker} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {LocationParams} from '@/navigation/params';
@@ -29,7 +28,6 @@ import {useRedemptionScreen} from './useRedemptionScreen';
 export default function AddressLocationChoose({route}: {route: {params?: LocationParams}}) {
   const {params = {}} = route;
   const text = useText();
-  const {top} = useSafeAreaInsets();
   const navigation = useNavigation();
   const {camera, region, pin, position, isWaiting, moveTo, onMove, onSettled} = useMapPicker(
     params.addressObject,
@@ -69,47 +67,31 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
         </AppMap>
         <CenterPin isLifted={pin.status === 'moving' && !isWaiting} />
         <View style={styles.tools}>
-          <CircleButtonV2
-            shadow
-            size="large"
-            variant="default"
+          <MapButton
+            isOn={isSatelite}
             iconName="ri-earth-line"
-            iconColor={isSatelite ? colors.primary : colors.TextSelected}
-            accessibilityLabel={text('satellite_map', 'Satellite picture')}
-            onPress={() => {
-              haptic('impactLight');
-              setSatelite(!isSatelite);
-            }}
+            label={text('satellite_map', 'Satellite picture')}
+            onPress={() => setSatelite(!isSatelite)}
           />
-          <CircleButtonV2
-            shadow
-            size="large"
-            variant="default"
+          <MapButton
+            isOn
             iconName="ri-navigation-fill"
-            iconColor={colors.primary}
-            accessibilityLabel={text('my_location', 'My location')}
+            label={text('my_location', 'My location')}
             onPress={() => void position.locate()}
           />
         </View>
       </View>
-      <View style={[styles.top, {top: Math.max(top, hp(12)) + hp(4)}]}>
-        {navigation.canGoBack() && (
-          <CircleButtonV2
-            shadow
-            size="large"
-            variant="default"
-            iconName={BACK_ARROW}
-            accessibilityLabel={text('go_back')}
-            onPress={() => navigation.goBack()}
+      <MapTopBar
+        onBack={navigation.canGoBack() ? undefined : null}
+        middle={
+          <SearchEntry
+            arabic={isRTL()}
+            placeholder={text('search_place', 'Search for a street or place')}
+            style={shadows.floating}
+            onPress={() => setSearching(true)}
           />
-        )}
-        <SearchEntry
-          arabic={isRTL()}
-          placeholder={text('search_place', 'Search for a street or place')}
-          style={styles.search}
-          onPress={() => setSearching(true)}
-        />
-      </View>
+        }
+      />
       <PinCard
         pin={pin}
         isLocating={isWaiting}
@@ -141,15 +123,6 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.white},
   // Reaches under the round corners of the card.
   map: {flex: 1, marginBottom: -28, backgroundColor: colors.background},
-  top: {
-    position: 'absolute',
-    start: wp(16),
-    end: wp(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: wp(12),
-  },
-  search: {flex: 1, boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)'},
   tools: {position: 'absolute', end: wp(16), bottom: 28 + hp(16), gap: hp(12)},
   phone: {
     width: 18,

@@ -127,13 +127,13 @@ export default function TakeWaymap() {
             ? text('map_coffee_title', 'Coffee near you')
             : text('map_takeaway_title', 'Pick up nearby')
         }
-        subtitle={placeName}
-      />
-      <MapFilters
-        filters={nearby.filters}
-        selectedIds={nearby.filterIds}
-        onPress={handleFilterPress}
-      />
+        subtitle={placeName}>
+        <MapFilters
+          filters={nearby.filters}
+          selectedIds={nearby.filterIds}
+          onPress={handleFilterPress}
+        />
+      </MapBar>
     </VendorsMap>
   );
 }

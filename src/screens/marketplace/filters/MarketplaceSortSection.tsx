@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {CHIP_HEIGHT} from '@/components/chips/FilterChip';
 import {List, type ListRef} from '@/components/List';
 import {ChipId, FilterId} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
@@ -13,7 +14,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
-import {CHIP_HEIGHT, FilterButton} from './FilterButton';
+import {FilterButton} from './FilterButton';
 import {
   formatPriceChipLabel,
   getPriceRangeFromFilters,

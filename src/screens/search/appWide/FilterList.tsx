@@ -1,11 +1,11 @@
-import {Keyboard, Pressable, StyleSheet} from 'react-native';
+import {Keyboard, StyleSheet} from 'react-native';
 
+import {FilterChip} from '@/components/chips/FilterChip';
 import {List} from '@/components/List';
-import {Fonts} from '@/components/theme/fonts';
-import {BG_DEFAULT_V2, BLACK, SELECTED, WHITE} from '@/constants/palette';
+import {typography} from '@/components/theme';
+import {SELECTED} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {isOutOfZoneFilter, type SearchFilter} from '@/records/search';
-import {InfoTag, InfoTagRound, InfoTagSize} from '@/shop/tags/InfoTag';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';
@@ -47,24 +47,16 @@ function RenderFilter({item, indexpassed, SelectFilters}: ChipProps) {
   }
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${item.label}_filter_button`}
-      accessibilityHint="press to apply filter to the result"
-      aria-selected={item.Selected}
+    <FilterChip
+      label={item.label}
+      isSelected={item.Selected}
       disabled={isDisabled}
       onPress={press}
-      style={isDisabled && styles.disabled}>
-      <InfoTag
-        title={item.label}
-        Size={InfoTagSize.LG}
-        Round={InfoTagRound.LG}
-        backgroundColor={item.Selected ? SELECTED : BG_DEFAULT_V2}
-        textColor={item.Selected ? WHITE : BLACK}
-        textSize={15}
-        textStyle={styles.label}
-      />
-    </Pressable>
+      accessibilityLabel={`${item.label}_filter_button`}
+      accessibilityHint="press to apply filter to the result"
+      selectedColor={SELECTED}
+      labelStyle={styles.label}
+    />
   );
 }
 
@@ -91,6 +83,5 @@ export function FilterList({SelectFilters}: Props) {
 
 const styles = StyleSheet.create({
   row: {paddingHorizontal: wp(16), paddingVertical: wp(10)},
-  disabled: {opacity: 0.3},
-  label: {fontFamily: Fonts.SEMIBOLD},
+  label: typography.P15_SB,
 });

@@ -1,13 +1,12 @@
-import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
 
+import {FilterChip} from '@/components/chips/FilterChip';
 import {List} from '@/components/List';
-import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {type SearchTerm, TermDesign} from '@/records/search';
 import {CuisineItem} from '@/screens/platform/shared/controls/CuisineItem';
 import {SearchSection} from '@/screens/search/SearchSection';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {InfoTag, InfoTagRound, InfoTagSize} from '@/shop/tags/InfoTag';
 import {wp} from '@/utils/sizing';
 
 type Props = {
@@ -43,17 +42,7 @@ export function SearchTermItem({Header, items, designType, isLanding, onPress}: 
         style={styles.cell}
       />
     ) : (
-      <Pressable key={index} accessibilityRole="button" onPress={press}>
-        <InfoTag
-          title={name_english}
-          textSize={14}
-          backgroundColor={colors.ListItemBG}
-          textColor={colors.black}
-          Size={InfoTagSize.SM}
-          Round={InfoTagRound.LG}
-          style={styles.pill}
-        />
-      </Pressable>
+      <FilterChip key={index} isQuiet label={name_english} onPress={press} />
     );
   }
 
@@ -80,7 +69,6 @@ export function SearchTermItem({Header, items, designType, isLanding, onPress}: 
 
 const styles = StyleSheet.create({
   cell: {width: CELL},
-  pill: {height: wp(32), paddingHorizontal: wp(12)},
   wrapped: {flexDirection: 'row', flexWrap: 'wrap', gap: wp(8), paddingHorizontal: wp(16)},
   row: {paddingHorizontal: wp(12)},
 });

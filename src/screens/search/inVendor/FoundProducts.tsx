@@ -1,15 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
-import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
 
+import {FilterChip} from '@/components/chips/FilterChip';
 import {List, type ListRef} from '@/components/List';
-import {BG_DEFAULT, BLACK, PRIMARY, WHITE} from '@/constants/palette';
+import {WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {ProductCategory} from '@/records/search';
 import {NothingFound} from '@/screens/search/NothingFound';
 import {ProductGrid} from '@/screens/search/ProductGrid';
 import {useVendorProductActions} from '@/screens/search/useProductActions';
-import {InfoTag, InfoTagRound, InfoTagSize} from '@/shop/tags/InfoTag';
 import {useAppDispatch} from '@/store/hooks';
 import {changeCategory} from '@/store/search/productSearchSlice';
 import {type Found, PAGE_LENGTH} from '@/store/search/productSearchSteps';
@@ -69,18 +69,12 @@ export function FoundProducts({found, seller}: {found: Found; seller: SearchedVe
             gap={wp(8)}
             contentContainerStyle={styles.row}
             renderItem={({item, index}) => (
-              <Pressable
-                accessibilityRole="button"
-                aria-selected={index === chosen}
-                onPress={() => choose(item, index)}>
-                <InfoTag
-                  title={item.name || item.name_english}
-                  Size={InfoTagSize.LG}
-                  Round={InfoTagRound.LG}
-                  backgroundColor={index === chosen ? PRIMARY : BG_DEFAULT}
-                  textColor={index === chosen ? WHITE : BLACK}
-                />
-              </Pressable>
+              <FilterChip
+                isQuiet
+                label={item.name || item.name_english}
+                isSelected={index === chosen}
+                onPress={() => choose(item, index)}
+              />
             )}
           />
         </View>

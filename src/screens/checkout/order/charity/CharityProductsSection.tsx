@@ -1,5 +1,5 @@
 import {CheckoutCard} from '@/components/CheckoutCard';
-import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
+import {ChipRow} from '@/components/chips/ChipRow';
 import {getItemQuantity} from '@/shop/productTile/quantities';
 import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import {productImageValidation} from '@/utils/pictures';
@@ -17,7 +17,7 @@ export function CharityProductsSection({isOnCashOnDelivery, isTakeAway = false}:
   }
   return (
     <CheckoutCard title={offer.title} subtitle={offer.subTitle}>
-      <SidewaysRow gap={12}>
+      <ChipRow isInCard gap={12}>
         {offer.products.map(product => (
           <RenderProductsInsidePlatform
             key={product.id}
@@ -33,7 +33,7 @@ export function CharityProductsSection({isOnCashOnDelivery, isTakeAway = false}:
             openProductDetails={() => open(product)}
           />
         ))}
-      </SidewaysRow>
+      </ChipRow>
     </CheckoutCard>
   );
 }

@@ -1,11 +1,9 @@
-import {semanticCornerRadius, semanticSize, typography} from '@brevant/design-system';
-import {Pressable, StyleSheet} from 'react-native';
-
-import {useDesignSystem} from '@/components/theme';
-import {TokenText} from '@/components/TokenText';
+import {ChipPill} from '@/components/chips/ChipPill';
+import {ChipRow} from '@/components/chips/ChipRow';
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
 import {useNow} from '@/hooks/useNow';
 import {formatDateTime} from '@/i18n/dates';
-import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
 
 type Props = {
   title: string;
@@ -15,57 +13,29 @@ type Props = {
   onSelect: (value: number) => void;
 };
 
-const {m, s} = semanticSize.component;
-
 export function ArrivalTimeSection({title, options, selectedValue, onSelect}: Props) {
-  const {colors} = useDesignSystem();
   const now = useNow();
   return (
     <>
-      <TokenText type={typography.bodyL.accent} accessibilityRole="header">
+      <CustomText type="H4" accessibilityRole="header" color={colors.TextSelected}>
         {title}
         {selectedValue !== undefined && (
-          <TokenText type={typography.bodyL.accent} color="text/tertiary">
+          <CustomText type="H4" color={colors.TextUnselected}>
             {` ${formatDateTime(now + selectedValue * 60_000, 'h:mm a')}`}
-          </TokenText>
+          </CustomText>
         )}
-      </TokenText>
-      <SidewaysRow>
-        {options.map(({value, text}) => {
-          const isSelected = value === selectedValue;
-          return (
-            <Pressable
-              key={value}
-              accessibilityRole="radio"
-              aria-checked={isSelected}
-              hitSlop={(m - s) / 2}
-              onPress={() => onSelect(value)}
-              style={({pressed}) => [
-                styles.chip,
-                isSelected
-                  ? {borderColor: colors['border/selected']}
-                  : {backgroundColor: colors['surface/secondary']},
-                pressed && styles.pressed,
-              ]}>
-              <TokenText type={typography.bodyS[isSelected ? 'bold' : 'medium']} numberOfLines={1}>
-                {text}
-              </TokenText>
-            </Pressable>
-          );
-        })}
-      </SidewaysRow>
+      </CustomText>
+      <ChipRow isInCard accessibilityRole="radiogroup">
+        {options.map(({value, text}) => (
+          <ChipPill
+            key={value}
+            accessibilityRole="radio"
+            label={text}
+            selected={value === selectedValue}
+            onPress={() => onSelect(value)}
+          />
+        ))}
+      </ChipRow>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  chip: {
-    justifyContent: 'center',
-    height: s,
-    paddingHorizontal: 14,
-    borderWidth: 1.5,
-    borderColor: 'transparent',
-    borderRadius: semanticCornerRadius.full,
-  },
-  pressed: {opacity: 0.7},
-});

@@ -1,9 +1,11 @@
-import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
+import {Keyboard} from 'react-native';
 
+import {ChipRow} from '@/components/chips/ChipRow';
+import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
 import {FilledInput} from '@/components/form/FilledInput';
 import {SectionCard} from '@/components/SectionCard';
-import {BLACK, colors} from '@/constants/palette';
+import {BLACK} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {RatingQuestion} from '@/records/rating';
@@ -40,43 +42,24 @@ export function FollowUp({question, answers, comment, ...on}: Props) {
           <CustomText type="H4" color={BLACK}>
             {question.question}
           </CustomText>
-          <View style={styles.chips}>
-            {question.answers.map(({answer_id, answer}) => {
-              const isChosen = answers.includes(answer_id);
-              return (
-                <Pressable
-                  key={answer_id}
-                  accessibilityRole="checkbox"
-                  aria-checked={isChosen}
-                  onPress={() => {
-                    haptic('impactLight');
-                    on.onAnswer(answer_id);
-                  }}
-                  style={[styles.chip, isChosen && styles.chosen]}>
-                  <CustomText
-                    type="P2_MEDIUM"
-                    textAlign="center"
-                    color={isChosen ? colors.white : colors.TextSelected}>
-                    {answer}
-                  </CustomText>
-                </Pressable>
-              );
-            })}
-          </View>
+          <ChipRow wraps>
+            {question.answers.map(({answer_id, answer}) => (
+              <FilterChip
+                key={answer_id}
+                isQuiet
+                accessibilityRole="checkbox"
+                label={answer}
+                isSelected={answers.includes(answer_id)}
+                selectedColor={BLACK}
+                onPress={() => {
+                  haptic('impactLight');
+                  on.onAnswer(answer_id);
+                }}
+              />
+            ))}
+          </ChipRow>
         </SectionCard>
       )}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
-  chip: {
-    maxWidth: '100%',
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-    borderRadius: 24,
-    backgroundColor: colors.background,
-  },
-  chosen: {backgroundColor: BLACK},
-});

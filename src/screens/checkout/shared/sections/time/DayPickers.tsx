@@ -1,12 +1,12 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {ChipRow} from '@/components/chips/ChipRow';
 import {CustomText} from '@/components/CustomText';
 import {IconBadge} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
-import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
 
 /** "Monday Mar 02, 2026" */
 export const WHOLE_DAY = 'dddd MMM DD, YYYY';
@@ -41,7 +41,7 @@ export function DaySwitcher({dates, shown, onShow}: Props) {
 /** All offered days as leaves of a calendar. */
 export function DayCalendar({dates, shown, onShow}: Props) {
   return (
-    <SidewaysRow>
+    <ChipRow isInCard>
       {dates.map(date => {
         const isShown = date === shown;
         const faint = isShown ? colors.white : colors.TextUnselected;
@@ -65,7 +65,7 @@ export function DayCalendar({dates, shown, onShow}: Props) {
           </Pressable>
         );
       })}
-    </SidewaysRow>
+    </ChipRow>
   );
 }
 

@@ -1,6 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CheckoutCard} from '@/components/CheckoutCard';
+import {ChipRow} from '@/components/chips/ChipRow';
+import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
 import {Toggle} from '@/components/form/Toggle';
 import {Icon} from '@/components/Icon';
@@ -10,7 +12,6 @@ import {isRTL} from '@/device/direction';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {Tipping} from '@/records/verify';
-import {SidewaysRow} from '@/screens/checkout/shared/sections/parts/SidewaysRow';
 import {useAppSelector} from '@/store/hooks';
 
 import type {TipOption} from './useTip';
@@ -60,28 +61,26 @@ export function TippingSection({tipping, tipAmount, isMultiOrder, ...on}: Props)
         subtitle={info?.description}
         end={total}
       />
-      <SidewaysRow>
+      <ChipRow isInCard>
         {tipping.amounts.map(option => {
           const {label, value, is_selected, is_custom} = option;
           return (
-            <Pressable
+            <FilterChip
               key={label}
+              isQuiet
               accessibilityRole="checkbox"
-              aria-checked={is_selected}
-              hitSlop={10}
+              label={is_custom && is_selected ? currency(value) : label}
+              isSelected={is_selected}
+              selectedColor="#9719B9"
               onPress={() =>
                 is_custom && !is_selected
                   ? on.onCustomPress()
                   : on.onTipChange({...option, is_selected: !is_selected})
               }
-              style={[styles.chip, is_selected && styles.selected]}>
-              <CustomText type="P2_MEDIUM" color={is_selected ? colors.white : colors.black}>
-                {is_custom && is_selected ? currency(value) : label}
-              </CustomText>
-            </Pressable>
+            />
           );
         })}
-      </SidewaysRow>
+      </ChipRow>
       {tipping.show_savedefault_switch && (
         <View style={styles.switchRow}>
           <CustomText type="P2" color={colors.TextUnselected} style={styles.switchLabel}>
@@ -101,13 +100,6 @@ export function TippingSection({tipping, tipAmount, isMultiOrder, ...on}: Props)
 
 const styles = StyleSheet.create({
   total: {alignItems: 'flex-end'},
-  chip: {
-    paddingVertical: 10,
-    paddingHorizontal: 18,
-    borderRadius: 100,
-    backgroundColor: colors.background,
-  },
-  selected: {backgroundColor: '#9719B9'},
   switchRow: {flexDirection: 'row', alignItems: 'center', gap: 12},
   switchLabel: {flex: 1},
 });
