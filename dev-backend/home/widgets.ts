@@ -1,6 +1,7 @@
 import type {Asked} from '@dev-backend/asked';
 import {drawsRecord} from '@dev-backend/challenge/draws';
 import {challengeRecord} from '@dev-backend/challenge/records';
+import {spaced} from '@dev-backend/pearls/tiers';
 import {favouritesOf} from '@dev-backend/town/favourites';
 import {picture, scenePicture} from '@dev-backend/town/pictures';
 import {recordsOf} from '@dev-backend/world';
@@ -44,7 +45,7 @@ export function ownLanding(asked: Asked): Landing {
         : {
             widget: {
               title: {text: say('Treat yourself with pearls', 'دلّل نفسك بلآلئك')},
-              subtitle: say(`${pearls} pearls`, `${pearls} لؤلؤة`),
+              subtitle: say(`${spaced(pearls)} pearls`, `${pearls} لؤلؤة`),
               end_text: say('New rewards this week', 'مكافآت جديدة هذا الأسبوع'),
               icons: ['🎧', '🍰'].map((motif, seed) => scenePicture(asked, 'square', motif, seed)),
             },

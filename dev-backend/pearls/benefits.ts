@@ -9,7 +9,7 @@ import type {pearlBenefit, pearlBubble} from '@/records/pearls';
 import type {Sent} from '@/records/shape';
 
 import {expiringOf} from './account';
-import {TIER_BOUNDS} from './tiers';
+import {spaced, TIER_BOUNDS} from './tiers';
 
 const {BRONZE, SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
 
@@ -126,13 +126,13 @@ export function bubbleOf(asked: Asked, level: PEARL_TIER_LEVEL): Sent<typeof pea
   const {from} = TIER_BOUNDS[level];
   if (level > ownLevel(asked)) {
     return {
-      text: say(asked, `Unlocks at #${from} pearls#`, `يُفتح عند #${from} لؤلؤة#`),
+      text: say(asked, `Unlocks at #${spaced(from)} pearls#`, `يُفتح عند #${from} لؤلؤة#`),
       type: 'info',
       info: {
         title: say(asked, `The way to ${name}`, `الطريق إلى المستوى ال${name}`),
         description: say(
           asked,
-          `Collect ${from} pearls in all. Spending them does not set you back.`,
+          `Collect ${spaced(from)} pearls in all. Spending them does not set you back.`,
           `اجمع ${from} لؤلؤة إجمالاً. إنفاقها لا يؤخّر تقدّمك.`,
         ),
         image: pearlPicture(origin, level),

@@ -17,7 +17,7 @@ import {expiringOf, movementsOf} from './account';
 import {benefitsOf, bubbleOf, levelFacts} from './benefits';
 import {questionsOf} from './questions';
 import {cannotBeRedeemed, tierRewards} from './rewards';
-import {LEVELS, TIER_BOUNDS} from './tiers';
+import {LEVELS, spaced, TIER_BOUNDS} from './tiers';
 
 const {SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
 
@@ -78,8 +78,12 @@ function levelOf(asked: Asked, level: PEARL_TIER_LEVEL) {
     name: TIERS[level][asked.language],
     range:
       level === DIAMOND
-        ? say(asked, `From ${from} pearls`, `من ${from} لؤلؤة`)
-        : say(asked, `${from} to ${to - 1} pearls`, `من ${from} إلى ${to - 1} لؤلؤة`),
+        ? say(asked, `From ${spaced(from)} pearls`, `من ${from} لؤلؤة`)
+        : say(
+            asked,
+            `${spaced(from)} to ${spaced(to - 1)} pearls`,
+            `من ${from} إلى ${to - 1} لؤلؤة`,
+          ),
     icon: pearlPicture(asked.origin, level),
     items: levelFacts(asked, level),
   };

@@ -28,6 +28,7 @@ import {
   type TownRedemption,
 } from './rewards';
 import {KIND_WORDS, ONLY_ONCE, termsOf} from './rewardWords';
+import {spaced} from './tiers';
 
 const NO_REWARD: Words = ['There is no such reward.', 'لا توجد مكافأة كهذه.'];
 const FIRST_REDEMPTION = 80_001;
@@ -93,7 +94,9 @@ function resultOf(
   return {
     title: inMarketCurrency(asked, reward.name[asked.language]),
     description: done[asked.language],
-    footer: [`${reward.price} pearls spent`, `استخدمت ${reward.price} لؤلؤة`][asked.language],
+    footer: [`${spaced(reward.price)} pearls spent`, `استخدمت ${reward.price} لؤلؤة`][
+      asked.language
+    ],
     image: rewardPicture(asked, reward),
     action_text: next[asked.language],
     action: reward.riyals

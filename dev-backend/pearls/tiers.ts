@@ -16,5 +16,8 @@ export const TIER_BOUNDS = {
   [DIAMOND]: {from: 15_000, to: 35_000, retain: 25_000},
 };
 
+/** "2 500", as the app writes pearls in English; in Arabic it leaves no gaps. */
+export const spaced = (pearls: number) => pearls.toLocaleString('en-US').replaceAll(',', ' ');
+
 export const levelFor = (collected: number) =>
   LEVELS.findLast(level => collected >= TIER_BOUNDS[level].from) ?? BRONZE;

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {useText} from '@/hooks/useText';
+import {spaceSeparated} from '@/i18n/money';
 import type {PearlsHistory} from '@/records/pearlsClub';
 import {Fire} from '@/screens/pearls/look/Fire';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
@@ -27,7 +28,7 @@ export function ExpiringBottomBar({visible, expiring, pearlIconUri, bottomInset}
   const {value = 0, subtitle, days_until_expiry: days} = expiring ?? {};
   const count = text('pearls_count', `{count} ${text('pearls', 'Pearls')}`).replace(
     '{count}',
-    String(Math.abs(value)),
+    spaceSeparated(Math.abs(value)),
   );
   const inDays =
     days === 1

@@ -23,7 +23,7 @@ it('loads on at the end, and never shows the rows of another tab', async () => {
   openTab('Used');
   await used.isAnswered();
   expect(screen.queryAllByText(/^Order #/)).toEqual([]);
-  expect(screen.getByText('2500')).toBeOnTheScreen();
+  expect(screen.getByText('2 500')).toBeOnTheScreen();
   openTab('Expired');
   await screen.findAllByText('Pearls expired');
   await used.release();

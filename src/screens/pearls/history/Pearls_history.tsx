@@ -8,6 +8,7 @@ import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {returnTo} from '@/hooks/moves';
 import {useText} from '@/hooks/useText';
+import {spaceSeparated} from '@/i18n/money';
 import {CentredSpinner} from '@/screens/pearls/look/CentredSpinner';
 import {ClubBar} from '@/screens/pearls/look/ClubBar';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
@@ -48,7 +49,7 @@ export default function Pearls_history() {
         <View style={styles.pill}>
           <PearlAmount
             size="lg"
-            pointsLabel={String(summary?.totalBalance ?? member?.available_pearls ?? 0)}
+            pointsLabel={spaceSeparated(summary?.totalBalance ?? member?.available_pearls)}
             iconUri={member?.icon}
           />
         </View>

@@ -1,4 +1,5 @@
 import {formatDateTime} from '@/i18n/dates';
+import {spaceSeparated} from '@/i18n/money';
 import type {PearlTransaction} from '@/records/pearlsClub';
 
 export const SUCCESS_GREEN = '#076D1B';
@@ -32,7 +33,7 @@ export function buildSections(entries: readonly PearlTransaction[]): MonthSectio
 }
 
 export const formatPoints = (value: number, type: PearlTransaction['type']) =>
-  `${type === 'earn' || value > 0 ? '+' : '-'}${Math.abs(value)}`;
+  `${type === 'earn' || value > 0 ? '+' : '-'}${spaceSeparated(Math.abs(value))}`;
 
 export const isPendingTransaction = ({pending, status}: PearlTransaction) =>
   pending ?? status === 'pending';

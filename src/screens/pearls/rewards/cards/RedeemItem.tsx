@@ -8,6 +8,7 @@ import {Picture} from '@/components/Picture';
 import {TokenText} from '@/components/TokenText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {spaceSeparated} from '@/i18n/money';
 import type {PearlRedeemable} from '@/records/pearls';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import {hp, wp} from '@/utils/sizing';
@@ -23,7 +24,7 @@ type Props = {item: PearlRedeemable; onRedeem: () => void; width?: number; heigh
 /** A reward that pearls buy. A locked one opens too: its sheet says what stands in the way. */
 export function RedeemItem({item, onRedeem, width = PRODUCT_ITEM_WIDTH, height}: Props) {
   const text = useText();
-  const price = item.redeem_price;
+  const price = spaceSeparated(item.redeem_price);
   const spoken = [
     item.name,
     `${price} ${text('pearls', 'Pearls')}`,
