@@ -97,7 +97,6 @@ export const accountTexts: Texts = {
   vendor_title_for_Favourites_list: ['Shops', 'المتاجر'],
   vendor_title_for_Products: ['Products', 'المنتجات'],
   remove_favourite: ['Remove', 'إزالة'],
-  closed: ['Closed', 'مغلق'],
   favourite_login_error: [
     'Please login into the app to add item to favourite',
     'سجّل الدخول لتضيف إلى المفضلة',

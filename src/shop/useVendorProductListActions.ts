@@ -22,9 +22,8 @@ function requestFor(product: Product, vendor: PageVendor, takeAwayId: number | n
       ...request.vendorInfo,
       id: request.item.vendor_id,
       platform_id: request.item.platform_id,
-      // A closed vendor's products may wait in the cart: it counts as busy there.
+      // A closed vendor's products may wait in the cart.
       is_open: true,
-      is_busy: !vendor.open,
       is_pro_vendor: isProVendor(vendor),
       multi_basket: product.multi_basket ?? 0,
       delivery_time_min: product.delivery_time_min ?? product.averageDeliveryTime,

@@ -1,6 +1,5 @@
 /** Landings, vendor cards and product tiles. */
 export const platform = {
-  vendor_card_busy: 'مشغول',
   vendor_card_free_delivery: 'مجاني',
   vendor_card_pick_up: 'استلام',
   vendor_card_favourite: 'المفضلة',

@@ -32,9 +32,7 @@ export const vendorHeader = {
   vendor_search: 'بحث',
   vendor_delivery: 'توصيل',
   vendor_takeaway: 'استلام من المتجر',
-  vendor_is_closed: 'مغلق',
   vendor_open_now: 'مفتوح الآن',
-  vendor_busy: 'مزدحم',
   vendor_about: 'عن هذا المتجر',
   vendor_landing_empty: 'لا توجد منتجات في هذا المتجر حالياً',
 };

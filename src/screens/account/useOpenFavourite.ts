@@ -2,7 +2,8 @@ import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
 import type {Vendor} from '@/records/vendor';
 import {hasLandingPage, useOpenVendor} from '@/shop/openVendor';
-import {isVendorBusy, useClosedVendorAlert} from '@/shop/useClosedVendorAlert';
+import {useClosedVendorAlert} from '@/shop/useClosedVendorAlert';
+import {vendorStateOf} from '@/shop/vendorState';
 import {useAppDispatch} from '@/store/hooks';
 import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
 
@@ -32,7 +33,7 @@ export function useOpenFavourite() {
       return;
     }
     const open = () => {
-      if (!hasLandingPage(entry) && (isVendorBusy(entry) || entry.open)) {
+      if (!hasLandingPage(entry) && vendorStateOf(entry) !== 'closed') {
         dispatch(setTakeAwayId(vendor_id));
       }
       openVendor({...entry, vendor_id}, openEvent(entry), {

@@ -2,6 +2,7 @@ import type {AddToCartRequest, CartItem, VendorInfo} from '@/records/cart';
 import type {Params} from '@/records/common';
 import type {Choices} from '@/records/productDetails';
 import type {VendorDetails} from '@/records/vendor';
+import {vendorStateOf} from '@/shop/vendorState';
 
 /** A product of a list, of the details reply, or a line of a cart. */
 export type AddedProduct = Partial<CartItem> & {id: number};
@@ -23,6 +24,10 @@ function vendorOf(product: AddedProduct, known?: KnownVendor | null): KnownVendo
 }
 
 function summaryOf(item: CartItem, vendor: KnownVendor): VendorInfo {
+  const state = vendorStateOf({
+    open: vendor.open ?? item.open,
+    busy_by_min: vendor.busy_by_min ?? item.busy_by_min,
+  });
   const average = vendor.averageDeliveryTime ?? item.averageDeliveryTime;
   return {
     id: item.vendor_id,
@@ -31,8 +36,8 @@ function summaryOf(item: CartItem, vendor: KnownVendor): VendorInfo {
     vendor_name_ar: vendor.vendor_name_ar,
     logo: item.vendor_logo,
     DesignType: item.DesignType,
-    is_open: (vendor.open ?? item.open) !== 0,
-    is_busy: Number(vendor.busy_by_min ?? item.busy_by_min) > 0,
+    is_open: state !== 'closed',
+    is_busy: state === 'busy',
     is_pro_vendor:
       vendor.is_pro_vendor ?? vendor.pro_data?.is_pro_vendor ?? item.is_pro_vendor ?? false,
     multi_basket: item.multi_basket ?? 0,

@@ -4,15 +4,16 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import type {Vendor} from '@/records/vendor';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
+import {useVendorStateText} from '@/shop/vendorState';
 
-import {HEART_SIDE, useVendorState} from './marks';
+import {HEART_SIDE} from './marks';
 import {MUTED, VendorFacts} from './VendorFacts';
 
 type Props = {item: Vendor; isHalf: boolean; v2: boolean; fromTakeAway: boolean; hasHeart: boolean};
 
 /** The details beside the picture of a vendor's row. */
 export function GroceryInfo({item, isHalf, v2, fromTakeAway, hasHeart}: Props) {
-  const state = useVendorState(item);
+  const state = useVendorStateText(item);
   return (
     <View style={styles.info}>
       <CustomText type="P15_SB" line={1} style={hasHeart && styles.besideHeart}>

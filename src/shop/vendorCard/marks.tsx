@@ -1,4 +1,3 @@
-// What lies on a vendor's picture, and the heart beside his name.
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -7,6 +6,8 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Vendor} from '@/records/vendor';
 import {Badge} from '@/shop/tags/Badge';
+// What lies on a vendor's picture, and the heart beside his name.
+import {useVendorStateText, vendorStateOf} from '@/shop/vendorState';
 import {wp} from '@/utils/sizing';
 
 const GOLD = '#E9C77B';
@@ -36,20 +37,11 @@ export function AdBadge({maxWidth}: {maxWidth: number}) {
   );
 }
 
-/** "Closed" or "Busy"; nothing for a vendor who takes orders as usual. */
-export function useVendorState({open, busy_by_min}: Vendor) {
-  const text = useText();
-  if (open === 0) {
-    return text('closed', 'Closed');
-  }
-  return Number(busy_by_min) > 0 ? text('vendor_card_busy', 'Busy') : undefined;
-}
-
 /** Darkens the picture of a closed or busy vendor and says which he is. */
 export function StateVeil({item}: {item: Vendor}) {
-  const state = useVendorState(item);
+  const state = useVendorStateText(item);
   return state ? (
-    <View style={[styles.veil, item.open !== 0 && styles.lightVeil]}>
+    <View style={[styles.veil, vendorStateOf(item) === 'busy' && styles.lightVeil]}>
       <View style={styles.state}>
         <CustomText type="P3_BOLD" line={1}>
           {state}

@@ -9,6 +9,7 @@ import {useText} from '@/hooks/useText';
 import {formatRating} from '@/i18n/measures';
 import type {Vendor} from '@/records/vendor';
 import {Heart, HEART_SIDE} from '@/shop/vendorCard/marks';
+import {useVendorStateText} from '@/shop/vendorState';
 import {useAppSelector} from '@/store/hooks';
 import {selectConfigFromSplash} from '@/store/splash/stampsConfig';
 import {wp} from '@/utils/sizing';
@@ -22,11 +23,9 @@ type Props = {
 };
 
 function Logo({vendor}: {vendor: Vendor}) {
-  const text = useText();
   const {colors} = useDesignSystem();
   const stampIcon = useAppSelector(state => selectConfigFromSplash(state).vendor_stamps_icon);
-  const isBusy = Boolean(Number(vendor.busy_by_min));
-  const state = vendor.open === 0 ? text('Closed', 'Closed') : isBusy && text('Busy', 'Busy');
+  const state = useVendorStateText(vendor);
   return (
     <View>
       <View style={[styles.logo, {backgroundColor: colors['surface/tertiary']}]}>

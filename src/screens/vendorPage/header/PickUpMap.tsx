@@ -4,8 +4,9 @@ import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPick
 import {ViewMap} from '@/components/map/ViewMap';
 import {useText} from '@/hooks/useText';
 import type {PageVendor} from '@/shop/useVendorOf';
+import {vendorStateOf} from '@/shop/vendorState';
 
-import {isClosed, logoOf} from './vendorFacts';
+import {logoOf} from './vendorFacts';
 
 /** Where a take-away order is collected, with the way there. */
 export function PickUpMap({vendor}: {vendor: PageVendor}) {
@@ -16,9 +17,10 @@ export function PickUpMap({vendor}: {vendor: PageVendor}) {
   if (latitude === undefined || longitude === undefined) {
     return null;
   }
-  const state = isClosed(vendor)
-    ? text('vendor_is_closed', 'Closed')
-    : text('vendor_open_now', 'Open now');
+  const state =
+    vendorStateOf(vendor) === 'closed'
+      ? text('Closed', 'Closed')
+      : text('vendor_open_now', 'Open now');
   return (
     <>
       <ViewMap

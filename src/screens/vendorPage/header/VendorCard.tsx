@@ -8,9 +8,10 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {PageVendor} from '@/shop/useVendorOf';
+import {useVendorStateText, vendorStateOf} from '@/shop/vendorState';
 import {wp} from '@/utils/sizing';
 
-import {isBusy, isClosed, logoOf, useVendorFacts} from './vendorFacts';
+import {logoOf, useVendorFacts} from './vendorFacts';
 
 type Props = {vendor: PageVendor; isTakeaway?: boolean; onPress: () => void};
 
@@ -20,9 +21,8 @@ export function VendorCard({vendor, isTakeaway, onPress}: Props) {
   const {theme} = useVerticalTheme();
   const {rating, time} = useVendorFacts(vendor, isTakeaway);
   const line = [!vendor.isMovaroCharity && time.value, vendor.slogan_tag_english].filter(Boolean);
-  const state = isClosed(vendor)
-    ? {color: '#FF0000', label: text('vendor_is_closed', 'Closed')}
-    : isBusy(vendor) && {color: colors.orange.regular, label: text('vendor_busy', 'Busy')};
+  const state = useVendorStateText(vendor);
+  const stateColor = vendorStateOf(vendor) === 'closed' ? '#FF0000' : colors.orange.regular;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -48,9 +48,9 @@ export function VendorCard({vendor, isTakeaway, onPress}: Props) {
             {line.map((part, index) => (index > 0 || rating.value ? `· ${part}` : part)).join(' ')}
           </CustomText>
           {state ? (
-            <View style={[styles.state, {borderColor: state.color}]}>
-              <CustomText type="P4_MEDIUM" color={state.color}>
-                {state.label}
+            <View style={[styles.state, {borderColor: stateColor}]}>
+              <CustomText type="P4_MEDIUM" color={stateColor}>
+                {state}
               </CustomText>
             </View>
           ) : null}

@@ -15,10 +15,6 @@ export const vendorEventProperties = ({name_english, id, location_name}: PageVen
 export const logoOf = (vendor: PageVendor) =>
   vendor.logo || vendor.vendor_logo || vendor.restaurant_icon;
 
-export const isClosed = ({open, is_open}: PageVendor) => open === 0 || is_open === false;
-
-export const isBusy = ({busy_by_min, is_busy}: PageVendor) => Number(busy_by_min) > 0 || is_busy;
-
 /** What the header and the information sheet say of a vendor, in words. Unknown facts have no value. */
 export function useVendorFacts(vendor: PageVendor, isTakeaway = false) {
   const text = useText();

@@ -37,7 +37,6 @@ export function useOrderAgainCart(item: Product, vendor: PageVendor) {
       id: request.item.vendor_id,
       platform_id: request.item.platform_id,
       is_open: true,
-      is_busy: vendor.busy_by_min !== '0',
       is_pro_vendor: vendor.pro_data?.is_pro_vendor ?? false,
     };
     if (await addToCartWithCheck({...request, vendorInfo})) {
