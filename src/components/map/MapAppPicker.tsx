@@ -1,15 +1,9 @@
-import {
-  ButtonSecondary,
-  Cross,
-  NavBarDefault,
-  semanticSize,
-  semanticSpacing,
-  TopNavigation,
-} from '@brevant/design-system';
+import {ButtonSecondary, semanticSize, semanticSpacing} from '@brevant/design-system';
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {SheetBar} from '@/components/headers/SheetBar';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
@@ -71,16 +65,7 @@ export function MapAppPicker({ref}: {ref: Ref<MapAppPickerHandle>}) {
       handle="over"
       handleColor={colors['overlay/s-inverse']}
       backgroundColor={colors['surface/base']}
-      header={
-        <TopNavigation context="sheet" arabic={isArabic}>
-          <NavBarDefault
-            title={title}
-            trailIcon={<Cross size={semanticSize.icon.m} color={colors['icon/base']} />}
-            trailAccessibilityLabel={text('close', 'Close')}
-            onTrailPress={close}
-          />
-        </TopNavigation>
-      }>
+      header={<SheetBar title={title} onClose={close} />}>
       <View
         style={[styles.apps, {paddingBottom: Math.max(insets.bottom, semanticSpacing.layout.s)}]}>
         {choice?.apps.map(app => (

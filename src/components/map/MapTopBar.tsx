@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {BAR_ROW, useBarTop} from '@/components/headers/barPlace';
 import {usePageTitle} from '@/components/headers/usePageTitle';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
@@ -17,7 +17,7 @@ const ROW = wp(44);
 const GAP = hp(8);
 
 /** What the bar's row covers of the map, for the camera. */
-export const useMapTopSpace = () => Math.max(useSafeAreaInsets().top, GAP) + GAP + ROW;
+export const useMapTopSpace = () => useBarTop() + (ROW + BAR_ROW) / 2;
 
 type Props = {
   title?: string;

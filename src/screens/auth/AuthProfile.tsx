@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -8,6 +7,7 @@ import {Form} from '@/components/form/Form';
 import {NameFields} from '@/components/form/NameFields';
 import {TextInputCustom} from '@/components/form/TextInputCustom';
 import BackArrowButton from '@/components/headers/BackArrowButton';
+import {useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -20,13 +20,13 @@ import {useRegistration} from './useRegistration';
 
 export default function AuthProfile() {
   const text = useText();
-  const {top} = useSafeAreaInsets();
+  const paddingTop = useBarTop();
   const {form, wrong, isSending, isCodeValid, change, RegisterUser, ...question} =
     useRegistration();
   return (
     <AuthLayout
       header={
-        <View style={[styles.header, {paddingTop: Math.max(top, hp(12)) + hp(8)}]}>
+        <View style={[styles.header, {paddingTop}]}>
           <FocusedStatusBar barStyle="dark-content" />
           <BackArrowButton />
         </View>

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {HelpSheet} from '@/components/form/HelpSheet';
 import BackArrowButton from '@/components/headers/BackArrowButton';
+import {BAR_END, BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -21,10 +21,10 @@ type PhoneLoginHeaderProps = {
 export function PhoneLoginHeader({otpPage = false, onModalClose}: PhoneLoginHeaderProps) {
   const text = useText();
   const goBack = useGoBack();
-  const {top} = useSafeAreaInsets();
+  const paddingTop = useBarTop();
   const [isHelping, setHelping] = useState(false);
   return (
-    <View style={[styles.bar, {paddingTop: Math.max(top, hp(12)) + hp(8)}]}>
+    <View style={[styles.bar, {paddingTop}]}>
       <FocusedStatusBar barStyle="dark-content" />
       {otpPage && <BackArrowButton />}
       <ButtonV2
@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: hp(56),
-    paddingBottom: hp(8),
-    paddingHorizontal: wp(16),
+    paddingBottom: BAR_END,
+    paddingHorizontal: BAR_SIDE,
   },
   end: {marginStart: 'auto', minHeight: wp(36), paddingHorizontal: wp(18)},
 });

@@ -6,15 +6,14 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {BAR_END, BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
-import {hp, wp} from '@/utils/sizing';
 
 type Props = {
   scrollY: SharedValue<number>;
@@ -28,7 +27,7 @@ type Props = {
 export function AnimatedTopNavBar(props: Props) {
   const {scrollY, isBackButtonEnabled, isInfoEnabled, onBackPress, onInfoPress} = props;
   const text = useText();
-  const insets = useSafeAreaInsets();
+  const paddingTop = useBarTop();
   const isOverPicture = useAppSelector(state => state.app.isAnimatedTopBar);
   const whiteness = useSharedValue(0);
   useEffect(() => {
@@ -51,7 +50,7 @@ export function AnimatedTopNavBar(props: Props) {
     />
   );
   return (
-    <View pointerEvents="box-none" style={[styles.bar, {paddingTop: insets.top + hp(10)}]}>
+    <View pointerEvents="box-none" style={[styles.bar, {paddingTop}]}>
       <Animated.View pointerEvents="none" style={[styles.ground, ground]} />
       {isBackButtonEnabled &&
         button(isRTL() ? 'arrow-forward' : 'arrow-back', text('back', 'Back'), onBackPress)}
@@ -68,8 +67,8 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     flexDirection: 'row',
-    paddingBottom: hp(10),
-    paddingHorizontal: wp(16),
+    paddingBottom: BAR_END,
+    paddingHorizontal: BAR_SIDE,
   },
   ground: {position: 'absolute', inset: 0, backgroundColor: colors.white},
   space: {flex: 1},

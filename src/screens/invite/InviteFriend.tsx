@@ -32,7 +32,7 @@ export function InviteFriend() {
   };
   return (
     <Sheet
-      isOpen={isWanted && isFocused}
+      isOpen={isWanted && isFocused && Boolean(pages?.length)}
       label={text('invite_friend', 'Invite a friend')}
       height={SCREEN_HEIGHT}
       handle="none"

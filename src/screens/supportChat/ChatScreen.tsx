@@ -6,6 +6,7 @@ import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {LoadFailure} from '@/components/LoadStates';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {longWaitText} from '@/services/api/errors';
 
 import {ChatLoading, UNAVAILABLE} from './ChatLoading';
 import {Conversation} from './Conversation';
@@ -16,7 +17,7 @@ type Props = {topic: ChatTopic; transport?: Transport; onFail?: () => void};
 
 export function ChatScreen({topic, transport, onFail}: Props) {
   const text = useText();
-  const {status, sessionId, retry, switchChat} = useChatStart(topic, transport, onFail);
+  const {status, isLate, sessionId, retry, switchChat} = useChatStart(topic, transport, onFail);
 
   const renderBody = () => {
     if (sessionId) {
@@ -33,8 +34,11 @@ export function ChatScreen({topic, transport, onFail}: Props) {
         </View>
       );
     }
-    return status === 'failed' && !onFail ? (
-      <LoadFailure message={text('support_chat_unavailable', UNAVAILABLE)} onRetry={retry} />
+    return status === 'failed' && (isLate || !onFail) ? (
+      <LoadFailure
+        message={isLate ? longWaitText() : text('support_chat_unavailable', UNAVAILABLE)}
+        onRetry={retry}
+      />
     ) : (
       <ChatLoading />
     );

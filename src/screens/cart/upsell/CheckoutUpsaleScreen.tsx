@@ -1,9 +1,10 @@
-import {NavBarDefault, semanticSpacing, Spinner, TopNavigation} from '@brevant/design-system';
+import {semanticSpacing, Spinner} from '@brevant/design-system';
 import {useIsFocused} from '@react-navigation/native';
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {SheetBar} from '@/components/headers/SheetBar';
 import {Sheet} from '@/components/Sheet';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
 import type {SheetCause} from '@/components/sheet/types';
@@ -38,7 +39,7 @@ type Props = Suggested & {ref: Ref<UpsaleHandle>; facts: CartFacts; orderVerify:
 /** "Anything else?" before the checkout, which goes on however the customer closes it. */
 export function CheckoutUpsaleScreen({ref, products = [], vendor, facts, orderVerify}: Props) {
   const text = useText();
-  const {colors, isArabic} = useDesignSystem();
+  const {colors} = useDesignSystem();
   const {numOfCols} = useUpSaleOPsettings();
   const screen = useScreenSize();
   const bottomSpace = Math.max(useSafeAreaInsets().bottom, component.xs);
@@ -92,15 +93,7 @@ export function CheckoutUpsaleScreen({ref, products = [], vendor, facts, orderVe
       scrolls={false}
       cornerRadius={38}
       backgroundColor={colors['surface/base']}
-      header={
-        <TopNavigation context="sheet" arabic={isArabic}>
-          <NavBarDefault
-            title={title}
-            backAccessibilityLabel={text('go_back')}
-            onBack={() => close('close')}
-          />
-        </TopNavigation>
-      }>
+      header={<SheetBar title={title} onBack={() => close('close')} />}>
       {products.length === 0 ? (
         <View style={styles.waiting}>
           <Spinner size={24} color={colors['surface/brand-base']} />

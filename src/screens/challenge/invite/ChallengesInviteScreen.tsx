@@ -1,25 +1,15 @@
-import {
-  Cell,
-  Divider,
-  Label,
-  NavBarDefault,
-  semanticSize,
-  Spinner,
-  TopNavigation,
-  typography,
-} from '@brevant/design-system';
+import {Cell, Divider, Label, typography} from '@brevant/design-system';
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
-import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
-import {Icon} from '@/components/Icon';
+import {BarButton} from '@/components/headers/BarButton';
+import {Page} from '@/components/Page';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
-import {BG_DEFAULT_V2, BORDER, WHITE} from '@/constants/palette';
+import {BG_DEFAULT_V2, BORDER} from '@/constants/palette';
 import {share} from '@/device/links';
-import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {SheetHandle} from '@/screens/challenge/OnBoding';
 import {selectInviteInfo} from '@/screens/challenge/shared/challengeFacts';
@@ -46,20 +36,12 @@ function Avatar({name}: {name: string}) {
 /** The customer's invite link, and the friends who have followed it. */
 export default function ChallengesInviteScreen() {
   const text = useText();
-  const goBack = useGoBack();
   const insets = useSafeAreaInsets();
-  const {colors, isArabic} = useDesignSystem();
+  const {isArabic} = useDesignSystem();
   const invite = useAppSelector(selectInviteInfo);
-  const {inviteInfo, isLoading} = useGenerateInviteCode();
+  const {inviteInfo, ...load} = useGenerateInviteCode();
   const infoSheet = useRef<SheetHandle>(null);
 
-  if (isLoading) {
-    return (
-      <View style={[styles.page, styles.centred]}>
-        <Spinner size={semanticSize.icon.l} color={colors['icon/brand']} />
-      </View>
-    );
-  }
   const {shareLink, shareMessage, invitedFriends = [], info} = inviteInfo ?? {};
   const shareInvitation = () => shareMessage && void share(shareMessage);
   const heading = {
@@ -69,20 +51,17 @@ export default function ChallengesInviteScreen() {
   } as const;
 
   return (
-    <View style={styles.page}>
-      <FocusedStatusBar barStyle="dark-content" />
-      <TopNavigation context="page" arabic={isArabic}>
-        <NavBarDefault
-          title={text('invite_friends', 'Invite friends')}
-          backAccessibilityLabel={text('back', 'Back')}
-          onBack={goBack}
-          trailIcon={
-            <Icon name="information-line" size={semanticSize.icon.l} color={colors['text/base']} />
-          }
-          trailAccessibilityLabel={text('challenge_information', 'Information')}
-          onTrailPress={() => infoSheet.current?.open()}
+    <Page
+      isWhite
+      title={text('invite_friends', 'Invite friends')}
+      load={load}
+      action={
+        <BarButton
+          iconName="information-line"
+          label={text('challenge_information', 'Information')}
+          onPress={() => infoSheet.current?.open()}
         />
-      </TopNavigation>
+      }>
       <ScrollView contentContainerStyle={[styles.content, {paddingBottom: insets.bottom + wp(16)}]}>
         <ChallengeInviteBlock
           title={invite?.title}
@@ -146,14 +125,13 @@ export default function ChallengesInviteScreen() {
         caption={info?.caption}
         img={info?.img}
       />
-    </View>
+    </Page>
   );
 }
 
 const centred = {alignItems: 'center', justifyContent: 'center'} as const;
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: WHITE},
   centred,
   content: {gap: wp(16), paddingTop: wp(8)},
   inset: {marginHorizontal: wp(16)},

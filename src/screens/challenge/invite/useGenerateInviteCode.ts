@@ -5,15 +5,11 @@ import {useAppDispatch} from '@/store/hooks';
 
 const getChallengeInviteAction = createRouteAction('challenge/invite', challengeInvite);
 
-/** The customer's invite link and friends. `refetch` asks again only after a failure. */
+/** The customer's invite link and friends. */
 export function useGenerateInviteCode() {
   const dispatch = useAppDispatch();
-  const {status, reply, retry} = useLoad(signal =>
+  const {reply, ...load} = useLoad(signal =>
     dispatch(getChallengeInviteAction(undefined, {signal})).unwrap(),
   );
-  return {
-    inviteInfo: reply?.data ?? null,
-    isLoading: status === 'loading',
-    refetch: () => status === 'failed' && retry(),
-  };
+  return {...load, inviteInfo: reply?.data ?? null};
 }

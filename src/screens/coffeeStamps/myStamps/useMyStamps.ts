@@ -22,12 +22,12 @@ export function useMyStamps() {
   /** What stays in sight while the list is pulled down. */
   const [kept, setKept] = useState<CustomerStampEntry[]>();
 
-  const {status, reply, failure, retry} = useLoad(async signal => {
+  const {reply, ...load} = useLoad(async signal => {
     const {data} = await dispatch(getCustomerStampsAction(point, {signal})).unwrap();
     setHearts({});
     return data?.stamps ?? [];
   }, point);
-  if (kept && status !== 'loading') {
+  if (kept && load.status !== 'loading') {
     setKept(undefined);
   }
   const entries = (reply ?? kept ?? []).map(({vendor, ...entry}) => ({
@@ -55,8 +55,8 @@ export function useMyStamps() {
 
   function refresh() {
     setKept(entries);
-    retry();
+    load.retry();
   }
 
-  return {status, entries, failure, retry, refreshing: Boolean(kept), refresh, toggleFavourite};
+  return {...load, entries, refreshing: Boolean(kept), refresh, toggleFavourite};
 }

@@ -29,22 +29,22 @@ type Props = {
 /** The saved addresses as the sheet offers them. */
 export function AddressChooser({isForReward, onChoose, onShowAll, onLeave}: Props) {
   const text = useText();
-  const {addresses, isLoading, hasFailed, reload} = useAddressList({isAlwaysFresh: true});
+  const {addresses, status, retry} = useAddressList({isAlwaysFresh: true});
   const details = useAppSelector(state => state.app.deliveryDetails);
   const [inMenu, setInMenu] = useState<ListedAddress | null>(null);
 
   if (addresses.length === 0) {
-    if (isLoading) {
+    if (status === 'loading') {
       return [1, 2].map(row => <IconRowBones key={row} />);
     }
-    if (hasFailed) {
+    if (status === 'failed') {
       return (
         <IconRow
           {...ACCENT}
           icon="restart-line"
           title={text('addresses_failed', 'We could not load your addresses')}
           below={text('retry', 'Try again')}
-          onPress={reload}
+          onPress={retry}
         />
       );
     }

@@ -5,12 +5,12 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {useBarTop} from '@/components/headers/barPlace';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
@@ -30,12 +30,12 @@ type Props = {
 /** The buttons over the form's map. As the form scrolls they stay, on a bar of their own. */
 export function AddressBar({scrollY, title, onBackPress, onEditPress}: Props) {
   const text = useText();
-  const {top} = useSafeAreaInsets();
+  const paddingTop = useBarTop();
   const isFar = useDerivedValue(() => scrollY.get() >= FAR);
   const far = useDerivedValue(() => withTiming(isFar.get() ? 1 : 0));
   const barStyle = useAnimatedStyle(() => ({opacity: far.get()}));
   return (
-    <View style={[styles.row, {paddingTop: Math.max(top, hp(12)) + hp(4)}]}>
+    <View style={[styles.row, {paddingTop}]}>
       <Animated.View style={[styles.bar, barStyle]} />
       <CircleButtonV2
         shadow

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {EmptyScreen} from '@/components/EmptyScreen';
-import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
@@ -34,20 +33,17 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
   const text = useText();
   const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const [inMenu, setInMenu] = useState<ListedAddress | null>(null);
-  const {addresses, isLoading, hasFailed, reload} = list;
+  const {addresses, status} = list;
+  const hasOldOnes = status === 'failed' && addresses.length > 0;
   const press = (action: () => void) => () => {
     haptic('impactLight');
     action();
   };
 
-  const renderList = () => {
-    if (isLoading) {
-      return <Bones />;
-    }
-    if (addresses.length === 0) {
-      return <Nothing hasFailed={hasFailed} onRetry={reload} onAdd={press(onAddFirst)} />;
-    }
-    return (
+  const renderList = () =>
+    addresses.length === 0 ? (
+      <Nothing onAdd={press(onAddFirst)} />
+    ) : (
       <PageList
         data={addresses}
         keyExtractor={({id}) => String(id)}
@@ -63,11 +59,12 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
         )}
       />
     );
-  };
   return (
     <>
       <Page
         title={title}
+        load={hasOldOnes ? undefined : list}
+        bones={<Bones />}
         footer={
           onAdd && (
             <PageFooter>
@@ -77,27 +74,19 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
             </PageFooter>
           )
         }>
-        {renderList()}
+        {renderList}
       </Page>
       <AddressMenu address={inMenu} onClose={() => setInMenu(null)} />
     </>
   );
 }
 
-type NothingProps = {hasFailed: boolean; onRetry: () => void; onAdd: () => void};
-
-function Nothing({hasFailed, onRetry, onAdd}: NothingProps) {
-  const text = useText();
+function Nothing({onAdd}: {onAdd: () => void}) {
   const goBack = useGoBack();
   const placeholder = useAppSelector(
     state => state.splash.splashData.empty_placeholders?.my_address,
   );
-  return hasFailed ? (
-    <LoadFailure
-      message={text('addresses_failed', 'We could not load your addresses')}
-      onRetry={onRetry}
-    />
-  ) : (
+  return (
     <EmptyScreen
       placeholderObject={placeholder}
       onPrimaryClicked={onAdd}

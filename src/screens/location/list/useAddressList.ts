@@ -41,7 +41,7 @@ export function useAddressList({isShipping, end = 200, isAlwaysFresh = false}: O
     }
     await request.unwrap();
   };
-  const {status, retry} = useLoad(fetchList, {isSignedIn, wantsShipping});
+  const {status, failure, retry} = useLoad(fetchList, {isSignedIn, wantsShipping});
 
   const wasStale = useRef(isStale);
   const fetchAgain = useEffectEvent(retry);
@@ -52,10 +52,5 @@ export function useAddressList({isShipping, end = 200, isAlwaysFresh = false}: O
     wasStale.current = isStale;
   }, [isStale]);
 
-  return {
-    addresses,
-    isLoading: status === 'loading',
-    hasFailed: status === 'failed',
-    reload: retry,
-  };
+  return {addresses, status, failure, retry};
 }

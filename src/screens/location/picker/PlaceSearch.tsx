@@ -2,10 +2,10 @@ import {SearchField} from '@brevant/design-system';
 import {type ComponentRef, useEffect, useRef} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
 import Animated, {FadeIn, FadeOut, SlideInUp} from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import BackArrowButton from '@/components/headers/BackArrowButton';
+import {useBarTop} from '@/components/headers/barPlace';
 import OutDoorIcon from '@/components/icons/OutDoorIcon';
 import {List} from '@/components/List';
 import {colors} from '@/constants/palette';
@@ -30,7 +30,7 @@ type Props = {near: Point; onClose: () => void; onPlace: (place: Point) => void}
 export function PlaceSearch({near, onClose, onPlace}: Props) {
   const text = useText();
   const notify = useNotice();
-  const {top} = useSafeAreaInsets();
+  const paddingTop = useBarTop();
   const {query, setQuery, status, places, find} = usePlaceSearch(near);
   const field = useRef<ComponentRef<typeof SearchField>>(null);
   useEffect(() => {
@@ -55,9 +55,7 @@ export function PlaceSearch({near, onClose, onPlace}: Props) {
       entering={FadeIn.duration(160)}
       exiting={FadeOut.duration(160)}
       style={styles.panel}>
-      <Animated.View
-        entering={SlideInUp.duration(OPENING_MS)}
-        style={[styles.bar, {paddingTop: Math.max(top, hp(12)) + hp(4)}]}>
+      <Animated.View entering={SlideInUp.duration(OPENING_MS)} style={[styles.bar, {paddingTop}]}>
         <BackArrowButton onPress={onClose} />
         <SearchField
           ref={field}

@@ -1,8 +1,8 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import CircleIconButton from '@/components/buttons/CircleIconButton';
 import {CustomText} from '@/components/CustomText';
+import {BAR_END, BAR_ROW, BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {usePageTitle} from '@/components/headers/usePageTitle';
 import {colors} from '@/constants/palette';
@@ -20,23 +20,17 @@ type Props = {
   backgroundOpacity?: number;
 };
 
-const ROW = wp(40);
-const MARGIN = 10;
-
-/** What the header covers of the page. */
-export const useHeaderHeight = () => useSafeAreaInsets().top + ROW + 2 * MARGIN;
-
 export function OrderTrackHeader(props: Props) {
   const {title, description, onBackPress, onHelpPress, backgroundOpacity = 1} = props;
   const text = useText();
-  const {top} = useSafeAreaInsets();
+  const paddingTop = useBarTop();
   usePageTitle(title);
   const isOverMap = backgroundOpacity < 0.5;
   const ground = isOverMap ? styles.overMap : styles.onWhite;
   const backgroundColor = `rgba(255, 255, 255, ${backgroundOpacity})`;
 
   return (
-    <View style={[styles.header, {paddingTop: top + MARGIN, backgroundColor}]}>
+    <View style={[styles.header, {paddingTop, backgroundColor}]}>
       <FocusedStatusBar
         backgroundColor="transparent"
         barStyle={isOverMap ? 'light-content' : 'dark-content'}
@@ -85,18 +79,18 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     zIndex: 1000,
-    paddingBottom: MARGIN,
+    paddingBottom: BAR_END,
     borderBottomStartRadius: 24,
     borderBottomEndRadius: 24,
   },
-  row: {flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 16},
+  row: {flexDirection: 'row', alignItems: 'center', height: BAR_ROW, paddingHorizontal: BAR_SIDE},
   titles: {position: 'absolute', start: '20%', end: '20%'},
   back: {borderWidth: 0},
   help: {
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: wp(59),
-    height: ROW,
+    height: BAR_ROW,
     marginStart: 'auto',
     paddingHorizontal: 10,
     borderRadius: 25,

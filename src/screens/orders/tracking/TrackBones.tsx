@@ -1,14 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
+import {useBarBottom} from '@/components/headers/barPlace';
 import {SectionCard} from '@/components/SectionCard';
 import {wp} from '@/utils/sizing';
 
-import {useHeaderHeight} from './OrderTrackHeader';
-
 /** Where the status and the items will stand. */
 export function TrackBones() {
-  const paddingTop = useHeaderHeight() + 4;
+  const paddingTop = useBarBottom() + 4;
   return (
     <View aria-busy style={{paddingTop}}>
       <SectionCard rowGap={20} style={styles.status}>

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
+import {useBarBottom} from '@/components/headers/barPlace';
 import {DriverMap} from '@/components/map/DriverMap';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {isWithDriver} from '@/screens/orders/shared/status/trackState';
 import {hp, wp} from '@/utils/sizing';
 
 import {pointsOf} from './orderKind';
-import {useHeaderHeight} from './OrderTrackHeader';
 
 /** The next card lies over the map's lower edge. */
 const OVERLAP = wp(24);
@@ -18,7 +18,7 @@ export function TrackMap({
   dataResponse: {data: order, order_details, info_message},
   onRefresh,
 }: Props) {
-  const headerHeight = useHeaderHeight();
+  const headerHeight = useBarBottom();
   const {customer, vendor, driver} = pointsOf(order);
   if (!customer) {
     return null;

@@ -2,6 +2,7 @@ import {Children, type ReactNode, useState} from 'react';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useBarBottom} from '@/components/headers/barPlace';
 import {RowBoundary} from '@/components/RowBoundary';
 import {colors} from '@/constants/palette';
 import type {LiveOrder} from '@/records/live';
@@ -35,7 +36,6 @@ import {PickUpPlace} from './cards/PickUpPlace';
 import {TrackPayment} from './cards/TrackPayment';
 import {VendorBlock} from './cards/VendorBlock';
 import {heroOf, type OrderKind} from './orderKind';
-import {useHeaderHeight} from './OrderTrackHeader';
 import {TrackMap} from './TrackMap';
 
 type Props = {
@@ -59,7 +59,7 @@ export function TrackView(props: Props) {
   const {dataResponse: reply, kind, liveOrder, isLoading, isMovaroAI, contactUs} = props;
   const {data: order, order_details: details} = reply;
   const currency = useAppSelector(state => state.splash.splashData.currency);
-  const headerHeight = useHeaderHeight();
+  const headerHeight = useBarBottom();
   const {bottom} = useSafeAreaInsets();
   const stars = useTrackedRating(reply);
   const [isPulled, setPulled] = useState(false);

@@ -1,7 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
+import {BAR_ROW, useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {usePageTitle} from '@/components/headers/usePageTitle';
 import {isRTL} from '@/device/direction';
@@ -16,10 +16,10 @@ import {pearlsTheme} from './pearlsTheme';
 export function ClubBar({title}: {title: string}) {
   const text = useText();
   const goBack = useGoBack();
-  const insets = useSafeAreaInsets();
+  const marginTop = useBarTop() - (SIDE - BAR_ROW) / 2;
   usePageTitle(title);
   return (
-    <View style={[styles.bar, {marginTop: Math.max(insets.top, wp(8))}]}>
+    <View style={[styles.bar, {marginTop}]}>
       <FocusedStatusBar barStyle="dark-content" backgroundColor="transparent" />
       <TouchableOpacity
         accessibilityRole="button"

@@ -1,11 +1,11 @@
-import {Cell, NavBarDefault, TopNavigation} from '@brevant/design-system';
+import {Cell} from '@brevant/design-system';
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {SheetBar} from '@/components/headers/SheetBar';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
 import {selectCustomStickersGreetings} from '@/store/popupOptions/popupOptionsSlice';
@@ -54,13 +54,7 @@ export function GreetingMessages({ref, selectedMessage, setMessage}: Props) {
       backgroundColor={colors.white}
       header={
         <>
-          <TopNavigation context="sheet" arabic={isRTL()}>
-            <NavBarDefault
-              title={title}
-              backAccessibilityLabel={text('back', 'Back')}
-              onBack={close}
-            />
-          </TopNavigation>
+          <SheetBar title={title} onBack={close} />
           <LanguageSwitch chosen={language} onChoose={setLanguage} />
         </>
       }>

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 
+import {Page} from '@/components/Page';
 import {useText} from '@/hooks/useText';
 import type {ShoppingList} from '@/records/shoppingList';
-import {Bar, Page} from '@/screens/shoppingList/pieces/frame';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
@@ -36,9 +36,10 @@ export default function ShoppingListLanding() {
   }
 
   return (
-    <Page>
-      <Bar title={text('shopping_list', 'Shopping List')} />
-      {isSaveFeatureEnabled && <SelectionList />}
+    <Page
+      isWhite
+      title={text('shopping_list', 'Shopping List')}
+      underBar={isSaveFeatureEnabled && <SelectionList />}>
       {showsLists && (
         <SavedList
           lists={lists}

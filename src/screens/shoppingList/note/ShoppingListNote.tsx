@@ -1,15 +1,16 @@
 import {ButtonPrimary, semanticSpacing, typography} from '@brevant/design-system';
 import {useEffect} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {Icon} from '@/components/Icon';
+import {BarButton} from '@/components/headers/BarButton';
 import Loader from '@/components/Loader';
+import {Page} from '@/components/Page';
 import {TokenText} from '@/components/TokenText';
 import {isRTL} from '@/device/direction';
 import {useResizingWindow} from '@/device/softInputMode';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
-import {Bar, Page, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
+import {useBottomRoom} from '@/screens/shoppingList/pieces/frame';
 import {useImageUpload} from '@/screens/shoppingList/shared/useImageUpload';
 import {
   FOCUSED_KEYWORD_INDEX,
@@ -50,69 +51,69 @@ export default function ShoppingListNote() {
   const typing = {draft: note.draft, onChangeDraft: note.setDraft, onSubmit: note.handleSubmit};
   const example = text('product_name_eg_milk', 'Product name (e.g. Milk)');
   return (
-    <Page>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <Bar
-          title={text('shopping_list', 'Shopping List')}
-          trailIcon={<Icon name="camera-line" />}
-          trailAccessibilityLabel={text('upload_an_image', 'Upload an image')}
-          onTrailPress={addFromPhoto}
+    <Page
+      isWhite
+      title={text('shopping_list', 'Shopping List')}
+      action={
+        <BarButton
+          iconName="camera-line"
+          label={text('upload_an_image', 'Upload an image')}
+          onPress={addFromPhoto}
         />
-        <ScrollView
-          ref={scrollViewRef}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="always"
-          keyboardDismissMode="none">
-          {keywords.map((keyword, place) => (
-            <NoteKeywordRow
-              key={`${keyword}-${place}`}
-              ref={inputRef}
-              {...typing}
-              index={place + 1}
-              value={keyword}
-              placeholder={keyword}
-              focused={focusedKeywordIndex === keyword}
-              onSelect={() => setFocusedKeywordIndex(keyword)}
-              onClear={() => note.handleRemoveKeyword(keyword)}
-            />
-          ))}
+      }>
+      <ScrollView
+        ref={scrollViewRef}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+        keyboardDismissMode="none">
+        {keywords.map((keyword, place) => (
           <NoteKeywordRow
+            key={`${keyword}-${place}`}
             ref={inputRef}
             {...typing}
-            index={note.inputIndex}
-            value={example}
-            placeholder={example}
-            placeholderTextColor="text/tertiary"
-            focused={focusedKeywordIndex === FOCUSED_KEYWORD_INDEX}
-            showClearButton={note.draft !== ''}
-            onSelect={note.resetFocus}
-            onClear={note.clearDraft}
+            index={place + 1}
+            value={keyword}
+            placeholder={keyword}
+            focused={focusedKeywordIndex === keyword}
+            onSelect={() => setFocusedKeywordIndex(keyword)}
+            onClear={() => note.handleRemoveKeyword(keyword)}
           />
-          {keywords.length === 0 && (
-            <TokenText type={typography.caption.regular} color="text/secondary" style={styles.hint}>
-              {text(
-                'type_your_shopping_list_press_enter',
-                'Type your shopping list.\nPress Enter to add a new item.',
-              )}
-            </TokenText>
-          )}
-        </ScrollView>
-        <View style={[styles.dock, {paddingBottom}]}>
-          <ButtonPrimary
-            fullWidth
-            arabic={isRTL()}
-            label={text('find_products', 'Find Products')}
-            onPress={note.handleSave}
-          />
-        </View>
-      </KeyboardAvoidingView>
+        ))}
+        <NoteKeywordRow
+          ref={inputRef}
+          {...typing}
+          index={note.inputIndex}
+          value={example}
+          placeholder={example}
+          placeholderTextColor="text/tertiary"
+          focused={focusedKeywordIndex === FOCUSED_KEYWORD_INDEX}
+          showClearButton={note.draft !== ''}
+          onSelect={note.resetFocus}
+          onClear={note.clearDraft}
+        />
+        {keywords.length === 0 && (
+          <TokenText type={typography.caption.regular} color="text/secondary" style={styles.hint}>
+            {text(
+              'type_your_shopping_list_press_enter',
+              'Type your shopping list.\nPress Enter to add a new item.',
+            )}
+          </TokenText>
+        )}
+      </ScrollView>
+      <View style={[styles.dock, {paddingBottom}]}>
+        <ButtonPrimary
+          fullWidth
+          arabic={isRTL()}
+          label={text('find_products', 'Find Products')}
+          onPress={note.handleSave}
+        />
+      </View>
       {isProcessing && <Loader />}
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
   hint: {marginStart: NUMBER_WIDTH, marginTop: layout.s},
   dock: {padding: layout.s},
 });

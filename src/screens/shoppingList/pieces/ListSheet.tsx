@@ -1,10 +1,9 @@
 import {semanticCornerRadius} from '@brevant/design-system';
 
+import {SheetBar} from '@/components/headers/SheetBar';
 import {Sheet} from '@/components/Sheet';
 import type {SheetProps} from '@/components/sheet/types';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
-
-import {Bar} from './frame';
 
 /** Of the sheets that hold a list of products. */
 export const TALL_SHEET = 700;
@@ -20,7 +19,7 @@ export function ListSheet({title, ...sheet}: SheetProps & {title: string}) {
       backgroundColor={colors['surface/base']}
       handleColor={colors['overlay/s-inverse']}
       cornerRadius={semanticCornerRadius.container.xl}
-      header={<Bar context="sheet" title={title} onBack={() => sheet.onClose('back')} />}
+      header={<SheetBar title={title} onBack={() => sheet.onClose('back')} />}
       {...sheet}
     />
   );

@@ -1,34 +1,13 @@
 // What the pages and sheets of the lists are framed with.
-import {NavBarDefault, semanticSpacing, TopNavigation, typography} from '@brevant/design-system';
-import type {ComponentProps, ReactNode} from 'react';
+import {semanticSpacing, typography} from '@brevant/design-system';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
-import {isRTL} from '@/device/direction';
-import {useGoBack} from '@/hooks/useGoBack';
-import {useText} from '@/hooks/useText';
 
 const {layout} = semanticSpacing;
-
-export function Page({children}: {children: ReactNode}) {
-  const {colors} = useDesignSystem();
-  return <View style={[styles.fill, {backgroundColor: colors['surface/base']}]}>{children}</View>;
-}
-
-type BarProps = ComponentProps<typeof NavBarDefault> & {context?: 'page' | 'sheet'};
-
-/** Its back button leaves the page, unless `onBack` says otherwise. */
-export function Bar({context = 'page', ...bar}: BarProps) {
-  const text = useText();
-  const goBack = useGoBack();
-  return (
-    <TopNavigation context={context} arabic={isRTL()}>
-      <NavBarDefault onBack={goBack} backAccessibilityLabel={text('back', 'Back')} {...bar} />
-    </TopNavigation>
-  );
-}
 
 /** The free space between the screen's lower edge and what stands above it. */
 export const useBottomRoom = () => Math.max(useSafeAreaInsets().bottom, layout.s);

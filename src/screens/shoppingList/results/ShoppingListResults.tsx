@@ -1,12 +1,14 @@
-import {ButtonPrimary, Divider, Plus} from '@brevant/design-system';
+import {ButtonPrimary, Divider} from '@brevant/design-system';
 import {StackActions, useNavigation} from '@react-navigation/native';
 
+import {BarButton} from '@/components/headers/BarButton';
 import {List} from '@/components/List';
+import {Page} from '@/components/Page';
 import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
-import {Bar, Dock, EmptyLine, Page} from '@/screens/shoppingList/pieces/frame';
+import {Dock, EmptyLine} from '@/screens/shoppingList/pieces/frame';
 import {SaveListPopUp} from '@/screens/shoppingList/pieces/SaveListPopUp';
 import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import {
@@ -63,13 +65,16 @@ export default function ShoppingListResults() {
   }
 
   return (
-    <Page>
-      <Bar
-        title={text('pick_your_products', 'Pick your products')}
-        trailIcon={<Plus />}
-        trailAccessibilityLabel={text('lists_add_product', 'Add product')}
-        onTrailPress={() => openNote(FOCUSED_KEYWORD_INDEX)}
-      />
+    <Page
+      isWhite
+      title={text('pick_your_products', 'Pick your products')}
+      action={
+        <BarButton
+          iconName="add-line"
+          label={text('lists_add_product', 'Add product')}
+          onPress={() => openNote(FOCUSED_KEYWORD_INDEX)}
+        />
+      }>
       <List
         data={sections}
         recycle={false}

@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 
-import {Icon} from '@/components/Icon';
+import {BarButton} from '@/components/headers/BarButton';
 import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
 import {useText} from '@/hooks/useText';
-import {Bar, Page} from '@/screens/shoppingList/pieces/frame';
 import {SaveListPopUp} from '@/screens/shoppingList/pieces/SaveListPopUp';
 
 import {ActionSheet, type ActionSheetHandle} from './ActionSheet';
@@ -23,15 +23,18 @@ export default function ViewSavedList() {
   const [isEditing, setEditing] = useState(false);
 
   return (
-    <Page>
-      <Bar
-        title={text('shopping_list', 'Shopping List')}
-        trailIcon={list && <Icon name={isOwn ? 'more-line' : 'share-box-line'} />}
-        trailAccessibilityLabel={
-          isOwn ? text('lists_options', 'List options') : text('share_list', 'Share List')
-        }
-        onTrailPress={isOwn ? () => menu.current?.open() : actions.shareList}
-      />
+    <Page
+      isWhite
+      title={text('shopping_list', 'Shopping List')}
+      action={
+        list && (
+          <BarButton
+            iconName={isOwn ? 'more-line' : 'share-box-line'}
+            label={isOwn ? text('lists_options', 'List options') : text('share_list', 'Share List')}
+            onPress={isOwn ? () => menu.current?.open() : actions.shareList}
+          />
+        )
+      }>
       {list ? (
         <SavedEntries
           list={list}

@@ -5,10 +5,11 @@ import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
 import {CardBones} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {ShoppingListParams} from '@/navigation/verticalParams';
-import {Bar, EmptyLine, Page, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
+import {EmptyLine, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
@@ -39,17 +40,20 @@ export default function ShoppingListVendorSelection() {
   }
 
   return (
-    <Page>
-      <Bar title={text('choose_your_vendor', 'Choose your vendor')} />
-      {vendors.length > 0 && (
-        <SearchField
-          arabic={isRTL()}
-          placeholder={text('search_for_a_vendor', 'Search for a vendor')}
-          value={search}
-          onChangeText={setSearch}
-          style={styles.search}
-        />
-      )}
+    <Page
+      isWhite
+      title={text('choose_your_vendor', 'Choose your vendor')}
+      underBar={
+        vendors.length > 0 && (
+          <SearchField
+            arabic={isRTL()}
+            placeholder={text('search_for_a_vendor', 'Search for a vendor')}
+            value={search}
+            onChangeText={setSearch}
+            style={styles.search}
+          />
+        )
+      }>
       {isFetching && vendors.length === 0 ? (
         <CardBones />
       ) : (

@@ -49,5 +49,5 @@ export function useChatStart(
   });
   useEffect(() => follow(), [status, isLate, reply]);
 
-  return {status, sessionId: reply?.session_id, retry, switchChat};
+  return {status, isLate, sessionId: reply?.session_id, retry, switchChat};
 }

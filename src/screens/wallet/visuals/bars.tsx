@@ -1,7 +1,6 @@
 import {
   ButtonIconSecondary,
   Cross,
-  NavBarDefault,
   semanticSize,
   TopNavigation,
   typography,
@@ -9,6 +8,8 @@ import {
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {SheetBar} from '@/components/headers/SheetBar';
+import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {Icon} from '@/components/Icon';
 import {TokenText} from '@/components/TokenText';
 import {haptic} from '@/device/haptics';
@@ -57,35 +58,13 @@ export function WalletBrandNavBar({title}: {title: string}) {
   );
 }
 
-export function WalletPageNavBar({title}: {title: string}) {
-  const text = useText();
-  const goBack = useGoBack();
-  const {arabic} = useWalletDs();
-  return (
-    <TopNavigation arabic={arabic}>
-      <NavBarDefault title={title} onBack={goBack} backAccessibilityLabel={text('back', 'Back')} />
-    </TopNavigation>
-  );
-}
+export const WalletPageNavBar = ({title}: {title: string}) => (
+  <TopNavbarV3 disableShadow left="go_back" title={title} />
+);
 
 type SheetBarProps = {title: string; onClose: () => void};
 
-export function WalletSheetNavBar({title, onClose, onBack}: SheetBarProps & {onBack?: () => void}) {
-  const text = useText();
-  const {arabic} = useWalletDs();
-  return (
-    <TopNavigation context="sheet" arabic={arabic}>
-      <NavBarDefault
-        title={title}
-        onBack={onBack}
-        backAccessibilityLabel={text('back', 'Back')}
-        trailIcon={<Cross />}
-        onTrailPress={onClose}
-        trailAccessibilityLabel={closeLabel(arabic)}
-      />
-    </TopNavigation>
-  );
-}
+export const WalletSheetNavBar = SheetBar;
 
 export function WalletSheetTitleBar({
   title,

@@ -1,14 +1,14 @@
 import {StyleSheet} from 'react-native';
 
+import {useBarBottom} from '@/components/headers/barPlace';
 import {Picture} from '@/components/Picture';
 import {SectionCard} from '@/components/SectionCard';
 import type {OrderTrackReply} from '@/records/orderTrack';
-import {useHeaderHeight} from '@/screens/orders/tracking/OrderTrackHeader';
 import {wp} from '@/utils/sizing';
 
 /** Stands where the map would, for an order that no rider brings. */
 export function CoverImage({dataResponse}: {dataResponse: OrderTrackReply}) {
-  const marginTop = useHeaderHeight() + 4;
+  const marginTop = useBarBottom() + 4;
   return (
     <SectionCard fullFlow style={{marginTop}}>
       <Picture source={dataResponse.data.status_image} resizeMode="contain" style={styles.image} />

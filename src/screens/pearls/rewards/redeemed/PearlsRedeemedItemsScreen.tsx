@@ -1,18 +1,15 @@
-import {ButtonSecondary, semanticSpacing, typography} from '@brevant/design-system';
+import {semanticSpacing} from '@brevant/design-system';
 import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {EmptyScreen} from '@/components/EmptyScreen';
 import {List} from '@/components/List';
-import {LoadFailure} from '@/components/LoadStates';
-import {useDesignSystem} from '@/components/theme';
-import {TokenText} from '@/components/TokenText';
+import {Page} from '@/components/Page';
 import {useText} from '@/hooks/useText';
 import type {PearlRedemption} from '@/records/pearlRewards';
 import {PearlsCustomerSupport} from '@/screens/pearls/hub/PearlsCustomerSupport';
-import {CentredSpinner} from '@/screens/pearls/look/CentredSpinner';
-import {RewardsPage} from '@/screens/pearls/rewards/RewardsPage';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
 import {RedeemedItemRow} from './RedeemedItemRow';
@@ -24,23 +21,14 @@ const FEW = 5;
 
 export default function PearlsRedeemedItemsScreen() {
   const text = useText();
-  const {colors} = useDesignSystem();
-  const {items, loading, error, failure, refetch} = useFetchRedeemedItems();
+  const {items, ...load} = useFetchRedeemedItems();
   useEffect(() => {
     AnalyticService.recordEvent('loyalty_redeemed_items_viewed');
   }, []);
   return (
-    <RewardsPage title={text('redeemed_items', 'Redeemed Items')}>
-      {loading ? (
-        <CentredSpinner color={colors['icon/base']} />
-      ) : error ? (
-        <LoadFailure message={failure} onRetry={refetch} />
-      ) : items.length === 0 ? (
-        <NothingRedeemed />
-      ) : (
-        <Redemptions items={items} />
-      )}
-    </RewardsPage>
+    <Page isWhite title={text('redeemed_items', 'Redeemed Items')} load={load}>
+      {items.length === 0 ? <NothingRedeemed /> : <Redemptions items={items} />}
+    </Page>
   );
 }
 
@@ -86,37 +74,16 @@ function Redemptions({items}: {items: PearlRedemption[]}) {
 function NothingRedeemed() {
   const text = useText();
   const navigation = useNavigation();
-  const {isArabic} = useDesignSystem();
   return (
-    <View style={styles.empty}>
-      <TokenText type={typography.bodyL.bold} isCentred>
-        {text('start_your_reward_journey', 'Start your reward journey')}
-      </TokenText>
-      <TokenText
-        type={typography.bodyM.regular}
-        color="text/secondary"
-        isCentred
-        style={styles.line}>
-        {text('redeemed_items_saved_here', 'Your redeemed items will be saved here.')}
-      </TokenText>
-      <ButtonSecondary
-        arabic={isArabic}
-        label={text('explore_rewards', 'Explore rewards')}
-        onPress={() => navigation.navigate('PEARL_REDEEM_ITEMS_LIST')}
-        style={styles.button}
-      />
-    </View>
+    <EmptyScreen
+      icon="gift-line"
+      placeholderObject={{
+        title: text('start_your_reward_journey', 'Start your reward journey'),
+        message: text('redeemed_items_saved_here', 'Your redeemed items will be saved here.'),
+        show_primary_btn: true,
+        primary_btn_text: text('explore_rewards', 'Explore rewards'),
+      }}
+      onPrimaryClicked={() => navigation.navigate('PEARL_REDEEM_ITEMS_LIST')}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: layout.xs,
-    padding: layout.l,
-  },
-  line: {maxWidth: 306},
-  button: {alignSelf: 'center', marginTop: layout.m},
-});

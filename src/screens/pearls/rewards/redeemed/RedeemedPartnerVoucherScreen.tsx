@@ -4,14 +4,13 @@ import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
 import {TokenText} from '@/components/TokenText';
 import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
 import type {PearlParams} from '@/navigation/verticalParams';
 import type {PartnerVoucherDetail} from '@/records/pearlRewards';
-import {CentredSpinner} from '@/screens/pearls/look/CentredSpinner';
 import {SaveReceiptButton} from '@/screens/pearls/rewards/receipt/SaveReceiptButton';
-import {RewardsPage} from '@/screens/pearls/rewards/RewardsPage';
 import {TermsLink} from '@/screens/pearls/rewards/sheet/TermsLink';
 import {wp} from '@/utils/sizing';
 
@@ -24,17 +23,17 @@ export default function RedeemedPartnerVoucherScreen() {
   const text = useText();
   const {params} = useRoute<RouteProp<PearlParams, 'PEARL_REDEEMED_PARTNER_VOUCHER'>>();
   const redemptionId = params?.redemptionId;
-  const {detail, loading, failure, refetch} = useFetchRedeemedPartnerVoucher(redemptionId);
+  const load = useFetchRedeemedPartnerVoucher(redemptionId);
   return (
-    <RewardsPage title={text('partner_voucher', 'Your voucher')}>
-      {loading ? (
-        <CentredSpinner />
-      ) : detail ? (
-        <Voucher detail={detail} redemptionId={redemptionId} />
-      ) : (
-        <LoadFailure message={failure} onRetry={refetch} />
-      )}
-    </RewardsPage>
+    <Page isWhite title={text('partner_voucher', 'Your voucher')} load={load}>
+      {detail =>
+        detail ? (
+          <Voucher detail={detail} redemptionId={redemptionId} />
+        ) : (
+          <LoadFailure message="" onRetry={load.retry} />
+        )
+      }
+    </Page>
   );
 }
 

@@ -7,28 +7,19 @@ import {pearlRedemptionsAction, pearlVoucherAction} from '@/store/pearls/rewardR
 export function useFetchRedeemedItems() {
   const dispatch = useAppDispatch();
   const endedRedemptions = useAppSelector(selectEndedRedemptions);
-  const {status, reply, failure, retry} = useLoad(
+  const {reply, ...load} = useLoad(
     signal => dispatch(pearlRedemptionsAction(undefined, {signal})).unwrap(),
     endedRedemptions,
   );
-  const items = reply?.data?.redemptions ?? [];
-  return {
-    items,
-    loading: status === 'loading',
-    error: status === 'failed',
-    failure,
-    refetch: retry,
-  };
+  return {...load, items: reply?.data?.redemptions ?? []};
 }
 
 /** One voucher of a partner. Without an id nothing is asked. */
 export function useFetchRedeemedPartnerVoucher(id?: number | string) {
   const dispatch = useAppDispatch();
-  const {status, reply, failure, retry} = useLoad(
+  return useLoad(
     async signal =>
       id ? (await dispatch(pearlVoucherAction({id}, {signal})).unwrap()).data : undefined,
     id,
   );
-  const loading = Boolean(id) && status === 'loading';
-  return {detail: reply, loading, error: status === 'failed', failure, refetch: retry};
 }

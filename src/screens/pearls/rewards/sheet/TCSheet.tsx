@@ -1,16 +1,11 @@
-import {
-  ButtonSecondary,
-  NavBarDefault,
-  semanticSpacing,
-  TopNavigation,
-  typography,
-} from '@brevant/design-system';
+import {ButtonSecondary, semanticSpacing, typography} from '@brevant/design-system';
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import type {ModalizeHandle} from '@/components/feedback/CustomModalize';
+import {SheetBar} from '@/components/headers/SheetBar';
 import {Sheet} from '@/components/Sheet';
 import {useDesignSystem} from '@/components/theme';
 import {useText} from '@/hooks/useText';
@@ -41,15 +36,7 @@ export function TCSheet({ref, content, onActionPress, buttonLabel}: Props) {
       onClose={close}
       label={content.title}
       backgroundColor={colors['surface/base']}
-      header={
-        <TopNavigation context="sheet" arabic={isArabic}>
-          <NavBarDefault
-            title={content.title ?? ''}
-            backAccessibilityLabel={text('back', 'Back')}
-            onBack={close}
-          />
-        </TopNavigation>
-      }>
+      header={<SheetBar title={content.title ?? ''} onBack={close} />}>
       <View
         style={[styles.body, {paddingBottom: Math.max(insets.bottom, semanticSpacing.layout.s)}]}>
         {content.description ? (

@@ -3,15 +3,16 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Bone} from '@/components/Bone';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
 import {Reveal} from '@/components/Reveal';
 import {useText} from '@/hooks/useText';
 import {PearlsIcons} from '@/screens/pearls/look/PearlsIcons';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
 import {RedeemItem, RedeemItemSkeleton} from '@/screens/pearls/rewards/cards';
-import {RewardsPage} from '@/screens/pearls/rewards/RewardsPage';
 import {useOfferReward} from '@/screens/pearls/rewards/useOfferReward';
 import {useRedeemables} from '@/screens/pearls/rewards/useRedeemables';
 import {hp, useScreenSize, wp} from '@/utils/sizing';
@@ -36,11 +37,16 @@ export default function RedeemItemsList() {
   const failure = failed ? <LoadFailure message={failed.message} onRetry={failed.retry} /> : null;
 
   return (
-    <RewardsPage
+    <Page
+      isWhite
       title={text('redeem_store', 'Redeem Store')}
-      trailIcon={<PearlsIcons.RedeemReceipt width={20} height={20} />}
-      trailAccessibilityLabel={text('redeemed_items', 'Redeemed items')}
-      onTrailPress={() => navigation.navigate('PEARL_REDEEMED_ITEMS')}>
+      action={
+        <CircleButtonV2
+          Icon={PearlsIcons.RedeemReceipt}
+          accessibilityLabel={text('redeemed_items', 'Redeemed items')}
+          onPress={() => navigation.navigate('PEARL_REDEEMED_ITEMS')}
+        />
+      }>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -107,7 +113,7 @@ export default function RedeemItemsList() {
           ListFooterComponent={store.isFetching ? <SkeletonItem width={width} /> : failure}
         />
       )}
-    </RewardsPage>
+    </Page>
   );
 }
 

@@ -1,0 +1,29 @@
+import {Cross, NavBarDefault, TopNavigation} from '@brevant/design-system';
+
+import {isRTL} from '@/device/direction';
+import {useText} from '@/hooks/useText';
+
+type Props = {
+  title: string;
+  caption?: string;
+  /** An arrow at the start. */
+  onBack?: () => void;
+  /** A cross at the end. */
+  onClose?: () => void;
+};
+
+/** The design system's bar, for the sheets and rising pages that are drawn with its pieces. */
+export function SheetBar({onClose, ...bar}: Props) {
+  const text = useText();
+  return (
+    <TopNavigation context="sheet" arabic={isRTL()}>
+      <NavBarDefault
+        {...bar}
+        backAccessibilityLabel={text('go_back')}
+        trailIcon={onClose && <Cross />}
+        trailAccessibilityLabel={text('close')}
+        onTrailPress={onClose}
+      />
+    </TopNavigation>
+  );
+}
