@@ -121,7 +121,7 @@ it('puts a refused heart back', async () => {
   const heart = () => screen.getByRole('checkbox', {name: /^Favourite/});
   faultsIn(world).push({path: 'customer/favourites/update', status: 500, times: 1});
   await press(/^Favourite/, 'checkbox');
-  await screen.findByText(/Something went wrong/);
+  await screen.findByText('Planted fault');
   expect(heart()).not.toBeChecked();
 
   await press(/^Favourite/, 'checkbox');
