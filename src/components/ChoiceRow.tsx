@@ -45,7 +45,7 @@ export function ChoiceRow(props: Props) {
           {title}
         </CustomText>
         {subtitle ? (
-          <CustomText type="P3" color={colors.TextUnselected}>
+          <CustomText type="P2" color={colors.TextUnselected}>
             {subtitle}
           </CustomText>
         ) : null}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
@@ -26,6 +26,8 @@ export function IconBadge({name, color = colors.TextSelected, ground}: BadgeProp
 type RowProps = {
   icon?: string | Drawing;
   iconColor?: string;
+  /** Of the disc behind the icon. */
+  iconGround?: string;
   /** In place of the icon: a picture or a logo. */
   lead?: ReactNode;
   title: string;
@@ -34,21 +36,30 @@ type RowProps = {
   value?: string;
   /** In place of the chevron of a row that can be pressed. */
   end?: ReactNode;
+  /** A press does something at once and leads nowhere: the row has no chevron. */
+  isAction?: boolean;
+  /** Deletes or ends something. */
+  isDanger?: boolean;
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A row of a card or a sheet: it tells something, or leads on. Its card gives it the margins. */
 export function OptionRow(props: RowProps) {
-  const {icon, iconColor, lead, title, subtitle, value, end, onPress} = props;
+  const {icon, iconGround, lead, title, subtitle, value, end, isAction, isDanger, onPress} = props;
+  const ink = isDanger ? colors.red.tag : colors.TextSelected;
   const content = (
     <>
-      {lead ?? (icon ? <IconBadge name={icon} color={iconColor} /> : null)}
+      {lead ??
+        (icon ? (
+          <IconBadge name={icon} color={props.iconColor ?? ink} ground={iconGround} />
+        ) : null)}
       <View style={styles.texts}>
-        <CustomText type="P1_MEDIUM" line={2} color={colors.TextSelected}>
+        <CustomText type="P1_MEDIUM" line={2} color={ink}>
           {title}
         </CustomText>
         {subtitle ? (
-          <CustomText type="P3" line={2} color={colors.TextUnselected}>
+          <CustomText type="P2" line={2} color={colors.TextUnselected}>
             {subtitle}
           </CustomText>
         ) : null}
@@ -61,7 +72,7 @@ export function OptionRow(props: RowProps) {
     </>
   );
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, props.style]}>
       {onPress ? (
         <Pressable
           accessibilityRole="button"
@@ -72,7 +83,7 @@ export function OptionRow(props: RowProps) {
           }}
           style={({pressed}) => [styles.row, styles.fill, pressed && styles.pressed]}>
           {content}
-          {!end && <Icon name={FORWARD} size={wp(20)} color={colors.graphic} />}
+          {!end && !isAction && <Icon name={FORWARD} size={wp(20)} color={colors.graphic} />}
         </Pressable>
       ) : (
         content

@@ -4,11 +4,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {type Drawing, Icon} from '@/components/Icon';
+import {Receiver} from '@/components/icons/Receiver';
 import {Sheet} from '@/components/Sheet';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
 import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
@@ -55,12 +54,6 @@ export function HelpSheet({isOpen, onClose, onClosed}: HelpSheetProps) {
     </Sheet>
   );
 }
-
-const Receiver: Drawing = ({size, color}) => (
-  <View style={isRTL() && _styles.flip}>
-    <Icon name="ri-phone-line" size={size} color={color} />
-  </View>
-);
 
 const styles = StyleSheet.create({
   content: {gap: hp(8), paddingTop: hp(8), paddingHorizontal: wp(24)},

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
 import {PickerSheet} from '@/components/form/PickerSheet';
+import {OptionRow} from '@/components/OptionRow';
 import {ARABIC, ENGLISH} from '@/constants/enumerations';
 import {useText} from '@/hooks/useText';
 import {changeLanguage} from '@/store/app/changeLanguage';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
-import {AccountRow} from './AccountRow';
 import {Settings} from './settingsIcons';
 
 // Each in its own language, for whoever cannot read the other one.
@@ -23,9 +23,9 @@ export function LanguageRow() {
   const label = text('language', 'Language');
   return (
     <>
-      <AccountRow
+      <OptionRow
         icon={Settings.Language}
-        label={label}
+        title={label}
         value={LANGUAGES.find(({key}) => key === current)?.label}
         onPress={() => setPicking(true)}
       />

@@ -10,7 +10,7 @@ import {useText} from '@/hooks/useText';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 
-import type {AccountEntry} from './AccountRow';
+import type {AccountEntry} from './AccountTile';
 import {Settings} from './settingsIcons';
 
 type ProScreen = 'MOVARO_PRO' | 'PRO_SUBSCRIPTION_DETAILS';

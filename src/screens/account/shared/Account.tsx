@@ -1,7 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
+import {OptionRow} from '@/components/OptionRow';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {KeyConstants} from '@/constants/buildSettings';
@@ -9,7 +11,7 @@ import {colors} from '@/constants/palette';
 import {deviceInfo} from '@/device/deviceInfo';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {type AccountEntry, AccountRow, AccountTile} from '@/screens/account/AccountRow';
+import {type AccountEntry, AccountTile} from '@/screens/account/AccountTile';
 import {LanguageRow} from '@/screens/account/LanguageRow';
 import {ProCard} from '@/screens/account/ProCard';
 import {ProfileCard} from '@/screens/account/ProfileCard';
@@ -22,7 +24,7 @@ import {useLoyaltyExperiment} from '@/shop/pearls/useLoyaltyExperiment';
 import {localCountryName} from '@/store/app/phoneCountries';
 import {selectProType} from '@/store/auth/authSlice';
 import {useAppSelector} from '@/store/hooks';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {wp} from '@/utils/sizing';
 
 type AccountProps = {
   /** Among the tabs of hotels, customer care answers about bookings. */
@@ -43,7 +45,7 @@ export default function Account({type}: AccountProps) {
   );
 
   const rowsOf = (entries: AccountEntry[]) =>
-    entries.map(entry => <AccountRow key={entry.label} {...entry} />);
+    entries.map(({label, ...row}) => <OptionRow key={label} title={label} {...row} />);
 
   return (
     <Page onBack={null} title={text('account_label_in_settings', 'Account')}>
@@ -61,29 +63,26 @@ export default function Account({type}: AccountProps) {
           isMember={isMember}
           onPress={navigationHandler(isMember ? 'PRO_SUBSCRIPTION_DETAILS' : 'MOVARO_PRO', true)}
         />
-        {isLogin && <View style={styles.card}>{rowsOf(own)}</View>}
-        <View style={styles.card}>
+        {isLogin && <Card>{rowsOf(own)}</Card>}
+        <Card>
           <LanguageRow />
-          <AccountRow
+          <OptionRow
             icon={Settings.Country}
-            label={text('country_in_settings', 'Country')}
+            title={text('country_in_settings', 'Country')}
             value={country && localCountryName(country.english_name)}
             onPress={() => go('Settings', 'ChooseCountry')}
           />
-        </View>
-        <View style={styles.card}>{rowsOf(more)}</View>
+        </Card>
+        <Card>{rowsOf(more)}</Card>
         {isLogin && (
           <ButtonV2 variant="default" size="medium" onPress={logout}>
             {text('Logout', 'Log out')}
           </ButtonV2>
         )}
         {KeyConstants.IS_DEV_MODE && (
-          <View style={[styles.card, styles.developer]}>
-            <CustomText type="H4" color={colors.TextSelected} accessibilityRole="header">
-              Developer
-            </CustomText>
+          <Card title="Developer">
             <DevSettings logoutNow={logoutNow} />
-          </View>
+          </Card>
         )}
         <CustomText type="P3" textAlign="center" color={colors.TextUnselected}>
           {`${text('app_version', 'Version')} ${deviceInfo.appVersion}`}
@@ -97,11 +96,4 @@ const styles = StyleSheet.create({
   // The card's own grey would melt into this page.
   pearls: {backgroundColor: colors.white},
   tiles: {flexDirection: 'row', gap: wp(8)},
-  card: {
-    paddingVertical: hp(4),
-    borderRadius: normalize(24),
-    backgroundColor: colors.white,
-    overflow: 'hidden',
-  },
-  developer: {gap: hp(12), paddingVertical: hp(16), paddingHorizontal: wp(16)},
 });

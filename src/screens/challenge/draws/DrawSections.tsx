@@ -1,10 +1,8 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
+import {OptionRow} from '@/components/OptionRow';
 import {SectionCard} from '@/components/SectionCard';
-import {BORDER, colors, PRIMARY, WHITE} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
+import {BORDER, PRIMARY, WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {DrawRules, PastDraw, Winner} from '@/records/draws';
@@ -34,38 +32,15 @@ type RowProps = {
 };
 
 /** A rule, a past draw or a winner. One that opens something and has no `endText` shows a chevron. */
-export function DrawRow({title, subtitle, icon, endText, hasLine, onPress}: RowProps) {
-  const content = (
-    <>
-      {icon && <Icon name={icon} size={wp(24)} color={PRIMARY} />}
-      <View style={styles.words}>
-        <CustomText type="P2_MEDIUM">{title}</CustomText>
-        <CustomText type="P3" color={colors.secondary.text}>
-          {subtitle}
-        </CustomText>
-      </View>
-      {endText ? (
-        <CustomText type="P3_MEDIUM">{endText}</CustomText>
-      ) : (
-        onPress && (
-          <Icon
-            name={isRTL() ? 'arrow-left-s-line' : 'arrow-right-s-line'}
-            size={wp(20)}
-            color={colors.secondary.text}
-          />
-        )
-      )}
-    </>
-  );
-  const style = [styles.row, hasLine && styles.line];
-  return onPress ? (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={style}>
-      {content}
-    </TouchableOpacity>
-  ) : (
-    <View style={style}>{content}</View>
-  );
-}
+export const DrawRow = ({endText, hasLine, ...row}: RowProps) => (
+  <OptionRow
+    {...row}
+    iconColor={PRIMARY}
+    value={endText}
+    isAction={Boolean(endText)}
+    style={[styles.row, hasLine && styles.line]}
+  />
+);
 
 export function RulesComponent({rules}: {rules?: DrawRules}) {
   const openWinners = useOpenWinners();
@@ -121,8 +96,7 @@ export function DrawHistory({title, list}: {title: string; list: PastDraw[]}) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), paddingVertical: wp(12)},
+  row: {paddingVertical: wp(8)},
   line: {borderTopWidth: 1, borderColor: BORDER},
   title: {paddingHorizontal: 0},
-  words: {flex: 1, gap: wp(2)},
 });

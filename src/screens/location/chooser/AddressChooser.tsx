@@ -15,7 +15,7 @@ import {useAppSelector} from '@/store/hooks';
 const SHOWN = 4;
 
 /** Sets the rows that are no addresses apart. */
-const ACCENT = {iconColor: colors.primary, ground: '#F4ECFC'};
+const ACCENT = {iconColor: colors.primary, iconGround: '#F4ECFC'};
 
 type Props = {
   /** Only a saved address will do. */

@@ -30,7 +30,7 @@ export function AddressItems({form, onChange, onEntrance}: Props) {
           key={item.item_id}
           icon="map-pin-line"
           iconColor={colors.primary}
-          ground={colors.white}
+          iconGround={colors.white}
           title={item.title}
           below={
             metres(form.currentLocation, form.currentLocationEntry) > 1

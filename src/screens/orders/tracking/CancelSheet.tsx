@@ -1,11 +1,10 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
-import {Radio} from '@/components/form/Radio';
+import {ChoiceRow} from '@/components/ChoiceRow';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {showSystemAlert} from '@/device/systemAlert';
@@ -31,7 +30,6 @@ type Props = {
 export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {bottom} = useSafeAreaInsets();
   const {goHome} = useHomeReturn();
   const {send, isBusy} = useSend();
   const [chosen, setChosen] = useState<number>();
@@ -81,30 +79,17 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
       ];
   const title = text('track_cancel_title', 'Why do you want to cancel?');
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} isDismissible={!isBusy} label={title}>
-      <View style={[styles.sheet, {paddingBottom: bottom + 16}]}>
-        <CustomText type="H3" accessibilityRole="header">
-          {title}
-        </CustomText>
+    <Sheet isOpen={isOpen} onClose={onClose} isDismissible={!isBusy} title={title}>
+      <SheetBody>
         <View accessibilityRole="radiogroup">
           {cancelOptions.map((reason, index) =>
             reason ? (
-              <Pressable
+              <ChoiceRow
                 key={index}
-                accessibilityRole="radio"
-                aria-checked={index === chosen}
-                onPress={() => {
-                  haptic('impactLight');
-                  setChosen(index);
-                }}
-                style={styles.reason}>
-                <View style={styles.ring}>
-                  <Radio variant="primary" isChecked={index === chosen} />
-                </View>
-                <CustomText type="P1" style={styles.words}>
-                  {reason}
-                </CustomText>
-              </Pressable>
+                title={reason}
+                isChosen={index === chosen}
+                onPress={() => setChosen(index)}
+              />
             ) : null,
           )}
         </View>
@@ -119,7 +104,7 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
         <ButtonV2 size="medium" disabled={isBusy} onPress={onClose}>
           {text('track_cancel_keep', 'Keep my order')}
         </ButtonV2>
-      </View>
+      </SheetBody>
     </Sheet>
   );
 }

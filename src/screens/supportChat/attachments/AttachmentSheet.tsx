@@ -1,10 +1,7 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-
-import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
+import {OptionRow} from '@/components/OptionRow';
 import {Sheet} from '@/components/Sheet';
-import {BG_DEFAULT, PRIMARY} from '@/constants/palette';
+import {SheetBody} from '@/components/SheetBody';
+import {colors} from '@/constants/palette';
 import type {PickOptions} from '@/device/photo/types';
 import {useText} from '@/hooks/useText';
 
@@ -17,7 +14,6 @@ type Props = {
 
 export function AttachmentSheet({onChoose, ...sheet}: Props) {
   const text = useText();
-  const insets = useSafeAreaInsets();
   const entries: [icon: string, label: string, options: PickOptions][] = [
     ['camera', text('support_chat_take_photo', 'Take a photo'), {source: 'camera'}],
     [
@@ -28,32 +24,19 @@ export function AttachmentSheet({onChoose, ...sheet}: Props) {
     ['gallery', text('support_chat_choose_photo', 'Choose a photo'), {source: 'library'}],
   ];
   return (
-    <Sheet {...sheet} label={text('support_chat_attach', 'Attach a photo or video')}>
-      <View style={{paddingBottom: insets.bottom + 16}}>
-        {entries.map(([icon, label, options]) => (
-          <TouchableOpacity
+    <Sheet {...sheet} title={text('support_chat_attach', 'Attach a photo or video')}>
+      <SheetBody>
+        {entries.map(([icon, title, options]) => (
+          <OptionRow
             key={icon}
-            accessibilityRole="button"
+            isAction
+            icon={icon}
+            iconColor={colors.primary}
+            title={title}
             onPress={() => onChoose(options)}
-            style={styles.entry}>
-            <View style={styles.icon}>
-              <Icon name={icon} color={PRIMARY} />
-            </View>
-            <CustomText type="P1_MEDIUM">{label}</CustomText>
-          </TouchableOpacity>
+          />
         ))}
-      </View>
+      </SheetBody>
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    paddingHorizontal: 20,
-    paddingVertical: 8,
-  },
-  icon: {padding: 11, borderRadius: 23, backgroundColor: BG_DEFAULT},
-});

@@ -1,21 +1,19 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
+import {Receiver} from '@/components/icons/Receiver';
+import {OptionRow} from '@/components/OptionRow';
 import {SectionCard} from '@/components/SectionCard';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {useAppSelector} from '@/store/hooks';
-import {wp} from '@/utils/sizing';
 
 export type CustomerCareHandle = {
   openContactOption: () => void;
@@ -26,32 +24,10 @@ export type CustomerCareHandle = {
 
 type Props = {dataResponse?: OrderTrackReply; modalOnly?: boolean; ref?: Ref<CustomerCareHandle>};
 
-type OptionProps = {icon: string; title: string; subtitle: string; onPress: () => void};
-
-function Option({icon, title, subtitle, onPress}: OptionProps) {
-  return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
-      <View style={[styles.circle, isRTL() && _styles.flip]}>
-        <Icon name={icon} size={22} color={colors.primary} />
-      </View>
-      <View style={styles.words}>
-        <CustomText type="P1_BOLD" color={colors.TextSelected}>
-          {title}
-        </CustomText>
-        <CustomText type="P3" color={colors.TextUnselected}>
-          {subtitle}
-        </CustomText>
-      </View>
-      <Icon name={isRTL() ? 'chevron-left' : 'chevron-right'} color={colors.TextUnselected} />
-    </TouchableOpacity>
-  );
-}
-
 /** The card that leads to customer care, and its choice of chat or call. */
 export function CustomerCareContact({dataResponse: reply, modalOnly = false, ref}: Props) {
   const text = useText();
   const contact = useContact();
-  const {bottom} = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
   const careNumber = useAppSelector(state => state.splash.splashData.customer_care ?? '');
   const mayChat = useAppSelector(
@@ -97,21 +73,11 @@ export function CustomerCareContact({dataResponse: reply, modalOnly = false, ref
           </ButtonV2>
         </SectionCard>
       )}
-      <Sheet isOpen={isOpen} onClose={close} label={title}>
-        <View style={[styles.sheet, {paddingBottom: bottom + 24}]}>
-          <View style={styles.row}>
-            <CustomText type="H3" accessibilityRole="header" style={styles.words}>
-              {title}
-            </CustomText>
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label={text('close', 'Close')}
-              hitSlop={12}
-              onPress={close}>
-              <Icon name="close-line" />
-            </TouchableOpacity>
-          </View>
-          <Option
+      <Sheet isOpen={isOpen} onClose={close} title={title}>
+        <SheetBody>
+          <OptionRow
+            iconColor={colors.primary}
+            iconGround="#F4ECFD"
             icon="chat-3-line"
             title={`${text('contact_movaro_support', 'Contact Movaro Support')} 💜`}
             subtitle={text(
@@ -120,8 +86,10 @@ export function CustomerCareContact({dataResponse: reply, modalOnly = false, ref
             )}
             onPress={() => choose(() => contact.chat({order_id: reply?.data.id}))}
           />
-          <Option
-            icon="phone-line"
+          <OptionRow
+            iconColor={colors.primary}
+            iconGround="#F4ECFD"
+            icon={Receiver}
             title={text('call_to_cc', 'Call To Customer Care')}
             subtitle={text(
               'give_drop_off_instructions_in_real_time',
@@ -129,22 +97,8 @@ export function CustomerCareContact({dataResponse: reply, modalOnly = false, ref
             )}
             onPress={() => choose(call)}
           />
-        </View>
+        </SheetBody>
       </Sheet>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  sheet: {gap: 20, padding: 20},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  words: {flex: 1},
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: wp(48),
-    height: wp(48),
-    borderRadius: wp(24),
-    backgroundColor: '#F4ECFD',
-  },
-});

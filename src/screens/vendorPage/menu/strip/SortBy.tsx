@@ -1,10 +1,9 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
-import {Radio} from '@/components/form/Radio';
+import {ChoiceRow} from '@/components/ChoiceRow';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
@@ -52,19 +51,7 @@ export function SortBy({items, vendorId, hasIDFilterEnabled, onSubmit}: Props) {
         {items.map(({id, title, is_selected = false}) => {
           const isChecked = chosen === null ? is_selected : chosen === id;
           return (
-            <Pressable
-              key={id}
-              accessibilityRole="radio"
-              aria-checked={isChecked}
-              hitSlop={10}
-              onPress={() => {
-                haptic('impactLight');
-                setTouched(id);
-              }}
-              style={styles.row}>
-              <Radio isChecked={isChecked} variant="primary" />
-              <CustomText type="P1_SB">{title}</CustomText>
-            </Pressable>
+            <ChoiceRow key={id} title={title} isChosen={isChecked} onPress={() => setTouched(id)} />
           );
         })}
       </View>
@@ -81,5 +68,4 @@ const styles = StyleSheet.create({
     borderTopEndRadius: wp(24),
     backgroundColor: colors.white,
   },
-  row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), paddingVertical: hp(12)},
 });
