@@ -23,8 +23,7 @@ export const lostRecord = ({id, isRemoved, stock}: LostLine): Sent<typeof lostPr
 
 export function resultOf(asked: SignedIn, order: CheckedOrder): Sent<typeof verifiedOrder> {
   const {vendor, lines, fault, lost} = order;
-  const {delivery_time_min, delivery_time_max, time_unit} = vendorRecord(vendor, asked);
-  const eta_label = `${delivery_time_min}-${delivery_time_max} ${time_unit}`;
+  const {eta_label} = vendorRecord(vendor, asked);
   if (fault) {
     // Unlike other texts this one is always English: the app tells the reason from its words.
     const [message_en, message_ar] = fault.words;

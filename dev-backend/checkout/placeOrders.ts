@@ -6,6 +6,7 @@ import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {hasStamps} from '@dev-backend/shops/records';
 import {isCafeDrink} from '@dev-backend/shops/seedMenu';
+import {deliveryMinutes} from '@dev-backend/shops/town';
 import {bookOf} from '@dev-backend/town/addresses';
 
 import {discountOf, sum} from './checkOrder';
@@ -45,6 +46,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
       is_takeaway: order.isTakeaway,
       courier: order.rate?.provider,
       market: asked.market,
+      minutes: deliveryMinutes(vendor, order.isTakeaway ? vendor : {latitude, longitude}),
       from: {latitude: vendor.latitude, longitude: vendor.longitude},
       to: {latitude, longitude, address_id: sent.address_id},
       language,

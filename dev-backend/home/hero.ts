@@ -1,6 +1,6 @@
 import type {Asked} from '@dev-backend/asked';
 import {vendorRef} from '@dev-backend/shops/records';
-import {vendorsIn} from '@dev-backend/shops/town';
+import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {money} from '@dev-backend/town/money';
 import {bannerColours, type BannerDesign, bannerPicture} from '@dev-backend/town/pictures';
 import {recordsOf} from '@dev-backend/world';
@@ -36,6 +36,7 @@ function banner(asked: Asked, seed: number, design: Design, target: Sent<typeof 
 function banners(asked: Asked) {
   const say = (english: string, arabic: string) => [english, arabic][asked.language];
   const kitchen = vendorsIn(asked.world)[1001];
+  const minutes = leastMinutes(asked.world, PlatformType.GROCERY, asked.place);
   const delivery: Design = {
     title: ['Free delivery', 'توصيل مجاني'],
     line: [`On orders over ${money(asked, 80)}`, `للطلبات فوق ${money(asked, 80)}`],
@@ -54,7 +55,7 @@ function banners(asked: Asked) {
     [
       {
         title: ['Fresh every day', 'طازج كل يوم'],
-        line: ['Groceries in 30 minutes', 'بقالتك خلال 30 دقيقة'],
+        line: [`Groceries in ${minutes} minutes`, `بقالتك خلال ${minutes} دقيقة`],
         action: ['Shop now', 'تسوّق الآن'],
         motif: '🥑 🍓 🥖',
       },

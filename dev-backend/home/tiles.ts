@@ -1,7 +1,7 @@
 import {Group} from '@dev-backend/listing/filters';
 import type {Scene, Words} from '@dev-backend/listing/scene';
 import {vendorRef} from '@dev-backend/shops/records';
-import {vendorsIn} from '@dev-backend/shops/town';
+import {leastMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {bannerPicture, tilePicture} from '@dev-backend/town/pictures';
 import {PLATFORMS} from '@dev-backend/town/platforms';
 
@@ -53,8 +53,12 @@ const SERVICES: Tile[] = [
 
 /** Every vertical and every service, in two groups. */
 export function apps(scene: Scene) {
+  const minutes = leastMinutes(scene.world, PlatformType.GROCERY, scene.place);
   const badges: Record<number, SentTile['badge']> = {
-    [PlatformType.GROCERY]: {label: scene.say(['15 min', '15 دقيقة']), bgColor: '#00A955'},
+    [PlatformType.GROCERY]: {
+      label: scene.say([`${minutes} min`, `${minutes} دقيقة`]),
+      bgColor: '#00A955',
+    },
     [PlatformType.PRIME]: {label: scene.say(['New', 'جديد']), bgColor: '#7C1CDA'},
   };
   const verticals = tilesOf(

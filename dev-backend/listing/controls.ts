@@ -52,7 +52,7 @@ export const sortRow: SectionMaker = scene => {
       items: [40, 43, 45, 48].map(id => ({id, text: `${(id / 10).toFixed(1)}+`})),
     },
     {...chip(ChipId.TAKE_AWAY, ['Pick-up', 'استلام']), is_enabled: true},
-    chip(ChipId.FAST_DELIVERY, ['Under 30 mins', 'أقل من 30 دقيقة']),
+    chip(ChipId.FAST_DELIVERY, ['Under 30 min', 'أقل من 30 دقيقة']),
     {
       ...chip(ChipId.FREE_DELIVERY, ['Free delivery', 'توصيل مجاني']),
       id: `${ChipId.FREE_DELIVERY}`,

@@ -1,5 +1,5 @@
 import {cuisineList} from '@dev-backend/shops/records';
-import {chance, type TownVendor} from '@dev-backend/shops/town';
+import {chance, deliveryMinutes, type TownVendor} from '@dev-backend/shops/town';
 import {distance} from '@dev-backend/town/areas';
 
 // What the ids of tiles, chips and cuisines mean to this back end.
@@ -38,8 +38,7 @@ const FAR_KM = 12;
 type Test = (vendor: TownVendor, scene: Scene) => boolean;
 
 const km = (vendor: TownVendor, {place}: Scene) => distance(vendor, place);
-const minutes = (vendor: TownVendor, scene: Scene) =>
-  vendor.preparation + vendor.busy_by + km(vendor, scene) * 1.2;
+const minutes = (vendor: TownVendor, {place}: Scene) => deliveryMinutes(vendor, place);
 
 const GROUPS: Record<number, Test> = {
   [FilterId.FREE_DELIVERY]: vendor => vendor.delivery_charge === 0,

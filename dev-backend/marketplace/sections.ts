@@ -52,7 +52,7 @@ export function filterBar({say, origin}: Scene) {
       items_type: 'pill',
       items: [40, 43, 45, 48].map(id => ({id, name: `${(id / 10).toFixed(1)}+`})),
     },
-    chip(ChipId.FAST_DELIVERY, ['Under 30 mins', 'أقل من 30 دقيقة']),
+    chip(ChipId.FAST_DELIVERY, ['Under 30 min', 'أقل من 30 دقيقة']),
     {...chip(ChipId.FREE_DELIVERY, ['Free delivery', 'توصيل مجاني']), items: null},
   ];
   return {items_type: SectionKind.SORT, items: [{filters}]};

@@ -42,6 +42,8 @@ export type TownOrder = {
   courier?: string;
   /** The country code of the market whose currency it is paid in; without one the local market. */
   market?: number;
+  /** The delivery time that the customer was told. */
+  minutes?: number;
   from: Point;
   to: Point & {address_id?: number};
   driver_id: string;

@@ -24,7 +24,7 @@ export const ongoingOrders = documentsAt(
           // The app does not read it, but it makes each new status a change of the document.
           order_status: orderStatus(order, time),
           ...(minutes !== null && {
-            eta_short: `${minutes} ${minutes === 1 ? 'min' : 'mins'}`,
+            eta_short: `${minutes} min`,
             eta_short_ar: arabicMinutes(minutes),
           }),
         };

@@ -30,8 +30,9 @@ const ENDS = ORDER_SECONDS[ORDER_STATUS.DELIVERED];
 
 const UNPAID_SECONDS = 15 * 60;
 const QUOTATION_SECONDS = 20;
-/** What customers are told that a kitchen needs. */
+/** What a kitchen needs, where the order names no time of its own. */
 const PREPARATION_MINUTES = 15;
+const LEAST_PREPARATION = 5;
 
 const isErrand = (order: TownOrder) => order.service_type !== SHOP_ORDER;
 
@@ -110,7 +111,9 @@ export function orderEta(order: TownOrder, time: number): number | null {
   const exact = secondOf(order, time);
   const second = Math.max(Math.floor(exact / 60) * 60, stepAt(exact).from);
   const left = (from: number, to: number) => Math.min(Math.max((to - second) / (to - from), 0), 1);
-  const ride = order.is_takeaway ? 0 : metresOf(orderWay(order)) / METRES_A_SECOND / 60;
-  const preparation = PREPARATION_MINUTES * left(0, ORDER_SECONDS[ORDER_STATUS.READY]);
+  const road = order.is_takeaway ? 0 : metresOf(orderWay(order)) / METRES_A_SECOND / 60;
+  const told = order.minutes ?? PREPARATION_MINUTES + road;
+  const ride = Math.min(road, told - LEAST_PREPARATION);
+  const preparation = (told - ride) * left(0, ORDER_SECONDS[ORDER_STATUS.READY]);
   return Math.max(1, Math.round(preparation + ride * left(LEAVES, ARRIVES)));
 }

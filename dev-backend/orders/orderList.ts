@@ -75,7 +75,7 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
     total_order_value: orderTotal(order).toFixed(2),
     track_message: trackMessage(order, status)[language],
     eta: order.courier ? SHIPPING_DAYS : orderEta(order, time),
-    etaUnit: (order.courier ? ['days', 'أيام'] : ['mins', 'دقيقة'])[language],
+    etaUnit: (order.courier ? ['days', 'أيام'] : ['min', 'دقيقة'])[language],
     isTakeAway: order.is_takeaway,
     isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand,
     has_suggestions: flag(hasMissing),

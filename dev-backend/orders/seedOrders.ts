@@ -1,5 +1,5 @@
 import {menuOf, promotionFields} from '@dev-backend/shops/products';
-import {chance, vendorsIn} from '@dev-backend/shops/town';
+import {chance, deliveryMinutes, vendorsIn} from '@dev-backend/shops/town';
 import {bookOf} from '@dev-backend/town/addresses';
 import {DEFAULT_POINT} from '@dev-backend/town/areas';
 import {driverIdFor} from '@dev-backend/town/drivers';
@@ -40,6 +40,7 @@ function shopOrder(world: World, seed: Seed): TownOrder {
       price: promotionFields(product).promotion_price,
     }));
   const {latitude, longitude} = vendor ?? DEFAULT_POINT;
+  const to = destination(world, customer_id, id);
   return {
     ...USUAL_ORDER,
     ...seed,
@@ -47,7 +48,8 @@ function shopOrder(world: World, seed: Seed): TownOrder {
     delivery_charge: vendor?.delivery_charge ?? 0,
     payment_mode: 1 + (id % 3),
     from: {latitude, longitude},
-    to: destination(world, customer_id, id),
+    to,
+    minutes: vendor && deliveryMinutes(vendor, to),
     driver_id: driverIdFor(id),
     started_at: placed_at,
   };

@@ -25,7 +25,7 @@ export const FILTERS: {key: string; label: Words; id: number; handle_odz?: true}
     handle_odz: true,
   },
   {key: 'top_rated', label: ['Top rated', 'الأعلى تقييماً'], id: Group.TOP_RATED},
-  {key: 'fast', label: ['Under 30 mins', 'أقل من 30 دقيقة'], id: Group.FAST, handle_odz: true},
+  {key: 'fast', label: ['Under 30 min', 'أقل من 30 دقيقة'], id: Group.FAST, handle_odz: true},
   {
     key: SearchFilterKey.OUT_OF_ZONE,
     label: ['Further away', 'أبعد من منطقتك'],

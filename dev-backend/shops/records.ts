@@ -8,7 +8,7 @@ import type {Flag, Tag, VendorRef} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
 
 import {VERTICALS} from './kinds';
-import type {TownVendor} from './town';
+import {deliveryMinutes, type TownVendor} from './town';
 import {isTreasureVendor} from './treasure';
 
 export const flag = (value: unknown): Flag => (value ? 1 : 0);
@@ -16,7 +16,6 @@ export const flag = (value: unknown): Flag => (value ? 1 : 0);
 /** Verticals whose vendors are held in baskets side by side. */
 const MULTI_BASKET = [1, 2, 3, 4, 5, 7, 112] as const;
 const STOCKED = [PlatformType.MARKET, PlatformType.PHARMACY, PlatformType.GROCERY];
-const MINUTES_PER_KM = 1.2;
 
 const CUISINES = VERTICALS.flatMap(({kinds}) => kinds).filter(
   (kind, index, all) => all.findIndex(({cuisine}) => cuisine[0] === kind.cuisine[0]) === index,
@@ -90,9 +89,9 @@ export function vendorRecord(vendor: TownVendor, asked: Asked): Vendor {
   const cover = vendorCover(asked, vendor);
   const slogan = vendor.kind.cuisine[language];
   const km = Math.round(distance(vendor, place) * 10) / 10;
-  const eta = 5 * Math.round((vendor.preparation + vendor.busy_by + km * MINUTES_PER_KM) / 5);
-  const unit = ['mins', 'دقيقة'][language] ?? '';
-  const far = `${km} ${['km', 'كم'][language]}`;
+  const eta = deliveryMinutes(vendor, place);
+  const unit = ['min', 'دقيقة'][language] ?? '';
+  const far = `${km.toFixed(1)} ${['km', 'كم'][language]}`;
   const cuisine = cuisineList(asked).find(one => one.name === slogan);
   return {
     ...vendorRef(vendor, asked),
@@ -126,8 +125,8 @@ export function vendorRecord(vendor: TownVendor, asked: Asked): Vendor {
     averageDeliveryTimeUnit: unit,
     eta_label: `${eta} ${unit}`,
     duration_label: `${eta} ${unit}`,
-    delivery_time_min: eta - 5,
-    delivery_time_max: eta + 10,
+    delivery_time_min: eta,
+    delivery_time_max: eta,
     distance: km,
     distance_label: far,
     distance_text: far,

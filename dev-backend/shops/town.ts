@@ -1,5 +1,5 @@
-import {AREAS} from '@dev-backend/town/areas';
-import {recordsOf} from '@dev-backend/world';
+import {AREAS, distance} from '@dev-backend/town/areas';
+import {recordsOf, type World} from '@dev-backend/world';
 
 import {PlatformType} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
@@ -121,3 +121,19 @@ export const vendorsIn = recordsOf('vendors', () => {
     vendors.flatMap(vendor => (vendor ? [[vendor.id, {...vendor, ...SPECIAL[vendor.id]}]] : [])),
   ) as Record<number, TownVendor>;
 });
+
+const MINUTES_PER_KM = 1.2;
+
+/** What customers are told, from the first card until the order has been placed. */
+export function deliveryMinutes(vendor: TownVendor, place: Point): number {
+  const minutes = vendor.preparation + vendor.busy_by + distance(vendor, place) * MINUTES_PER_KM;
+  return 5 * Math.round(minutes / 5);
+}
+
+/** Of a vertical's shops that take orders now, the time of the fastest. */
+export const leastMinutes = (world: World, platform: PlatformType, place: Point) =>
+  Math.min(
+    ...Object.values(vendorsIn(world))
+      .filter(vendor => vendor.platform === platform && vendor.is_open && vendor.delivers_here)
+      .map(vendor => deliveryMinutes(vendor, place)),
+  );

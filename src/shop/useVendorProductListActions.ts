@@ -26,8 +26,6 @@ function requestFor(product: Product, vendor: PageVendor, takeAwayId: number | n
       is_open: true,
       is_pro_vendor: isProVendor(vendor),
       multi_basket: product.multi_basket ?? 0,
-      delivery_time_min: product.delivery_time_min ?? product.averageDeliveryTime,
-      delivery_time_max: product.delivery_time_max ?? product.averageDeliveryTime,
     },
   };
 }

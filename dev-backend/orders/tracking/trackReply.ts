@@ -89,7 +89,7 @@ function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: number) {
   const status = orderStatus(order, time);
   const isThere = status === (way === 'takeaway' ? READY : ARRIVED);
   const minutes = way === 'delivery' || way === 'takeaway' ? orderEta(order, time) : null;
-  const etaUnit = say(asked, 'mins', 'دقيقة');
+  const etaUnit = say(asked, 'min', 'دقيقة');
   const label =
     way === 'takeaway' ? say(asked, 'Ready in', 'جاهز خلال') : say(asked, 'Arriving in', 'يصل خلال');
   const otherwise =
@@ -102,7 +102,7 @@ function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: number) {
     etaUnit,
     within_message: minutes === null || isThere ? '' : label,
     eta_for_thank_you:
-      minutes === null ? otherwise : say(asked, `${minutes} mins`, arabicMinutes(minutes)),
+      minutes === null ? otherwise : say(asked, `${minutes} min`, arabicMinutes(minutes)),
     eta_label_for_thank_you:
       minutes === null && way !== 'shipment' ? say(asked, 'Your order', 'طلبك') : label,
     placed_at: moment(order.placed_at),

@@ -36,7 +36,7 @@ it('tells the ongoing orders at once and as they change', async () => {
   await waitFor(() => expect(heard.mock.lastCall?.[0]).toHaveLength(5));
   expect(heard.mock.lastCall[0][0]).toMatchObject({
     id: '151005',
-    eta_short: expect.stringMatching(/^\d+ mins$/),
+    eta_short: expect.stringMatching(/^\d+ min$/),
   });
 
   advanceClock(world, 240);

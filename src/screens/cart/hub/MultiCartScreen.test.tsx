@@ -68,7 +68,7 @@ const press = async (name: string | RegExp, role = 'button') => {
   const found = await screen.findAllByRole(role, {name});
   await act(async () => fireEvent.press(found.at(-1)!));
 };
-const validated = () => screen.findAllByText(/\d+-\d+ min/);
+const validated = () => screen.findAllByText(/^\d+ min$/);
 const change = (id: number, product: object) => changeWorld(world, {products: {[id]: product}});
 afterEach(() => jest.restoreAllMocks());
 
@@ -76,7 +76,7 @@ it('shows Ridir baskets as one card, and checks out what is selected', async () 
   const {store, handedOver} = await showHub([7001001, 1001001, 7002001, 1013001]);
   await validated();
   const times = Object.values(store.getState().multiCart.baskets).map(one => one.eta_label);
-  expect(times).toEqual(Array(4).fill(expect.stringMatching(/mins/)));
+  expect(times).toEqual(Array(4).fill(expect.stringMatching(/^\d+ min$/)));
   expect(screen.getByText('QAR 120.00')).toBeOnTheScreen();
 
   await press(/^Shop 1013/, 'checkbox');

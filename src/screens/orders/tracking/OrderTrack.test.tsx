@@ -98,7 +98,7 @@ it('asks again and tells the reply’s time when the live record is cut off', as
   });
   await screen.findByText(/is packed/);
   const minutes = orderEta(orderOf(PLACED), now(world).getTime());
-  expect(screen.getByText(`${minutes} mins`)).toBeOnTheScreen();
+  expect(screen.getByText(`${minutes} min`)).toBeOnTheScreen();
 });
 
 it('keeps each page to its own order', async () => {
@@ -227,7 +227,7 @@ it('makes do with a reply that has no reasons to cancel and no line above the ti
   const reply = selectTrackOf(store.getState(), PLACED)!;
   const bare = {...reply, cancel_reasons: [], data: {...reply.data, within_message: ''}};
   act(() => void store.dispatch(trackOrderAction.fulfilled(bare, '', {order_id: PLACED})));
-  expect(screen.getByText(/^\d+ mins$/)).toBeOnTheScreen();
+  expect(screen.getByText(/^\d+ min$/)).toBeOnTheScreen();
 
   await press('Cancel this order');
   await press('It takes too long', 'radio');
@@ -269,7 +269,7 @@ it('greets with the new order, not the former, and starts its live activity once
     [
       '151005',
       expect.any(String),
-      expect.stringMatching(/^\d+ mins$/),
+      expect.stringMatching(/^\d+ min$/),
       0.25,
       'Arriving in',
       'kelvadi://kelvadi/?platform_id=1&order_id=151005',

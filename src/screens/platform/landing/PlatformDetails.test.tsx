@@ -224,7 +224,7 @@ it('lists vendors beyond the zone after asking, and marks the cart until it clos
   await expectAsked({filter_id: [FilterId.OUT_OF_ZONE]});
   expect(sent()).toHaveLength(2);
   expect(screen.getByRole('button', {name: 'Free delivery_button'})).toBeDisabled();
-  expect(screen.getByRole('button', {name: 'Under 30 mins'})).toBeDisabled();
+  expect(screen.getByRole('button', {name: 'Under 30 min'})).toBeDisabled();
 
   await press('Offers_button');
   await expectAsked({filter_id: [FilterId.OUT_OF_ZONE, Group.OFFERS]});

@@ -6,17 +6,17 @@ import {ExpandableText} from '@/components/ExpandableText';
 import {Icon} from '@/components/Icon';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
-import {useText} from '@/hooks/useText';
-import {resolveVendorEtaDisplay} from '@/i18n/eta';
 import {PayLaterBasketPromo} from '@/payment/payLater/PayLaterBasketPromo';
 import type {ProductMedium} from '@/records/productDetails';
 import {ImageItem} from '@/screens/product/media/ImageItem';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
 import {useShownProduct} from '@/screens/product/state/useShownProduct';
 import {StickerEntry} from '@/screens/product/sticker/StickerEntry';
+import {deliveryTimeOf} from '@/shop/deliveryTimeOf';
 import {filterTags} from '@/shop/productCard/filterTags';
 import {DiscountBadge} from '@/shop/tags/DiscountBadge';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
+import {useVendorOf} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 
 import {PriceRow} from './PriceRow';
@@ -31,15 +31,11 @@ type Props = {
 /** The top of the page's content: what the product is, who sells it and what it costs. */
 export const ProductDescriptionView = memo(function ProductDescriptionView(props: Props) {
   const {imageList, selectedImageIndex, setSelectedImageIndex} = props;
-  const text = useText();
   const {theme} = useVerticalTheme();
   const product = useShownProduct();
   const payLater = useProductDetailsContext().state.product?.pay_later_widget;
   const {badgeTags, floatingTag} = filterTags(product.tags);
-  const time = resolveVendorEtaDisplay({
-    deliveryTimeMin: product.averageDeliveryTime ?? product.delivery_time_min,
-    unit: text('min', 'min'),
-  });
+  const time = deliveryTimeOf(useVendorOf(product.vendor_id, product));
 
   return (
     <View style={styles.block}>

@@ -1,7 +1,7 @@
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {resolveVendorEtaDisplay} from '@/i18n/eta';
 import {formatRating} from '@/i18n/measures';
+import {deliveryTimeOf} from '@/shop/deliveryTimeOf';
 import type {PageVendor} from '@/shop/useVendorOf';
 
 export type VendorFact = {label: string; value?: string};
@@ -29,14 +29,7 @@ export function useVendorFacts(vendor: PageVendor, isTakeaway = false) {
     },
     time: {
       label: text('vendor_delivery_time', 'Delivery time'),
-      value: resolveVendorEtaDisplay({
-        takeaway: isTakeaway,
-        deliveryTimeMin: vendor.delivery_time_min,
-        deliveryTimeMax: vendor.delivery_time_max,
-        averageDeliveryTime: vendor.averageDeliveryTime,
-        etaLabel: vendor.eta_label,
-        unit: vendor.averageDeliveryTimeUnit || vendor.time_unit || undefined,
-      }),
+      value: deliveryTimeOf(vendor, isTakeaway),
     },
     fee: {
       label: text('vendor_delivery_fee', 'Delivery fee'),
