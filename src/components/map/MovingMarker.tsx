@@ -22,12 +22,12 @@ type Place = Omit<OnWay, 'heading'> & {heading?: number};
 const FRAME_MS = 40;
 /** The share of a corner that is turned in one frame. */
 const STEERING = 0.25;
-/** The marker hides the little that it leaves behind in that time. */
-const LINE_MS = 1000;
+/** The marker hides what little of the line it leaves behind in that time. */
+const LINE_MS = 2500;
 
 /**
  * A vehicle that glides to each new `point`. The first one is taken without a flight. Only the map moves
- * the marker; React draws it once for each position, and the line once a second.
+ * the marker; React draws it once for each position, and the line every few seconds.
  */
 export function MovingMarker(props: Props) {
   const {point, heading, durationMs = 5000, turns = true, route, ...marker} = props;

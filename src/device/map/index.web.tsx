@@ -221,6 +221,11 @@ export function MapMarker({
 export function MapLine({points, color, width = 4}: MapLineProps) {
   const painter = useContext(DrawingContext)?.painter;
   const id = useId();
+  const draw = useEffectEvent(
+    () => void painter?.getSource<GeoJSONSource>(id)?.setData(lineOf(points)),
+  );
+  /** The same line in a new list is not worth a new picture of the map. */
+  const path = JSON.stringify(points);
 
   useEffect(() => {
     if (!painter) {
@@ -241,11 +246,11 @@ export function MapLine({points, color, width = 4}: MapLineProps) {
       }
     };
   }, [painter, id]);
+  useEffect(() => draw(), [painter, id, path]);
   useEffect(() => {
-    void painter?.getSource<GeoJSONSource>(id)?.setData(lineOf(points));
     painter?.setPaintProperty(id, 'line-color', color);
     painter?.setPaintProperty(id, 'line-width', width);
-  }, [painter, id, points, color, width]);
+  }, [painter, id, color, width]);
   return null;
 }
 
