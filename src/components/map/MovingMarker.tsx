@@ -4,6 +4,7 @@ import {MapLine, MapMarker} from '@/device/map';
 import type {MapLineProps, MapMarkerProps, MarkerHandle} from '@/device/map/types';
 import type {Point} from '@/records/common';
 
+import {onFrame} from './frames';
 import {type OnWay, placeOnWay, roadAhead, turnTowards, wayAlong} from './glide';
 
 type Props = Omit<MapMarkerProps, 'rotation' | 'handle'> & {
@@ -19,7 +20,6 @@ type Props = Omit<MapMarkerProps, 'rotation' | 'handle'> & {
 
 type Place = Omit<OnWay, 'heading'> & {heading?: number};
 
-const FRAME_MS = 40;
 /** The share of a corner that is turned in one frame. */
 const STEERING = 0.25;
 /** The marker hides what little of the line it leaves behind in that time. */
@@ -67,16 +67,16 @@ export function MovingMarker(props: Props) {
         move(to);
       }
       if (passed >= durationMs) {
-        clearInterval(timer);
+        stop();
       }
       if (passed >= durationMs || passed >= lines * LINE_MS) {
         lines += 1;
         drawLine();
       }
     };
-    const timer = setInterval(drive, FRAME_MS);
+    const stop = onFrame(drive);
     drive();
-    return () => clearInterval(timer);
+    return stop;
   }, [point.latitude, point.longitude, durationMs]);
 
   const ahead = roadAhead(road, drawn.rest.at(-1) ?? drawn.point);

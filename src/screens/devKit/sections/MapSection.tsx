@@ -1,12 +1,14 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {ChipRow} from '@/components/chips/ChipRow';
 import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
 import {MapButton} from '@/components/map/MapButton';
 import {MapTopBar} from '@/components/map/MapTopBar';
+import {MovingMarker} from '@/components/map/MovingMarker';
 import {colors} from '@/constants/palette';
 import {AppMap, type MapCamera, MapLine, MapMarker} from '@/device/map';
 import {Piece} from '@/screens/devKit/Piece';
@@ -25,6 +27,30 @@ const PINS = Array.from({length: 100}, (_, index) => ({
   },
 }));
 
+const BLOCK = 0.003;
+const BEAT_MS = 3000;
+
+/** Drives one block on with each beat, as a car does that tells its position. */
+function Car({from}: {from: (typeof PINS)[number]['point']}) {
+  const [point, setPoint] = useState(from);
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const way = Math.random() < 0.5 ? BLOCK : -BLOCK;
+      setPoint(({latitude, longitude}) =>
+        Math.random() < 0.5
+          ? {latitude: latitude + way, longitude}
+          : {latitude, longitude: longitude + way},
+      );
+    }, BEAT_MS);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <MovingMarker point={point} durationMs={BEAT_MS}>
+      <Icon name="navigation" size={20} color={colors.primary} />
+    </MovingMarker>
+  );
+}
+
 export function MapSection() {
   const camera = useRef<MapCamera>(null);
   const [chosen, setChosen] = useState<number | null>(null);
@@ -32,6 +58,7 @@ export function MapSection() {
     pins: oneOf('10', '100', '1', '0'),
     look: oneOf('Light', 'Default', 'PaleBlue', 'Retro', 'Dark'),
     kind: oneOf('standard', 'satellite'),
+    cars: oneOf('0', '1', '24'),
     hasLine: true,
   });
   const pins = PINS.slice(0, Number(values.pins));
@@ -41,6 +68,9 @@ export function MapSection() {
       <View style={styles.map}>
         <AppMap camera={camera} region={REGION} look={values.look} kind={values.kind}>
           {values.hasLine && <MapLine points={points.slice(0, 10)} color={colors.primary} />}
+          {PINS.slice(0, Number(values.cars)).map(({price, point}) => (
+            <Car key={price} from={point} />
+          ))}
           {pins.map(({price, point}) => (
             <MapMarker
               key={price}
