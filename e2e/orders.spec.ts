@@ -70,6 +70,9 @@ for (const language of ['en', 'ar'] as const) {
       await world.clock({advance_s: 55});
       await expect.poll(turn, {timeout: 20_000}).not.toBe(atFirst);
 
+      // The phone changes its network, and nobody tells the app that its connections are dead.
+      await world.fail({path: 'documents', answer: 'silence', times: 0});
+      await world.fail({path: 'live/realtime', answer: 'silence', times: 0});
       await world.clock({advance_s: 60});
       await expect(page.getByText(texts.arrived)).toBeVisible();
       await world.clock({advance_s: 15});

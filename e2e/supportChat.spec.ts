@@ -61,6 +61,8 @@ for (const direction of ['ltr', 'rtl']) {
     await expect(shown('I can see it', 'وصلني الملف')).toBeVisible({timeout: 20_000});
     await expect(photos.last()).toHaveAttribute('src', /support\/files\/.+\.jpg$/);
 
+    // The phone changes its network, which closes nothing.
+    await world.fail({path: 'support/socket', answer: 'silence', times: 0});
     await input.fill(say('bye', 'مع السلامة'));
     await send.click();
     await button('4', '4').click({timeout: 20_000});

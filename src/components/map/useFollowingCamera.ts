@@ -28,16 +28,18 @@ export function useFollowingCamera(
   insets: Insets,
 ) {
   const camera = useRef<MapCamera>(null);
-  const shown = useRef<Box>(undefined);
+  /** The part of the map that it was last told to show, if the customer has not left that since. */
+  const shown = useRef<Box | 'left'>(undefined);
   const before = useRef<Point>(undefined);
   const [isFollowing, setFollowing] = useState(true);
 
   const fit = useEffectEvent((from: Point | undefined) => {
     const points = moving ? [moving, ...others] : others;
     const box = boxAround(points);
-    if (box && !(shown.current && suits(shown.current, box))) {
+    const last = shown.current;
+    if (box && !(Array.isArray(last) && suits(last, box))) {
       // The marker is still on its way from the position before.
-      camera.current?.fit(from ? [from, ...points] : points, insets, shown.current ? MOVE_MS : 0);
+      camera.current?.fit(from ? [from, ...points] : points, insets, last ? MOVE_MS : 0);
       shown.current = box;
     }
   });
@@ -47,7 +49,7 @@ export function useFollowingCamera(
     if (!isFollowing) {
       return undefined;
     }
-    const timer = setTimeout(() => fit(from), shown.current ? WAIT_MS : 0);
+    const timer = setTimeout(() => fit(from), Array.isArray(shown.current) ? WAIT_MS : 0);
     return () => clearTimeout(timer);
   }, [isFollowing, moving, others]);
 
@@ -56,7 +58,7 @@ export function useFollowingCamera(
     isFollowing,
     onMove: () => setFollowing(false),
     showAll: () => {
-      shown.current = undefined;
+      shown.current = 'left';
       setFollowing(true);
     },
   };

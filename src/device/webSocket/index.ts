@@ -5,13 +5,12 @@ import type {Handshake} from './types';
 
 export type Frame = Record<string, unknown>;
 
-/** The other side has to answer each with a frame of any kind. */
 export type Ping = {frame: object; everyMs: number};
 
 type Options = Handshake & {
   /**
-   * Sent again and again. A device that changes its network closes nothing and hears no end: only the
-   * silence after a ping tells, and ends the connection.
+   * Sent at once, and again and again. Once the other side has answered with a "pong", it is held to it:
+   * silence after a ping ends the connection. A device that changes its network gets no other sign.
    */
   ping?: Ping;
   onOpen: () => void;
@@ -24,7 +23,7 @@ type Options = Handshake & {
 export type Connection = {
   /** False when the socket is not open. True says that the frame has left, not that it has arrived. */
   send: (frame: object) => boolean;
-  /** Pings now, unless something has just been heard: for an owner who expects an answer. */
+  /** Something is due to come now: if nothing does, the connection has ended. */
   check: () => void;
   close: () => void;
 };
@@ -48,9 +47,9 @@ export function connect(
     return {send: () => false, check: () => {}, close: () => clearTimeout(failure)};
   }
   const isOpen = () => socket.readyState === OPEN;
-  let heardAt = 0;
   let pings: ReturnType<typeof setInterval> | undefined;
   let limit: ReturnType<typeof setTimeout> | undefined;
+  let answersPings = false;
 
   const close = () => {
     clearInterval(pings);
@@ -63,19 +62,16 @@ export function connect(
     onClose();
   };
   const hear = () => {
-    heardAt = Date.now();
     clearTimeout(limit);
     limit = undefined;
   };
-  const askForSign = () => {
-    if (ping && isOpen()) {
-      socket.send(JSON.stringify(ping.frame));
-      limit ??= setTimeout(end, ANSWER_MS);
-    }
-  };
-  const check = () => {
-    if (!limit && Date.now() - heardAt > ANSWER_MS) {
-      askForSign();
+  const sendPing = (isAnswerDue = answersPings) => {
+    // While an answer is awaited, another ping would tell nothing more.
+    if (isOpen() && !limit) {
+      if (ping) {
+        socket.send(JSON.stringify(ping.frame));
+      }
+      limit = isAnswerDue ? setTimeout(end, ANSWER_MS) : undefined;
     }
   };
 
@@ -83,13 +79,16 @@ export function connect(
   socket.onclose = end;
   socket.onopen = () => {
     hear();
-    pings = ping && setInterval(askForSign, ping.everyMs);
+    pings = ping && setInterval(() => sendPing(), ping.everyMs);
     onOpen();
+    sendPing();
   };
   socket.onmessage = ({data}) => {
     hear();
     const frame = jsonText(opaque).read(typeof data === 'string' ? data : undefined);
-    if (frame) {
+    if (frame?.type === 'pong') {
+      answersPings = true;
+    } else if (frame) {
       onFrame(frame);
     }
   };
@@ -99,10 +98,12 @@ export function connect(
         return false;
       }
       socket.send(JSON.stringify(frame));
-      check();
+      if (answersPings) {
+        sendPing();
+      }
       return true;
     },
-    check,
+    check: () => sendPing(true),
     close,
   };
 }

@@ -27,7 +27,7 @@ export function Conversation({sessionId, transport, onFail}: Props) {
   const {status, retry, session, items, preview, check} = useChatFeed(sessionId, transport, onFail);
   const addresses = useFileAddresses(sessionId, items);
   const sending = useSending(sessionId, items, check);
-  const attachments = useAttachments(sessionId, items);
+  const attachments = useAttachments(sessionId, items, check);
   const [agent] = session.agent;
   const isWithAgent = session.chat_status === ChatStatus.WITH_AGENT;
   const showTyping = (typed: string) => isWithAgent && preview(typed);

@@ -133,7 +133,6 @@ describe('a connection that has died quietly', () => {
     expect(await secondsUntil(onDrop, 1)).toBeGreaterThan(25);
 
     await secondsUntil(onOpen, 2);
-    jest.advanceTimersByTime(10_000);
     silenceSockets(world);
     expect(socket.send({type: 'hello?'})).toBe(true);
     faultsIn(world).push({path: 'echo', answer: 'none', times: 4});

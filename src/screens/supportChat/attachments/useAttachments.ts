@@ -19,7 +19,7 @@ export type Attachment = {file: LocalFile; isVideo: boolean};
 const MEGABYTE = 1_048_576;
 
 /** From the attachment sheet through the camera and the review to the upload. */
-export function useAttachments(session_id: string, items: KeyedItem[]) {
+export function useAttachments(session_id: string, items: KeyedItem[], checkFeed: () => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const readState = useReadState();
@@ -123,6 +123,7 @@ export function useAttachments(session_id: string, items: KeyedItem[]) {
       const upload = {session_id, file};
       (isVideo ? dispatch(sendVideo(upload)) : dispatch(sendFile(upload)))
         .unwrap()
+        .then(checkFeed)
         .catch((error: unknown) => {
           if (!isCancelled(error) && !isBrought(latest.current, known)) {
             // What the camera took is in no gallery: the review keeps it for another try.

@@ -1,0 +1,37 @@
+import {connect, type Connection} from '.';
+
+/** A host that is there, and answers only what it is told to. */
+class QuietHost {
+  static last: QuietHost;
+  readyState = 1;
+  onopen = () => {};
+  onmessage = (_: {data: string}) => {};
+  constructor() {
+    QuietHost.last = this;
+  }
+  send() {}
+  close() {}
+}
+
+const answer = () => QuietHost.last.onmessage({data: '{"type": "pong"}'});
+
+it.each<[string, (connection: Connection) => void, seconds: number, isOver: boolean]>([
+  ['has answered a ping, and the next one not', answer, 31, true],
+  ['never answers pings', () => {}, 300, false],
+  ['leaves out what is due', connection => connection.check(), 6, true],
+])('for a host that %s', (_, act, seconds, isOver) => {
+  jest.useFakeTimers();
+  const {WebSocket} = globalThis;
+  Object.assign(globalThis, {WebSocket: QuietHost});
+  const onClose = jest.fn();
+  const ping = {frame: {type: 'ping'}, everyMs: 25_000};
+  const connection = connect('ws://quiet', {ping, onOpen: () => {}, onFrame: () => {}, onClose});
+  QuietHost.last.onopen();
+  act(connection);
+
+  jest.advanceTimersByTime(seconds * 1000);
+  expect(onClose).toHaveBeenCalledTimes(isOver ? 1 : 0);
+  connection.close();
+  Object.assign(globalThis, {WebSocket});
+  jest.useRealTimers();
+});
