@@ -5,7 +5,7 @@ class QuietHost {
   static last: QuietHost;
   readyState = 1;
   onopen = () => {};
-  onmessage = (_: {data: string}) => {};
+  onmessage: (event: {data: string}) => void = () => {};
   constructor() {
     QuietHost.last = this;
   }
