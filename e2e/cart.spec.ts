@@ -13,7 +13,7 @@ for (const direction of ['ltr', 'rtl']) {
       new RegExp(`^${direction === 'ltr' ? english : arabic}`);
     const button = (name: RegExp) => page.getByRole('button', {name});
     const dish = say('Pasta of the Day', 'باستا اليوم');
-    const total = page.getByTestId('cart_total');
+    const total = page.getByTestId('footer_total').last();
     const choose = async (name: RegExp) => {
       await page.getByRole('checkbox', {name}).check();
       await page.getByTestId('add_to_cart_button').click();

@@ -16,36 +16,37 @@ type Props = {
   was?: string;
   /** A few words under the total: "2 nights", "Including taxes". */
   note?: string;
-  /** Hints and strips above, as wide as the screen. */
+  /** A coloured line along the upper edge: a discount that has been reached. */
+  strip?: ReactNode;
+  /** Hints above the total, as wide as the screen. */
   above?: ReactNode;
   /** The main button. Beside a total there is one; without it a second one stands below the first. */
   children: ReactNode;
 };
 
 /** The foot of a page or a sheet, with what it costs and the way on. */
-export function PageFooter({total, was, note, above, children}: Props) {
+export function PageFooter({total, was, note, strip, above, children}: Props) {
   const {theme} = useVerticalTheme();
   const covered = useTabBarSpace();
   const paddingBottom = covered > 0 ? covered + hp(4) : hp(16);
   return (
     <View
       style={[styles.footer, shadows.footer, {paddingBottom, backgroundColor: theme.container}]}>
+      {strip ? <View style={styles.strip}>{strip}</View> : null}
       {above}
       {total === undefined ? (
         <View style={styles.buttons}>{children}</View>
       ) : (
         <View style={styles.row}>
           <View style={styles.amounts}>
-            <View style={styles.prices}>
-              <CustomText type="H4" line={1} color={theme.text.primary} testID="footer_total">
-                {total}
+            <CustomText type="H4" line={1} color={theme.text.primary} testID="footer_total">
+              {total}
+            </CustomText>
+            {was ? (
+              <CustomText type="P2" del line={1} color={theme.text.secondary}>
+                {was}
               </CustomText>
-              {was ? (
-                <CustomText type="P2" del line={1} color={theme.text.secondary}>
-                  {was}
-                </CustomText>
-              ) : null}
-            </View>
+            ) : null}
             {note ? (
               <CustomText type="P3" line={2} color={theme.text.secondary}>
                 {note}
@@ -67,9 +68,9 @@ const styles = StyleSheet.create({
     borderTopEndRadius: normalize(24),
     backgroundColor: colors.white,
   },
+  strip: {marginTop: -hp(12)},
   buttons: {gap: hp(8), paddingHorizontal: wp(16)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(16), paddingHorizontal: wp(16)},
   amounts: {flex: 1, gap: 2},
-  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: wp(6)},
   button: {minWidth: wp(168), maxWidth: '60%'},
 });

@@ -34,6 +34,7 @@ export function PayButton({payment, label, onPress, disabled = false, style}: Pr
   const wallet = choice.means && phoneWallets[choice.means];
   return (
     <ButtonV2
+      size="medium"
       testID="pay_button"
       accessibilityHint={text('payment_button_hint', 'press to pay')}
       disabled={disabled || payment.isBusy}

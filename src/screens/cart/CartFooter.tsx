@@ -1,10 +1,9 @@
-import {shadowL} from '@brevant/design-system';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
-import {useVerticalTheme} from '@/components/theme';
+import {PageFooter} from '@/components/PageFooter';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -20,60 +19,42 @@ type Props = {facts: CartFacts; canCheckOut: boolean; onCheckout: () => void};
 export function CartFooter({facts, canCheckOut, onCheckout}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const {theme} = useVerticalTheme();
-  const bottom = useTabBarSpace();
   const {showStrikethrough, strikethroughTotal, finalTotal, displayTotal} = facts.cartPriceTotals;
   const missing = amountMissing(displayTotal, facts.minimumOrder);
   return (
-    <View style={[styles.footer, {paddingBottom: bottom + 12, backgroundColor: theme.container}]}>
-      <TreasureProgress />
-      <ProProgress min_order_value={facts.proMinimum} displayTotal={displayTotal} />
-      <View style={styles.row}>
-        <View style={styles.filling}>
-          <CustomText type="P2_MEDIUM" color={theme.text.primary}>
-            {text('cart_subtotal', 'Subtotal')}
-          </CustomText>
-          {facts.displayEta ? (
-            <CustomText
-              type="P3"
-              color={
-                theme.text.secondary
-              }>{`${text('cart_arrives_in', 'Arrives in')} ${facts.displayEta}`}</CustomText>
-          ) : null}
-        </View>
-        {showStrikethrough && (
-          <CustomText type="P2" color={theme.text.secondary} del>
-            {currency(strikethroughTotal)}
-          </CustomText>
-        )}
-        <CustomText type="H4" color={theme.text.primary} testID="cart_total">
-          {currency(finalTotal)}
-        </CustomText>
-      </View>
-      {missing > 0 && (
-        <CustomText type="P3_MEDIUM" color={colors.danger}>
-          {text('cart_below_minimum', 'Add ### to reach the minimum order').replace(
-            '###',
-            currency(missing),
+    <PageFooter
+      total={currency(finalTotal)}
+      was={showStrikethrough ? currency(strikethroughTotal) : undefined}
+      note={
+        facts.displayEta
+          ? `${text('cart_arrives_in', 'Arrives in')} ${facts.displayEta}`
+          : text('cart_subtotal', 'Subtotal')
+      }
+      above={
+        <>
+          <TreasureProgress />
+          <ProProgress min_order_value={facts.proMinimum} displayTotal={displayTotal} />
+          {missing > 0 && (
+            <CustomText type="P3_MEDIUM" color={colors.danger} style={styles.minimum}>
+              {text('cart_below_minimum', 'Add ### to reach the minimum order').replace(
+                '###',
+                currency(missing),
+              )}
+            </CustomText>
           )}
-        </CustomText>
-      )}
-      <ButtonV2 testID="checkout_button" disabled={!canCheckOut} onPress={onCheckout}>
+        </>
+      }>
+      <ButtonV2
+        size="medium"
+        variant="primary_light"
+        testID="checkout_button"
+        disabled={!canCheckOut}
+        onPress={onCheckout}
+        style={shadows.floating}>
         {text('Checkout_in_cart', 'Checkout')}
       </ButtonV2>
-    </View>
+    </PageFooter>
   );
 }
 
-const styles = StyleSheet.create({
-  footer: {
-    ...shadowL,
-    gap: 12,
-    paddingTop: 16,
-    paddingHorizontal: wp(16),
-    borderTopStartRadius: 24,
-    borderTopEndRadius: 24,
-  },
-  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  filling: {flex: 1},
-});
+const styles = StyleSheet.create({minimum: {marginHorizontal: wp(16)}});

@@ -10,9 +10,7 @@ import {type CheckoutOrder, orderOfBaskets} from '@/store/orderPlacing/checkoutO
 import {CheckoutPage} from './order/CheckoutPage';
 import {useOpenedOrder} from './order/useOpenedOrder';
 import {useOrderCheckout} from './order/useOrderCheckout';
-import {PaymentFooter} from './shared/sections/PaymentFooter';
-
-const BUTTON_COLOR = '#A73AFD';
+import {PaymentFooter} from './shared/PaymentFooter';
 
 function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
   const text = useText();
@@ -27,7 +25,7 @@ function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
       total={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : currency(amount, {cents: true})}
       amount={amount}
       mayBeFree={reply?.is_free_order || reply?.isCharity}
-      buttonColor={payment.choice.means === Means.APPLE_PAY ? colors.black : BUTTON_COLOR}
+      buttonColor={payment.choice.means === Means.APPLE_PAY ? colors.black : undefined}
       buttonText={text('Place_Order_for_navigation_header', 'Place Order')}
       onButtonPress={payment.pay}
       isTreasureApplied={reply?.isTreasureApplied}

@@ -16,7 +16,7 @@ import {
   UnavailableItemsSheet,
   type UnavailableItemsSheetHandle,
 } from '@/screens/cart/unavailable/UnavailableItemsSheet';
-import {PaymentFooter} from '@/screens/checkout/shared/sections/PaymentFooter';
+import {PaymentFooter} from '@/screens/checkout/shared/PaymentFooter';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {clearAllUnavailableItems} from '@/store/multiCart/multiCartSlice';
 import {selectUnavailableItemGroups} from '@/store/multiCart/selectors';
@@ -31,8 +31,6 @@ import {useFocusValidation} from './useFocusValidation';
 import {useHubCheckout} from './useHubCheckout';
 import {useHubList} from './useHubList';
 import {useVendorStatuses} from './useVendorStatuses';
-
-const PAY_COLOR = '#A73AFD';
 
 /** The basket hub: every basket at a glance, and the checkout of several at once. */
 export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
@@ -110,9 +108,8 @@ export function MultiCartScreen({isMovaroAI}: {isMovaroAI?: boolean}) {
           sub_total={
             cents(undiscountedTotal) > cents(payableTotal)
               ? currency(undiscountedTotal, {cents: true})
-              : null
+              : undefined
           }
-          buttonColor={PAY_COLOR}
           buttonText={
             list.selectable.length > 1
               ? text('checkout_all', 'Checkout All')

@@ -15,6 +15,7 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import {leftToRight, RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
 import type {CartFacts} from '@/screens/cart/useCartFacts';
+import {PageEnd} from '@/shop/cart/cartButton/PageEnd';
 import {pills} from '@/shop/cart/cartButton/pill';
 import {useProProgressText} from '@/shop/cart/progress/ProProgress';
 
@@ -31,6 +32,7 @@ export function CheckoutUpsaleBasketDock({facts, bottomSpace, orderVerify}: Prop
   const message = useProProgressText(displayTotal, facts.proMinimum);
   return (
     <View style={styles.dock}>
+      <PageEnd />
       <Pressable
         accessibilityRole="button"
         testID="checkout_button"

@@ -58,7 +58,7 @@ export function ProProgress({min_order_value = 0, isCartScreen = false, displayT
   return isCartScreen ? (
     row
   ) : (
-    <View style={strip.column}>
+    <View style={strip.inFooter}>
       {row}
       <ProgressBar share={total / min_order_value} color={colors.app.pro.main} />
     </View>

@@ -64,7 +64,7 @@ export function TreasureProgress({
     );
   }
   return (
-    <View style={strip.column}>
+    <View style={strip.inFooter}>
       <View style={strip.row}>
         <Icon name="treasure" size={wp(20)} color={PRIMARY} />
         <CustomText type="P2_BOLD" color={colors.TextSelected} style={strip.filling}>

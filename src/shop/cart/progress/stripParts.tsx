@@ -37,6 +37,7 @@ export function InfoButton({onPress}: {onPress: () => void}) {
 
 export const strip = StyleSheet.create({
   column: {gap: hp(8)},
+  inFooter: {gap: hp(8), marginHorizontal: wp(16)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   filling: {flex: 1},
   bar: {
