@@ -29,7 +29,7 @@ for (const direction of ['ltr', 'rtl']) {
     await openApp(page, MENU);
     await button(dish).first().click();
     await choose(say('Parmesan', 'بارميزان'));
-    await expect(page.getByTestId('open_cart_button').last()).toContainText('23.00 21.00');
+    await expect(page.getByTestId('open_cart_button').last()).toContainText(/23\.00 .?21\.00/);
     await openCart();
     await expect(total).toHaveText('QAR 21');
 

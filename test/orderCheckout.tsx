@@ -119,8 +119,10 @@ export async function applyCode(code: string) {
   await press('button', 'Apply');
 }
 export async function answerAlert(label: string) {
-  const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2];
-  await act(async () => buttons?.find(({text}) => text === label)?.onPress?.());
+  const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2] ?? [];
+  // An amount keeps its currency on one line.
+  const button = buttons.find(({text}) => text?.replace(/\u00A0/g, ' ') === label);
+  await act(async () => button!.onPress?.());
 }
 /** Pays by card and leaves; the order is placed, but neither its answer nor a list of orders arrives. */
 export async function payUnseen(leave: () => void) {

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {useCustomModal, useModalizeAlert, usePopUpAlert, useSnackbar} from '@/components/feedback';
+import {CancellationModal} from '@/components/feedback/CancellationModal';
 import {type SnackbarVariant, snackbarVariants} from '@/components/feedback/snackbarVariants';
 import Loader from '@/components/Loader';
 import {useNotice} from '@/hooks/useNotice';
@@ -19,6 +20,7 @@ export function FeedbackSection() {
   return (
     <>
       <AlertPiece />
+      <CancellationPiece />
       <SnackbarPiece />
       <ToastPiece />
       <AlertSheetPiece />
@@ -52,6 +54,26 @@ function AlertPiece() {
       controls={controls}
       opens={{'Open the alert': () => openAlert({...values, buttons})}}
     />
+  );
+}
+
+function CancellationPiece() {
+  const [isOpen, setOpen] = useState(false);
+  const {values, controls} = useControls({
+    isLoading: false,
+    title: 'Cancel this booking?',
+    description: 'You get the whole amount back until Friday.',
+    submitText: 'Cancel it',
+    closeText: 'Keep it',
+  });
+  const close = () => setOpen(false);
+  return (
+    <Opener
+      name="CancellationModal"
+      controls={controls}
+      opens={{'Ask about the booking': () => setOpen(true)}}>
+      <CancellationModal {...values} visible={isOpen} onSubmit={close} onClose={close} />
+    </Opener>
   );
 }
 
