@@ -69,10 +69,34 @@ export function EmptyScreen({
   );
 }
 
+type OwnWords = Pick<Props, 'containerStyle'> & {
+  icon: string;
+  title: string;
+  /** How this fills. */
+  message?: string;
+  /** The button that leads there. */
+  action?: {label: string; onPress: () => void};
+};
+
+/** The same in the app's own words, on the ground of its page. */
+export const NothingHere = ({icon, action, containerStyle, ...words}: OwnWords) => (
+  <EmptyScreen
+    icon={icon}
+    placeholderObject={{
+      ...words,
+      show_primary_btn: Boolean(action),
+      primary_btn_text: action?.label,
+    }}
+    onPrimaryClicked={action?.onPress}
+    containerStyle={[styles.ownWords, containerStyle]}
+  />
+);
+
 const SIDE = SCREEN_WIDTH / 1.8;
 
 const styles = StyleSheet.create({
   container: {flex: 1, justifyContent: 'center', paddingBottom: 15, backgroundColor: WHITE},
+  ownWords: {backgroundColor: 'transparent'},
   block: {alignItems: 'center', marginBottom: 20},
   picture: {width: SIDE, height: SIDE},
   message: {margin: 10},

@@ -13,4 +13,6 @@ export const challenge = {
   draw_view_all: 'عرض كل السحوبات',
   draw_history: 'سجل السحوبات',
   draw_none: 'لا يوجد سحب حالياً.',
+  challenge_none_text: 'اطلب طعامًا أو بقالة، وستظهر تحدياتك هنا.',
+  draw_none_text: 'سيظهر السحب التالي هنا فور بدئه.',
 };

@@ -2,8 +2,10 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {NothingHere} from '@/components/EmptyScreen';
 import {Icon} from '@/components/Icon';
 import {BG_DEFAULT_V2, BLACK, colors, WHITE} from '@/constants/palette';
+import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {PastChallenge} from '@/records/challenge';
 import {wp} from '@/utils/sizing';
@@ -38,10 +40,20 @@ export function HistoryCard({title, sub_title, description, status}: PastChallen
 
 export function NoHistory() {
   const text = useText();
+  const go = useGo();
   return (
-    <CustomText type="P2" textAlign="center" color={colors.secondary.text} style={styles.none}>
-      {text('no_history_available', 'No history available.')}
-    </CustomText>
+    <NothingHere
+      icon="gift-line"
+      title={text('no_history_available', 'No history available.')}
+      message={text(
+        'challenge_none_text',
+        'Order food or groceries, and your challenges show here.',
+      )}
+      action={{
+        label: text('cart_start_shopping', 'Start shopping'),
+        onPress: () => go('Bottom', 'Home'),
+      }}
+    />
   );
 }
 
@@ -57,5 +69,4 @@ const styles = StyleSheet.create({
     backgroundColor: BG_DEFAULT_V2,
   },
   description: {flex: 1},
-  none: {marginVertical: wp(120)},
 });

@@ -2,7 +2,7 @@ import {CommonActions, useIsFocused, useNavigation} from '@react-navigation/nati
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {LoadFailure} from '@/components/LoadStates';
+import {LoadFailure, Waiting} from '@/components/LoadStates';
 import {PlatformType} from '@/constants/enumerations';
 import {WHITE} from '@/constants/palette';
 import {emitAppEvent} from '@/device/appEvents';
@@ -78,7 +78,9 @@ export function MarketplaceScreen({route: {params = {}}}: MarketplaceProps) {
       ) : page?.error ? (
         <LoadFailure message="" onRetry={reload} />
       ) : (
-        <MarketplaceSkeleton />
+        <Waiting onRetry={reload}>
+          <MarketplaceSkeleton />
+        </Waiting>
       )}
       <CategoriesSheet
         isOpen={showsCategories}

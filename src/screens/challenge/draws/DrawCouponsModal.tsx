@@ -1,11 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
-import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
-import {FormBones, LoadFailure} from '@/components/LoadStates';
-import {colors, WHITE} from '@/constants/palette';
+import {NothingHere} from '@/components/EmptyScreen';
+import {Page} from '@/components/Page';
+import {PageFooter} from '@/components/PageFooter';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -33,9 +31,8 @@ export default function DrawCouponsModal() {
   const goBack = useGoBack();
   const openWinners = useOpenWinners();
   const dispatch = useAppDispatch();
-  const insets = useSafeAreaInsets();
   const held = useAppSelector(state => state.home.draw_info);
-  const {status, reply, failure, retry} = useLoad(
+  const {reply, ...load} = useLoad(
     async signal => held ?? dispatch(getDrawInfoAction(undefined, {signal})).unwrap(),
   );
   const record = held ?? reply;
@@ -75,16 +72,18 @@ export default function DrawCouponsModal() {
   }
 
   return (
-    <View style={[styles.page, {paddingBottom: insets.bottom}]}>
-      <TopNavbarV3 left="go_back" disableShadow title={text('draw_page_title', 'Order and win')} />
-      {!record && status === 'loading' && <FormBones />}
-      {!record && status === 'failed' && <LoadFailure message={failure} onRetry={retry} />}
-      {!record && status === 'ready' && (
-        <CustomText type="P2" textAlign="center" color={colors.secondary.text} style={styles.none}>
-          {text('draw_none', 'There is no draw at the moment.')}
-        </CustomText>
-      )}
-      {record && (
+    <Page
+      isWhite
+      title={text('draw_page_title', 'Order and win')}
+      load={record ? undefined : load}
+      footer={
+        target && (
+          <PageFooter>
+            <ButtonV2 onPress={orderNow}>{text('draw_order_now', 'Order now')}</ButtonV2>
+          </PageFooter>
+        )
+      }>
+      {record ? (
         <ScrollView contentContainerStyle={styles.content}>
           {info?.draws?.map((draw, index) => (
             <DrawCard key={index} draw={draw} phase={phase} />
@@ -102,20 +101,19 @@ export default function DrawCouponsModal() {
             {termsTitle}
           </ButtonV2>
         </ScrollView>
+      ) : (
+        <NothingHere
+          icon="coupon-line"
+          title={text('draw_none', 'There is no draw at the moment')}
+          message={text('draw_none_text', 'The next one shows here as soon as it opens.')}
+          action={{label: text('draw_order_now', 'Order now'), onPress: () => go('Bottom', 'Home')}}
+        />
       )}
-      {target && (
-        <ButtonV2 variant="primary" onPress={orderNow} style={styles.order}>
-          {text('draw_order_now', 'Order now')}
-        </ButtonV2>
-      )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: WHITE},
   content: {gap: wp(12), paddingTop: wp(8)},
   inset: {marginHorizontal: wp(16)},
-  order: {margin: wp(16)},
-  none: {marginVertical: wp(120)},
 });

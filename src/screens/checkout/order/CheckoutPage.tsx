@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
 
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
-import {LoadFailure} from '@/components/LoadStates';
+import {CardBones, LoadFailure, Waiting} from '@/components/LoadStates';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {PaymentLayers} from '@/payment/PaymentLayers';
@@ -10,7 +10,6 @@ import {CheckoutLoader} from '@/screens/checkout/shared/sections/notices/Checkou
 import {PaymentConfirmationSheet} from '@/screens/checkout/shared/sections/notices/PaymentConfirmationSheet';
 import {CouponBanner} from '@/screens/checkout/shared/sections/promo/CouponBanner';
 import {Announcements} from '@/screens/platform/shared/Announcements';
-import {defaultErrorText} from '@/services/api/errors';
 import {TreasureProgress} from '@/shop/cart/progress/TreasureProgress';
 import {useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
@@ -25,6 +24,7 @@ export function CheckoutPage({checkout, footer}: Props) {
   const text = useText();
   const {isLoading, PaymentConfirmation} = useAppSelector(selectOrderPlacing);
   const {order, reply, promo, payment} = checkout;
+  const retry = () => void checkout.refresh();
   return (
     <View style={styles.page}>
       <TopNavbarV3
@@ -49,10 +49,12 @@ export function CheckoutPage({checkout, footer}: Props) {
           </View>
           {footer}
         </KeyboardAvoidingView>
+      ) : isLoading ? (
+        <Waiting onRetry={retry}>
+          <CardBones />
+        </Waiting>
       ) : (
-        !isLoading && (
-          <LoadFailure message={defaultErrorText()} onRetry={() => void checkout.refresh()} />
-        )
+        <LoadFailure message="" onRetry={retry} />
       )}
       <PaymentLayers
         payment={payment}
@@ -61,7 +63,7 @@ export function CheckoutPage({checkout, footer}: Props) {
           reply?.isTreasureApplied && <TreasureProgress infoOnly lines={order.cartLines} />
         }
       />
-      <CheckoutLoader isLoading={isLoading || promo.isRefilling} />
+      <CheckoutLoader isLoading={Boolean(reply) && (isLoading || promo.isRefilling)} />
       <CouponBanner reply={reply} />
       <PaymentConfirmationSheet
         confirmation={PaymentConfirmation.confirmation}

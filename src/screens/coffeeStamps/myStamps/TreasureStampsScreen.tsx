@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {EmptyScreen} from '@/components/EmptyScreen';
+import {NothingHere} from '@/components/EmptyScreen';
 import {List} from '@/components/List';
 import {Page} from '@/components/Page';
 import {haptic} from '@/device/haptics';
@@ -64,16 +64,12 @@ export default function TreasureStampsScreen({route}: Props) {
         refreshing={refreshing}
         onRefresh={refresh}
         ListEmptyComponent={
-          <EmptyScreen
+          <NothingHere
             icon="store-line"
+            title={text('no_stamps', 'No stamps yet')}
+            message={text('no_stamps_text', 'Every coffee brings you closer to a free one.')}
+            action={{label: text('no_stamps_action', 'Find a café'), onPress: openCoffeeMap}}
             containerStyle={styles.empty}
-            placeholderObject={{
-              title: text('no_stamps', 'No stamps yet'),
-              message: text('no_stamps_text', 'Every coffee brings you closer to a free one.'),
-              show_primary_btn: true,
-              primary_btn_text: text('no_stamps_action', 'Find a café'),
-            }}
-            onPrimaryClicked={openCoffeeMap}
           />
         }
         renderItem={({item}) => (
@@ -89,4 +85,4 @@ export default function TreasureStampsScreen({route}: Props) {
   );
 }
 
-const styles = StyleSheet.create({empty: {minHeight: wp(480), backgroundColor: 'transparent'}});
+const styles = StyleSheet.create({empty: {minHeight: wp(480)}});

@@ -79,18 +79,15 @@ function PearlsGameHub() {
   const {pearlsPagerSwipeHandlersRef} = useAnimationContext();
   const barInset = {paddingTop: Math.max(insets.top, hp(20))};
 
-  if (status === 'loading') {
-    return (
-      <View style={styles.page}>
-        <CentredSpinner />
-      </View>
-    );
-  }
-  if (status === 'failed') {
+  if (status !== 'ready') {
     return (
       <View style={styles.page}>
         <AppBar title="" currentTier="" hideInfo style={barInset} />
-        <LoadFailure message={failure} onRetry={retry} />
+        {status === 'loading' ? (
+          <CentredSpinner />
+        ) : (
+          <LoadFailure message={failure} onRetry={retry} />
+        )}
       </View>
     );
   }

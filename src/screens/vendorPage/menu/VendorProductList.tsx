@@ -18,11 +18,11 @@ function MenuPage() {
   const vendor = usePageVendor();
   // First: the opening may mark the vendor for take-away, which the details are asked with.
   useMenuLifecycle();
-  const menuParams = useVendorDetails();
+  const details = useVendorDetails();
   return (
     <View style={[styles.page, {backgroundColor: theme.background}]}>
       <PageHeader />
-      {hasIDFilterEnabled ? <TabListID /> : <TabList menuParams={menuParams} />}
+      {hasIDFilterEnabled ? <TabListID /> : <TabList {...details} />}
       <ProgressCart VendorDetails={vendor} isPrime={isPrime} overlay />
       <UnlimitedModal showODZCautionAlert />
     </View>

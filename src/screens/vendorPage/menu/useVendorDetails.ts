@@ -14,7 +14,8 @@ import {knownMenuParams, loadVendorDetails} from './loadVendorDetails';
 
 /**
  * Keeps the open vendor this page's: at the opening, after a switch of take-away or a change of the
- * membership, and on return from another vendor. Gives the menu's params once they are known.
+ * membership, and on return from another vendor. Gives the menu's params once they are known,
+ * and after a long wait another try.
  */
 export function useVendorDetails() {
   const text = useText();
@@ -41,7 +42,7 @@ export function useVendorDetails() {
     formerProType.current = proType;
     return loaded.menuParams;
   }
-  const {status, reply, failure, isLate} = useLoad(signal => load(signal, false), vendorId);
+  const {status, reply, failure, isLate, retry} = useLoad(signal => load(signal, false), vendorId);
 
   const tell = (message: string) =>
     openSnackbar({
@@ -73,5 +74,5 @@ export function useVendorDetails() {
     return () => wanted.abort();
   }, [status, isFocused, isLost, isTakeaway, proType]);
 
-  return known ?? reply;
+  return {menuParams: known ?? reply, onRetry: isLate ? retry : undefined};
 }

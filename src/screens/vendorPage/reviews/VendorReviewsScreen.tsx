@@ -1,17 +1,10 @@
-import {
-  ButtonSecondary,
-  Cross,
-  NavBarDefault,
-  semanticSize,
-  semanticSpacing,
-  Spinner,
-  TopNavigation,
-} from '@brevant/design-system';
+import {ButtonSecondary, semanticSize, semanticSpacing, Spinner} from '@brevant/design-system';
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
+import {SheetBar} from '@/components/headers/SheetBar';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -104,15 +97,11 @@ export default function VendorReviewsScreen() {
 
   return (
     <View style={[styles.page, {backgroundColor: c['surface/base']}]}>
-      <TopNavigation context="sheet" arabic={arabic}>
-        <NavBarDefault
-          title={text('reviews_title', 'Ratings and reviews')}
-          caption={vendor.name_english}
-          trailIcon={<Cross size={semanticSize.icon.m} color={c['icon/base']} />}
-          trailAccessibilityLabel={text('close', 'Close')}
-          onTrailPress={goBack}
-        />
-      </TopNavigation>
+      <SheetBar
+        title={text('reviews_title', 'Ratings and reviews')}
+        caption={vendor.name_english}
+        onClose={goBack}
+      />
       <List
         testID="reviews"
         data={showReviewsList && firstPage.status === 'ready' ? page.reviews : []}

@@ -4,7 +4,7 @@ import {useEffect} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {EmptyScreen} from '@/components/EmptyScreen';
+import {NothingHere} from '@/components/EmptyScreen';
 import {List} from '@/components/List';
 import {Page} from '@/components/Page';
 import {useText} from '@/hooks/useText';
@@ -75,15 +75,14 @@ function NothingRedeemed() {
   const text = useText();
   const navigation = useNavigation();
   return (
-    <EmptyScreen
+    <NothingHere
       icon="gift-line"
-      placeholderObject={{
-        title: text('start_your_reward_journey', 'Start your reward journey'),
-        message: text('redeemed_items_saved_here', 'Your redeemed items will be saved here.'),
-        show_primary_btn: true,
-        primary_btn_text: text('explore_rewards', 'Explore rewards'),
+      title={text('start_your_reward_journey', 'Start your reward journey')}
+      message={text('redeemed_items_saved_here', 'Your redeemed items will be saved here.')}
+      action={{
+        label: text('explore_rewards', 'Explore rewards'),
+        onPress: () => navigation.navigate('PEARL_REDEEM_ITEMS_LIST'),
       }}
-      onPrimaryClicked={() => navigation.navigate('PEARL_REDEEM_ITEMS_LIST')}
     />
   );
 }

@@ -7,6 +7,7 @@ import {sectionStarts} from '@/screens/vendorPage/menu/model/menuLayout';
 import {useUnifiedData} from '@/screens/vendorPage/menu/model/useUnifiedData';
 import {useHandedProduct} from '@/screens/vendorPage/menu/useHandedProduct';
 import {useProgressCartListPadding} from '@/screens/vendorPage/menu/useProgressCartListPadding';
+import {longWaitText} from '@/services/api/errors';
 import {usePageVendor} from '@/shop/useVendorOf';
 
 import {CharityFooter} from './CharityFooter';
@@ -21,8 +22,14 @@ import {useMenuRequest} from './useMenuRequest';
 const NO_ROWS: ProductListRow[] = [];
 const STRIP = [0];
 
+type Props = {
+  menuParams?: Params | null;
+  /** For `menuParams` that take long. */
+  onRetry?: () => void;
+};
+
 /** The list of a menu that is loaded whole. It waits while `menuParams` are undefined. */
-export function TabList({menuParams}: {menuParams?: Params | null}) {
+export function TabList({menuParams, onRetry}: Props) {
   const vendor = usePageVendor();
   const {scrollOffset} = useAnimatedList();
   const {flattenSections, numberOfColumns: columns} = useUnifiedData();
@@ -49,7 +56,9 @@ export function TabList({menuParams}: {menuParams?: Params | null}) {
       ListHeaderComponent={<ListHeader onLayout={onHeaderLayout} />}
       ListFooterComponent={rows.length > 0 ? <CharityFooter /> : null}
       ListEmptyComponent={
-        status === 'loading' ? (
+        onRetry ? (
+          <ListFailure message={longWaitText()} onRetry={onRetry} />
+        ) : status === 'loading' ? (
           <ListPlaceholder columns={columns} />
         ) : status === 'failed' ? (
           <ListFailure message={failure} onRetry={retry} />
