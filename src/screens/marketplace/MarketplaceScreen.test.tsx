@@ -121,7 +121,7 @@ it('asks for a failed page once more when the customer says so', async () => {
 
   fail();
   await press('Offers_button');
-  await screen.findByText('Something went wrong');
+  await screen.findByText('We could not load this');
   reachEnd();
   await press('Try again');
   await waitFor(() => expect(products()).toHaveLength(24));
