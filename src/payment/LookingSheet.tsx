@@ -49,7 +49,7 @@ function Content({since, listLabel, decide, title}: Looking & {title: string}) {
       )
     : text(
         'payment_looking_about',
-        'There is no clear answer yet, so we are looking whether your payment went through. This can take a minute.',
+        'There is no clear answer yet, so we are checking whether your payment went through. This can take a minute.',
       );
   return (
     <SheetBody title={title} subtitle={words}>

@@ -3,14 +3,17 @@ import {useEffect, useEffectEvent} from 'react';
 import {useSnackbar} from '@/components/feedback';
 import {useText} from '@/hooks/useText';
 import {
+  ageOf,
   type Doubt,
   dropDoubt,
+  isOpen,
   payerOf,
   readDoubts,
   settleDoubt,
   underWay,
   watchOtherTabs,
 } from '@/payment/doubts';
+import {NEXT_LOOK} from '@/payment/patience';
 import type {Finding} from '@/payment/types';
 import type {OrderRow} from '@/records/orderList';
 import {removePaidLines} from '@/store/cart/paidLines';
@@ -77,13 +80,20 @@ export default function PaidGoods() {
   useEffect(() => void take(), [running, all]);
   useEffect(() => watchOtherTabs(() => void take()), []);
 
-  // Home asks only for the orders that are still running.
-  const askForAll = useEffectEvent(async () => {
-    const doubts = await ordersInDoubt(payer);
-    if (doubts.some(({paidAt}) => paidAt === undefined)) {
-      void dispatch(getOrdersAction(FIRST_ORDERS));
+  // Home asks only for the orders that are running. What is still being placed shows in a later list.
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    async function ask() {
+      const [newest] = (await ordersInDoubt(payer)).filter(({paidAt}) => paidAt === undefined);
+      if (newest) {
+        void dispatch(getOrdersAction(FIRST_ORDERS));
+      }
+      if (newest && isOpen(newest)) {
+        timer = setTimeout(() => void ask(), Math.max(NEXT_LOOK, ageOf(newest)));
+      }
     }
-  });
-  useEffect(() => void askForAll(), [payer]);
+    void ask();
+    return () => clearTimeout(timer);
+  }, [dispatch, payer]);
   return null;
 }

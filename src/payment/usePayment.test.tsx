@@ -1,0 +1,126 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import type {PageView} from '@test/paying';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {BOOKING_RULES} from './hostRules';
+import {PayButton} from './methods/PayButton';
+import {NO_OFFER} from './offers';
+import {PaymentLayers} from './PaymentLayers';
+import {availableCards} from './savedCards';
+import {type Finding, Means, type Payment, type PaymentHost, type PaymentReply} from './types';
+import {usePayment} from './usePayment';
+
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const card = {id: 4, card_number: '1111', customer_name: 'Noor', token_version: 2};
+const PAGE = {status: 'page', page: {uri: 'https://pay.example/1'}, id: 'boat-7'} as const;
+
+/** A boat, say: the back end names the booking, and its page a transaction. */
+function openHost(replies: PaymentReply[], parts: Partial<PaymentHost> = {}) {
+  const sent: Payment[] = [];
+  const onPaid = jest.fn();
+  let finding: Finding = {status: 'unseen'};
+  function Host() {
+    const payment = usePayment({
+      offer: {
+        ...NO_OFFER,
+        means: [Means.SAVED_CARD],
+        cards: availableCards([{...card, dibsy_token: 'saved-4'}]),
+      },
+      bill: () => ({total: 90}),
+      currency: 'QAR',
+      rules: BOOKING_RULES,
+      send: async paying => {
+        sent.push(paying);
+        return replies.shift() ?? {status: 'refused'};
+      },
+      lookup: {
+        subjects: ['boat 7'],
+        clue: () => ({}),
+        find: async () => finding,
+        list: {label: 'See my boats', open: () => {}},
+      },
+      onPaid,
+      ...parts,
+    });
+    return (
+      <>
+        <PayButton payment={payment} label={payment.isInDoubt ? 'In doubt' : 'Pay'} />
+        <PaymentLayers payment={payment} />
+      </>
+    );
+  }
+  renderOnScreen(<Host />, {customer: 102});
+  return {sent, onPaid, shows: (next: Finding) => (finding = next)};
+}
+
+const pay = () => fireEvent.press(screen.getByTestId('pay_button'));
+const payIsBack = () => waitFor(() => expect(screen.getByTestId('pay_button')).toBeEnabled());
+async function follow(url: string) {
+  const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+  await act(async () => void view.onShouldStartLoadWithRequest({url}));
+}
+
+it('hands a saved card’s token on, and a cancelled page’s booking to the next try', async () => {
+  const {sent, onPaid, shows} = openHost([PAGE, PAGE]);
+  pay();
+  await follow('kelvadi://cancelled');
+  await payIsBack();
+  pay();
+  await waitFor(() => expect(sent).toHaveLength(2));
+  expect(sent).toMatchObject([
+    {savedCardToken: 'saved-4', pendingId: undefined},
+    {savedCardToken: 'saved-4', pendingId: 'boat-7'},
+  ]);
+
+  shows({status: 'paid', id: 'boat-7'});
+  await follow('kelvadi://?transaction_id=99&ticket_url=https%3A%2F%2Fa.example%2Ft');
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+  expect(onPaid.mock.calls[0]).toMatchObject([
+    'boat-7',
+    {road: 'link', ticketUrl: 'https://a.example/t'},
+  ]);
+});
+
+it('lets the host tell a refusal by its code', async () => {
+  const tellFailure = jest.fn((_: string, {code}: {code?: string}) => code === 'slot_gone');
+  openHost(
+    [
+      {status: 'refused', code: 'slot_gone'},
+      {status: 'refused', code: 'x', message: 'No'},
+    ],
+    {
+      tellFailure,
+    },
+  );
+  alert.mockClear();
+  pay();
+  await waitFor(() => expect(tellFailure).toHaveBeenCalledTimes(1));
+  await payIsBack();
+  expect(alert).not.toHaveBeenCalled();
+  pay();
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('No'));
+});
+
+it('asks the host again as the request leaves, and sends nothing for an ended reservation', async () => {
+  const answers = [true, false];
+  const {sent} = openHost([], {maySend: () => answers.shift() ?? false});
+  pay();
+  await waitFor(() => expect(answers).toEqual([]));
+  await payIsBack();
+  expect(sent).toEqual([]);
+});
+
+it('says that a payment is in doubt until it is certain', async () => {
+  const {shows, onPaid} = openHost([]);
+  pay();
+  await screen.findByText('Checking your payment');
+  const label = () => screen.getByTestId('pay_button', {includeHiddenElements: true});
+  expect(label()).toHaveTextContent('In doubt');
+  shows({status: 'paid'});
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+  expect(label()).toHaveTextContent('Pay');
+});
