@@ -8,6 +8,7 @@ import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {useIsLate} from '@/hooks/useIsLate';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {logoutNow} from '@/screens/account/useLogout';
@@ -23,6 +24,7 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
   const {openSnackbar} = useSnackbar();
   const insets = useSafeAreaInsets();
   const {send, isBusy: isDeleting} = useSend();
+  const isLate = useIsLate(isDeleting);
   const title = text('delete_account_popup_header', 'Delete Account');
 
   const keep = () => {
@@ -45,7 +47,7 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
     <Sheet
       isOpen={isOpen}
       label={title}
-      isDismissible={!isDeleting}
+      isDismissible={!isDeleting || isLate}
       handle="none"
       header={
         <View style={styles.header}>

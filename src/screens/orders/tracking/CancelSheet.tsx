@@ -8,6 +8,7 @@ import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {showSystemAlert} from '@/device/systemAlert';
+import {useIsLate} from '@/hooks/useIsLate';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch} from '@/store/hooks';
@@ -77,9 +78,10 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
         text('track_reason_slow', 'It takes too long'),
         text('track_reason_other', 'Another reason'),
       ];
+  const isLate = useIsLate(isBusy);
   const title = text('track_cancel_title', 'Why do you want to cancel?');
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} isDismissible={!isBusy} title={title}>
+    <Sheet isOpen={isOpen} onClose={onClose} isDismissible={!isBusy || isLate} title={title}>
       <SheetBody>
         <View accessibilityRole="radiogroup">
           {cancelOptions.map((reason, index) =>

@@ -5,7 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
-import Loader from '@/components/Loader';
+import {Page} from '@/components/Page';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -39,8 +39,7 @@ function Invitation({inv}: {inv: string}) {
   const text = useText();
   const openTerms = useOpenTerms();
   const terms = useAppSelector(state => selectProSubscription(state).terms_and_conditions);
-  const {isLoading, isValid, benefits, isAccepting, handleAccept, handleDecline} =
-    useInvitation(inv);
+  const {load, isValid, benefits, isAccepting, handleAccept, handleDecline} = useInvitation(inv);
 
   function handleNavigateToTC() {
     recordOnInvitation('pro_navigated_to_terms_and_conditions');
@@ -48,8 +47,8 @@ function Invitation({inv}: {inv: string}) {
     openTerms(terms);
   }
 
-  if (isLoading) {
-    return <Loader />;
+  if (load.status !== 'ready') {
+    return <Page load={load}>{null}</Page>;
   }
   return (
     <>

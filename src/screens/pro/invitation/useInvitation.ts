@@ -66,7 +66,7 @@ export function useInvitation(inv: string) {
       return {isValid: false, details: {title: told.title, description}, benefits: []};
     }
   }
-  const {status, reply} = useLoad(fetchConfigData, inv);
+  const {reply, ...load} = useLoad(fetchConfigData, inv);
 
   const greet = useEffectEvent(({isValid, details}: NonNullable<typeof reply>) => {
     if (isValid) {
@@ -110,7 +110,7 @@ export function useInvitation(inv: string) {
   }
 
   return {
-    isLoading: status === 'loading',
+    load,
     isValid: reply?.isValid === true,
     benefits: reply?.benefits ?? [],
     isAccepting: isBusy,

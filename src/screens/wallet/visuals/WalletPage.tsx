@@ -4,6 +4,7 @@ import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Gradient} from '@/components/Gradient';
+import {useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 
 import {useWalletDs} from './useWalletDs';
@@ -20,13 +21,17 @@ type PageProps = {
 
 export function WalletPage({bar, isModal = false, children}: PageProps) {
   const {c} = useWalletDs();
-  const {top, bottom} = useSafeAreaInsets();
+  const {bottom} = useSafeAreaInsets();
+  const barTop = useBarTop();
   return (
     <KeyboardAvoidingView
       behavior="padding"
       // Above the keyboard the dock needs no room for the home indicator.
       keyboardVerticalOffset={Math.min(0, DOCK_MARGIN - bottom)}
-      style={[styles.fill, {backgroundColor: c['surface/base'], paddingTop: isModal ? top : 0}]}>
+      style={[
+        styles.fill,
+        {backgroundColor: c['surface/base'], paddingTop: isModal ? barTop - DOCK_MARGIN : 0},
+      ]}>
       <FocusedStatusBar barStyle="dark-content" />
       {bar}
       {children}

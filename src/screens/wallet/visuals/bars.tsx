@@ -8,6 +8,7 @@ import {
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {BAR_ROW, useBarTop} from '@/components/headers/barPlace';
 import {SheetBar} from '@/components/headers/SheetBar';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {Icon} from '@/components/Icon';
@@ -29,8 +30,9 @@ export function WalletBrandNavBar({title}: {title: string}) {
   const text = useText();
   const goBack = useGoBack();
   const {arabic} = useWalletDs();
+  const paddingTop = useBarTop() - (ROW - BAR_ROW) / 2;
   return (
-    <TopNavigation arabic={arabic} style={styles.clear}>
+    <TopNavigation arabic={arabic} style={[styles.clear, {paddingTop}]}>
       <Row>
         <Pressable
           accessibilityRole="button"
@@ -89,9 +91,11 @@ export function WalletSheetTitleBar({
   );
 }
 
+const ROW = 56;
+
 const styles = StyleSheet.create({
   clear: {backgroundColor: 'transparent'},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: ROW, paddingHorizontal: 16},
   back: {
     alignItems: 'center',
     justifyContent: 'center',
