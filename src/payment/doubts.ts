@@ -47,6 +47,9 @@ export const ageOf = ({sentAt}: Doubt) => Math.abs(Date.now() - sentAt);
 export const isOpen = (one: Doubt) =>
   one.paidAt === undefined && Date.now() < one.openUntil && ageOf(one) < OPEN_MS;
 
+/** A second request would cost nothing, so this one holds nothing up. */
+export const isCostless = ({subjects}: Doubt) => subjects.length === 0;
+
 type Matter = Pick<Doubt, 'payer' | 'subjects'>;
 
 export const newDoubt = (about: Matter & Pick<Doubt, 'clue'>): Doubt => ({

@@ -32,7 +32,7 @@ type PaidEnding = {
   status: 'paid';
   paid: Paid;
   road: PaidBy['road'];
-  doubt?: Doubt;
+  doubt: Doubt;
   /** It was paid before this press, which has sent nothing. */
   isEarlier?: boolean;
 };
@@ -48,8 +48,8 @@ export type Ending =
       pendingId?: string;
     };
 
-/** What belongs to a payment that was found, not answered. */
-export type Found = Pick<PaidEnding, 'road' | 'isEarlier'> & {doubt: Doubt};
+/** Which payment was found, and how. */
+export type Found = Omit<PaidEnding, 'status' | 'paid'>;
 
 export const STOPPED: Ending = {status: 'unpaid'};
 

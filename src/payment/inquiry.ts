@@ -2,7 +2,7 @@
 // something is certain, or until the customer decides.
 import {reportIfOwnFault} from '@/services/reportError';
 
-import {type Doubt, doubtsAbout, dropDoubt, isOpen, latestOf} from './doubts';
+import {type Doubt, doubtsAbout, dropDoubt, isCostless, isOpen, latestOf} from './doubts';
 import {type Decision, type Ending, failed, type Found, STOPPED, type Surroundings} from './ending';
 import {NEXT_LOOK} from './patience';
 import type {Finding} from './types';
@@ -23,7 +23,7 @@ export async function look(
     return {status: 'unseen'};
   }
   try {
-    const finding = (await host().lookup?.find(noted)) ?? {status: 'unseen'};
+    const finding = await host().lookup.find(noted);
     return finding.status === 'unseen' && !isOpen(noted) ? {status: 'unpaid'} : finding;
   } catch (error) {
     reportIfOwnFault('Looking for a payment', error);
@@ -46,6 +46,9 @@ export async function findOut<Answer = never>(
   const first = await look(around, doubt);
   if (first.status !== 'unseen') {
     return first;
+  }
+  if (isCostless(doubt)) {
+    return {status: 'unpaid'};
   }
   let isAtWork = answer !== undefined;
   let isOver = false;
@@ -107,7 +110,7 @@ export function endingBy(outcome: Outcome, {text}: Surroundings, found: Found): 
  */
 export async function settleEarlier(around: Surroundings): Promise<Ending | undefined> {
   const {payer, host, openedAt, text} = around;
-  const subjects = host().lookup?.subjects ?? [];
+  const {subjects} = host().lookup;
   for (const doubt of await doubtsAbout({payer, subjects})) {
     const isNews = doubt.isUntold || (doubt.paidAt ?? Infinity) > openedAt;
     if (!isNews) {

@@ -1,6 +1,7 @@
 // The second half of an attempt: the request, and what follows its answer.
+import {isOffline} from '@/device/network';
 import {number, record, text as words} from '@/records/shape';
-import {defaultErrorText, isCancelled, isCertainRefusal} from '@/services/api/errors';
+import {checkInternetError, defaultErrorText, isCertainRefusal} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
 
@@ -13,20 +14,14 @@ import {USUAL_ANSWER} from './patience';
 import type {Payment, PaymentHost, PaymentReply} from './types';
 import {within} from './within';
 
-export type Answer =
+type Certain =
   | Exclude<PaymentReply, {status: 'refused'}>
-  /** After "unanswered" nothing is certain. */
-  | {
-      status: 'refused' | 'unanswered';
-      message: string;
-      code?: string;
-      httpStatus?: number;
-      id?: string;
-    }
+  | {status: 'refused'; message: string; code?: string; httpStatus?: number; id?: string}
   /** The request has not left. */
   | {status: 'stopped'; ending: Ending; id?: string};
+export type Answer = Certain | {status: 'unanswered'; id?: string};
 
-export type Sent = {payment: Payment; doubt?: Doubt; answer: Promise<Answer>};
+export type Sent = {payment: Payment; doubt: Doubt; answer: Promise<Answer>};
 
 /** Asked after every wait: what is sent is what the customer saw as they pressed. */
 export function reasonToStop({isWatched, draft, host, text}: Surroundings, pressed: Payment) {
@@ -47,54 +42,48 @@ async function answerTo(host: PaymentHost, payment: Payment): Promise<Answer> {
       return reply;
     }
     // Neither paid, nor a page, nor a reason: the reply has lost what it was to say.
-    const status = reply.message || reply.code ? 'refused' : 'unanswered';
-    return {...reply, status, message: reply.message || defaultErrorText()};
+    return reply.message || reply.code
+      ? {...reply, message: reply.message || defaultErrorText()}
+      : {status: 'unanswered', id: reply.id};
   } catch (error) {
     reportIfOwnFault('Paying', error);
-    const message = (isCancelled(error) ? '' : replyText(error, '')) || defaultErrorText();
+    if (!isCertainRefusal(error)) {
+      return {status: 'unanswered'};
+    }
     const {code: httpStatus, statusText: code} = rejection.read(error) ?? {};
-    return {status: isCertainRefusal(error) ? 'refused' : 'unanswered', message, code, httpStatus};
+    return {status: 'refused', message: replyText(error, defaultErrorText()), code, httpStatus};
   }
 }
 
-/** Written before the request leaves, because the app may be ended at any moment after that. */
-async function noteDoubt({host, payer, attend}: Surroundings, payment: Payment) {
-  const {lookup} = host();
-  if (!lookup) {
-    return undefined;
-  }
-  const clue = await lookup.clue(payment);
-  const doubt = newDoubt({payer, subjects: lookup.subjects, clue});
-  attend(doubt);
-  await keepDoubt(doubt);
-  return doubt;
-}
-
+/** The doubt is written before the request leaves, because the app may be ended at any moment after that. */
 export async function send(around: Surroundings, pressed: Payment): Promise<Sent> {
-  const payment = {...pressed, pendingId: around.pendingId};
-  const doubt = await noteDoubt(around, payment);
-  const ending = reasonToStop(around, pressed);
+  const {payer, pendingId, host} = around;
+  const payment = {...pressed, pendingId};
+  const {subjects, clue} = host().lookup;
+  const doubt = newDoubt({payer, subjects, clue: await clue(payment)});
+  around.attend(doubt);
+  await keepDoubt(doubt);
+  const ending = (await isOffline())
+    ? failed({step: 'request'}, checkInternetError())
+    : reasonToStop(around, pressed);
   const answer: Promise<Answer> = ending
     ? Promise.resolve({status: 'stopped', ending})
-    : answerTo(around.host(), payment);
-  if (doubt) {
-    // Another screen or tab may be looking for this payment, and learns of a late answer by the doubt.
-    void answer.then(async ({status, id}) => {
-      if (status === 'refused' || status === 'stopped') {
-        await dropDoubt(doubt);
-      } else if (id) {
-        await amendDoubt(doubt, {id});
-      }
-    });
-  }
+    : answerTo(host(), payment);
+  // Another screen or tab may be looking for this payment, and learns of a late answer by the doubt.
+  void answer.then(async ({status, id}) => {
+    if (status === 'refused' || status === 'stopped') {
+      await dropDoubt(doubt);
+    } else if (id) {
+      await amendDoubt(doubt, {id});
+    }
+  });
   return {payment, doubt, answer};
 }
 
 /** Nothing, if it does not come in time. */
-export const usualAnswer = ({answer, doubt}: Sent) =>
-  doubt ? within(answer, USUAL_ANSWER - ageOf(doubt)) : answer;
+export const usualAnswer = ({answer, doubt}: Sent) => within(answer, USUAL_ANSWER - ageOf(doubt));
 
-async function endingByAnswer(around: Surroundings, given: Answer, sent: Sent): Promise<Ending> {
+async function endingByAnswer(around: Surroundings, given: Certain, sent: Sent): Promise<Ending> {
   switch (given.status) {
     case 'paid':
       return {status: 'paid', paid: given, road: 'reply', doubt: sent.doubt};
@@ -104,8 +93,7 @@ async function endingByAnswer(around: Surroundings, given: Answer, sent: Sent): 
         : STOPPED;
     case 'stopped':
       return given.ending;
-    case 'refused':
-    case 'unanswered': {
+    case 'refused': {
       const {message, code, httpStatus} = given;
       return failed({step: 'request', code, httpStatus}, message);
     }
@@ -116,8 +104,8 @@ async function endingByAnswer(around: Surroundings, given: Answer, sent: Sent): 
 export async function follow(around: Surroundings, sent: Sent): Promise<Ending> {
   const {answer, doubt} = sent;
   const given = await usualAnswer(sent);
-  if (!doubt || (given && given.status !== 'unanswered')) {
-    return endingByAnswer(around, given ?? (await answer), sent);
+  if (given && given.status !== 'unanswered') {
+    return endingByAnswer(around, given, sent);
   }
   const late = answer.then(said =>
     said.status === 'unanswered' ? undefined : ({status: 'answered', said} as const),

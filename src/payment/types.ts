@@ -138,7 +138,10 @@ export type Finding =
 
 /** Where the back end shows what was paid for. */
 export type Lookup = {
-  /** Names of what is paid for, unique across checkouts. */
+  /**
+   * Names of what is paid for, unique across checkouts. None where a second request costs nothing: then
+   * nothing is held up.
+   */
   subjects: string[];
   /** What `find` will need, taken before the request leaves. It is stored as JSON: no tokens, nothing of a card. */
   clue: (payment: Payment) => Doubt['clue'] | Promise<Doubt['clue']>;
@@ -189,8 +192,7 @@ export type PaymentHost = {
   send: (payment: Payment) => Promise<PaymentReply>;
   /** Once, by whichever road. */
   onPaid: (id: string | undefined, by: PaidBy) => unknown;
-  /** Left out only where a second request would cost nothing. */
-  lookup?: Lookup;
+  lookup: Lookup;
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import {setOffline} from '@test/network';
 import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 
@@ -112,6 +113,18 @@ it('asks the host again as the request leaves, and sends nothing for an ended re
   await waitFor(() => expect(answers).toEqual([]));
   await payIsBack();
   expect(sent).toEqual([]);
+});
+
+it('sends nothing without a network, and leaves nothing in doubt', async () => {
+  const {sent, onPaid} = openHost([{status: 'paid'}]);
+  setOffline(true);
+  pay();
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/internet/));
+  setOffline(false);
+  await payIsBack();
+  expect(sent).toEqual([]);
+  pay();
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
 });
 
 it('says that a payment is in doubt until it is certain', async () => {

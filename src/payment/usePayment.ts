@@ -84,9 +84,7 @@ export function usePayment(host: PaymentHost) {
       showCardSheet(false);
       const {road, doubt, isEarlier} = ending;
       const {id, ticketUrl, message} = ending.paid;
-      if (doubt) {
-        void settleDoubt({...doubt, id}, isWatched);
-      }
+      void settleDoubt({...doubt, id}, isWatched);
       const earlier = isEarlier ? doubt : undefined;
       pendingId.current = undefined;
       await onPaid(id, {road, ticketUrl, message, isWatched, earlier});
@@ -103,7 +101,7 @@ export function usePayment(host: PaymentHost) {
       goBack();
     } else if (isWatched && ending.next === 'list') {
       showCardSheet(false);
-      lookup?.list.open();
+      lookup.list.open();
     }
   }
 
@@ -137,7 +135,7 @@ export function usePayment(host: PaymentHost) {
       showPage,
       askCustomer: ({sentAt}: Doubt) =>
         new Promise<Decision>(decide => {
-          const listLabel = latest.current.host.lookup?.list.label;
+          const listLabel = latest.current.host.lookup.list.label;
           setStage({name: 'looking', since: sentAt, listLabel, decide});
         }),
     };
@@ -173,7 +171,7 @@ export function usePayment(host: PaymentHost) {
     kind: kindOf(choice.means),
     shares: sharesOf(choice, terms),
     isBusy: stage.name !== 'idle',
-    isInDoubt: useInDoubt(host.lookup?.subjects ?? []),
+    isInDoubt: useInDoubt(host.lookup.subjects),
     pay: () => start(),
     choose,
     chooseCard: taps.chooseCard,

@@ -1,6 +1,6 @@
 import {addNetworkStateListener, getNetworkStateAsync, type NetworkState} from 'expo-network';
 
-import type {OnNetworkReturn} from './types';
+import type {IsOffline, OnNetworkReturn} from './types';
 
 /** None while nothing can be reached, such as in a tunnel. */
 const networkOf = ({isInternetReachable, type}: NetworkState) =>
@@ -22,3 +22,9 @@ export const onNetworkReturn: OnNetworkReturn = listener => {
   );
   return () => events.remove();
 };
+
+export const isOffline: IsOffline = () =>
+  getNetworkStateAsync().then(
+    ({isConnected}) => isConnected === false,
+    () => false,
+  );

@@ -1,7 +1,5 @@
 /** The payment engine and the hotel's checkout. */
 export const payment = {
-  payment_outcome_unknown:
-    'لم نتأكد بعد من نجاح عملية الدفع السابقة. يرجى التحقق منها قبل الدفع من جديد.',
   payment_earlier_found: 'تمت عملية الدفع السابقة بنجاح، ولم يُخصم أي مبلغ إضافي.',
   payment_looking: 'نتحقق من عملية الدفع',
   payment_looking_about:

@@ -1,4 +1,4 @@
-import {closeDoubt, type Doubt, dropDoubt} from '@/payment/doubts';
+import {closeDoubt, type Doubt, dropDoubt, isCostless} from '@/payment/doubts';
 import {type Ending, failed, type Surroundings} from '@/payment/ending';
 import {endingBy, findOut, look} from '@/payment/inquiry';
 
@@ -6,34 +6,23 @@ import type {OpenPage, PageResult} from './types';
 
 type Claim = Extract<PageResult, {status: 'paid' | 'closedPaid'}>;
 
-/** A page's "paid" counts once the back end shows it. Only without a list there is the page to go by. */
-async function confirm(
-  around: Surroundings,
-  claim: Claim,
-  page: OpenPage,
-  doubt?: Doubt,
-): Promise<Ending> {
+/** What a page says of itself counts once the back end shows it. Only where that costs nothing is it believed. */
+async function confirm(around: Surroundings, claim: Claim, page: OpenPage, doubt: Doubt) {
   const isLink = claim.status === 'paid';
-  const road = isLink ? 'link' : 'closedPage';
+  const found = {road: isLink ? 'link' : 'closedPage', doubt} as const;
   const told = isLink ? {ticketUrl: claim.ticketUrl} : {message: page.message};
-  if (doubt) {
-    const found = await findOut(around, doubt);
-    return endingBy(found.status === 'paid' ? {...found, ...told} : found, around, {road, doubt});
-  }
-  if (!isLink || claim.isOperators || page.linkId !== undefined) {
-    return {status: 'paid', paid: {status: 'paid', id: page.id, ...told}, road};
-  }
-  const notice = around.text(
-    'payment_outcome_unknown',
-    'We cannot tell yet whether your last payment went through. Please check before you pay again.',
-  );
-  return failed({step: 'page'}, notice);
+  const isOperators = !isLink || claim.isOperators;
+  const outcome =
+    isCostless(doubt) && isOperators
+      ? ({status: 'paid', id: page.id} as const)
+      : await findOut(around, doubt);
+  return endingBy(outcome.status === 'paid' ? {...outcome, ...told} : outcome, around, found);
 }
 
 async function endWithoutClaim(
   around: Surroundings,
   result: Exclude<PageResult, Claim>,
-  doubt?: Doubt,
+  doubt: Doubt,
 ): Promise<Ending> {
   const {text, host} = around;
   switch (result.status) {
@@ -50,8 +39,8 @@ async function endWithoutClaim(
     case 'closedUnpaid':
     case 'abandoned': {
       // The customer may have closed it just after they had paid.
-      const finding = doubt && (await look(around, doubt));
-      if (finding?.status === 'paid') {
+      const finding = await look(around, doubt);
+      if (finding.status === 'paid') {
         return {status: 'paid', paid: finding, road: 'lookup', doubt};
       }
       const step = result.status === 'abandoned' ? 'cancelled' : 'closedPage';
@@ -65,16 +54,14 @@ async function endWithoutClaim(
 export async function followPage(
   around: Surroundings,
   page: OpenPage,
-  doubt?: Doubt,
+  doubt: Doubt,
 ): Promise<Ending> {
   const result = await around.showPage(page);
   if (result.status === 'paid' || result.status === 'closedPaid') {
     return confirm(around, result, page, doubt);
   }
-  if (doubt) {
-    // Only the operator's own no is certain.
-    await ('isOperators' in result && result.isOperators ? dropDoubt(doubt) : closeDoubt(doubt));
-  }
+  // Only the operator's own no is certain.
+  await ('isOperators' in result && result.isOperators ? dropDoubt(doubt) : closeDoubt(doubt));
   const ending = await endWithoutClaim(around, result, doubt);
   return ending.status === 'paid' ? ending : {...ending, pendingId: page.id};
 }

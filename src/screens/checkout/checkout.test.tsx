@@ -186,7 +186,7 @@ it('asks before a means costs the code, and pays the new total only once it is a
   await waitFor(() => expect(alerts()).toEqual(['Your order now comes to QAR\u00A048.00.']));
   expect(sent(ADD)).toEqual([]);
 
-  await answerAlert('Pay QAR\u00A048.00');
+  await answerAlert('Pay QAR 48.00');
   await tracked();
   expect(sent(ADD)[0]?.fields).toMatchObject({voucher_code: '', total_amount: '48.00'});
   expect(placed().map(orderTotal)).toEqual([48]);

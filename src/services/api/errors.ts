@@ -12,9 +12,9 @@ const refusalBody = record({
   ),
   errorString: text,
   message: text,
-  // Routes name it in one of two ways.
   errorCode: text,
   error_code: text,
+  data: record({error_code: text}),
   status: number,
 });
 
@@ -70,7 +70,8 @@ function handleError({response, code}: {response?: Answer; code?: string}): Erro
   return {
     message: body.message_en || body.errorString || body.message || defaultErrorText(),
     code: response?.status === undefined ? code : String(response.status),
-    statusText: body.errorCode ?? body.error_code,
+    // Routes name the reason at one of three places.
+    statusText: body.errorCode ?? body.error_code ?? body.data?.error_code,
   };
 }
 

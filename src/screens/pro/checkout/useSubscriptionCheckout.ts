@@ -22,7 +22,7 @@ import {refreshMembership, reloadMembership} from '@/store/proSubscription/refre
 
 import {checkoutEvents} from './checkoutEvents';
 import {offerOfPlan, purchaseBody} from './purchase';
-import {showsPurchase, subjectOf} from './standing';
+import {showsPurchase, standingOf, subjectsOf} from './standing';
 
 export function useSubscriptionCheckout(check: ProCheckout) {
   const text = useText();
@@ -31,7 +31,7 @@ export function useSubscriptionCheckout(check: ProCheckout) {
   const {openAlert, closeAlert} = useModalizeAlert();
   const currency = useAppSelector(state => currencyOf(state, undefined));
   const [formerType] = useState(useAppSelector(selectProType));
-  const [subject] = useState(subjectOf(check, useAppSelector(selectSubscriptionDetails)));
+  const [formerDetails] = useState(useAppSelector(selectSubscriptionDetails));
   const replyTitle = useRef<string>(undefined);
   const isCardChange = check.changeCardWithoutCheckout === true;
   const offer = offerOfPlan(check);
@@ -77,9 +77,9 @@ export function useSubscriptionCheckout(check: ProCheckout) {
     return true;
   }
 
-  const lookup: Lookup | undefined = subject && {
-    subjects: [subject],
-    clue: () => ({formerType}),
+  const lookup: Lookup = {
+    subjects: subjectsOf(check, formerDetails),
+    clue: () => standingOf(formerType, formerDetails),
     async find(doubt) {
       const details = await dispatch(reloadMembership());
       return {status: details && showsPurchase(doubt, details) ? 'paid' : 'unseen'};

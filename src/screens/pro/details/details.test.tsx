@@ -111,7 +111,7 @@ it.each([
 
   await (isPaid
     ? screen.findByText('Congratulations')
-    : waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/cannot tell yet/)));
+    : waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/did not go through/)));
   expect(screen.queryByText('Congratulations') !== null).toBe(isPaid);
 });
 
