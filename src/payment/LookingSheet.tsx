@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
 import {LoadingMark} from '@/components/LoadingMark';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
@@ -21,15 +22,18 @@ export type Looking = {
 /** Says that an outcome is being looked for, and after a minute asks what to do. */
 export function LookingSheet({looking}: {looking?: Looking}) {
   const text = useText();
-  const title = text('payment_looking', 'Checking your payment');
   return (
-    <Sheet isOpen={looking !== undefined} isDismissible={false} onClose={() => {}} label={title}>
-      {looking && <Content key={looking.since} title={title} {...looking} />}
+    <Sheet
+      isOpen={looking !== undefined}
+      isDismissible={false}
+      onClose={() => {}}
+      title={text('payment_looking', 'Checking your payment')}>
+      {looking && <Content key={looking.since} {...looking} />}
     </Sheet>
   );
 }
 
-function Content({since, listLabel, decide, title}: Looking & {title: string}) {
+function Content({since, listLabel, decide}: Looking) {
   const text = useText();
   const [askAt, setAskAt] = useState(since + CUSTOMERS);
   const [isAsking, setAsking] = useState(false);
@@ -52,7 +56,10 @@ function Content({since, listLabel, decide, title}: Looking & {title: string}) {
         'There is no clear answer yet, so we are checking whether your payment went through. This can take a minute.',
       );
   return (
-    <SheetBody title={title} subtitle={words}>
+    <SheetBody>
+      <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+        {words}
+      </CustomText>
       {isAsking ? (
         <>
           <ButtonV2 onPress={wait}>{text('payment_keep_waiting', 'Keep waiting')}</ButtonV2>

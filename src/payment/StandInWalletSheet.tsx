@@ -23,13 +23,10 @@ export function StandInWalletSheet({sheet}: {sheet?: StandInSheet}) {
       isOpen={sheet !== undefined}
       isDismissible={sheet?.stage === 'asking'}
       onClose={() => sheet?.dismiss()}
-      label={title}
-      handle="none">
+      title={title}
+      subtitle={text('stand_in_wallet_note', 'Test wallet: no real money moves')}>
       {sheet && (
-        <SheetBody
-          title={title}
-          subtitle={text('stand_in_wallet_note', 'Test wallet: no real money moves')}
-          onClose={sheet.dismiss}>
+        <SheetBody>
           <Content {...sheet} />
         </SheetBody>
       )}

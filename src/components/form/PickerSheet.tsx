@@ -3,7 +3,6 @@ import {Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
-import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {SheetList} from '@/components/sheet/SheetList';
@@ -75,20 +74,17 @@ export function PickerSheet<Item extends Option>({
     </Pressable>
   );
 
-  const header = (
-    <View style={styles.header}>
-      <TitleHeader isClose isDivider={false} titleName={title} onPress={onClose} />
-      {searchHint ? (
-        <SearchInput placeholder={searchHint} value={wanted} onChangeText={setWanted} />
-      ) : null}
-    </View>
-  );
   return (
     <Sheet
       isOpen={isOpen}
-      label={title}
-      header={header}
-      handle="none"
+      title={title}
+      header={
+        searchHint ? (
+          <View style={styles.header}>
+            <SearchInput placeholder={searchHint} value={wanted} onChangeText={setWanted} />
+          </View>
+        ) : null
+      }
       scrolls={!searchHint}
       height={searchHint ? SCREEN_HEIGHT * 0.88 : undefined}
       onClose={onClose}

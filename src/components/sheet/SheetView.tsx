@@ -122,12 +122,14 @@ export function SheetView({
                     </View>
                   )}
                   {title ? (
-                    <SheetHeader
-                      title={title}
-                      subtitle={subtitle}
-                      action={action}
-                      onClose={isDismissible ? () => ask('cross') : undefined}
-                    />
+                    <View style={handle !== 'above' && styles.belowEdge}>
+                      <SheetHeader
+                        title={title}
+                        subtitle={subtitle}
+                        action={action}
+                        onClose={isDismissible ? () => ask('cross') : undefined}
+                      />
+                    </View>
                   ) : null}
                   {header}
                 </View>
@@ -167,6 +169,7 @@ const styles = StyleSheet.create({
   sheet: {width: '100%', maxWidth: 480},
   clipped: {overflow: 'hidden'},
   header: {zIndex: 1},
+  belowEdge: {paddingTop: hp(12)},
   handleRoom: {alignItems: 'center', paddingVertical: hp(8)},
   over: {position: 'absolute', top: 0, start: 0, end: 0},
   handle: {width: wp(36), height: hp(5), borderRadius: 3},

@@ -38,8 +38,8 @@ export function CardEntrySheet({
   const text = useText();
   const title = text('Enter_card_details', 'Enter card details');
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} label={title} handle="none">
-      <SheetBody title={title}>
+    <Sheet isOpen={isOpen} onClose={onClose} title={title}>
+      <SheetBody>
         <CardForm {...form} />
       </SheetBody>
     </Sheet>

@@ -18,8 +18,8 @@ export function CardSecuritySheet({isOpen, notice, onClose}: Props) {
   const title =
     notice.dibsy_security_title || text('card_security_title', 'Card security information');
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} label={title} handle="none">
-      <SheetBody title={title} onClose={onClose}>
+    <Sheet isOpen={isOpen} onClose={onClose} title={title}>
+      <SheetBody>
         <View style={styles.seal}>
           <Icon name="lock" size={44} color={colors.primary} />
         </View>
@@ -40,5 +40,5 @@ export function CardSecuritySheet({isOpen, notice, onClose}: Props) {
 
 const styles = StyleSheet.create({
   seal: {alignSelf: 'center', padding: 26, borderRadius: 48, backgroundColor: colors.background},
-  words: {marginBottom: 24},
+  words: {marginBottom: 8},
 });

@@ -42,8 +42,8 @@ export function ExpiryField({expiry, onPick}: Props) {
         onPress={() => setOpen(true)}
         style={StyleSheet.absoluteFill}
       />
-      <Sheet isOpen={isOpen} onClose={close} label={label} handle="none">
-        <SheetBody title={label} onClose={close}>
+      <Sheet isOpen={isOpen} onClose={close} title={label}>
+        <SheetBody>
           <ExpiryPicker expiry={expiry} onConfirm={picked => onPick(picked) && close()} />
         </SheetBody>
       </Sheet>

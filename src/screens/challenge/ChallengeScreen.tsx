@@ -8,6 +8,7 @@ import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {CardBones, LoadFailure} from '@/components/LoadStates';
 import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
 import {BG_DEFAULT_V2} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {haptic} from '@/device/haptics';
@@ -135,14 +136,11 @@ export default function ChallengeScreen() {
       />
       {renderBody()}
       <OnBoding ref={onboarding} />
-      <Sheet isOpen={areTermsOpen} onClose={() => setTermsOpen(false)} label={termsTitle}>
-        <View style={styles.terms}>
-          <CustomText type="H4" accessibilityRole="header">
-            {termsTitle}
-          </CustomText>
+      <Sheet isOpen={areTermsOpen} onClose={() => setTermsOpen(false)} title={termsTitle}>
+        <SheetBody>
           <CustomText type="P2">{challenge?.terms?.content}</CustomText>
           <ButtonV2 onPress={() => setTermsOpen(false)}>{text('got_it', 'Got it')}</ButtonV2>
-        </View>
+        </SheetBody>
       </Sheet>
     </View>
   );

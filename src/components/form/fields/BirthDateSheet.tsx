@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -33,13 +32,7 @@ export function BirthDateSheet({isOpen, day, onPick, onClose}: BirthDateSheetPro
   return (
     <Sheet
       isOpen={isOpen}
-      label={title}
-      handle="none"
-      header={
-        <View style={styles.header}>
-          <TitleHeader isClose isDivider={false} titleName={title} onPress={onClose} />
-        </View>
-      }
+      title={title}
       // Below the content: there a finger turns the wheels and does not pull the sheet.
       footer={<Wheels day={day} onPick={onPick} />}
       onClose={onClose}
@@ -104,7 +97,6 @@ function Wheels({day, onPick}: Pick<BirthDateSheetProps, 'day' | 'onPick'>) {
 }
 
 const styles = StyleSheet.create({
-  header: {paddingHorizontal: wp(16)},
   content: {gap: hp(16), paddingHorizontal: wp(24)},
   wheels: {flexDirection: 'row', height: WHEEL_HEIGHT},
   middle: {

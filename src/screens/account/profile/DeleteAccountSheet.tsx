@@ -4,7 +4,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useSnackbar} from '@/components/feedback';
-import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -44,17 +43,7 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
     });
   };
   return (
-    <Sheet
-      isOpen={isOpen}
-      label={title}
-      isDismissible={!isDeleting || isLate}
-      handle="none"
-      header={
-        <View style={styles.header}>
-          <TitleHeader isDivider={false} titleName={title} onPress={keep} />
-        </View>
-      }
-      onClose={keep}>
+    <Sheet isOpen={isOpen} title={title} isDismissible={!isDeleting || isLate} onClose={keep}>
       <View style={[styles.content, {paddingBottom: insets.bottom + hp(16)}]}>
         <CustomText type="P1" textAlign="center" color={colors.TextSelected} style={styles.text}>
           {text('delete_account_popup_dscrptn', 'We’re sorry to see you go ☹\uFE0F')}
@@ -75,7 +64,6 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  header: {paddingHorizontal: wp(16)},
   content: {gap: hp(12), paddingHorizontal: wp(24)},
   text: {marginBottom: hp(12)},
   delete: {borderWidth: 1, borderColor: colors.red.tag},

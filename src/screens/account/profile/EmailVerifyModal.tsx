@@ -5,7 +5,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {validateEmail} from '@/components/form/profileForm';
-import {TitleHeader} from '@/components/headers/TitleHeader';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
@@ -43,13 +42,7 @@ export function EmailVerifyModal({
   return (
     <Sheet
       isOpen={isVisible && isUsable}
-      label={title}
-      handle="none"
-      header={
-        <View style={styles.header}>
-          <TitleHeader isClose isDivider={false} titleName={title} onPress={onClose} />
-        </View>
-      }
+      title={title}
       onClose={onClose}
       onClosed={() => {
         if (isEditing.current) {
@@ -87,7 +80,6 @@ export function EmailVerifyModal({
 }
 
 const styles = StyleSheet.create({
-  header: {paddingHorizontal: wp(16)},
   content: {alignItems: 'center', gap: hp(8), paddingHorizontal: wp(24)},
   icon: {
     alignItems: 'center',

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {Sheet} from '@/components/Sheet';
@@ -59,25 +58,7 @@ export function PriceChangedSheet({ref, products = [], onConfirm}: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({open: () => setOpen(true), close}));
-  const title = text('price_changed_title', 'Prices Changed');
 
-  const header = (
-    <View style={styles.header}>
-      <CircleButtonV2
-        iconName="close-line"
-        size="small"
-        accessibilityLabel={text('close', 'Close')}
-        onPress={close}
-        style={styles.close}
-      />
-      <CustomText type="H4" accessibilityRole="header" color={colors.TextSelected}>
-        {title}
-      </CustomText>
-      <CustomText type="P2" color={colors.TextUnselected}>
-        {text('price_changed_subtitle', 'The price of some items has been updated')}
-      </CustomText>
-    </View>
-  );
   const footer = (
     <View style={[styles.footer, {paddingBottom: bottom + hp(16)}]}>
       <ButtonV2
@@ -94,8 +75,8 @@ export function PriceChangedSheet({ref, products = [], onConfirm}: Props) {
     <Sheet
       isOpen={isOpen}
       onClose={close}
-      label={title}
-      header={header}
+      title={text('price_changed_title', 'Prices Changed')}
+      subtitle={text('price_changed_subtitle', 'The price of some items has been updated')}
       footer={footer}
       scrolls={false}>
       <SheetScroll scrollEnabled={products.length > ROWS_WITHOUT_SCROLLING} style={styles.list}>
@@ -108,8 +89,6 @@ export function PriceChangedSheet({ref, products = [], onConfirm}: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: {gap: hp(4), paddingHorizontal: wp(20), paddingBottom: hp(12)},
-  close: {alignSelf: 'flex-end'},
   // Half a row more shows that there is something to scroll to.
   list: {maxHeight: ROW_HEIGHT * (ROWS_WITHOUT_SCROLLING + 0.5)},
   row: {

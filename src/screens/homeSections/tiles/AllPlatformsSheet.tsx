@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-import {CustomText} from '@/components/CustomText';
 import {Sheet} from '@/components/Sheet';
 import {useText} from '@/hooks/useText';
 import {RowKind} from '@/records/homeRows';
@@ -25,15 +24,7 @@ export default function AllPlatformsSheet({isOpen, onClose}: Props) {
   const tiles = useShownTiles(row?.items ?? []);
   const title = text('home_all_services', 'All services');
   return (
-    <Sheet
-      isOpen={isOpen && tiles.length > 0}
-      onClose={onClose}
-      label={title}
-      header={
-        <CustomText type="AEONIK_BLACK" accessibilityRole="header" style={styles.title}>
-          {title}
-        </CustomText>
-      }>
+    <Sheet isOpen={isOpen && tiles.length > 0} onClose={onClose} title={title}>
       <View style={styles.grid}>
         {tiles.map((tile, index) => (
           <View key={cellKey(tile, index)} style={styles.place}>
@@ -46,7 +37,6 @@ export default function AllPlatformsSheet({isOpen, onClose}: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: {paddingHorizontal: wp(16), paddingVertical: wp(8)},
   grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: wp(12), padding: wp(10)},
   place: {width: '25%', alignItems: 'center'},
 });

@@ -5,7 +5,6 @@ import {PrimaryButton} from '@/components/buttons/PrimaryButton';
 import {Sheet} from '@/components/Sheet';
 import {useText} from '@/hooks/useText';
 import type {MarketCategory} from '@/records/marketplace';
-import {SheetTitle} from '@/screens/marketplace/SheetTitle';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {
@@ -36,8 +35,7 @@ export function CategoriesSheet({isOpen, title, categories, onClose, onCategoryP
     <Sheet
       isOpen={isOpen}
       onClose={onClose}
-      label={title}
-      header={<SheetTitle title={title} />}
+      title={title}
       footer={
         <View style={[styles.footer, {paddingBottom: Math.max(bottom, wp(16))}]}>
           <PrimaryButton label={text('close')} onPress={onClose} style={styles.close} />

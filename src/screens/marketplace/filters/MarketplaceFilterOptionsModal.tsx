@@ -6,7 +6,6 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Sheet} from '@/components/Sheet';
 import {BORDER, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {SheetTitle} from '@/screens/marketplace/SheetTitle';
 import {OptionItem, RadioOptionItem} from '@/screens/platform/shared/sheets/options';
 import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
@@ -37,9 +36,8 @@ export function MarketplaceFilterOptionsModal(props: FilterSheetProps) {
     <Sheet
       isOpen
       onClose={onClose}
-      label={filter.label}
+      title={filter.label}
       scrolls={false}
-      header={<SheetTitle title={filter.label} />}
       footer={
         <View style={[styles.footer, {paddingBottom: Math.max(bottom, wp(16))}]}>
           <ButtonV2

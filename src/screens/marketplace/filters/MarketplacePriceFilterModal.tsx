@@ -7,7 +7,6 @@ import {FilledInput} from '@/components/form/FilledInput';
 import {Form} from '@/components/form/Form';
 import {Sheet} from '@/components/Sheet';
 import {useText} from '@/hooks/useText';
-import {SheetTitle} from '@/screens/marketplace/SheetTitle';
 import {wp} from '@/utils/sizing';
 
 import {
@@ -95,7 +94,7 @@ export function MarketplacePriceFilterModal(props: FilterSheetProps) {
   }
 
   return (
-    <Sheet isOpen onClose={close} label={title} header={<SheetTitle title={title} />}>
+    <Sheet isOpen onClose={close} title={title}>
       <PriceForm {...props} onClose={close} />
     </Sheet>
   );

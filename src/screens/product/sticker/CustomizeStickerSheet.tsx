@@ -1,13 +1,9 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
-import {StyleSheet} from 'react-native';
 
-import {CustomText} from '@/components/CustomText';
 import {Sheet} from '@/components/Sheet';
-import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CustomSticker} from '@/records/productDetails';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
-import {wp} from '@/utils/sizing';
 
 import {StickerForm} from './StickerForm';
 
@@ -26,20 +22,7 @@ export function CustomizeStickerSheet({ref}: {ref: Ref<StickerSheetHandle>}) {
     setOpen(false);
   };
   return (
-    <Sheet
-      isOpen={isOpen}
-      onClose={() => setOpen(false)}
-      label={title}
-      backgroundColor={colors.white}
-      header={
-        <CustomText
-          accessibilityRole="header"
-          type="P1_BOLD"
-          textAlign="center"
-          style={styles.title}>
-          {title}
-        </CustomText>
-      }>
+    <Sheet isOpen={isOpen} onClose={() => setOpen(false)} title={title}>
       <StickerForm
         sticker={state.custom_sticker}
         vendorLogo={state.product?.vendor_logo}
@@ -48,5 +31,3 @@ export function CustomizeStickerSheet({ref}: {ref: Ref<StickerSheetHandle>}) {
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({title: {paddingTop: wp(4), paddingBottom: wp(12)}});

@@ -97,7 +97,7 @@ export const CategoriesList = memo(function CategoriesList({item}: {item: Sectio
   return (
     <SectionCard fullFlow style={styles.card}>
       <PlatformCategoryItem RowItem={item} togglePopup={setIsOpen} />
-      <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} label={text('bottom_nav_more')}>
+      <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title={text('bottom_nav_more')}>
         <PlatformCategoryItem
           RowItem={item}
           showAll
@@ -112,5 +112,5 @@ export const CategoriesList = memo(function CategoriesList({item}: {item: Sectio
 const styles = StyleSheet.create({
   card: {paddingBottom: 4},
   grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: wp(6)},
-  inSheet: {paddingTop: 25, paddingBottom: 50},
+  inSheet: {paddingBottom: 50},
 });

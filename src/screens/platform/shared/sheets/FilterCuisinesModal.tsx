@@ -15,7 +15,7 @@ import {setCuisinesModalAction, setSliderChange} from '@/store/modal/modalSlice'
 import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {CuisineSearch} from './CuisineSearch';
-import {ModalFooter, ModalHeader} from './sheetParts';
+import {ModalFooter} from './sheetParts';
 
 /** All cuisines of a listing, to choose several at once. What is not applied is dropped. */
 export default function FilterCuisinesModal() {
@@ -76,18 +76,16 @@ function Cuisines({listing}: {listing: ListingTarget}) {
     <Sheet
       isOpen
       onClose={close}
-      label={title}
+      title={title}
+      action={
+        applied.length > 0
+          ? {label: text('reset', 'Reset'), onPress: handleOnClearClicked}
+          : undefined
+      }
       height={0.8 * SCREEN_HEIGHT}
       handle="none"
       header={
         <View style={styles.header}>
-          <ModalHeader
-            title={title}
-            resetLabel={text('reset', 'Reset')}
-            hasSelection={applied.length > 0}
-            onReset={handleOnClearClicked}
-            onClose={onModalClose}
-          />
           <CuisineSearch onSearch={setSearchQuery} />
         </View>
       }

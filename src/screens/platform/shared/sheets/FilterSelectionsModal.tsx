@@ -11,7 +11,7 @@ import {type FilterSelections, setFilterSelectionsObject} from '@/store/modal/mo
 import {wp} from '@/utils/sizing';
 
 import {OptionItem, RadioOptionItem} from './options';
-import {ModalFooter, ModalHeader} from './sheetParts';
+import {ModalFooter} from './sheetParts';
 
 /** The options of a chip, such as the sort orders. At most one is chosen. */
 export default function FilterSelectionsModal() {
@@ -55,17 +55,11 @@ function Selections({chip}: {chip: FilterSelections}) {
     <Sheet
       isOpen
       onClose={close}
-      label={title}
-      height={isPills ? wp(230) + bottom : undefined}
-      header={
-        <ModalHeader
-          title={title}
-          resetLabel={text('Reset', 'Reset')}
-          hasSelection={chosenId !== undefined}
-          onReset={handleReset}
-          onClose={close}
-        />
+      title={title}
+      action={
+        chosenId === undefined ? undefined : {label: text('Reset', 'Reset'), onPress: handleReset}
       }
+      height={isPills ? wp(230) + bottom : undefined}
       footer={
         <ModalFooter
           hasSelection={chosenId !== undefined || selectedFilterBy.length > 0}

@@ -1,48 +1,10 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CloseButton} from '@/components/buttons/CloseButton';
-import {CustomText} from '@/components/CustomText';
-import {BORDER, colors, PRIMARY} from '@/constants/palette';
+import {BORDER, colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
-
-type HeaderProps = {
-  title: string;
-  resetLabel: string;
-  /** There is something to reset. */
-  hasSelection: boolean;
-  onReset: () => void;
-  onClose: () => void;
-};
-
-export function ModalHeader({title, resetLabel, hasSelection, onReset, onClose}: HeaderProps) {
-  return (
-    <View style={styles.header}>
-      <View style={styles.side}>
-        {hasSelection && (
-          <Pressable accessibilityRole="button" hitSlop={12} onPress={onReset}>
-            <CustomText type="P2_BOLD" color={PRIMARY}>
-              {resetLabel}
-            </CustomText>
-          </Pressable>
-        )}
-      </View>
-      <CustomText
-        type="H4"
-        line={1}
-        textAlign="center"
-        accessibilityRole="header"
-        style={styles.title}>
-        {title}
-      </CustomText>
-      <View style={[styles.side, styles.end]}>
-        <CloseButton onPress={onClose} />
-      </View>
-    </View>
-  );
-}
 
 export function ModalFooter({hasSelection, onApply}: {hasSelection: boolean; onApply: () => void}) {
   const text = useText();
@@ -61,10 +23,6 @@ export function ModalFooter({hasSelection, onApply}: {hasSelection: boolean; onA
 }
 
 const styles = StyleSheet.create({
-  header: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(16)},
-  side: {alignItems: 'flex-start', width: wp(84)},
-  end: {alignItems: 'flex-end'},
-  title: {flex: 1},
   footer: {paddingHorizontal: wp(16), paddingTop: wp(12)},
   apply: {height: 56},
   off: {backgroundColor: BORDER, opacity: 1},

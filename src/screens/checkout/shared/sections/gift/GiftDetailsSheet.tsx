@@ -23,8 +23,8 @@ export function GiftDetailsSheet({
 }: FormProps & {isOpen: boolean; onClose: () => void}) {
   const title = useText()('checkout_recipient', 'Recipient details');
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} label={title} handle="none">
-      <SheetBody title={title} onClose={onClose}>
+    <Sheet isOpen={isOpen} onClose={onClose} title={title}>
+      <SheetBody>
         <DetailsForm {...form} />
       </SheetBody>
     </Sheet>

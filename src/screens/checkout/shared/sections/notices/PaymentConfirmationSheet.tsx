@@ -35,8 +35,9 @@ export function PaymentConfirmationSheet({confirmation, onConfirmPressed, onCanc
     <Sheet
       isOpen={confirmation !== undefined && given?.isYes !== false}
       onClose={cancel}
-      label={confirmation?.title}>
-      <SheetBody title={confirmation?.title ?? ''} subtitle={confirmation?.description}>
+      title={confirmation?.title}
+      subtitle={confirmation?.description}>
+      <SheetBody>
         <ButtonV2 size="medium" isLoading={given?.isYes} onPress={confirm}>
           {confirmation?.confirmText || text('OK', 'OK')}
         </ButtonV2>

@@ -37,8 +37,8 @@ export function OrderNotes({takesComment = true, note, comment, onChange}: Props
         />
       )}
       {note ? <OptionRow icon="information" title={note} /> : null}
-      <Sheet isOpen={isOpen} onClose={() => setOpen(false)} label={title} cornerRadius={40}>
-        <SheetBody title={title}>
+      <Sheet isOpen={isOpen} onClose={() => setOpen(false)} title={title} cornerRadius={40}>
+        <SheetBody>
           <CommentForm comment={comment} onChange={onChange} onDone={() => setOpen(false)} />
         </SheetBody>
       </Sheet>

@@ -30,12 +30,12 @@ export function VoucherSheet({promo, info, suggestions, onRemove}: Props) {
     <Sheet
       isOpen={promo.showPromoEntry}
       onClose={promo.closeEntry}
-      label={title}
+      title={title}
       handle="none"
       // No drag closes it.
       closingSpeed={Infinity}
       cornerRadius={40}>
-      <SheetBody title={title} onClose={promo.closeEntry}>
+      <SheetBody>
         <Form onSubmit={promo.handlePromoApply}>
           <CodeField promo={promo} />
         </Form>

@@ -3,11 +3,10 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Sheet} from '@/components/Sheet';
-import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {DeliveryDay, DeliveryTime} from '@/records/routes/deliveryTimes';
-import {SCREEN_HEIGHT} from '@/utils/sizing';
+import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {DayCalendar, DaySwitcher} from './DayPickers';
 
@@ -34,13 +33,12 @@ export function TimeSheet({isOpen, days, isCalendar, chosen, onChoose, onClose}:
       isOpen={isOpen}
       onClose={onClose}
       onClosed={() => turnTo(undefined)}
-      label={title}
-      handle="none"
+      title={title}
       height={SCREEN_HEIGHT - 155}
       header={
-        <SheetBody title={title}>
+        <View style={styles.days}>
           <DayPicker dates={days.map(({date}) => date)} shown={day.date} onShow={turnTo} />
-        </SheetBody>
+        </View>
       }>
       <View style={styles.grid}>
         {day.times.map(time => (
@@ -76,6 +74,7 @@ function RenderScheduleTime({item, isChosen, onPress}: SlotProps) {
 }
 
 const styles = StyleSheet.create({
+  days: {paddingHorizontal: wp(16), paddingBottom: 12},
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -20,8 +20,8 @@ type Props = FormProps & {showCustom: boolean; onClose: () => void};
 export function ShowCustomTip({showCustom, onClose, ...form}: Props) {
   const {info} = form.tipping;
   return (
-    <Sheet isOpen={showCustom} onClose={onClose} label={info?.title} handle="none">
-      <SheetBody title={info?.title ?? ''} subtitle={info?.sub_title} onClose={onClose}>
+    <Sheet isOpen={showCustom} onClose={onClose} title={info?.title} subtitle={info?.sub_title}>
+      <SheetBody>
         <AmountForm {...form} />
       </SheetBody>
     </Sheet>

@@ -10,8 +10,12 @@ type Props = {tipping: Tipping; showRiderTipInfo: boolean; onClose: () => void};
 
 export function TippingInfo({tipping: {info}, showRiderTipInfo, onClose}: Props) {
   return (
-    <Sheet isOpen={showRiderTipInfo} onClose={onClose} label={info?.title} handle="none">
-      <SheetBody title={info?.title ?? ''} subtitle={info?.sub_title} onClose={onClose}>
+    <Sheet
+      isOpen={showRiderTipInfo}
+      onClose={onClose}
+      title={info?.title}
+      subtitle={info?.sub_title}>
+      <SheetBody>
         <View style={styles.lines}>
           {info?.desc.map((line, index) => (
             <View key={line} style={styles.line}>
