@@ -11,7 +11,7 @@ test('a customer proves another e-mail address, and leaves for good', async ({pa
   await signIn(page);
 
   await button(/^Profile/).click();
-  await page.getByLabel('E-mail').fill('omar@home.example');
+  await page.getByLabel('Email').fill('omar@home.example');
   await button('Verify').click();
   await page.getByLabel('Enter the code').fill('111111');
   await button('Verify Email').click();
@@ -31,7 +31,7 @@ test('a customer proves another e-mail address, and leaves for good', async ({pa
 
   await button(/^Profile/).click();
   await button('Delete account').click();
-  await button('Delete my Account').click();
+  await button('Delete my account').click();
   await page.getByRole('tab', {name: 'Account'}).click();
   await button('Sign in').click();
   await signIn(page);

@@ -18,7 +18,7 @@ test('every sheet covers a modal page, and back closes the sheet alone', async (
   const sheet = page.getByRole('dialog');
   for (const [section, open, content] of [
     ['Feedback', 'Open the alert sheet', 'Sign in to go on'],
-    ['Feedback', 'Open the contact sheet', 'Chat With Customer Care'],
+    ['Feedback', 'Open the contact sheet', 'Chat with customer care'],
     ['Sheets', 'Open with content', 'Whatever a screen wants to show'],
     ['Sheets', 'Open with a list', 'Row 1'],
     ['Sheets', 'Open the sheet', 'Row 2'],

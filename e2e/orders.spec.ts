@@ -15,7 +15,7 @@ const TEXTS = {
     rider: 'Your rider',
     stars: (count: number) => `${count} of 5 stars`,
     askOrder: 'How was your order?',
-    askDelivery: 'How was your delivery ?',
+    askDelivery: 'How was your delivery?',
     next: 'Continue',
     thanks: 'Thank you',
   },

@@ -14,7 +14,7 @@ const TEXTS = {
   ar: {
     account: 'حسابي',
     signIn: 'تسجيل الدخول',
-    number: 'رقم الهاتف المحمول',
+    number: 'رقم الجوال',
     next: 'متابعة',
     code: 'أدخل الرمز',
   },
@@ -45,8 +45,8 @@ test('a returning customer signs in, stays signed in, and leaves', async ({page}
   await openAccount(page);
   await expect(page.getByText('Omar Saleh')).toBeVisible();
 
-  await page.getByRole('button', {name: 'Log out'}).click();
-  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+  await page.getByRole('button', {name: 'Sign out'}).click();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Sign out'}).click();
   await openAccount(page);
   await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
 });

@@ -26,7 +26,7 @@ for (const direction of ['ltr', 'rtl']) {
     await signIn(page);
     await expect(page.getByRole('button', {name: /Saleh/})).toBeVisible();
     await button('Contact us', 'تواصل معنا').click();
-    await button('Chat With Customer Care', 'الدردشة مع خدمة العملاء').click();
+    await button('Chat with customer care', 'الدردشة مع خدمة العملاء').click();
 
     // The developer ribbon lies over the send button.
     await button('Dev', 'Dev').click();

@@ -139,11 +139,7 @@ function extras(asked: SignedIn, orders: CheckedOrder[]): Reply {
     send_gift_without_address_enabled: wrapsGifts,
     note_description:
       delivered.length > 0 && !hasRider
-        ? say(
-            asked,
-            'This vendor delivers with its own riders.',
-            'يوصّل هذا المتجر الطلبات بسائقيه.',
-          )
+        ? say(asked, 'This shop delivers with its own riders.', 'يوصّل هذا المتجر الطلبات بسائقيه.')
         : '',
     offer_message_en: null,
     app_annoucement: isBusy

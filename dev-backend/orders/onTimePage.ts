@@ -20,7 +20,7 @@ export function onTimeReply(asked: Asked): SentBy<typeof onTimeConfig> {
     title,
     subtitle,
   });
-  const ownDrivers = words('Delivered by our drivers', 'يوصلها مندوبونا');
+  const ownDrivers = words('Delivered by our riders', 'يوصلها مندوبونا');
   return {
     data: {
       headerImage: scenePicture(asked, 'cover', '🛵 ⏰ 🎟️', 4),

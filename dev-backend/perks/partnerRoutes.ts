@@ -20,7 +20,7 @@ const WELCOMES: Record<number, readonly [english: string, arabic: string]> = {
     'انضممت إلى نادي الأفلام، وشهرك الأول هدية منّا.',
   ],
   [Program.FITNESS]: [
-    'You have joined the fitness club. Your pass is on its way by e-mail.',
+    'You have joined the fitness club. Your pass is on its way by email.',
     'انضممت إلى نادي اللياقة، وستصلك بطاقتك بالبريد الإلكتروني.',
   ],
 };

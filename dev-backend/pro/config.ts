@@ -44,7 +44,7 @@ const FAQS: [question: Words, answer: Words][] = [
     ['Today, and then at the start of each period.', 'اليوم، ثم في بداية كل فترة.'],
   ],
   [
-    ['Can I use promo codes too?', 'هل يمكنني استخدام رموز الخصم أيضاً؟'],
+    ['Can I use vouchers too?', 'هل يمكنني استخدام القسائم أيضاً؟'],
     ['Yes. They come on top of your Pro benefits.', 'نعم، تُضاف إلى مزايا برو.'],
   ],
 ];

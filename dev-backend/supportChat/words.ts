@@ -41,7 +41,7 @@ export const QUESTIONS: [question: Words, answer: Words][] = [
   [
     ['Where is my order?', 'أين طلبي؟'],
     [
-      'Open Orders and tap your order: the map shows the driver and the time left.',
+      'Open Orders and tap your order: the map shows your rider and the time left.',
       'افتح الطلبات واضغط على طلبك: تعرض الخريطة موقع السائق والوقت المتبقي.',
     ],
   ],

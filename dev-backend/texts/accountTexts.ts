@@ -2,15 +2,15 @@ import type {Texts} from './textTable';
 
 /** Sign-in, profile, favourites and settings. */
 export const accountTexts: Texts = {
-  new_welcome_login: ['Login or join us', 'سجّل الدخول أو انضم إلينا'],
+  new_welcome_login: ['Sign in or join us', 'سجّل الدخول أو انضم إلينا'],
   login_description: [
     "To take full advantage of the app's features",
     'لتستفيد من كل مزايا التطبيق',
   ],
-  login_note: ['By signing in you are agreeing our', 'بتسجيل الدخول فإنك توافق على'],
+  login_note: ['By signing in you agree to our', 'بتسجيل الدخول فإنك توافق على'],
   you_were_invited_by: ['You were invited by {{code}}', 'تمت دعوتك من {{code}}'],
-  Digit_Mobile_Number: ['Mobile number', 'رقم الهاتف المحمول'],
-  invalid_phone_number: ['Please enter a valid phone number', 'يرجى إدخال رقم هاتف صحيح'],
+  Digit_Mobile_Number: ['Mobile number', 'رقم الجوال'],
+  invalid_phone_number: ['Please enter a valid phone number', 'يرجى إدخال رقم جوال صحيح'],
   Search_mobile_country_code: ['Search', 'بحث'],
   help_title: ['Do you need any help?', 'هل تحتاج إلى مساعدة؟'],
   help_content: [
@@ -19,15 +19,15 @@ export const accountTexts: Texts = {
   ],
   enter_verification_code: ['Enter the code', 'أدخل الرمز'],
   new_otp_sent: ['We have sent a code to', 'أرسلنا رمزاً إلى'],
-  invalid_otp: ['Invalid OTP. Please try again.', 'الرمز غير صحيح. حاول مرة أخرى.'],
-  resend_otp: ['Resend OTP', 'إعادة إرسال الرمز'],
+  invalid_otp: ['This code is not right. Please try again.', 'الرمز غير صحيح. حاول مرة أخرى.'],
+  resend_otp: ['Send the code again', 'إعادة إرسال الرمز'],
 
   registration_title: ['Nice to meet you', 'سعداء بانضمامك'],
   registration_description: ['Tell us who we deliver to.', 'أخبرنا لمن نوصّل الطلبات.'],
   create_account: ['Create account', 'إنشاء حساب'],
   first_name: ['First name', 'الاسم الأول'],
   last_name: ['Last name', 'اسم العائلة'],
-  email: ['E-mail', 'البريد الإلكتروني'],
+  email: ['Email', 'البريد الإلكتروني'],
   about_you: ['About you', 'نبذة عنك'],
   date_of_birth: ['Date of birth', 'تاريخ الميلاد'],
   birth_day: ['Day', 'اليوم'],
@@ -42,26 +42,26 @@ export const accountTexts: Texts = {
   Male: ['Male', 'ذكر'],
   Female: ['Female', 'أنثى'],
   country_country_code_list: ['Country List', 'قائمة البلدان'],
-  fields_not_valid: ['Some fields are not valid.!', 'بعض الحقول غير صحيحة!'],
-  email_is_invalid: ['Email is invalid !', 'البريد الإلكتروني غير صحيح!'],
-  mobile_number: ['Mobile number', 'رقم الهاتف'],
+  fields_not_valid: ['Please check what you have entered.', 'يرجى مراجعة ما أدخلته.'],
+  email_is_invalid: ['This email address is not valid.', 'البريد الإلكتروني غير صحيح.'],
+  mobile_number: ['Mobile number', 'رقم الجوال'],
   member_number: ['Member number', 'رقم العضوية'],
   verify: ['Verify', 'تأكيد'],
   delete_account: ['Delete account', 'حذف الحساب'],
   delete_account_popup_header: ['Delete Account', 'حذف الحساب'],
   delete_account_popup_dscrptn: ['We’re sorry to see you go ☹️', 'يؤسفنا رحيلك ☹️'],
-  keep_my_account_button_title: ['Nevermind, Keep my account', 'تراجعت، أبقِ حسابي'],
-  delete_my_account_confirm: ['Delete my Account', 'احذف حسابي'],
+  keep_my_account_button_title: ['Keep my account', 'تراجعت، أبقِ حسابي'],
+  delete_my_account_confirm: ['Delete my account', 'احذف حسابي'],
 
   verify_email: ['Verify Email', 'تأكيد البريد الإلكتروني'],
-  verify_email_question: ['Is this your correct email ?', 'هل هذا بريدك الإلكتروني الصحيح؟'],
+  verify_email_question: ['Is this your email address?', 'هل هذا بريدك الإلكتروني الصحيح؟'],
   edit_email: ['Edit email', 'تعديل البريد الإلكتروني'],
-  please_enter_otp: ['Plase enter 6 digits OTP', 'يرجى إدخال الرمز المكوّن من 6 أرقام'],
-  you_email_is_verified_now: ['You email is verified now', 'تم تأكيد بريدك الإلكتروني'],
+  please_enter_otp: ['Please enter the 6 digits of the code', 'يرجى إدخال الرمز المكوّن من 6 أرقام'],
+  you_email_is_verified_now: ['Your email address is confirmed', 'تم تأكيد بريدك الإلكتروني'],
   email_code_missing: ['Did not get the code?', 'لم يصلك الرمز؟'],
   email_sent: ['Email Sent!', 'تم إرسال البريد!'],
   email_sent_content: [
-    'OTP sent to your email successfully',
+    'We have sent a code to your email address',
     'تم إرسال الرمز إلى بريدك الإلكتروني بنجاح',
   ],
 
@@ -83,13 +83,13 @@ export const accountTexts: Texts = {
   pro_member_title: ['You are a Pro member', 'أنت عضو في برو'],
   pro_member_text: ['See your plan and what you saved', 'اطّلع على باقتك وما وفّرته'],
 
-  Logout: ['Log out', 'تسجيل الخروج'],
+  Logout: ['Sign out', 'تسجيل الخروج'],
   Are_you_sur_you_want_to_logout: [
-    'Are you sure you want to log out?',
+    'Are you sure you want to sign out?',
     'هل أنت متأكد من رغبتك في تسجيل الخروج؟',
   ],
   CANCEL_button_for_logout_alert: ['Stay', 'البقاء'],
-  LOGOUT_button_for_logout_alert: ['Log out', 'تسجيل الخروج'],
+  LOGOUT_button_for_logout_alert: ['Sign out', 'تسجيل الخروج'],
   About_Us_for_navigation_header: ['About us', 'من نحن'],
   terms_and_conditions_in_settings: ['Terms and conditions', 'الشروط والأحكام'],
 
@@ -97,10 +97,7 @@ export const accountTexts: Texts = {
   vendor_title_for_Favourites_list: ['Shops', 'المتاجر'],
   vendor_title_for_Products: ['Products', 'المنتجات'],
   remove_favourite: ['Remove', 'إزالة'],
-  favourite_login_error: [
-    'Please login into the app to add item to favourite',
-    'سجّل الدخول لتضيف إلى المفضلة',
-  ],
+  favourite_login_error: ['Sign in to keep your favourites', 'سجّل الدخول لتضيف إلى المفضلة'],
   busy_and_closed_alert_title: ['Just so you know', 'للعلم'],
   // These two follow the vendor's name directly.
   busy_alert_message: [
@@ -125,7 +122,7 @@ export const accountTexts: Texts = {
   ],
   order_status_updates_off: [
     'You will not hear when your rider arrives.',
-    'لن تصلك رسالة عند وصول السائق.',
+    'لن تصلك رسالة عند وصول المندوب.',
   ],
   promotions: ['Promotions', 'العروض'],
   order: ['Order', 'الطلب'],

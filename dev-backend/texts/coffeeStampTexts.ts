@@ -13,6 +13,6 @@ export const coffeeStampTexts: Texts = {
   open: ['Open', 'مفتوح'],
   my_stamps: ['My Stamps', 'أختامي'],
   no_stamps: ['No stamps yet', 'لا توجد أختام بعد'],
-  yay_you_ve_got_free_drink: ["Yay! You've got free drink", 'رائع! لديك مشروب مجاني'],
-  product_is_in_cart: ['Product is in cart', 'المنتج في السلة'],
+  yay_you_ve_got_free_drink: ['You have earned a free drink', 'رائع! لديك مشروب مجاني'],
+  product_is_in_cart: ['It is in your basket already', 'المنتج في السلة'],
 };

@@ -12,7 +12,7 @@ export const listingTexts: Texts = {
   reset: ['Reset', 'إعادة ضبط'],
   Reset: ['Reset', 'إعادة ضبط'],
   open_map: ['Open map', 'افتح الخريطة'],
-  login: ['Login', 'تسجيل الدخول'],
+  login: ['Sign in', 'تسجيل الدخول'],
   Success: ['Success', 'تم بنجاح'],
   Vendor_added_to_favorite_successfully: ['Added to your favourites', 'تمت الإضافة إلى المفضلة'],
   Vendor_removed_from_favorite_successfully: [

@@ -8,7 +8,7 @@ export const locationTexts: Texts = {
     'نعتذر عن الإزعاج. الموقع الذي اخترته خارج نطاق التوصيل في هذا البلد حالياً.',
   ],
   current_location: ['Current Location', 'الموقع الحالي'],
-  show_all_my_address: ['Show all my address', 'عرض كل عناويني'],
+  show_all_my_address: ['Show all my addresses', 'عرض كل عناويني'],
   choose_edit_your_addresss: ['Choose or edit your addresses', 'اختر عناوينك أو عدّلها'],
   My_Places_in_addresslist: ['My addresses', 'عناويني'],
   editAddresses: ['Edit Addresses', 'تعديل العناوين'],

@@ -10,10 +10,10 @@ export const orderListTexts: Texts = {
   cancelled: ['Cancelled', 'ملغاة'],
 
   how_was_your_order: ['How was your order?', 'كيف كان طلبك؟'],
-  how_was_your_delivery: ['How was your delivery ?', 'كيف كان التوصيل؟'],
+  how_was_your_delivery: ['How was your delivery?', 'كيف كان التوصيل؟'],
   rate_your_driver: ['Rate your driver', 'قيّم المندوب'],
   write_your_feedback: ['Write your feedback', 'اكتب رأيك'],
-  comment_label: ['Any additional comment', 'أي تعليق إضافي'],
+  comment_label: ['Anything to add?', 'أي تعليق إضافي'],
   thank_you: ['Thank you', 'شكراً لك'],
 
   On_time_assurance: ['On-time assurance', 'ضمان الوصول في الموعد'],
@@ -23,10 +23,10 @@ export const orderListTexts: Texts = {
   alternative_products: ['Alternative Products', 'المنتجات البديلة'],
   remove: ['Remove', 'إزالة'],
   Remove: ['Remove', 'إزالة'],
-  Remove_Item: ['Remove item', 'إزالة الصنف'],
+  Remove_Item: ['Remove item', 'إزالة المنتج'],
   remove_item_msg: [
     'This item will be taken out of your order, and you will not pay for it.',
-    'سيُزال هذا الصنف من طلبك ولن تدفع ثمنه.',
+    'سيُزال هذا المنتج من طلبك ولن تدفع ثمنه.',
   ],
   Home: ['Home', 'الرئيسية'],
   TRACK_ORDER: ['Track order', 'تتبع الطلب'],

@@ -1,7 +1,7 @@
 import type {Texts} from './textTable';
 
 export const pearlHubTexts: Texts = {
-  available_for_redeem: ['Available for redeem', 'متاح للاستبدال'],
+  available_for_redeem: ['Ready to redeem', 'متاح للاستبدال'],
   benefits: ['Benefits', 'مزايا مستوى'],
   coming_soon: ['Coming Soon', 'قريباً'],
   have_any_questions_or_feedback: [

@@ -10,7 +10,7 @@ export const perkTexts: Texts = {
   used: ['Used', 'المستخدمة'],
   expired: ['Expired', 'المنتهية'],
   wallet_code: ['Wallet code', 'رمز المحفظة'],
-  wallet_code_display_details: ['You have a wallet code?', 'لديك رمز للمحفظة؟'],
+  wallet_code_display_details: ['Do you have a wallet code?', 'لديك رمز للمحفظة؟'],
   wallet_code_message: ['Redeem it from here', 'استخدمه من هنا'],
   join: ['Join', 'انضم'],
 };

@@ -22,7 +22,7 @@ export const shoppingListTexts: Texts = {
     'يلزم إذن مكتبة الصور لاختيار الصور.',
   ],
 
-  add_your_list: ['Add your List', 'أضف قائمتك'],
+  add_your_list: ['Add your list', 'أضف قائمتك'],
   shopping_list_place_holder: [
     'Type a product name and press Enter to add it. Just like in the notes app.',
     'اكتب اسم المنتج واضغط إدخال لإضافته، تماماً كما في تطبيق الملاحظات.',

@@ -48,7 +48,7 @@ export const startTexts: Texts = {
   ],
   onboarding_location_title: ['Let us know where you are', 'أخبرنا أين أنت'],
   onboarding_location_description: [
-    'Turn on location or enter your address to see what’s nearby..',
+    'Turn on location or enter your address to see what’s nearby.',
     'فعّل خدمة الموقع أو أدخل عنوانك لترى ما هو قريب منك.',
   ],
   onboarding_share_location: ['Share Location', 'مشاركة الموقع'],
@@ -68,6 +68,6 @@ export const startTexts: Texts = {
   partner_with_us_H: ['Become a Partner', 'كن شريكاً لنا'],
 
   Contact_Us_for_menu: ['Contact us', 'تواصل معنا'],
-  chat_with_cc: ['Chat With Customer Care', 'الدردشة مع خدمة العملاء'],
-  call_to_cc: ['Call To Customer Care', 'الاتصال بخدمة العملاء'],
+  chat_with_cc: ['Chat with customer care', 'الدردشة مع خدمة العملاء'],
+  call_to_cc: ['Call customer care', 'الاتصال بخدمة العملاء'],
 };

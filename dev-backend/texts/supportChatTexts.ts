@@ -5,7 +5,7 @@ export const supportChatTexts: Texts = {
     'Support chat is unavailable right now, please try again later',
     'الدعم غير متاح حالياً، حاول مرة أخرى لاحقاً',
   ],
-  ask_for_switch_chat_title: ['You have active chat', 'لديك محادثة نشطة'],
+  ask_for_switch_chat_title: ['You already have a chat open', 'لديك محادثة نشطة'],
   ask_for_switch_chat_message: ['Do you want to switch the chat?', 'هل تريد تبديل المحادثة؟'],
   ask_for_switch_chat_confirm: ['Confirm', 'تأكيد'],
   ask_for_switch_chat_cancel: ['Cancel', 'إلغاء'],

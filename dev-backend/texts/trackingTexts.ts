@@ -8,8 +8,8 @@ export const trackingTexts: Texts = {
   ],
   assistance_label: ['Do you need any assistance?', 'هل تحتاج إلى مساعدة؟'],
   Cancel_this_order_in_track: ['Cancel this order', 'إلغاء هذا الطلب'],
-  choose_reason: ['Please choose reason', 'يرجى اختيار السبب'],
-  Contact_Customer_Care: ['Contact Customer Care', 'تواصل مع خدمة العملاء'],
+  choose_reason: ['Please choose a reason', 'يرجى اختيار السبب'],
+  Contact_Customer_Care: ['Contact customer care', 'تواصل مع خدمة العملاء'],
   contact_movaro_support: ['Contact Movaro Support', 'تواصل مع دعم موفارو'],
   Delivery_Executive: ['Your rider', 'مندوب التوصيل'],
   give_drop_off_instructions_in_real_time: [
@@ -27,7 +27,7 @@ export const trackingTexts: Texts = {
   Order_info: ['Order info', 'معلومات الطلب'],
   Order_number_copied: ['Order number copied', 'تم نسخ رقم الطلب'],
   pearls_after_delivery: ['Will be available after delivery', 'تُضاف إلى رصيدك بعد التوصيل'],
-  Re_order_in_track: ['Re-order', 'إعادة الطلب'],
+  Re_order_in_track: ['Reorder', 'إعادة الطلب'],
   talk_with_a_support_hero_about_anything: [
     'Talk with a support hero about anything',
     'تحدّث مع أحد أبطال الدعم عن أي شيء',
@@ -43,5 +43,5 @@ export const trackingTexts: Texts = {
   yes: ['Yes', 'نعم'],
   your_order_number: ['Your order number:', 'رقم طلبك:'],
   youve_collected_pearls: ["You've collected", 'لقد جمعت'],
-  youve_got_upgrade_to: ["You've got upgrade to {tier}", 'تمت ترقيتك إلى المستوى {tier}'],
+  youve_got_upgrade_to: ['You have moved up to {tier}', 'تمت ترقيتك إلى المستوى {tier}'],
 };

@@ -50,7 +50,7 @@ const ROWS: Row[] = [
     type: 'order',
     status: 1,
     name: ['Invoices', 'الفواتير Invoice'],
-    description: ['By e-mail after each order', 'بالبريد الإلكتروني بعد كل طلب'],
+    description: ['By email after each order', 'بالبريد الإلكتروني بعد كل طلب'],
   },
 ];
 

@@ -36,7 +36,7 @@ function sheet(asked: Asked, from: number, most?: number): Label {
       title: say(asked, 'Terms and conditions', 'الشروط والأحكام'),
       description: say(
         asked,
-        'Applies to this vendor only, while the offer lasts. It cannot be exchanged for cash.',
+        'Applies to this shop only, while the offer lasts. It cannot be exchanged for cash.',
         'يسري العرض لدى هذا المتجر فقط وحتى انتهائه، ولا يمكن استبداله نقداً.',
       ),
     },

@@ -46,7 +46,7 @@ export function NameFields({form, onChange, wrong, emailField, emailButton}: Nam
       <TextInputCustom
         {...field('email_id')}
         ref={email}
-        placeholder={text('email', 'E-mail')}
+        placeholder={text('email', 'Email')}
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"

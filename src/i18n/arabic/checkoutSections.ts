@@ -13,7 +13,7 @@ export const checkoutSections = {
   checkout_express_for: 'يصلك أولاً بزيادة ###',
   checkout_express_free: 'يصلك أولاً دون رسوم إضافية',
   checkout_contactless: 'توصيل دون تلامس',
-  checkout_contactless_about: 'يترك السائق الطلب عند بابك',
+  checkout_contactless_about: 'يترك المندوب الطلب عند بابك',
   checkout_comment_hint: 'هل من شيء تودّ إخبارنا به؟',
   checkout_gift_message: 'رسالة البطاقة',
   checkout_for_whom: 'لمن هذا الطلب؟',

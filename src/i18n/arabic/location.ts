@@ -18,7 +18,7 @@ export const location = {
 
   // Saved addresses.
   address_building: 'المبنى والطابق والباب',
-  address_instructions: 'ملاحظة للسائق',
+  address_instructions: 'ملاحظة للمندوب',
   address_instructions_hint: 'مثلاً: الرجاء عدم قرع الجرس',
   address_label: 'اسم هذا العنوان',
   address_place: 'صف المكان',

@@ -72,9 +72,9 @@ it('sends no birth date that nobody has chosen', async () => {
 
 it('refuses an e-mail that is none', async () => {
   openProfile();
-  fireEvent.changeText(await screen.findByLabelText('E-mail'), 'omar@home');
+  fireEvent.changeText(await screen.findByLabelText('Email'), 'omar@home');
   press('Save');
-  fireEvent.changeText(screen.getByLabelText('E-mail'), 'omar@home.example');
+  fireEvent.changeText(screen.getByLabelText('Email'), 'omar@home.example');
   press('Save');
   await waitFor(() => expect(updates()).toHaveLength(1));
   expect(updates()[0]).toMatchObject({email_id: 'omar@home.example'});

@@ -67,7 +67,7 @@ export default function ProfileDetails() {
           <DetailFields form={form} onChange={profile.change} />
         </View>
         <ButtonV2 variant="default" size="medium" onPress={logout}>
-          {text('Logout', 'Log out')}
+          {text('Logout', 'Sign out')}
         </ButtonV2>
         <ButtonV2 variant="danger" size="medium" onPress={() => setDeleting(true)}>
           {text('delete_account', 'Delete account')}

@@ -16,12 +16,12 @@ export function useLogout() {
   const LogOutConform = () => {
     haptic('impactLight');
     showSystemAlert({
-      title: text('Logout', 'Log out'),
+      title: text('Logout', 'Sign out'),
       message: text('Are_you_sur_you_want_to_logout', 'Are you sure you want to log out?'),
       buttons: [
         {text: text('CANCEL_button_for_logout_alert', 'Cancel'), style: 'cancel'},
         {
-          text: text('LOGOUT_button_for_logout_alert', 'Log out'),
+          text: text('LOGOUT_button_for_logout_alert', 'Sign out'),
           style: 'destructive',
           onPress: () => void logoutNow(),
         },

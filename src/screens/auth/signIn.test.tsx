@@ -108,7 +108,7 @@ it('keeps the form when the answer to a registration is unreadable, also without
   act(() => rootNavigationRef.navigate('AuthProfile', {MobileNumber: '66001122'}));
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Lina');
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Darwish');
-  fireEvent.changeText(screen.getByLabelText('E-mail'), 'lina@example.com');
+  fireEvent.changeText(screen.getByLabelText('Email'), 'lina@example.com');
   faultsIn(world).push({path: 'customer/v4/registration', answer: 'garbage'});
   press('Create account');
 

@@ -180,7 +180,7 @@ describe('codes', () => {
     };
     fireEvent(await screen.findByLabelText('Code'), 'focus');
     await submit('x'.repeat(50));
-    await screen.findByLabelText('Please enter valid coupon');
+    await screen.findByLabelText('Please enter a valid code');
     await submit('PROOLD');
     await screen.findByLabelText('The code is unknown or has expired.');
     faultsIn(world).push({path: 'customer/rpro/subscribe/code', answer: 'none'});

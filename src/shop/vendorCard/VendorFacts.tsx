@@ -29,7 +29,7 @@ export function VendorFacts({item, isTakeAway = false, isShort = false}: Props) 
   const minutes = item.eta ?? item.averageDeliveryTime;
   const time = item.eta_label || (minutes && formatMinutes(minutes, item.time_unit));
   const way = isTakeAway
-    ? [!isShort && text('vendor_card_pick_up', 'Pick-up'), item.distance_label]
+    ? [!isShort && text('vendor_card_pick_up', 'Takeaway'), item.distance_label]
     : [time];
   const fee = isTakeAway || isShort ? undefined : item.delivery_charge;
   const said = way.filter(Boolean).join('  ·  ');

@@ -76,7 +76,7 @@ export default function Account({type}: AccountProps) {
         <Card>{rowsOf(more)}</Card>
         {isLogin && (
           <ButtonV2 variant="default" size="medium" onPress={logout}>
-            {text('Logout', 'Log out')}
+            {text('Logout', 'Sign out')}
           </ButtonV2>
         )}
         {KeyConstants.IS_DEV_MODE && (

@@ -98,7 +98,7 @@ it('loads again after a failure, and opens a café for take-away', async () => {
   const {asked, events} = await open({11201: 4});
   await press(/try again|retry/i);
   await screen.findByLabelText('4/6');
-  expect(screen.queryByText("Yay! You've got free drink")).toBeNull();
+  expect(screen.queryByText('You have earned a free drink')).toBeNull();
   expect(events('coffee_stamps_viewed')).toEqual([
     {surface: 'my_stamps_page', entry_point: 'header_icon'},
   ]);

@@ -44,7 +44,7 @@ export function ContactCard({form: {contact, wrong, change}}: {form: ContactForm
         onChangeText={surName => change({surName})}
       />
       <Input
-        label={text('email', 'E-mail')}
+        label={text('email', 'Email')}
         value={contact.email}
         error={wrong?.email}
         keyboardType="email-address"

@@ -197,7 +197,7 @@ it('cancels with a reason, and tells why when it is too late', async () => {
   await open(PLACED);
   await press('Cancel this order');
   await press('Cancel order');
-  expect(alert.mock.lastCall?.[1]).toBe('Please choose reason');
+  expect(alert.mock.lastCall?.[1]).toBe('Please choose a reason');
   expect(events('Cancel order')).toMatchObject([{'Screen Name': 'Order Track', 'Vendor ID': 1001}]);
 
   await press('The address is wrong', 'radio');

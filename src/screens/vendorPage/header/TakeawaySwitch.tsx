@@ -17,7 +17,7 @@ export function TakeawaySwitch({vendorId}: {vendorId: number}) {
   const selectTakeAway = useSelectTakeAway(vendorId);
   const segments = [
     {value: false, icon: 'e-bike', label: text('vendor_delivery', 'Delivery')},
-    {value: true, icon: 'shopping-bag', label: text('vendor_takeaway', 'Take-away')},
+    {value: true, icon: 'shopping-bag', label: text('vendor_takeaway', 'Takeaway')},
   ];
   return (
     <View

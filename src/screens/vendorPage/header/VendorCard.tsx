@@ -26,7 +26,7 @@ export function VendorCard({vendor, isTakeaway, onPress}: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityHint={text('vendor_about', 'About this vendor')}
+      accessibilityHint={text('vendor_about', 'About this shop')}
       activeOpacity={0.8}
       onPress={onPress}
       style={styles.card}>

@@ -37,7 +37,7 @@ describe('the take-away switch', () => {
       ];
     };
     act(() => void store.dispatch(setTakeAwayId(1005)));
-    await press('Take-away', 'radio');
+    await press('Takeaway', 'radio');
     expect(modes()).toEqual([true, 1005, 1005]);
     await waitFor(() =>
       expect(sentTo('vendors/detail').map(sent => sent.takeaway_vendor_id)).toEqual([
@@ -50,7 +50,7 @@ describe('the take-away switch', () => {
     act(() => add(store, ware(3001001)));
     await press('Delivery', 'radio');
     await press('Cancel');
-    expect(screen.getByRole('radio', {name: 'Take-away'})).toBeChecked();
+    expect(screen.getByRole('radio', {name: 'Takeaway'})).toBeChecked();
     expect(heldBy(store)).toEqual({cart: ['1 x 3001001']});
 
     await press('Delivery', 'radio');
@@ -70,7 +70,7 @@ describe('the take-away switch', () => {
     vendorsIn(world)[5001]!.has_takeaway = true;
     const {store} = await openMenu(5001, 5);
     act(() => [5001001, 2001001].forEach(id => add(store, ware(id))));
-    await press('Take-away', 'radio');
+    await press('Takeaway', 'radio');
     expect(store.getState().multiCart.baskets).toMatchObject({
       '5001_5': {is_takeaway: true},
       '2001_2': {is_takeaway: false},
@@ -85,7 +85,7 @@ describe('the promotion labels', () => {
 
     await press('10% off with a code');
     await press('Terms and conditions');
-    expect(screen.getByText(/Applies to this vendor only/)).toBeOnTheScreen();
+    expect(screen.getByText(/Applies to this shop only/)).toBeOnTheScreen();
     await press(/Copy code/);
     expect(copyText).toHaveBeenCalledWith('SAVE10');
     await waitFor(() => expect(screen.queryByText('SAVE10')).toBeNull());
@@ -110,7 +110,7 @@ describe('the promotion labels', () => {
     await push('VendorDetails', {vendor_id: 1007, platform_id: 1});
     await screen.findByText('Order and win');
     await goBack();
-    expect(await screen.findByText('Delivered by the vendor')).toBeOnTheScreen();
+    expect(await screen.findByText('Delivered by the shop')).toBeOnTheScreen();
     expect(screen.queryByText('Order and win')).toBeNull();
   });
 });

@@ -69,7 +69,7 @@ export function useSelectTakeAway(vendorId: number) {
       return;
     }
     openAlert({
-      title: text('Clear_Cart', 'Clear cart'),
+      title: text('Clear_Cart', 'Clear the basket?'),
       message: text(
         'TAKEAWAY_CLEAR_CART_MESSAGE',
         'You are already have take away items in the cart, do you want to clear the cart?',

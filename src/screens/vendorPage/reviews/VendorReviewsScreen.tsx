@@ -41,7 +41,7 @@ export default function VendorReviewsScreen() {
 
   function belowTheCards() {
     if (!showReviewsList) {
-      return notice(text('reviews_hidden', 'This vendor shows ratings only'));
+      return notice(text('reviews_hidden', 'This shop shows ratings only'));
     }
     if (firstPage.status === 'failed') {
       return <LoadFailure message={firstPage.failure} onRetry={page.retry} />;

@@ -99,7 +99,7 @@ export function OrderProduct({product}: {product: OrderedProduct}) {
       </View>
       {product.isEvoucher && (
         <Strip icon="coupon">
-          {product.voucher_code || text('track_voucher_sent', 'The code is sent by e-mail.')}
+          {product.voucher_code || text('track_voucher_sent', 'The code is sent by email.')}
         </Strip>
       )}
       <Strip icon="pencil">{product.comments}</Strip>

@@ -32,7 +32,7 @@ export function useVisiblePromoLabels(vendorId: number, showDeliverByVendorTag =
   );
   const deliversItself: PromoLabel = {
     promoType: PromoType.DELIVER_BY,
-    label: text('Delivery_By_Vendor', 'Delivered by the vendor'),
+    label: text('Delivery_By_Vendor', 'Delivered by the shop'),
     info: [],
   };
   return showDeliverByVendorTag ? [...visible, deliversItself] : visible;

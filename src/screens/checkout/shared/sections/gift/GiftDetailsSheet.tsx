@@ -57,7 +57,7 @@ function DetailsForm({details, asksForEmail, onConfirm}: FormProps) {
       />
       {asksForEmail && (
         <Input
-          label={text('checkout_gift_email', 'Recipient’s e-mail')}
+          label={text('checkout_gift_email', 'Recipient’s email')}
           keyboardType="email-address"
           autoCapitalize="none"
           value={draft.email}

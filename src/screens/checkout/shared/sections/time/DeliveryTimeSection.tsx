@@ -23,7 +23,7 @@ export function DeliveryTimeSection({schedule, eta, isTakeaway = false}: Props) 
       <DeliveryTime
         title={
           isTakeaway
-            ? text('checkout_pickup_time', 'Pick-up time')
+            ? text('checkout_pickup_time', 'Pickup time')
             : text('checkout_delivery_time', 'Delivery time')
         }
         deliverNowLabel={text('checkout_time_now', 'Now')}
