@@ -15,7 +15,7 @@ import {CUSTOMERS} from './patience';
 export type Looking = {
   /** When the payment was sent. */
   since: number;
-  listLabel?: string;
+  listLabel: string;
   decide: (decision: Decision) => void;
 };
 
@@ -63,11 +63,9 @@ function Content({since, listLabel, decide}: Looking) {
       {isAsking ? (
         <>
           <ButtonV2 onPress={wait}>{text('payment_keep_waiting', 'Keep waiting')}</ButtonV2>
-          {listLabel && (
-            <ButtonV2 variant="secondary" onPress={() => decide('list')}>
-              {listLabel}
-            </ButtonV2>
-          )}
+          <ButtonV2 variant="secondary" onPress={() => decide('list')}>
+            {listLabel}
+          </ButtonV2>
           <ButtonV2 variant="secondary" onPress={() => decide('again')}>
             {text('payment_again', 'Pay again')}
           </ButtonV2>

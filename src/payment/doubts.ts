@@ -131,11 +131,10 @@ export const closeDoubt = (closed: Doubt) =>
 export const dropDoubt = (dropped: Doubt) => change(doubts => without(doubts, dropped));
 
 /** It was paid, which also ends all earlier tries at the same thing. */
-export const settleDoubt = (paid: Doubt, isTold: boolean) =>
-  change(doubts => [
-    {...paid, paidAt: paid.paidAt ?? Date.now(), isUntold: !isTold},
-    ...without(doubts, paid).filter(one => !isAbout(one, paid)),
-  ]);
+export function settleDoubt(paid: Doubt, isTold: boolean) {
+  const settled = {...paid, paidAt: paid.paidAt ?? Date.now(), isUntold: !isTold};
+  return change(doubts => [settled, ...without(doubts, paid).filter(one => !isAbout(one, paid))]);
+}
 
 /** The `sentAt` of those that an attempt of this run of the app will end. Its screen may have closed. */
 export const underWay = new Set<number>();

@@ -127,6 +127,17 @@ it('sends nothing without a network, and leaves nothing in doubt', async () => {
   await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
 });
 
+it('takes a second payment on the same screen for a new one', async () => {
+  const rules = {...BOOKING_RULES, paysAgain: true};
+  const {sent, onPaid} = openHost([{status: 'paid'}, {status: 'paid'}], {rules});
+  for (const times of [1, 2]) {
+    pay();
+    await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(times));
+    await payIsBack();
+  }
+  expect(sent).toHaveLength(2);
+});
+
 it('says that a payment is in doubt until it is certain', async () => {
   const {shows, onPaid} = openHost([]);
   pay();

@@ -16,17 +16,11 @@ import {attempt} from './attempt';
 import {getOnlinePaymentMode, sharesOf} from './choice';
 import {type Doubt, payerOf, settleDoubt, underWay} from './doubts';
 import {draftOf, type TypedCard} from './draft';
-import type {Decision, Ending} from './ending';
-import type {Looking} from './LookingSheet';
-import type {OpenPage, PageResult} from './page/types';
+import type {Ending} from './ending';
 import {Means, type PaymentFailure, type PaymentHost} from './types';
 import {useChoice} from './useChoice';
 import {useInDoubt} from './useInDoubt';
-
-type Stage =
-  | {name: 'idle' | 'working' | 'paid'}
-  | ({name: 'looking'} & Looking)
-  | {name: 'page'; open: OpenPage; end: (result: PageResult) => void};
+import {useStage} from './useStage';
 
 type Tell = (message: string) => void;
 
@@ -39,7 +33,7 @@ export function usePayment(host: PaymentHost) {
   const goBack = useGoBack();
   const isPresent = usePresence();
   const readState = useReadState();
-  const [stage, setStage] = useState<Stage>({name: 'idle'});
+  const {stage, rest, askCustomer, ...shows} = useStage();
   const [isCardSheetOpen, showCardSheet] = useState(false);
   // Two taps may come before the next drawing.
   const isLocked = useRef(false);
@@ -59,17 +53,6 @@ export function usePayment(host: PaymentHost) {
     openedAt.current = Date.now();
   }, []);
   const pendingId = useRef<string>(undefined);
-  const endPage = useRef<(result: PageResult) => void>(undefined);
-  useEffect(() => () => endPage.current?.({status: 'abandoned'}), []);
-
-  async function showPage(open: OpenPage) {
-    const result = await new Promise<PageResult>(end => {
-      endPage.current = end;
-      setStage({name: 'page', open, end});
-    });
-    setStage({name: 'working'});
-    return result;
-  }
 
   function tell(message: string, failure?: PaymentFailure, tellInSheet = notice) {
     if (!failure || !latest.current.host.tellFailure?.(message, failure)) {
@@ -118,7 +101,6 @@ export function usePayment(host: PaymentHost) {
     const around = {
       host: () => latest.current.host,
       draft: () => draftOf(latest.current.choice, latest.current.terms, typed),
-      showLoader: () => setStage({name: 'working'}),
       isWatched,
       payer: payerOf(readState()),
       openedAt: openedAt.current,
@@ -132,12 +114,8 @@ export function usePayment(host: PaymentHost) {
       isAttendedByOther: ({sentAt}: Doubt) => underWay.has(sentAt) && !attended.has(sentAt),
       text,
       showCardSheet,
-      showPage,
-      askCustomer: ({sentAt}: Doubt) =>
-        new Promise<Decision>(decide => {
-          const listLabel = latest.current.host.lookup.list.label;
-          setStage({name: 'looking', since: sentAt, listLabel, decide});
-        }),
+      ...shows,
+      askCustomer: (doubt: Doubt) => askCustomer(doubt, latest.current.host.lookup.list.label),
     };
     const ending = await attempt(around, typed).catch((error: unknown): Ending => {
       reportIfOwnFault('Checks before paying', error);
@@ -152,7 +130,7 @@ export function usePayment(host: PaymentHost) {
     const isPaid = ending.status === 'paid';
     openedAt.current = isPaid ? Date.now() : openedAt.current;
     isLocked.current = isPaid && !latest.current.host.rules.paysAgain;
-    setStage({name: isLocked.current ? 'paid' : 'idle'});
+    rest(isLocked.current);
     if (!isPaid && ending.next === 'again' && isWatched()) {
       // A card has to be typed anew: its number is forgotten by now.
       await start();

@@ -3,6 +3,7 @@
 import {unwrapResult} from '@reduxjs/toolkit';
 
 import {
+  ageOf,
   type Doubt,
   doubtsAbout,
   dropDoubt,
@@ -25,6 +26,10 @@ import {selectWalletData} from '@/store/wallet/walletSlice';
 
 const subjects = ['transfer'];
 
+/** After this the balance has moved by other means too. */
+const RECENT_MS = 2 * 60 * 60_000;
+const isRecent = (one: Doubt) => ageOf(one) < RECENT_MS;
+
 /** While no fresh balance can be had, and once if it has moved: `earlier` has then probably been made. */
 async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
   if (underWay.has(earlier.sentAt)) {
@@ -46,7 +51,7 @@ export const transferOnce =
   (transfer: Transfer) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const isSameCustomer = watchSession();
     const payer = payerOf(getState());
-    const [earlier] = await doubtsAbout({payer, subjects});
+    const [earlier] = (await doubtsAbout({payer, subjects})).filter(isRecent);
     if (earlier && (await holdsBack(earlier, dispatch))) {
       return null;
     }
