@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {colors} from '@/constants/palette';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {hp, wp} from '@/utils/sizing';
 
 import {CustomText} from './CustomText';
 import {useTabBarSpace} from './tabBar/useTabBarSpace';
@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
   footer: {
     gap: hp(12),
     paddingTop: hp(12),
-    borderTopStartRadius: normalize(24),
-    borderTopEndRadius: normalize(24),
+    borderTopStartRadius: wp(32),
+    borderTopEndRadius: wp(32),
     backgroundColor: colors.white,
   },
   strip: {marginTop: -hp(12)},

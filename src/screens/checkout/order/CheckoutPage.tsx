@@ -17,6 +17,9 @@ import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 import {OrderSections} from './OrderSections';
 import type {OrderCheckout} from './useOrderCheckout';
 
+/** The cards show in the footer's corners. */
+const FOOTER_LIFT = 20;
+
 type Props = {checkout: OrderCheckout; footer: ReactNode};
 
 /** The frame of both order checkouts; they differ in the footer. */
@@ -47,7 +50,7 @@ export function CheckoutPage({checkout, footer}: Props) {
             </ScrollView>
             <Announcements announcement={reply.app_annoucement ?? null} />
           </View>
-          {footer}
+          <View style={styles.footer}>{footer}</View>
         </KeyboardAvoidingView>
       ) : isLoading ? (
         <Waiting onRetry={retry}>
@@ -76,5 +79,6 @@ export function CheckoutPage({checkout, footer}: Props) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: BG_DEFAULT},
   body: {flex: 1},
-  sections: {paddingTop: 10, paddingBottom: 16},
+  sections: {paddingTop: 10, paddingBottom: 16 + FOOTER_LIFT},
+  footer: {marginTop: -FOOTER_LIFT},
 });
