@@ -4,6 +4,7 @@ import {number, record, text as words} from '@/records/shape';
 import {checkInternetError, defaultErrorText, isCertainRefusal} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
+import {within} from '@/utils/within';
 
 import {ageOf, amendDoubt, type Doubt, dropDoubt, keepDoubt, newDoubt} from './doubts';
 import {isSamePayment} from './draft';
@@ -12,7 +13,6 @@ import {endingBy, findOut} from './inquiry';
 import {followPage} from './page/followPage';
 import {USUAL_ANSWER} from './patience';
 import type {Payment, PaymentHost, PaymentReply} from './types';
-import {within} from './within';
 
 type Certain =
   | Exclude<PaymentReply, {status: 'refused'}>

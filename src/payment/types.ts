@@ -146,8 +146,8 @@ export type Lookup = {
   /** What `find` will need, taken before the request leaves. It is stored as JSON: no tokens, nothing of a card. */
   clue: (payment: Payment) => Doubt['clue'] | Promise<Doubt['clue']>;
   /**
-   * Looks for a payment, maybe one from before a restart: go by the doubt, not by the screen. A
-   * rejection counts as "unseen".
+   * Looks for a payment, maybe one from before a restart: go by the doubt, not by the screen. Reject when
+   * nobody can tell.
    */
   find: (doubt: Doubt) => Promise<Finding>;
   /** For customers who want to look for themselves. */
@@ -184,8 +184,8 @@ export type PaymentHost = {
   /** The back end's check of the means: after `check`, before vault and phone wallet. No tokens yet. */
   confirm?: (payment: Payment) => Promise<boolean>;
   /**
-   * Asked before a sheet opens and again as the request leaves: a reservation or a login may have ended
-   * meanwhile. False, after telling why, stops the attempt.
+   * Asked before vault and phone wallet and again as the request leaves: a reservation or a login may have
+   * ended meanwhile. False, after telling why, stops the attempt.
    */
   maySend?: () => boolean;
   /** May reject as requests do. */

@@ -2,11 +2,11 @@ import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {Lookup} from '@/payment/types';
-import {within} from '@/payment/within';
 import type {CartProduct} from '@/records/cart';
 import {paidLinesOf, subjectOf} from '@/store/cart/paidLines';
 import {useAppDispatch} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';
+import {within} from '@/utils/within';
 
 import {findOrder, idOf} from './findOrder';
 

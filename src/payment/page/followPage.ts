@@ -1,16 +1,22 @@
 import {closeDoubt, type Doubt, dropDoubt, isCostless} from '@/payment/doubts';
 import {type Ending, failed, type Surroundings} from '@/payment/ending';
 import {endingBy, findOut, look} from '@/payment/inquiry';
+import type {Paid} from '@/payment/types';
 
 import type {OpenPage, PageResult} from './types';
 
 type Claim = Extract<PageResult, {status: 'paid' | 'closedPaid'}>;
 
-/** What a page says of itself counts once the back end shows it. Only where that costs nothing is it believed. */
+/** A page's "paid" counts once the back end shows it. Only where nothing is at stake is the operator's believed. */
 async function confirm(around: Surroundings, claim: Claim, page: OpenPage, doubt: Doubt) {
   const isLink = claim.status === 'paid';
   const found = {road: isLink ? 'link' : 'closedPage', doubt} as const;
-  const told = isLink ? {ticketUrl: claim.ticketUrl} : {message: page.message};
+  const told: Partial<Paid> = {};
+  if (claim.status === 'closedPaid') {
+    told.message = page.message;
+  } else if (claim.ticketUrl) {
+    told.ticketUrl = claim.ticketUrl;
+  }
   const isOperators = !isLink || claim.isOperators;
   const outcome =
     isCostless(doubt) && isOperators

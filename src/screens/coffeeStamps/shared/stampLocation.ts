@@ -3,6 +3,7 @@ import {addressOf, type NamedPoint} from '@/device/places';
 import {askPermission, hasPermission, readPosition} from '@/device/position';
 import {readRecord} from '@/device/storage';
 import {point, type Point} from '@/records/common';
+import {within} from '@/utils/within';
 
 export const FALLBACK_POINT = {latitude: 25.387643846824332, longitude: 51.52123056828405};
 const AREA_TYPES = ['neighborhood', 'sublocality_level_1', 'sublocality', 'route'];
@@ -27,12 +28,7 @@ export async function getCurrentCoordsForStamps({mayAsk = true} = {}): Promise<S
 
 /** For a list that must not wait: without a position after a moment, the known place will do. */
 export async function getCoordsSoon(): Promise<Point> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise<void>(resolve => {
-    timer = setTimeout(resolve, PATIENCE_MS);
-  });
-  const found = await Promise.race([getCurrentCoordsForStamps(), end]);
-  clearTimeout(timer);
+  const found = await within(getCurrentCoordsForStamps(), PATIENCE_MS);
   return (found ?? (await knownPlace())).coords;
 }
 

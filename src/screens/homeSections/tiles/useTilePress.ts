@@ -24,6 +24,7 @@ import {
 } from '@/store/listing/platformDetailsScreen';
 import {setPlatformFlag, updatePlatformId} from '@/store/platform/platformSlice';
 import {globalValues} from '@/utils/globalValues';
+import {within} from '@/utils/within';
 
 import {campaignOf, recordTileClick, recordWhatsAppClick, type TileBlock} from './tileEvents';
 
@@ -53,10 +54,7 @@ export function useTilePress(look: 'app' | 'platform', isHorizontal: boolean) {
 
   async function openCoffee() {
     setWaiting(true);
-    const found = await Promise.race([
-      getCurrentLocationForStamps(),
-      new Promise<void>(resolve => setTimeout(resolve, POSITION_PATIENCE_MS)),
-    ]);
+    const found = await within(getCurrentLocationForStamps(), POSITION_PATIENCE_MS);
     setWaiting(false);
     const stored = readState().app.deliveryDetails;
     if (isPresent()) {

@@ -4,11 +4,11 @@ import {useText} from '@/hooks/useText';
 import {readDay} from '@/i18n/days';
 import {newRowOf} from '@/payment/newRow';
 import type {Lookup} from '@/payment/types';
-import {within} from '@/payment/within';
 import {list, record, text} from '@/records/shape';
 import {useAppDispatch} from '@/store/hooks';
 import {UpcomingHotelBookingList} from '@/store/hotelBooking/hotelBookingRequests';
 import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
+import {within} from '@/utils/within';
 
 type Stay = {checkInDate?: string; checkOutDate?: string};
 
