@@ -27,6 +27,12 @@ export function getWorld(name: string): World {
   return world;
 }
 
+/** Gives a world its first state back: its records are seeded anew, its clock shows the real time. */
+export function resetWorld(world: World) {
+  world.records.clear();
+  world.clock = {ahead: 0, stopped_at: null};
+}
+
 /** Declares one kind of record under its name. A world seeds it when it is first asked for. */
 export function recordsOf<T extends object>(name: string, seed: (world: World) => T) {
   if (seeds.has(name)) {

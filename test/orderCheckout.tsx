@@ -6,7 +6,6 @@ import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {ordersOf} from '@dev-backend/orders/orders';
-import {requestsIn} from '@dev-backend/requestLog';
 import {textTable} from '@dev-backend/texts/textTable';
 import {changeWorld, getWorld} from '@dev-backend/world';
 
@@ -25,6 +24,7 @@ import {askVerify} from '@/store/orderPlacing/verify';
 import {add, allowBaskets, ware} from './carts';
 import {devBackendAdapter} from './devBackendAdapter';
 import {renderOnScreen} from './renderOnScreen';
+import {sentTo} from './requests';
 
 const Stack = createStackNavigator();
 export const world = getWorld('default');
@@ -51,7 +51,6 @@ export async function openCheckout(ids: number[], setting: Setting = {}) {
     balances: {102: balance},
     treasureEnds: {102: Infinity},
   });
-  requestsIn(world).length = 0;
   const {store, redraw} = renderOnScreen(<></>, {customer});
   await act(() =>
     allowBaskets(store, {
@@ -105,7 +104,6 @@ export async function openCheckout(ids: number[], setting: Setting = {}) {
 }
 
 export const alerts = () => jest.mocked(Alert.alert).mock.calls.map(([, message]) => message);
-export const sent = (path: string) => requestsIn(world).filter(one => one.path.endsWith(path));
 export async function press(
   role: 'button' | 'radio' | 'checkbox' | 'switch',
   name: string | RegExp,
@@ -126,7 +124,7 @@ export async function answerAlert(label: string) {
 }
 /** Pays by card and leaves; the order is placed, but neither its answer nor a list of orders arrives. */
 export async function payUnseen(leave: () => void) {
-  await waitFor(() => expect(sent('orders/list')).toHaveLength(1));
+  await waitFor(() => expect(sentTo('orders/list')).toHaveLength(1));
   ApiClient.defaults.adapter = async config => {
     const answer = await devBackendAdapter(config);
     return config.url === ADD ? {...answer, data: '<html>'} : answer;

@@ -3,9 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 
-import {requestsIn} from '@dev-backend/requestLog';
 import {textTable} from '@dev-backend/texts/textTable';
-import {getWorld} from '@dev-backend/world';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 import CashbackModal from '@/screens/pro/cashback/CashbackModal';
@@ -61,8 +59,3 @@ export const shownPage = () => rootNavigationRef.getCurrentRoute()?.name;
 /** Of several with this name, the one that lies on top. */
 export const press = async (name: string | RegExp, role = 'button') =>
   fireEvent.press((await screen.findAllByRole(role, {name})).at(-1)!);
-
-export const sentTo = (end: string) =>
-  requestsIn(getWorld('default'))
-    .filter(({path}) => path.endsWith(end))
-    .map(({fields}) => fields);

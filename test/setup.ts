@@ -5,7 +5,7 @@ import {configure} from '@testing-library/react-native';
 import axios from 'axios';
 import {setUpTests} from 'react-native-reanimated';
 
-import {STORAGE_KEYS} from '@/constants/storageKeys';
+import {getWorld, resetWorld} from '@dev-backend/world';
 
 import {devBackendAdapter} from './devBackendAdapter';
 import {DevBackendSocket} from './DevBackendSocket';
@@ -42,8 +42,11 @@ jest.mock('expo-secure-store', () => {
 });
 
 setUpTests();
-// A payment that one test leaves in doubt would hold up the next one's.
-beforeEach(() => AsyncStorage.removeItem(STORAGE_KEYS.paymentDoubts));
+// Each test begins in the town as it is seeded, on a phone that has stored nothing.
+beforeEach(async () => {
+  resetWorld(getWorld('default'));
+  await AsyncStorage.clear();
+});
 // Clients copy this when they are created: from then on they ask the local back end in this process.
 axios.defaults.adapter = devBackendAdapter;
 Object.assign(globalThis, {WebSocket: DevBackendSocket});

@@ -4,9 +4,6 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
 
-import {requestsIn} from '@dev-backend/requestLog';
-import {getWorld} from '@dev-backend/world';
-
 import {rootNavigationRef} from '@/navigation/rootReference';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateAuthToken} from '@/store/auth/authSlice';
@@ -14,11 +11,10 @@ import {updateAuthToken} from '@/store/auth/authSlice';
 import {allowBaskets} from './carts';
 import {renderOnScreen} from './renderOnScreen';
 
-const world = getWorld('default');
 const Stack = createStackNavigator();
 const Home = () => <View />;
 
-/** An app of these pages, with the town's flags, empty carts and an empty log of requests. */
+/** An app of these pages, with the town's flags and empty carts. */
 export async function startWithPages(pages: Record<string, ComponentType>, customer?: number) {
   const app = renderOnScreen(
     <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
@@ -29,7 +25,6 @@ export async function startWithPages(pages: Record<string, ComponentType>, custo
   );
   await act(() => allowBaskets(app.store));
   act(() => void app.store.dispatch(updateAuthToken(customer ? `t-${customer}` : null)));
-  requestsIn(world).length = 0;
   const recorded = jest.spyOn(AnalyticService, 'recordEvent').mockClear();
   return {
     ...app,
@@ -49,10 +44,3 @@ export async function press(name: string | RegExp, role = 'button') {
   const [control] = await screen.findAllByRole(role, {name});
   await act(async () => fireEvent.press(control!));
 }
-
-/** The fields of the requests to a path, the oldest first. */
-export const sentTo = (path: string) =>
-  requestsIn(world)
-    .filter(request => request.path.endsWith(path))
-    .map(({fields}) => fields)
-    .reverse();

@@ -2,9 +2,9 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {AppRegistry} from 'react-native';
 
 import {ordersOf} from '@dev-backend/orders/orders';
-import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {openQuestions} from '@test/androidPhone';
+import {requestsTo} from '@test/requests';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
@@ -106,7 +106,7 @@ it('starts on a phone, from the first question to a placed order', async () => {
   await find('button', 'Track Order');
   expect(ordersOf(world, 102)[0]?.lines).toMatchObject([{product_id: GARLIC_BREAD}]);
 
-  const start = requestsIn(world).find(({path}) => path.endsWith('bootstrap'));
+  const start = requestsTo('bootstrap').at(-1);
   expect(start?.fields).toMatchObject({fcmToken: 'phone-token', latitude: 25.2856});
   expect(looseStrings(screen.toJSON())).toEqual([]);
   expect(asked()).toEqual([]);

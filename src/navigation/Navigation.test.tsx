@@ -129,17 +129,15 @@ describe('the app', () => {
     expect(care()).toBeNull();
   });
 
-  it('has a place for every screen of the tables', async () => {
+  const {Bottom: _, ...others} = stacks;
+  it.each(Object.entries(others))('has a place for every screen of %s', async (root, screens) => {
     // Some stacks turn a guest away.
     await go(() => store.dispatch(updateAuthToken('t-102')));
-    const {Bottom: _, ...others} = stacks;
-    for (const [root, screens] of Object.entries(others)) {
-      for (const name of Object.keys(screens)) {
-        await go(() => resetTo({name: root, params: {screen: name}} as RootRoute));
-        expect(app.getCurrentRoute()?.name).toBe(name);
-      }
+    for (const name of Object.keys(screens)) {
+      await go(() => resetTo({name: root, params: {screen: name}} as RootRoute));
+      expect(app.getCurrentRoute()?.name).toBe(name);
     }
-  }, 60_000);
+  });
 });
 
 it('stays over the chat from the checkout to the cart', async () => {

@@ -2,24 +2,20 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import ProfileDetails from './ProfileDetails';
 
 const UNREADABLE = 'Something went wrong! Try again later.';
 const alert = jest.spyOn(Alert, 'alert');
 const world = getWorld('default');
-const updates = () =>
-  requestsIn(world)
-    .filter(({path}) => path.endsWith('profile/update'))
-    .map(({fields}) => fields);
+const updates = () => sentTo('profile/update');
 
 beforeEach(() => {
-  requestsIn(world).length = 0;
   alert.mockClear();
 });
 
@@ -108,6 +104,6 @@ it.each([
   }
   await slow.release();
 
-  expect(requestsIn(world).filter(({path}) => path.endsWith('otp/send'))).toHaveLength(1);
+  expect(sentTo('otp/send')).toHaveLength(1);
   expect(asked.map(({type}) => type)).toEqual(moves);
 });

@@ -2,11 +2,11 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {requestsTo} from '@test/requests';
 
 import {REGISTRATION_PASSWORD} from '@/constants/buildSettings';
 import {deviceInfo} from '@/device/deviceInfo';
@@ -19,13 +19,10 @@ jest.mock('@/device/position', () => ({askPermission: async () => false}));
 
 const UNREADABLE = 'Something went wrong! Try again later.';
 const world = getWorld('default');
-const requestsTo = (path: string) =>
-  requestsIn(world).filter(request => request.path.endsWith(path));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
 beforeEach(async () => {
   await storage.removeItem('DeliveryDetails');
-  requestsIn(world).length = 0;
 });
 
 async function askForCode(number: string) {

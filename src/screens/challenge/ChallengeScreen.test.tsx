@@ -3,9 +3,9 @@ import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {cancelOrder, placeOrder} from '@dev-backend/orders/orders';
-import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {storage} from '@/device/storage';
 import {getRewardStatusAction} from '@/store/home/rewardRequests';
@@ -37,8 +37,7 @@ it('claims once, outlives the next challenge, and asks for the address of the cl
   await press('Choose an address');
   expect(screen.getByText('Headphones')).toBeTruthy();
   expect(store.getState().modal).toMatchObject({isMyAddressModalOpen: true, reward_id: 102_004});
-  const claims = requestsIn(world()).filter(({path}) => path.endsWith('/reward'));
-  expect(claims).toMatchObject([{fields: {reward_id: 102_004, selected_index: 3}}]);
+  expect(sentTo('/reward')).toMatchObject([{reward_id: 102_004, selected_index: 3}]);
 
   redraw(<ChallengeScreen key="again" />);
   expect(await screen.findByText('Where shall we bring your gift?')).toBeTruthy();

@@ -17,10 +17,10 @@ import {
   openCheckout,
   payUnseen,
   press,
-  sent,
   tracked,
   world,
 } from '@test/orderCheckout';
+import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
@@ -64,7 +64,7 @@ it('pays several baskets by wallet and card, with tip and donation counted once'
   await press('button', 'Place Order');
 
   await tracked();
-  expect(sent(ADD).map(({fields}) => fields)).toMatchObject([
+  expect(sentTo(ADD)).toMatchObject([
     {
       total_amount: '141.00',
       voucher_code: 'MINUS5',
@@ -180,15 +180,15 @@ it('asks before a means costs the code, and pays the new total only once it is a
   await press('radio', 'Cash on delivery');
   await press('button', 'Pay QAR 42.00');
   await screen.findByText('This code needs a Visa card');
-  expect(sent(ADD)).toEqual([]);
+  expect(sentTo(ADD)).toEqual([]);
 
   await press('button', 'Go on without the code');
   await waitFor(() => expect(alerts()).toEqual(['Your order now comes to QAR\u00A048.00.']));
-  expect(sent(ADD)).toEqual([]);
+  expect(sentTo(ADD)).toEqual([]);
 
   await answerAlert('Pay QAR 48.00');
   await tracked();
-  expect(sent(ADD)[0]?.fields).toMatchObject({voucher_code: '', total_amount: '48.00'});
+  expect(sentTo(ADD)[0]).toMatchObject({voucher_code: '', total_amount: '48.00'});
   expect(placed().map(orderTotal)).toEqual([48]);
 });
 
@@ -219,7 +219,7 @@ it.each<[string, string[] | undefined]>([
   await press('radio', /1111/);
   await press('button', pay);
   await tracked();
-  expect(sent('verify/payment')).toHaveLength(1);
+  expect(sentTo('verify/payment')).toHaveLength(1);
   expect(placed()).toMatchObject([{discount: 10}]);
 });
 
@@ -259,14 +259,14 @@ it('verifies a new address, and does not pay the old total when that fails', asy
 
   await press('button', 'Pay QAR 48.00');
   await screen.findByRole('button', {name: 'Pay QAR 52.00'});
-  expect(sent(ADD)).toEqual([]);
+  expect(sentTo(ADD)).toEqual([]);
 });
 
 it('asks for a forced slot before the phone wallet opens, and places the order for it', async () => {
   const {placed} = await openCheckout([1015001]);
   await press('button', /^Pay with/);
   await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/time/)]));
-  expect(sent(ADD)).toEqual([]);
+  expect(sentTo(ADD)).toEqual([]);
 
   await press('radio', /[AP]M$/);
   await press('button', /^Pay with/);
@@ -282,7 +282,7 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
   await press('radio', /1111/);
   await press('button', 'Pay QAR 40.00');
   await tracked();
-  expect(sent(ADD)[0]?.fields.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
+  expect(sentTo(ADD)[0]?.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
   expect(placed()).toMatchObject([{is_takeaway: true}]);
   expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
 });

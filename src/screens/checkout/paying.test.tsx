@@ -15,11 +15,11 @@ import {
   openCheckout,
   payUnseen,
   press,
-  sent,
   tracked,
   world,
 } from '@test/orderCheckout';
 import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
+import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
@@ -154,7 +154,7 @@ it('does not let a yes for one means stand for the next', async () => {
   await press('radio', /1111/);
   await pay();
   await tracked();
-  expect(sent('verify/payment').map(({fields}) => fields.order_payment_mode)).toEqual([2, 1]);
+  expect(sentTo('verify/payment').map(one => one.order_payment_mode)).toEqual([1, 2]);
 });
 
 it("tells the operator a new card's first 8 digits, and keeps nothing of it while it is in doubt", async () => {
@@ -164,7 +164,7 @@ it("tells the operator a new card's first 8 digits, and keeps nothing of it whil
   await payInCardSheet('4100000000000019');
   const {follow} = await onBankPage('paid');
 
-  expect(sent('verify/payment')).toMatchObject([{fields: {card_prefix: '41000000'}}]);
+  expect(sentTo('verify/payment')).toMatchObject([{card_prefix: '41000000'}]);
   const doubts = await secretStorage.getItem(STORAGE_KEYS.paymentDoubts);
   expect(doubts).toContain('1001001');
   const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());

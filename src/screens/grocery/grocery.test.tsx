@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {press, push, startWithPages} from '@test/vendorPages';
 
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';

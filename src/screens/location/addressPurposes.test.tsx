@@ -3,9 +3,9 @@ import {View} from 'react-native';
 
 import {parcelsIn} from '@dev-backend/challenge/progress';
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {storage} from '@/device/storage';
 import type {AddressListParams} from '@/navigation/params';
@@ -80,7 +80,6 @@ it.each([
   const redeemed = purpose === 'redemption' && requestPearlRedeemAddressSelection();
   const {pick, asked, place} = await openList(params);
   parcelsIn(world)[5] = {customer_id: 102};
-  requestsIn(world).length = 0;
   pick();
   if (purpose === 'laundry') {
     expect(asked.at(-1)).toMatchObject({
@@ -91,7 +90,7 @@ it.each([
     });
   } else if (purpose === 'reward') {
     await screen.findByText('Your reward is on its way.');
-    expect(requestsIn(world)[0]?.fields).toMatchObject({reward_id: 5, address_id: OFFICE});
+    expect(sentTo('reward/claimed')).toMatchObject([{reward_id: 5, address_id: OFFICE}]);
   } else {
     await expect(redeemed).resolves.toBe(OFFICE);
   }
@@ -99,8 +98,7 @@ it.each([
   // A write of the place would have begun with a lookup, and that would have ended before this one.
   const elsewhere = {latitude: 25.31, longitude: 51.44};
   await act(() => getStore().dispatch(resolveLocationAction(elsewhere)));
-  const lookups = requestsIn(world).filter(({path}) => path.endsWith('/resolve'));
-  expect(lookups).toMatchObject([{fields: elsewhere}]);
+  expect(sentTo('/resolve')).toMatchObject([elsewhere]);
   expect(place()).toBeNull();
 });
 

@@ -3,12 +3,12 @@ import type {ReactElement} from 'react';
 import {Alert, TextInput, View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {bookOf} from '@dev-backend/town/addresses';
 import {getWorld} from '@dev-backend/world';
 import {add, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {storage} from '@/device/storage';
 import {shippingAdd} from '@/records/routes/addresses';
@@ -33,7 +33,6 @@ const REGION = {...HARBOUR, latitudeDelta: 0.01, longitudeDelta: 0.01};
 const SHIPPING = {code: 2, english_name: 'Saudi Arabia', currency_en: 'SAR', GCC: true};
 
 beforeEach(async () => {
-  world.records.clear();
   jest.clearAllMocks();
   await Promise.all(['app', 'auth', 'country'].map(name => storage.removeItem(`persist:${name}`)));
 });
@@ -61,7 +60,6 @@ async function open(customer: number, page: ReactElement) {
   return shown;
 }
 
-const sentTo = (path: string) => requestsIn(world).filter(one => one.path === `/api/${path}`);
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', {name}));
 const type = async (label: string, value: string) =>
@@ -95,7 +93,7 @@ describe('the list', () => {
     await press('Delete');
 
     await waitFor(() => expect(screen.queryByRole('radio', {name: /^Office/})).toBeNull());
-    expect(sentTo(path)).toMatchObject([{fields}]);
+    expect(sentTo(path)).toMatchObject([fields]);
   });
 
   it('keeps an address whose deletion is refused inside a success', async () => {
@@ -221,7 +219,7 @@ describe('the shipping form', () => {
     await press('Save address');
 
     await waitFor(() => expect(sentTo(EDIT)).toHaveLength(1));
-    expect(sentTo(EDIT)[0]?.fields).toMatchObject({
+    expect(sentTo(EDIT)[0]).toMatchObject({
       address_id: 1411,
       contact_name: 'Reem Fahad',
       mobile_code: '966',
@@ -266,7 +264,7 @@ describe('the shipping form', () => {
     await press('Save address');
 
     await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'PlaceOrder'}}}]));
-    const verified = {fields: {order_info: {address_id: 1413}}};
+    const verified = {order_info: {address_id: 1413}};
     expect(sentTo(VERIFY)).toMatchObject([verified, verified]);
     expect(bookOf(world, 141).shipping.map(({state}) => state)).toEqual([
       'Taif',

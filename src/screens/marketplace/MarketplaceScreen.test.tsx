@@ -3,10 +3,10 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {WareOrder} from '@dev-backend/marketplace/wares';
-import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {createScreenStack} from '@/components/screenStack';
 import {ChipId} from '@/constants/listing';
@@ -24,19 +24,17 @@ const Pages = createScreenStack<{Tab: undefined; Page: undefined}>({
   Page: {component: commonScreens.Marketplace.component},
 });
 
-/** Newest first, without what every request carries. */
+/** Without what every request carries. */
 const sent = () =>
-  requestsIn(getWorld('default'))
-    .filter(({path}) => path.endsWith(PATH))
-    .map(({fields: {platform_id, page, category_id, filter_by}}) => ({
-      platform_id,
-      page,
-      category_id,
-      filter_by,
-    }));
+  sentTo(PATH).map(({platform_id, page, category_id, filter_by}) => ({
+    platform_id,
+    page,
+    category_id,
+    filter_by,
+  }));
 const expectAsked = (fields: object) =>
   waitFor(() => {
-    expect(sent()[0]).toEqual({platform_id: 2, page: 1, filter_by: [], ...fields});
+    expect(sent().at(-1)).toEqual({platform_id: 2, page: 1, filter_by: [], ...fields});
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
 const press = async (name: string, role = 'button') =>
@@ -45,7 +43,6 @@ const reachEnd = () => fireEvent(screen.getByTestId('marketplace_list'), 'endRea
 const fail = () => faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
 
 async function start() {
-  requestsIn(getWorld('default')).length = 0;
   const {store} = renderOnScreen(<Pages />);
   await act(() => store.dispatch(splashScreenAction({})));
   await expectAsked({});
@@ -125,7 +122,7 @@ it('asks for a failed page once more when the customer says so', async () => {
   reachEnd();
   await press('Try again');
   await waitFor(() => expect(products()).toHaveLength(24));
-  expect(sent().map(({page}) => page)).toEqual([1, 1, 2, 2, 1]);
+  expect(sent().map(({page}) => page)).toEqual([1, 2, 2, 1, 1]);
 });
 
 it('starts anew at another address, with the prices that hold there', async () => {

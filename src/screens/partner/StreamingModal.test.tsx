@@ -2,9 +2,9 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import useMovaroServices from '@/hooks/useMovaroServices';
@@ -13,10 +13,6 @@ import StreamingModal from './StreamingModal';
 
 const alert = jest.spyOn(Alert, 'alert');
 const world = getWorld('default');
-const sent = (end: string) =>
-  requestsIn(world)
-    .filter(({path}) => path.endsWith(end))
-    .map(({fields}) => fields);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
 const formShown = () => screen.findByRole('button', {name: /^Gender/});
 
@@ -32,7 +28,6 @@ function Banners() {
 }
 
 beforeEach(() => {
-  requestsIn(world).length = 0;
   changeWorld(world, {accounts: {102: {date_of_birth: '1987-05-17'}}});
   alert.mockClear();
 });
@@ -52,7 +47,7 @@ it('saves the profile as it was, joins, and remembers only this programme', asyn
     gender: 1,
     program_id: 2,
   };
-  expect([sent('profile/update'), sent('program/join')]).toMatchObject([[request], [request]]);
+  expect([sentTo('profile/update'), sentTo('program/join')]).toMatchObject([[request], [request]]);
 
   await press('Success_close_button');
   await press('Fitness');
@@ -75,7 +70,7 @@ it('sends nothing without the profile, nor with a birth date that was never chos
   await formShown();
   await press('Join');
   expect(alert.mock.lastCall?.[0]).toBe('Some fields are not valid.!');
-  expect(sent('profile/update')).toEqual([]);
+  expect(sentTo('profile/update')).toEqual([]);
 });
 
 it('does not join when the profile could not be saved', async () => {
@@ -85,5 +80,5 @@ it('does not join when the profile could not be saved', async () => {
   await formShown();
   await press('Join');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Not now.'));
-  expect(sent('program/join')).toEqual([]);
+  expect(sentTo('program/join')).toEqual([]);
 });

@@ -2,10 +2,10 @@ import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {createScreenStack} from '@/components/screenStack';
 import {PlatformType} from '@/constants/enumerations';
@@ -29,10 +29,7 @@ const back = () => act(() => rootNavigationRef.goBack());
 const fail = () => faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
 const reachEnd = () => fireEvent(screen.getByTestId('prime_list'), 'endReached');
 const windows = () =>
-  requestsIn(getWorld('default'))
-    .filter(({path}) => path.endsWith(PATH))
-    .map(({fields: {start, end, cuisines}}) => [start, end, (cuisines as number[]).length])
-    .reverse();
+  sentTo(PATH).map(({start, end, cuisines}) => [start, end, (cuisines as number[]).length]);
 /** What has not entered yet takes no taps. */
 const pressUntil = (role: string, name: string, check: () => void) =>
   waitFor(() => {
@@ -43,7 +40,6 @@ const tryAgain = async () =>
   fireEvent.press(await screen.findByText('Try again', {}, AFTER_THE_WELCOME));
 
 function start() {
-  requestsIn(getWorld('default')).length = 0;
   const {store, asked} = renderOnScreen(<Pages />);
   const vendors = () => selectPrimeVendorsList(store.getState());
   const expectVendors = (count: number) =>

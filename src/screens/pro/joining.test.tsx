@@ -7,7 +7,8 @@ import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {changeWorld, getWorld} from '@dev-backend/world';
-import {openPage, openProApp, press, sentTo, shownPage} from '@test/proApp';
+import {openPage, openProApp, press, shownPage} from '@test/proApp';
+import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -24,7 +25,6 @@ const told = (words: RegExp) => waitFor(() => expect(alert.mock.lastCall?.[1]).t
 const payButton = () => screen.getByTestId('pay_button');
 
 beforeEach(() => {
-  world.records.clear();
   alert.mockClear();
   record.mockClear();
 });
@@ -190,8 +190,8 @@ describe('codes', () => {
 
     await screen.findByText('30 days of Pro are yours');
     expect(sentTo('subscribe/code').map(({voucher_code}) => voucher_code)).toEqual([
-      'PRO30',
       'PROOLD',
+      'PRO30',
     ]);
     await press('Close');
     await waitFor(() => expect(shownPage()).toBe('Bottom'));

@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {favouritesIn} from '@dev-backend/town/favourites';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {requestsTo} from '@test/requests';
 
 import {reel} from '@/records/reels';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -78,7 +78,7 @@ describe('a page', () => {
     pressHeart(0);
     expect(fullHearts()).toHaveLength(2);
     await answer.isAnswered();
-    expect(requestsIn(world())[0]).toMatchObject({
+    expect(requestsTo('update/product')[0]).toMatchObject({
       status: 200,
       token: 't-102',
       fields: {platform_id: 1, product_id: DISH},

@@ -6,7 +6,8 @@ import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {PlatformType} from '@/constants/enumerations';
 import {share} from '@/device/links';

@@ -1,5 +1,5 @@
-import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
+import {requestsTo} from '@test/requests';
 
 import {KeyConstants} from '@/constants/buildSettings';
 import {askPermission} from '@/device/position';
@@ -73,7 +73,7 @@ it.each([false, true])(
     expect(auth).toMatchObject({isLogin: false, token: null});
     expect(app.deliveryDetails?.address_id).toBeNull();
     expect(splash.splashData.currency).toBe('QAR');
-    const last = requestsIn(getWorld('default')).find(({path}) => path.endsWith('bootstrap'));
+    const last = requestsTo('bootstrap').at(-1);
     expect(last?.token).toBe('t-guest');
     // A developer build repeats the refused request as it was.
     expect(last?.fields.userData).toEqual(isDev ? {id: 999} : {});

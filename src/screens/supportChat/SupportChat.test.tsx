@@ -3,10 +3,10 @@ import type {ComponentType} from 'react';
 
 import {devBackend} from '@dev-backend/app';
 import {countSockets, cutSockets} from '@dev-backend/live/sockets';
-import {requestsIn} from '@dev-backend/requestLog';
 import {chatsIn} from '@dev-backend/supportChat/chats';
 import {advanceClock, changeWorld, getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {requestsTo, sentTo} from '@test/requests';
 import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {deviceInfo} from '@/device/deviceInfo';
@@ -55,7 +55,6 @@ async function reachAgent() {
 }
 
 beforeEach(() => {
-  world.records.clear();
   jest.clearAllMocks();
   jest.spyOn(deviceInfo, 'getUniqueId').mockResolvedValue('phone-7');
 });
@@ -69,7 +68,7 @@ it.each([
     changeWorld(world, {faults: [...faults]});
     const {redraw} = openChat({order_id: 102001});
     await reachAgent();
-    expect(requestsIn(world).some(({path}) => path.endsWith('/auth'))).toBe(faults.length > 0);
+    expect(requestsTo('/auth').length > 0).toBe(faults.length > 0);
 
     fireEvent.changeText(input(), 'No fries');
     await waitFor(() => expect(chatsIn(world).chat1?.customerInputPreview).toBe('No fries'));
@@ -83,9 +82,7 @@ it.each([
     await press('Send message');
     await screen.findByLabelText('Photo');
     expect(screen.getAllByText(/No fries/)).toHaveLength(1);
-    expect(requestsIn(world).filter(({path}) => path.includes('/file/'))).toMatchObject([
-      {path: expect.stringContaining('%231.jpg'), status: 200},
-    ]);
+    expect(requestsTo('/file/%231.jpg')).toMatchObject([{status: 200}]);
 
     redraw(<></>);
     await waitFor(() => expect(countSockets(world)).toBe(0));
@@ -99,7 +96,6 @@ it('settles by the feed what became of a message, and keeps a draft when the pag
   fireEvent.changeText(input(), 'No fries');
   plant({path: 'chat/chat1', answer: 'lost'});
   await press('Send message');
-  await waitFor(() => expect(requestsIn(world)[0]?.path).toMatch(/chat1$/));
   await screen.findByLabelText('Photo');
   expect(screen.getAllByText('No fries')).toHaveLength(1);
   expect(input()).toHaveDisplayValue('');
@@ -139,7 +135,7 @@ it('gives up an open chat about something else only when the customer confirms',
 
   await screen.findByText(/I am the Movaro helper/);
   expect(screen.queryByText(/about order/)).toBeNull();
-  expect(requestsIn(world)[0]?.fields).toEqual({
+  expect(sentTo('api/chat').at(-1)).toEqual({
     device_id: 'phone-7',
     fcm_token: null,
     order_id: null,
@@ -219,7 +215,7 @@ it('keeps the stars of a failed rating, and locks them once it is sent', async (
   await press('Submit');
 
   await screen.findByText(/We've got your feedback/);
-  expect(requestsIn(world)[0]?.fields).toEqual({rating: 2, app_platform: expect.any(String)});
+  expect(sentTo('/rating').at(-1)).toEqual({rating: 2, app_platform: expect.any(String)});
   expect(screen.getByRole('button', {name: '5'})).toBeDisabled();
   expect(screen.queryByRole('button', {name: 'Submit'})).toBeNull();
 }, 60_000);

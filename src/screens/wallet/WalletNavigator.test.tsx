@@ -10,7 +10,8 @@ import {getWorld} from '@dev-backend/world';
 import {startWith} from '@test/carts';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
-import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 

@@ -1,6 +1,6 @@
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
+import {requestsTo} from '@test/requests';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {storage} from '@/device/storage';
@@ -15,15 +15,13 @@ const world = getWorld('default');
 const info = {AppVersion: '2.0', country_code: 1, currency_code: 'QAR', language_id: 0};
 const place = {latitude: 25.3, longitude: 51.5, location_id: 4, cell_id: 9};
 
-/** What reached the back end last, whatever it answered. */
-async function sent(request: Promise<unknown>) {
+/** How a request to that path reached the back end, whatever it answered. */
+async function sent(path: string, request: Promise<unknown>) {
   await request.catch(() => {});
-  return requestsIn(world)[0]!;
+  return requestsTo(path)[0]!;
 }
 
 beforeEach(async () => {
-  requestsIn(world).length = 0;
-  faultsIn(world).length = 0;
   store.dispatch(updateAuthToken(null));
   await storage.setItem('initialInfo', JSON.stringify(info));
   await storage.setItem('DeliveryDetails', JSON.stringify(place));
@@ -42,7 +40,7 @@ it.each([
     {...info, mobile_number: '5', nickname: 'Sam', family_member_id: 7},
   ],
 ])('a body to %s carries what its path asks for', async (path, body, expected) => {
-  expect((await sent(ApiClient.post(path, body))).fields).toEqual(expected);
+  expect((await sent(path, ApiClient.post(path, body))).fields).toEqual(expected);
 });
 
 it.each([
@@ -60,14 +58,16 @@ it.each([
     {language_id: '0', cell_id: '9', location_id: '4', AppVersion: '2.0', country_code: '1'},
   ],
 ])('a query to %s carries what its path asks for', async (path, params, expected) => {
-  expect((await sent(ApiClient.get(path, {params}))).fields).toEqual(expected);
+  expect((await sent(path, ApiClient.get(path, {params}))).fields).toEqual(expected);
 });
 
 it('speaks for the customer, else for a guest, and for nobody on the public landing', async () => {
-  expect((await sent(ApiClient.get('customer/country/code'))).token).toBe('t-guest');
+  await ApiClient.get('customer/country/code');
   store.dispatch(updateAuthToken('t-102'));
-  expect((await sent(ApiClient.get('customer/country/code'))).token).toBe('t-102');
-  expect((await sent(ApiClient.get('public/landing'))).token).toBe('');
+  await ApiClient.get('customer/country/code');
+  await ApiClient.get('public/landing');
+  expect(requestsTo('country/code').map(({token}) => token)).toEqual(['t-guest', 't-102']);
+  expect(requestsTo('public/landing').map(({token}) => token)).toEqual(['']);
 });
 
 it('turns every failure into the one shape', async () => {
@@ -84,9 +84,8 @@ it('turns every failure into the one shape', async () => {
   await expect(ApiClient.get(path)).rejects.toBe('Check your internet connection');
 
   await storage.setItem('DeliveryDetails', '{damaged');
-  requestsIn(world).length = 0;
   await expect(ApiClient.get(path)).rejects.toBe('Check your internet connection');
-  expect(requestsIn(world)).toHaveLength(0);
+  expect(requestsTo(path)).toHaveLength(2);
 });
 
 it('signs out a customer whose token has ended, and asks again as a guest', async () => {
@@ -97,7 +96,7 @@ it('signs out a customer whose token has ended, and asks again as a guest', asyn
   await ApiClient.post('customer/v2/popup', body);
 
   expect(store.getState().auth.isLogin).toBe(false);
-  const [replay, first] = requestsIn(world).filter(({path}) => path.endsWith('popup'));
+  const [first, replay] = requestsTo('popup');
   expect([first?.token, replay?.token]).toEqual(['t-unknown', 't-guest']);
   expect(replay?.fields).toMatchObject({...info, ...position, ...body});
   expect(store.getState().app.deliveryDetails?.address_id).toBeFalsy();
@@ -105,7 +104,7 @@ it('signs out a customer whose token has ended, and asks again as a guest', asyn
 
 it('tells the rides API about the phone, but not where it delivers to', async () => {
   const body = {device_os: 'toaster', AppVersion: '0'};
-  const {path, fields} = await sent(GoApiClient.post('/ride/api/v1/book?x=1', body));
+  const {path, fields} = await sent('book', GoApiClient.post('/ride/api/v1/book?x=1', body));
 
   expect(path).toBe('/go/ride/api/v1/book');
   expect(fields).toMatchObject({x: '1', lang: 'en', device_os: 'android'});

@@ -1,6 +1,6 @@
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
+import {requestsTo} from '@test/requests';
 
 import {readRecord} from '@/device/storage';
 import store from '@/store/store';
@@ -19,7 +19,7 @@ const harbour = {latitude: 25.2856, longitude: 51.531};
 it('names a point on the map and keeps store and storage equal', async () => {
   const region = {...harbour, latitudeDelta: 0.01};
   await store.dispatch(changeDeliveryAddressFromCoords(region));
-  expect(JSON.stringify(requestsIn(world))).not.toContain('latitudeDelta');
+  expect(JSON.stringify(requestsTo(''))).not.toContain('latitudeDelta');
 
   const {deliveryDetails} = store.getState().app;
   expect(deliveryDetails).toMatchObject({

@@ -4,7 +4,7 @@ import {add, allowBaskets, heldBy, keepRecord, restartedStore, startWith, ware} 
 
 import {storage} from '@/device/storage';
 import {openBasket} from '@/store/cart/basketProxy';
-import {decreaseQuantity, setCartComments} from '@/store/cart/cartSlice';
+import {decreaseQuantity, setCartComments, setCartToTakeAway} from '@/store/cart/cartSlice';
 import {selectCartBadge} from '@/store/cart/selectors';
 
 import {setValidating, updateBasketValidation} from './multiCartSlice';
@@ -50,6 +50,28 @@ it('loses nothing when the app ends in the cart, during a validation, and starts
   add(store, ware(1001001));
   expect(heldBy(store)).toMatchObject({'1001_1': ['3 x 1001001']});
 });
+
+it.each([
+  ['collected', 9401],
+  ['delivered', null],
+])(
+  'keeps an order %s when the app ends with a basket of the other kind in the cart',
+  async (_, takeaway_id) => {
+    const before = await restartedStore();
+    await allowBaskets(before.store);
+    add(before.store, ware(9401001), takeaway_id ? {takeAwayId: takeaway_id} : {});
+    add(before.store, ware(1001001));
+    before.store.dispatch(openBasket('1001_1'));
+    if (!takeaway_id) {
+      before.store.dispatch(setCartToTakeAway({vendor_id: 1001}));
+    }
+    expect(Boolean(before.store.getState().cart.takeaway_id)).toBe(!takeaway_id);
+    await before.save();
+
+    const {store} = await restartedStore();
+    expect(store.getState().cart).toMatchObject({items: [{id: 9401001}], takeaway_id});
+  },
+);
 
 it('restores a record of version 1, and a damaged basket or line costs only itself', async () => {
   const line = {

@@ -1,6 +1,6 @@
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
+import {requestsTo} from '@test/requests';
 
 import {storage} from '@/device/storage';
 import {ApiClient} from '@/services/api/ApiClient';
@@ -11,12 +11,9 @@ import {primeSplashPublicData, splashScreenAction} from './splashRequests';
 
 const world = getWorld('default');
 const start = () => store.dispatch(splashScreenAction({latitude: 25.3, longitude: 51.5}));
-const asked = (path: string) =>
-  requestsIn(world).filter(request => request.path.endsWith(path)).length;
+const asked = (path: string) => requestsTo(path).length;
 
 beforeEach(async () => {
-  requestsIn(world).length = 0;
-  faultsIn(world).length = 0;
   await storage.removeItem('@languageKeys');
   await storage.removeItem('@languagePackVersion');
 });

@@ -1,10 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
-import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import MaxBasketPopup from '@/screens/cart/basketLimit/MaxBasketPopup';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
@@ -35,7 +35,6 @@ async function showHub(ids: number[], setting: Setting = {}) {
     products: Object.fromEntries(ids.map(id => [id, PLAIN])),
     vendors: {7001: {is_open: true}},
   });
-  requestsIn(world).length = 0;
   const shown = renderOnScreen(<></>);
   const {store} = shown;
   await act(() => allowBaskets(store, {currency: 'QAR', platforms: PLATFORMS, ...configuration}));
@@ -151,7 +150,7 @@ it('sends a guest to sign in', async () => {
   expect(asked).toMatchObject([
     {payload: {params: {screen: 'AuthPhoneLogin', params: {fromBasket: true}}}},
   ]);
-  expect(requestsIn(world).filter(({path}) => path.includes('verify'))).toEqual([]);
+  expect(sentTo('verify')).toEqual([]);
 });
 
 it('tells of a refused address', async () => {

@@ -8,7 +8,6 @@ import {faultsIn} from '@dev-backend/faults';
 import type {SignedIn} from '@dev-backend/guards';
 import {hotelBookingsIn, hotelQuotesIn} from '@dev-backend/hotels/booking';
 import {paymentOptionsOf} from '@dev-backend/payments/options';
-import {requestsIn} from '@dev-backend/requestLog';
 import {textTable} from '@dev-backend/texts/textTable';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
@@ -16,6 +15,7 @@ import {allowBaskets} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
 import {hotel, roomOption} from '@/records/hotel';
@@ -95,7 +95,6 @@ async function open(total = 400.1, email_id = 'noor@mail.example') {
 const press = async (role: string, name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, {name}));
 const pay = () => fireEvent.press(screen.getByTestId('pay_button'));
-const bookRequests = () => requestsIn(world).filter(({path}) => path.endsWith(BOOK));
 const told = (words: RegExp) => waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(words));
 const payIsBack = () => waitFor(() => expect(screen.getByTestId('pay_button')).toBeEnabled());
 const CONFIRMED = [
@@ -110,8 +109,8 @@ it('books once with wallet and saved card, however often Pay is pressed', async 
 
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
   pay();
-  expect(bookRequests()).toHaveLength(1);
-  expect(bookRequests()[0]?.fields).toMatchObject({
+  expect(sentTo(BOOK)).toHaveLength(1);
+  expect(sentTo(BOOK)[0]).toMatchObject({
     recommendationId: 'recommended',
     correlationId: 'correlation',
     token: 'stay',
@@ -162,7 +161,7 @@ it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)'
   // The local back end refuses a phone wallet's token for another amount.
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
   const withWallet = {2: 5, 6: 7, 8: 9}[rows[row]];
-  expect(bookRequests()[0]?.fields.payment_type).toBe(isWalletOn ? withWallet : rows[row]);
+  expect(sentTo(BOOK)[0]?.payment_type).toBe(isWalletOn ? withWallet : rows[row]);
   expect(balancesIn(world)[102]).toBe(isWalletOn ? 0 : 250.5);
 });
 
@@ -187,7 +186,7 @@ it("shows a phone wallet's refusal in its sheet, and does not send its token aga
   await press('radio', 'VISA CARD *1111');
   pay();
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
-  expect(bookRequests()[0]?.fields).toMatchObject({payment_type: 2, applePaymentToken: ''});
+  expect(sentTo(BOOK)[0]).toMatchObject({payment_type: 2, applePaymentToken: ''});
 });
 
 it('pays on the page after a refusal and a cancel, and takes a doubled link once', async () => {
@@ -238,7 +237,7 @@ it('finds a booking that was paid unseen from the next checkout of the stay', as
   pay();
 
   await told(/earlier payment went through/);
-  expect([asked, bookRequests().length]).toEqual([CONFIRMED, 1]);
+  expect([asked, sentTo(BOOK).length]).toEqual([CONFIRMED, 1]);
 });
 
 it('does not take a later booking at another hotel for a payment that was given up', async () => {
@@ -315,7 +314,7 @@ it("gives a card's number and code to the vault alone", async () => {
   await payInSheet();
   expect(await screen.findByRole('alert')).toHaveTextContent(/not accepted/);
   expect(alert.mock.lastCall?.[1]).not.toMatch(/not accepted/);
-  expect(bookRequests()).toEqual([]);
+  expect(sentTo(BOOK)).toEqual([]);
 
   await typeCard('60880000000000029');
   expect(screen.queryByRole('alert')).toBeNull();

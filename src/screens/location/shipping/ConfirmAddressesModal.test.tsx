@@ -3,11 +3,11 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
@@ -24,7 +24,6 @@ const LINES = [11101001];
 const BASKETS = [1002001];
 
 async function confirm(lines: number[], baskets: number[], prepare?: (store: AppStore) => unknown) {
-  requestsIn(world).length = 0;
   const {store, asked} = renderOnScreen(<ConfirmAddressesModal />);
   await allowBaskets(store);
   act(() => {
@@ -34,8 +33,8 @@ async function confirm(lines: number[], baskets: number[], prepare?: (store: App
     store.dispatch(setConfirmAddressModalAction({isConfirmAddressModalCartOpen: true}));
   });
   fireEvent.press(await screen.findByRole('button', {name: 'Yes, deliver here'}));
-  await waitFor(() => expect(requestsIn(world).length).toBeGreaterThan(0));
-  return {store, asked, sent: requestsIn(world)[0]?.fields};
+  await waitFor(() => expect(sentTo('orders/verify').length).toBeGreaterThan(0));
+  return {store, asked, sent: sentTo('orders/verify')[0]};
 }
 
 it.each([

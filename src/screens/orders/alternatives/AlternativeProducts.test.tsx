@@ -6,7 +6,8 @@ import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {getWorld} from '@dev-backend/world';
-import {press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {press, push, startWithPages} from '@test/vendorPages';
 
 import AlternativeProducts from './AlternativeProducts';
 

@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {requestsTo} from '@test/requests';
 
 import {storage} from '@/device/storage';
 import PearlNavigator from '@/screens/pearls/PearlNavigator';
@@ -70,8 +70,7 @@ it('moves on to a new tier, greets it once and asks for its locks anew', async (
   const {store} = await openHub(112, '[2]');
   await screen.findByText('Your Level 2/5');
   expect(screen.queryByLabelText('Welcome to Silver')).toBeNull();
-  const landings = () =>
-    requestsIn(world).filter(({path}) => path.endsWith('loyalty/landing')).length;
+  const landings = () => requestsTo('loyalty/landing').length;
   const before = landings();
 
   Object.assign(accountsIn(world)[112] ?? {}, {pearls: {tier: 3, available: 900, progress: 2100}});

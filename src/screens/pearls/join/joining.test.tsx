@@ -1,11 +1,12 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {dialCodes} from '@dev-backend/town/countries';
 import {changeWorld, getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {CanEarnPearlsTrackBanner} from '@/screens/pearls/shared/JoinBanners';
 import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
@@ -17,16 +18,11 @@ import PearlsOnboarding from './intro/PearlsOnboarding';
 
 const world = getWorld('default');
 const JOIN = 'customer/loyalty/onboarding';
-const sent = (end: string) =>
-  requestsIn(world)
-    .filter(({path}) => path.endsWith(end))
-    .map(({fields}) => fields);
 const press = async (name: string | RegExp, role = 'button') =>
   fireEvent.press(await screen.findByRole(role, {name}));
 const HUB_ALONE = {type: 'RESET', payload: {routes: [{name: 'PEARL_GAME_HUB'}]}};
 
 beforeEach(() => {
-  requestsIn(world).length = 0;
   changeWorld(world, {accounts: {102: {pearls: null, date_of_birth: null}}});
 });
 
@@ -44,12 +40,16 @@ it('joins once for two quick taps, after a refusal that it has shown', async () 
     fireEvent.press(join);
   });
   await waitFor(() => expect(asked).toMatchObject([HUB_ALONE]));
-  expect(sent(JOIN)).toHaveLength(2);
+  expect(sentTo(JOIN)).toHaveLength(2);
 });
 
 it('fetches the interests itself, insists on one, and sends their ids as they came', async () => {
   faultsIn(world).push({path: 'public/loyalty/onboarding', status: 500});
+  const failure = holdAnswer('public/loyalty/onboarding');
   const {asked} = renderOnScreen(<PearlsInterests />, {customer: 102});
+  await failure.isAnswered();
+  expect(screen.queryByRole('button', {name: 'Try again'})).toBeNull();
+  await failure.release();
   await press('Try again');
   await press('Join');
   await screen.findByText('Select at least one category to continue');
@@ -60,7 +60,7 @@ it('fetches the interests itself, insists on one, and sends their ids as they ca
   }
   await press('Join');
   await waitFor(() => expect(asked).toMatchObject([HUB_ALONE]));
-  expect(sent(JOIN)[0]?.preferences).toEqual({cuisines: [102, 100], leisure: ['travel']});
+  expect(sentTo(JOIN).at(-1)?.preferences).toEqual({cuisines: [102, 100], leisure: ['travel']});
 });
 
 describe('about you', () => {
@@ -68,7 +68,7 @@ describe('about you', () => {
     renderOnScreen(<PearlsAboutYou />, {customer: 102});
     await press('Next');
     expect(screen.getByText('Date of birth is required')).toBeTruthy();
-    expect(sent('profile/update')).toEqual([]);
+    expect(sentTo('profile/update')).toEqual([]);
   });
 
   it('does not bring back a former name that is still held from an earlier load', async () => {
@@ -101,7 +101,7 @@ describe('about you', () => {
     await press('Next');
 
     await waitFor(() => expect(asked).toHaveLength(1));
-    const [update = {}] = sent('profile/update');
+    const [update = {}] = sentTo('profile/update');
     expect(update).toMatchObject({partial_update: true, date_of_birth: '2000-02-29'});
     expect(['first_name', 'last_name', 'gender'].filter(name => name in update)).toEqual([]);
     const canada = dialCodes(0).find(({country_name}) => country_name === 'Canada');

@@ -5,10 +5,10 @@ import type {ComponentType} from 'react';
 
 import {faultsIn} from '@dev-backend/faults';
 import {Group, SortOrder} from '@dev-backend/listing/filters';
-import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId, FilterId} from '@/constants/listing';
@@ -49,7 +49,6 @@ const PAGES = {
 };
 
 async function start() {
-  requestsIn(getWorld('default')).length = 0;
   const {store, asked} = renderOnScreen(
     <>
       <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
@@ -80,14 +79,9 @@ const pressChip = async (name: string) =>
   fireEvent.press(within(await screen.findByLabelText('filter_scroll_horizontal')).getByText(name));
 const heading = (name: string) => screen.findByRole('header', {name});
 const fail = () => faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
-/** Newest first. */
-const sent = () =>
-  requestsIn(getWorld('default'))
-    .filter(({path}) => path.endsWith(PATH))
-    .map(({fields}) => fields);
 const expectAsked = (fields: object) =>
   waitFor(() => {
-    expect(sent()[0]).toMatchObject(fields);
+    expect(sentTo(PATH).at(-1)).toMatchObject(fields);
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
 
@@ -106,11 +100,11 @@ it('gives each landing its own vendors and choices, and home its own back', asyn
   await heading('All florists');
   await expectAsked({platform_id: FLOWERS, filter_id: [Group.FAST], filter_by: []});
 
-  const requests = sent().length;
+  const requests = sentTo(PATH).length;
   back();
   expect(screen.getByRole('header', {name: 'All pharmacies'})).toBeOnTheScreen();
   expect(store.getState().platform).toMatchObject({platform_id: PHARMACY, isPlatform: true});
-  expect(sent()).toHaveLength(requests);
+  expect(sentTo(PATH)).toHaveLength(requests);
   await pressChip('Pro');
   await expectAsked({
     platform_id: PHARMACY,
@@ -181,7 +175,7 @@ it('loads once for a new place, a covered landing when it is in front again', as
   await heading('All pharmacies');
   back();
   await heading('All supermarkets');
-  expect(sent().map(({platform_id}) => platform_id)).toEqual([5, 4, 4, 5]);
+  expect(sentTo(PATH).map(({platform_id}) => platform_id)).toEqual([5, 4, 4, 5]);
   // Home has not loaded yet.
   expect(store.getState().filter.homeIsLoading).toBe(true);
 });
@@ -193,13 +187,13 @@ it('applies what the sheets show to the listing that opened them', async () => {
   await pressChip('Sort by');
   await press('Nearest', 'radio');
   await press('Apply');
-  await waitFor(() => expect(sent()[0]).toMatchObject(sorted));
+  await waitFor(() => expect(sentTo(PATH).at(-1)).toMatchObject(sorted));
 
   await pressChip('Sort by');
   expect(await screen.findByRole('radio', {name: 'Nearest'})).toBeChecked();
   await press('Apply');
-  await waitFor(() => expect(sent()).toHaveLength(3));
-  expect(sent()[0]).toMatchObject(sorted);
+  await waitFor(() => expect(sentTo(PATH)).toHaveLength(3));
+  expect(sentTo(PATH).at(-1)).toMatchObject(sorted);
 
   await press('filter_options_button');
   expect(await screen.findByRole('button', {name: 'Apply'})).toBeDisabled();
@@ -208,12 +202,14 @@ it('applies what the sheets show to the listing that opened them', async () => {
   fireEvent.changeText(screen.getByLabelText('Search Something Specific'), name.toUpperCase());
   fireEvent.press(screen.getByRole('checkbox'));
   await press('Apply');
-  await waitFor(() => expect(sent()[0]).toMatchObject({...sorted, cuisines: [cuisine?.id]}));
+  await waitFor(() =>
+    expect(sentTo(PATH).at(-1)).toMatchObject({...sorted, cuisines: [cuisine?.id]}),
+  );
   expect(store.getState().filter).toMatchObject({selectedCuisines: [], selectedFilterBy: []});
 
   await press('filter_options_button');
   await press('Reset');
-  await waitFor(() => expect(sent()[0]).toMatchObject({cuisines: [], filter_by: []}));
+  await waitFor(() => expect(sentTo(PATH).at(-1)).toMatchObject({cuisines: [], filter_by: []}));
 });
 
 it('lists vendors beyond the zone after asking, and marks the cart until it closes', async () => {
@@ -222,7 +218,7 @@ it('lists vendors beyond the zone after asking, and marks the cart until it clos
   await press('Beyond your area_button');
   await press('Look around');
   await expectAsked({filter_id: [FilterId.OUT_OF_ZONE]});
-  expect(sent()).toHaveLength(2);
+  expect(sentTo(PATH)).toHaveLength(2);
   expect(screen.getByRole('button', {name: 'Free delivery_button'})).toBeDisabled();
   expect(screen.getByRole('button', {name: 'Under 30 min'})).toBeDisabled();
 
@@ -241,7 +237,7 @@ it("asks for coffee around the customer's position, also after a chip", async ()
   await screen.findByText('Palm Gate');
   await pressChip('Offers');
   await expectAsked({...stampCoords, filter_by: [{id: ChipId.OFFERS}]});
-  expect(sent()).toHaveLength(2);
+  expect(sentTo(PATH)).toHaveLength(2);
 });
 
 it("finds the customer's position itself when a banner has opened the coffee landing", async () => {
@@ -274,7 +270,7 @@ it('refreshes with what is chosen', async () => {
   await pressChip('Offers');
   await expectAsked({filter_by: [{id: ChipId.OFFERS}]});
   fireEvent(screen.getByTestId('landing_list'), 'refresh');
-  await waitFor(() => expect(sent()).toHaveLength(3));
+  await waitFor(() => expect(sentTo(PATH)).toHaveLength(3));
   await expectAsked({platform_id: PHARMACY, start: 0, filter_by: [{id: ChipId.OFFERS}]});
 });
 
@@ -286,7 +282,7 @@ it('offers another try for a page that failed', async () => {
   fail();
   fireEvent(list, 'endReached');
   await press('Try again');
-  await waitFor(() => expect(sent().map(({start}) => start)).toEqual([51, 51, 0]));
+  await waitFor(() => expect(sentTo(PATH).map(({start}) => start)).toEqual([0, 51, 51]));
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
@@ -310,7 +306,7 @@ it.each([
 
     back();
     expect(screen.getAllByRole('checkbox', filled)[0]).toBeOnTheScreen();
-    expect(sent()).toHaveLength(2);
+    expect(sentTo(PATH)).toHaveLength(2);
   },
 );
 

@@ -6,15 +6,14 @@ import {faultsIn} from '@dev-backend/faults';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
-import {openPage, openProApp, press, sentTo} from '@test/proApp';
+import {openPage, openProApp, press} from '@test/proApp';
+import {sentTo} from '@test/requests';
 
 import {selectProType} from '@/store/auth/authSlice';
 
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 const world = getWorld('default');
-
-beforeEach(() => world.records.clear());
 
 async function openDetails(customer: number) {
   const store = await openProApp(customer);

@@ -4,8 +4,10 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy, startWith} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
+import {Bone} from '@/components/Bone';
 import {storage} from '@/device/storage';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {setSearchArray} from '@/store/search/searchSlice';
@@ -31,6 +33,18 @@ async function open(params: object, customer?: number) {
   await screen.findByText('Offers');
   return app;
 }
+
+it('draws bones until its terms have come', async () => {
+  const bones = () => screen.UNSAFE_queryAllByType(Bone);
+  await startWithPages({SearchVendor});
+  const terms = holdAnswer(PATH);
+  await push('SearchVendor', GLOBAL);
+  await terms.isAnswered();
+  expect(bones()).not.toHaveLength(0);
+  await terms.release();
+  expect(await screen.findByText('Pizza')).toBeOnTheScreen();
+  expect(bones()).toHaveLength(0);
+});
 
 it('shows the placeholder, then results, and never those of an older search', async () => {
   await open(GLOBAL);

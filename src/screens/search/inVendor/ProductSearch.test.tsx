@@ -4,7 +4,8 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {clearRecentList, setSeeAllProducts} from '@/store/search/productSearchSlice';

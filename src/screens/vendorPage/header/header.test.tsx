@@ -3,7 +3,8 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {add, heldBy, ware} from '@test/carts';
-import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {copyText} from '@/device/clipboard';
 import {share} from '@/device/links';

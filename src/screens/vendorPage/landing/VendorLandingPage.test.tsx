@@ -4,7 +4,8 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {heldBy} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
-import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import type {VendorSection} from '@/records/vendorLanding';
 import AnalyticService from '@/services/analytics/AnalyticService';

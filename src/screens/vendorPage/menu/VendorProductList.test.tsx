@@ -5,12 +5,12 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {menuOf} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 
 import type {VendorDetailsParams} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
@@ -34,7 +34,6 @@ const Home = () => <Text>Home</Text>;
 beforeEach(() => AsyncStorage.clear());
 
 function openApp() {
-  requestsIn(world).length = 0;
   return renderOnScreen(
     <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
       <Stack.Screen name="Home" component={Home} />
@@ -51,10 +50,6 @@ const openMenu = (params: VendorDetailsParams) =>
 const goBack = () => act(() => rootNavigationRef.goBack());
 const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', {name}))[0]!);
-const sentTo = (path: string) =>
-  requestsIn(world)
-    .filter(one => one.path.endsWith(path))
-    .map(({fields}) => fields);
 
 it('asks once for details and menu, and again for the details of a pick-up', async () => {
   const recorded = jest.spyOn(AnalyticService, 'recordEvent');

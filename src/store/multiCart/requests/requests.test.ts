@@ -1,7 +1,7 @@
 import {faultsIn} from '@dev-backend/faults';
-import {requestsIn} from '@dev-backend/requestLog';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {add, basketStore, heldBy, ware} from '@test/carts';
+import {sentTo} from '@test/requests';
 
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
@@ -61,7 +61,7 @@ it('removes baskets only when they are placed', async () => {
   expect(Object.keys(heldBy(store))).toHaveLength(3);
 
   const placed = await store.dispatch(placeMultipleOrders({method: 'cod'})).unwrap();
-  expect(requestsIn(world)[0]?.fields).toMatchObject({total_amount: '90.00', multi_basket: 1});
+  expect(sentTo('orders/add').at(-1)).toMatchObject({total_amount: '90.00', multi_basket: 1});
   expect(placed.orders).toEqual(
     ['1001_1', '7001_7', '7002_7'].map(basketId => ({
       basketId,

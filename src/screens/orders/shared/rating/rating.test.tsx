@@ -7,7 +7,8 @@ import {faultsIn} from '@dev-backend/faults';
 import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
 import {ratingsIn} from '@dev-backend/orders/ratings';
 import {getWorld} from '@dev-backend/world';
-import {goBack, press, push, sentTo, startWithPages} from '@test/vendorPages';
+import {sentTo} from '@test/requests';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {orderTrack} from '@/records/orderTrack';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
