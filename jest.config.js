@@ -1,8 +1,15 @@
 const preset = require('jest-expo/android/jest-preset');
 
-const [babelJest, {caller}] = preset.transform['\\.[jt]sx?$'];
+const [, {caller}] = preset.transform['\\.[jt]sx?$'];
+/** As for a phone, whose script engine knows today's language. */
+const compile = more => [
+  '<rootDir>/test/compile.js',
+  {caller: {...caller, engine: 'hermes', ...more}},
+];
 
 module.exports = {
+  // Checkouts of one machine share what is compiled.
+  id: 'kelvadi',
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver',
   setupFilesAfterEnv: ['./test/setup.ts'],
@@ -18,8 +25,9 @@ module.exports = {
     '^@dev-backend/(.*)$': '<rootDir>/dev-backend/$1',
   },
   transform: {
+    '/(node_modules|dev-backend)/.+\\.m?[jt]sx?$': compile({isNodeModule: true}),
     // Tests run what customers run: code that went through the React Compiler.
-    '\\.m?[jt]sx?$': [babelJest, {caller: {...caller, supportsReactCompiler: true}}],
+    '\\.m?[jt]sx?$': compile({supportsReactCompiler: true}),
   },
   // Packages that ship code which Node cannot run as it is.
   transformIgnorePatterns: [

@@ -1,7 +1,6 @@
-const {createHash} = require('node:crypto');
-const {readFileSync} = require('node:fs');
-
 const {getDefaultConfig} = require('expo/metro-config');
+
+const compilerHash = require('./scripts/compilerHash');
 
 const config = getDefaultConfig(__dirname);
 // Fonts in the form that browsers load fastest.
@@ -43,14 +42,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   );
 };
 
-// The bundler does not know that these files decide how all others are compiled.
-const compiler = [
-  'babel.config.js',
-  'scripts/designSystemImports.js',
-  'design-system/index.ts',
-].reduce((hash, file) => hash.update(readFileSync(`${__dirname}/${file}`)), createHash('md5'));
-
-// Nor that a release build writes the settings into its scripts: it would take those of the last one.
+const compiler = compilerHash();
+// A release build writes the settings into its scripts, and would take those of the last one.
 if (process.env.NODE_ENV === 'production') {
   Object.keys(process.env)
     .filter(name => name.startsWith('EXPO_PUBLIC_'))

@@ -82,7 +82,7 @@ it.each([
     await press('Send message');
     await screen.findByLabelText('Photo');
     expect(screen.getAllByText(/No fries/)).toHaveLength(1);
-    expect(requestsTo('/file/%231.jpg')).toMatchObject([{status: 200}]);
+    expect(requestsTo('%231.jpg')).toMatchObject([{status: 200}]);
 
     redraw(<></>);
     await waitFor(() => expect(countSockets(world)).toBe(0));
