@@ -1,11 +1,7 @@
 const preset = require('jest-expo/android/jest-preset');
 
 const [, {caller}] = preset.transform['\\.[jt]sx?$'];
-/** As for a phone, whose script engine knows today's language. */
-const compile = more => [
-  '<rootDir>/test/compile.js',
-  {caller: {...caller, engine: 'hermes', ...more}},
-];
+const compile = more => ['<rootDir>/test/compile.js', {caller: {...caller, ...more}}];
 
 module.exports = {
   // Checkouts of one machine share what is compiled.
@@ -25,9 +21,11 @@ module.exports = {
     '^@dev-backend/(.*)$': '<rootDir>/dev-backend/$1',
   },
   transform: {
-    '/(node_modules|dev-backend)/.+\\.m?[jt]sx?$': compile({isNodeModule: true}),
-    // Tests run what customers run: code that went through the React Compiler.
-    '\\.m?[jt]sx?$': compile({supportsReactCompiler: true}),
+    // For the phone's engine a default value counts as a parameter, and `it.each` goes by their number.
+    '\\.test\\.tsx?$': compile({supportsReactCompiler: true}),
+    '/(node_modules|dev-backend)/.+\\.m?[jt]sx?$': compile({engine: 'hermes', isNodeModule: true}),
+    // Tests run what customers run: code for that engine that went through the React Compiler.
+    '\\.m?[jt]sx?$': compile({engine: 'hermes', supportsReactCompiler: true}),
   },
   // Packages that ship code which Node cannot run as it is.
   transformIgnorePatterns: [

@@ -6,7 +6,7 @@ import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
-import {requestsTo} from '@test/requests';
+import {requestsTo, sentTo} from '@test/requests';
 
 import {REGISTRATION_PASSWORD} from '@/constants/buildSettings';
 import {deviceInfo} from '@/device/deviceInfo';
@@ -39,7 +39,7 @@ it('signs a customer in with a pasted Arabic code, in one request', async () => 
   await enterCode('١٢٣ ٤٥٦');
 
   await waitFor(() => expect(store.getState().auth.userData.id).toBe(102));
-  expect(requestsTo('login/v4/otp/verification').map(({fields}) => fields)).toEqual([
+  expect(sentTo('login/v4/otp/verification')).toEqual([
     {
       country_mobile_code: '+974',
       phone_number: '55000102',
@@ -111,7 +111,7 @@ it('keeps the form when the answer to a registration is unreadable, also without
 
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe(UNREADABLE));
   expect(screen.getByLabelText('First name').props.value).toBe('Lina');
-  expect(requestsTo('v4/registration')[0]?.fields).toEqual({
+  expect(sentTo('v4/registration')[0]).toEqual({
     country_mobile_code: '+974',
     country_id: 1,
     firstname: 'Lina',
@@ -154,7 +154,7 @@ it('registers an unknown number, and without its referral code when nobody has i
 
   await waitFor(() => expect(store.getState().auth.isLogin).toBe(true));
   expect(store.getState().auth.userData.customer_name).toBe('Lina Darwish');
-  const [last, first] = requestsTo('v4/registration').map(({fields}) => fields);
+  const [first, last] = sentTo('v4/registration');
   expect(first).toMatchObject({referral_code: 'NOBODY', firstname: 'Lina', date_of_birth: null});
   expect(first).not.toHaveProperty('location_id');
   expect(last).toMatchObject({referral_code: null});

@@ -23,7 +23,7 @@ import {MultiCartScreen} from './hub/MultiCartScreen';
 jest.mock('@/store/app/comparePlace', () => ({checkPlaceForCart: () => () => {}}));
 
 const world = getWorld('default');
-changeWorld(world, {vendors: {1001: {minimum_order: 0}}});
+beforeEach(() => changeWorld(world, {vendors: {1001: {minimum_order: 0}}}));
 const ON_SALE = menuOf(world, vendorsIn(world)[1001]!).filter(({stock}) => stock !== 0);
 
 const COVERED = {includeHiddenElements: true};

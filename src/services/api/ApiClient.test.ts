@@ -85,7 +85,7 @@ it('turns every failure into the one shape', async () => {
 
   await storage.setItem('DeliveryDetails', '{damaged');
   await expect(ApiClient.get(path)).rejects.toBe('Check your internet connection');
-  expect(requestsTo(path)).toHaveLength(2);
+  expect(requestsTo(path)).toMatchObject([{status: 500}]);
 });
 
 it('signs out a customer whose token has ended, and asks again as a guest', async () => {

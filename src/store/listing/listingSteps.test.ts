@@ -125,6 +125,7 @@ it.each([RESTAURANTS, FLOWERS, MARKET, HOME_LISTING])(
 it.each([RESTAURANTS, HOME_LISTING])(
   'takes a choice back with which $name could not be listed, and goes on as before',
   async target => {
+    changeWorld(getWorld('default'), {listing: {restaurants: 300}});
     const {dispatch, getState, vendors, pressChip, pageToTheEnd} = await open(target);
     await pressChip(ChipId.TAKE_AWAY);
     await dispatch(loadNextPage(target));

@@ -186,7 +186,7 @@ it("shows a phone wallet's refusal in its sheet, and does not send its token aga
   await press('radio', 'VISA CARD *1111');
   pay();
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
-  expect(sentTo(BOOK)[0]).toMatchObject({payment_type: 2, applePaymentToken: ''});
+  expect(sentTo(BOOK).at(-1)).toMatchObject({payment_type: 2, applePaymentToken: ''});
 });
 
 it('pays on the page after a refusal and a cancel, and takes a doubled link once', async () => {

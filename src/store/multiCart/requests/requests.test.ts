@@ -11,7 +11,7 @@ import {validateAllBaskets, validateSingleBasket} from './validate';
 import {fetchAlternatives} from './vendor';
 
 const world = getWorld('default');
-changeWorld(world, {vendors: {7001: {is_open: true}}});
+beforeEach(() => changeWorld(world, {vendors: {7001: {is_open: true}}}));
 
 async function storeWith(...ids: number[]) {
   const store = await basketStore();
