@@ -1,4 +1,3 @@
-import {getWorld} from '@dev-backend/world';
 import {requestsTo} from '@test/requests';
 
 import {KeyConstants} from '@/constants/buildSettings';
