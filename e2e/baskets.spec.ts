@@ -66,7 +66,7 @@ for (const language of ['en', 'ar'] as const) {
     });
 
     test('an item that has sold out meanwhile stays behind', async ({page, world}) => {
-      await expect(page.getByRole('checkbox', {name: /\d+-\d+/})).toHaveCount(2);
+      await expect(page.getByRole('checkbox', {name: /, .*\d/})).toHaveCount(2);
       await world.change({products: {[LASAGNE]: {stock: 0}}});
       await page.getByRole('button', {name: checkOut}).click();
       const sheet = page.getByRole('dialog');
