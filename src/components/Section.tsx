@@ -1,3 +1,5 @@
+// No screen uses these: pages are built of `Page` and `SectionCard`.
+
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 

@@ -46,6 +46,7 @@ export enum PROMOTION_TYPE_IDS {
   DISC_PERCENT = 5,
 }
 
+/** No screen uses it. */
 export enum PROMOTION_TYPES {
   DISC_PERCENT = 'DISC_PERCENT',
 }

@@ -8,6 +8,7 @@ export const BLACK = '#1C1C1C';
 export const BG_DEFAULT = '#F3F6FB';
 export const BG_DEFAULT_V2 = '#F3F2F7';
 export const BG_DISABLED = '#F8F9FC';
+/** No screen uses it. */
 export const BG_ALERT = '#E7F1DE';
 export const BG_ERROR = '#FFE9E8';
 export const BORDER = '#E3E5EC';
@@ -25,6 +26,7 @@ export const LIGHT_RED = '#FFEFED';
 export const BTN_SECONDARY = '#EFF2F9';
 export const BTN_DISABLED = '#DCB1E8';
 export const SHADOW = '#343D570D';
+/** No screen uses it. */
 export const SLASHED_PRICE = 'black';
 
 export const colors = {

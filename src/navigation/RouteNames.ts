@@ -11,7 +11,7 @@ type WithoutRoute = 'bottom' | 'PEARL_REDEEM' | 'PEARL_LEADER_BOARD';
 
 /**
  * The route names that code refers to by a key. Other routes are written as they are registered; a
- * key and its text reach the same route.
+ * key and its text reach the same route. No screen uses the table: all write the routes' own names.
  */
 export const RouteNames = {
   // Shell and account

@@ -68,7 +68,6 @@ export const stampsInfo = record({
   icon: text,
   ready_to_claim: number,
 });
-export type StampsInfo = Read<typeof stampsInfo>;
 
 const words: Shape<string> = {
   presence: 'optional',
@@ -85,7 +84,6 @@ export const pearlWidget = record({
   end_text: widgetText,
   icons: list(text),
 });
-export type PearlWidget = Read<typeof pearlWidget>;
 
 export const customerLanding = record({
   favorite: record({

@@ -35,7 +35,6 @@ const marketCategory = record({
 export type MarketCategory = Read<typeof marketCategory>;
 
 const marketOption = record({id: needed(number), text, name: text});
-export type MarketOption = Read<typeof marketOption>;
 
 const marketFilter = record({
   /** Some are a `ChipId`. */

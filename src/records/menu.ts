@@ -45,7 +45,6 @@ export const menu = record({
 export type Menu = Read<typeof menu>;
 
 const filterChoice = record({title: shownText, image: text, params: opaque, is_selected: boolean});
-export type FilterChoice = Read<typeof filterChoice>;
 
 /** One page of a menu that the back end filters and sorts. */
 export const filteredMenu = record({

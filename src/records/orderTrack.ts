@@ -123,7 +123,6 @@ const trackedVendor = record({
   isLiveLocationEnabled: boolean,
   isMarkerRotationEnabled: boolean,
 });
-export type TrackedVendor = Read<typeof trackedVendor>;
 
 /** `id` is the means: "visa", "cod", "wallet" and so on. `amount` is shown as it comes. */
 const paymentLine = record({id: shownText, label: shownText, amount: scalar});

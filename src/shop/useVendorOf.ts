@@ -27,7 +27,7 @@ export function useVendorOf(vendorId: Id, passed?: PageVendor | null): PageVendo
   return held ?? {id, vendor_id: id, ...passed};
 }
 
-/** The open vendor's record, unless it belongs to another vendor than the route's. */
+/** The open vendor's record, unless it belongs to another vendor than the route's. No screen uses it. */
 export function useRouteVendorDetails(): PageVendor | undefined {
   const {vendor_id, isMovaroAI} = useVendorParams();
   return useAppSelector(state => {

@@ -18,11 +18,3 @@ export function createAnswers(): Answers {
     },
   };
 }
-
-/** A stored record, but only for the id it was fetched for. */
-export function heldFor<T>(
-  held: {id: string | number; record: T} | undefined,
-  id: string | number | undefined,
-): T | undefined {
-  return held && id !== undefined && String(held.id) === String(id) ? held.record : undefined;
-}

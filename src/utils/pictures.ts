@@ -75,7 +75,7 @@ export function toImageUrl(value: unknown, base = ''): string {
 
 type Size = {width: number; height: number};
 
-/** The largest size of a picture's shape that fits into the box. */
+/** The largest size of a picture's shape that fits into the box. No screen uses it. */
 export function resizeImage(picture: Size, box: Size): Size {
   const across = picture.width / box.width;
   const down = picture.height / box.height;

@@ -72,4 +72,3 @@ export function useHomeData() {
 
   return {landing, listing, refresh: () => loadHome(true), retry: () => void loadHome(false)};
 }
-export type HomeData = ReturnType<typeof useHomeData>;

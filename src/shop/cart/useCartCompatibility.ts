@@ -8,7 +8,10 @@ import {useClearCart} from './useClearCart';
 const ENGLISH = {title: 'Clear Cart', cancel: 'Cancel', confirm: 'Clear & Add'};
 const ARABIC = {title: 'مسح السلة', cancel: 'إلغاء', confirm: 'مسح وإضافة'};
 
-/** The check and the question for callers that add by their own code. */
+/**
+ * The check and the question for callers that add by their own code. No screen does: all add through
+ * `useAddToCart`.
+ */
 export function useCartCompatibility() {
   const dispatch = useAppDispatch();
   const readState = useReadState();

@@ -58,4 +58,5 @@ export const resolveLocationAction = createRequestAction(
 
 export const getMobileCountryCodeListAction = createRouteAction('country/code', countryCodes);
 
+/** No screen uses it. */
 export const GetPopupDetailsPerPageAction = createRouteAction('popup/details', popupDetails);

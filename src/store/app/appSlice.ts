@@ -197,8 +197,11 @@ export const {
   setIsPickAndDropAddress,
   setPickAndDropPickUpAddress,
   setPickAndDropDropOffAddress,
-  UpdateReadyToCheckoutPD,
 } = appSlice.actions;
+
+// No screen uses this one.
+export const {UpdateReadyToCheckoutPD} = appSlice.actions;
+
 export const appReducer = appSlice.reducer;
 
 export const selectedCountry = (state: RootState) => state.app.country;

@@ -105,9 +105,14 @@ function updateLoyaltyData(state: AuthState, incoming: Loyalty | undefined) {
   }
 }
 
-export const {updateAuthToken, updateUserData, updateUserPlanData} = authSlice.actions;
+export const {updateUserData} = authSlice.actions;
+
+// No screen uses these.
+export const {updateAuthToken, updateUserPlanData} = authSlice.actions;
+
 export const authReducer = authSlice.reducer;
 
+/** No screen uses it. */
 export const selectAuthToken = (state: RootState) => state.auth.token;
 export const selectUserData = (state: RootState) => state.auth.userData;
 /** Set for a Pro member, and for nobody else. */

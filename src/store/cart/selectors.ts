@@ -6,11 +6,13 @@ import {countOf, sumOf, totalOf} from './lines';
 
 const NO_LINES: CartProduct[] = [];
 
+/** No screen uses it. */
 export const getCartItems = (state: RootState) => state.cart.items;
 
 /** Of the lines, before delivery. */
 export const selectCartTotal = (state: RootState) => totalOf(state.cart.items);
 
+/** No screen uses it. */
 export const selectUpSaleProducts = (state: RootState) => state.cart.upSaleProducts;
 
 /** The legacy cart's lines, unless they only show or repeat a basket. */

@@ -37,6 +37,7 @@ const favouritesSlice = createSlice({
   },
 });
 
+// No screen uses this one.
 export const {resetfavouritesstateAction} = favouritesSlice.actions;
 
 const selectPartition = joinStore(favouritesSlice);

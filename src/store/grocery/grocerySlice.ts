@@ -88,10 +88,12 @@ const grocerySlice = createSlice({
   },
 });
 
+// No screen uses these.
 export const {resetGroceryStateAction, updateProductListFromLandingPage} = grocerySlice.actions;
 
 export const selectGrocery = joinStore({...grocerySlice, name: 'grocery'});
 
+/** No screen uses it. */
 export const selectSuggestionsForTacking = (state: object) =>
   selectGrocery(state).suggestionsOnTracking;
 

@@ -61,17 +61,13 @@ const homeSlice = createSlice({
   },
 });
 
-export const {
-  setLandingData,
-  resetLandingData,
-  setBannerInfo,
-  setNavigation,
-  setIsAutoNavigatedToLogin,
-  setCuisineId,
-  setCouponModal,
-  setRewardInfo,
-  setOrderListByPlatform,
-} = homeSlice.actions;
+export const {setLandingData, setBannerInfo, setNavigation, setCuisineId, setRewardInfo} =
+  homeSlice.actions;
+
+// No screen uses these.
+export const {resetLandingData, setCouponModal, setIsAutoNavigatedToLogin, setOrderListByPlatform} =
+  homeSlice.actions;
+
 export const homeReducer = homeSlice.reducer;
 
 type WithHome = {home: HomeState};
@@ -80,8 +76,10 @@ type WithHome = {home: HomeState};
 const APPS: RowKind.APPS = 21;
 
 export const selectLandingData = (state: WithHome) => state.home.landingData;
+/** No screen uses it. */
 export const selectLandingItemById = (state: WithHome, id: number | string) =>
   selectLandingData(state).find(row => String(row.id) === String(id));
 export const getLandingItemByType = <Kind extends RowKind>(state: WithHome, type: Kind) =>
   selectLandingData(state).find(row => row.type === type) as RowOf<Kind> | undefined;
+/** No screen uses it. */
 export const getOrderFromPlatforms = (state: WithHome) => getLandingItemByType(state, APPS);

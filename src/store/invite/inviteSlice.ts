@@ -39,6 +39,9 @@ const inviteSlice = createSlice({
   },
 });
 
-export const {resetInviteStateAction, setLoading} = inviteSlice.actions;
+export const {setLoading} = inviteSlice.actions;
+
+// No screen uses this one.
+export const {resetInviteStateAction} = inviteSlice.actions;
 
 export const selectInvite = joinStore(inviteSlice);

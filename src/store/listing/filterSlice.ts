@@ -137,15 +137,19 @@ export const {
   updateFselectedFilterIdsAction,
   setCopyFiters,
   setHomeIsLoading,
-  resetFilterAdapter,
   restoreSelections,
   setFilterStartAction,
   setIsflatListRef,
   isFilterResultLoding,
 } = filterSlice.actions;
+
+// No screen uses this one.
+export const {resetFilterAdapter} = filterSlice.actions;
+
 export const filterReducer = filterSlice.reducer;
 
 export const selectFilter = (state: {filter: FilterState}) => state.filter;
 export const selectSortAndDefaultFilters = sectionsSelector(selectFilter);
+/** No screen uses it. */
 export const selectSelectedCuisinesSelector = (state: {filter: FilterState}) =>
   state.filter.selectedCuisines;

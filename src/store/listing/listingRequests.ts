@@ -78,6 +78,7 @@ export const platformListingThunks = makeScopedThunks('platformfilter');
 export const groceryPlatformListingThunks = makeScopedThunks('platformListingGrocery');
 export const marketPlatformListingThunks = makeScopedThunks('platformListingMarket');
 
+// The landings take them from `platformListingThunks`; no screen uses these names.
 export const {
   vendorList: platformGetResturantListActionFilter,
   sortList: getPlatformSorttListAction,

@@ -54,4 +54,5 @@ export const {
 
 export const selectPlatformFilter = joinStore(platformFilterSlice);
 export const platformSelectSortAndDefaultFilters = sectionsSelector(selectPlatformFilter);
+/** No screen uses it. */
 export const selectGroceryToggle = (state: object) => selectPlatformFilter(state).groceryToggle;

@@ -89,12 +89,11 @@ const vendorsSlice = createSlice({
   },
 });
 
-export const {
-  resetVedorsStateAction,
-  resetVendorsrAdapter,
-  resetSortAction,
-  setVendorFilterStartAction,
-} = vendorsSlice.actions;
+export const {resetVendorsrAdapter} = vendorsSlice.actions;
+
+// No screen uses these.
+export const {resetSortAction, resetVedorsStateAction, setVendorFilterStartAction} =
+  vendorsSlice.actions;
 
 export const selectVendors = joinStore(vendorsSlice);
 export const vendorsList = sectionsSelector(selectVendors);

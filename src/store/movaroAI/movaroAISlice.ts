@@ -22,5 +22,7 @@ const movaroAISlice = createSlice({
   },
 });
 
+// No screen uses this one.
 export const {setAiFlowActive} = movaroAISlice.actions;
+
 export const movaroAIReducer = movaroAISlice.reducer;

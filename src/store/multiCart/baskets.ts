@@ -12,11 +12,13 @@ export function parseBasketId(basketId: string) {
   return {vendorId: Number(vendorId), platformId: Number(platformId)};
 }
 
+/** No screen uses it. */
 export function isBasketId(value: unknown): value is string {
   const parts = typeof value === 'string' ? value.split('_') : [];
   return parts.length === 2 && !parts.some(part => Number.isNaN(Number(part)));
 }
 
+/** No screen uses it. */
 export const isCartProduct = (value: unknown): value is CartProduct =>
   isRecord(value) &&
   typeof value.product_id === 'number' &&

@@ -23,7 +23,7 @@ export const VerticalIds = {
   STARS: PlatformType.STARS,
 } as const;
 
-/** No add is refused for the three counts; only the cross-vertical limit is enforced. */
+/** No add is refused for the three counts; only the cross-vertical limit is enforced. No screen uses it. */
 export const MultiOrderingFlags = {
   MAX_BASKETS_COUNT: 10,
   MAX_ITEMS_PER_BASKET: 50,
@@ -40,9 +40,11 @@ export const isMultiCartEnabledForVertical = (state: RootState, vertical: number
   state.splash.multiorderVerticals.includes(vertical) &&
   AnalyticService.isFeatureEnabled(MULTI_BASKET_FLAG);
 
+/** No screen uses it. */
 export const isLegacyCartVertical = (state: RootState, vertical: number) =>
   !isMultiCartEnabledForVertical(state, vertical);
 
+/** No screen uses it. */
 export const getCartSystemType = (state: RootState, vertical: number) =>
   isMultiCartEnabledForVertical(state, vertical) ? 'multi' : 'legacy';
 
@@ -58,6 +60,7 @@ export const isCrossVerticalBasketExperimentCandidate = (state: RootState, verti
 export const isMultiPlatformSupportEnabledForVertical = (state: RootState, vertical: number) =>
   isCrossVerticalBasketExperimentCandidate(state, vertical) && isCrossVerticalBasketTestGroup();
 
+/** No screen uses it. */
 export const isMultiPlatformCartEnabled = (state: RootState) =>
   allowsBaskets(state) && state.splash.CrossVerticalBasketsSupport.length > 0;
 

@@ -22,6 +22,7 @@ export const selectSelectedBaskets = createSelector(
 export const selectBasketById = (basketId: string) => (state: RootState) =>
   state.multiCart.baskets[basketId];
 
+/** No screen uses it. */
 export const selectProductQuantityInBasket =
   (vendorId: number, platformId: number, productId: number) => (state: RootState) => {
     const lines = state.multiCart.baskets[createBasketId(vendorId, platformId)]?.items ?? [];

@@ -124,5 +124,6 @@ export function salvageMultiCart(damaged: string): Stored {
   return {baskets};
 }
 
+/** No screen uses it. */
 export const clearMultiCartPersistedData = () =>
   storage.removeItem('persist:multiCart').catch(() => {});

@@ -64,17 +64,15 @@ const orderTrackSlice = createSlice({
   },
 });
 
-export const {
-  ResetDriverRoute,
-  resetTrackStateAction,
-  setDriverAnimatedRegion,
-  SetDriverRoute,
-  SetReviewAnswers,
-  setReviewModal,
-} = orderTrackSlice.actions;
+export const {ResetDriverRoute, SetDriverRoute, setReviewModal} = orderTrackSlice.actions;
+
+// No screen uses these.
+export const {SetReviewAnswers, resetTrackStateAction, setDriverAnimatedRegion} =
+  orderTrackSlice.actions;
 
 const selectTrackState = joinStore({...orderTrackSlice, name: 'orderTrack'});
 export const selectOrderTrackDetails = (state: object) => selectTrackState(state).orderTrackDetails;
+/** No screen uses it. */
 export const selectOrderTrack = selectOrderTrackDetails;
 export const selectDriverRoute = (state: object) => selectTrackState(state).driverRoute;
 export const selectReviewModal = (state: object) => selectTrackState(state).reviewModal ?? false;

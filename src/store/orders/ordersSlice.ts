@@ -75,5 +75,9 @@ const ordersSlice = createSlice({
   },
 });
 
-export const {resetOrdersAction, setFragmentIndex, updateLiveOrder} = ordersSlice.actions;
+export const {setFragmentIndex, updateLiveOrder} = ordersSlice.actions;
+
+// No screen uses this one.
+export const {resetOrdersAction} = ordersSlice.actions;
+
 export const ordersReducer = ordersSlice.reducer;

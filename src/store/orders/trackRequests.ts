@@ -10,6 +10,7 @@ import {createRouteAction, POLL} from '@/store/createRequestAction';
 
 export const trackOrderAction = createRouteAction('track_order', ordersTrack, POLL);
 export const getRoutesAction = createRouteAction('track_order/routes', streetRoute, POLL);
+/** No screen uses it. */
 export const getBannerDetailsAction = createRouteAction('track_order/banner', trackingBanner);
 export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel);
 export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback);

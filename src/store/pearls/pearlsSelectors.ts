@@ -43,7 +43,9 @@ export const selectEndedRedemptions = (state: object) => selectPearls(state).end
 
 export const selectPearlStore = (state: object) => selectPearls(state).store.redeemables;
 export const selectPearlStoreFilters = (state: object) => selectPearls(state).store.filters;
+/** No screen uses it. */
 export const selectPearlStoreLoading = (state: object) => selectPearls(state).store.loading;
+/** No screen uses it. */
 export const selectPearlStoreIsFetching = (state: object) => selectPearls(state).store.isFetching;
 export const selectPearlStoreHasMore = (state: object) => selectPearls(state).store.has_more;
 

@@ -40,8 +40,11 @@ const platformSlice = createSlice({
   },
 });
 
-export const {updatePlatformId, setPlatformFlag, setPlatFormModal, setHeaderTheme} =
-  platformSlice.actions;
+export const {updatePlatformId, setPlatformFlag, setHeaderTheme} = platformSlice.actions;
+
+// No screen uses this one.
+export const {setPlatFormModal} = platformSlice.actions;
+
 export const platformReducer = platformSlice.reducer;
 
 export const selectPlatformId = (state: {platform: PlatformState}) => state.platform.platform_id;

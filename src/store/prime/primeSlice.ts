@@ -137,12 +137,9 @@ const primeSlice = createSlice({
   },
 });
 
-export const {
-  selectCuisine,
-  unselectCuisine,
-  clearSelectedCuisines,
-  clearPrimeVendors,
-  clearPrimeChefDetails,
-} = primeSlice.actions;
+export const {selectCuisine, unselectCuisine, clearPrimeVendors} = primeSlice.actions;
+
+// No screen uses these.
+export const {clearPrimeChefDetails, clearSelectedCuisines} = primeSlice.actions;
 
 export const selectPrime = joinStore(primeSlice);

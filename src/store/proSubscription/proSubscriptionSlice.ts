@@ -125,7 +125,10 @@ const proSubscriptionSlice = createSlice({
   },
 });
 
-export const {selectPlan, setPlanType, setForceRefetch, setPendingProSubscriptionCouponVerify} =
+export const {selectPlan, setPlanType, setPendingProSubscriptionCouponVerify} =
   proSubscriptionSlice.actions;
+
+// No screen uses this one.
+export const {setForceRefetch} = proSubscriptionSlice.actions;
 
 export const selectProSubscription = joinStore(proSubscriptionSlice);

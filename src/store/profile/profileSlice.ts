@@ -95,6 +95,9 @@ const profileSlice = createSlice({
   },
 });
 
-export const {resetProfileDetailsAction, updateLoader} = profileSlice.actions;
+export const {updateLoader} = profileSlice.actions;
+
+// No screen uses this one.
+export const {resetProfileDetailsAction} = profileSlice.actions;
 
 export const selectProfile = joinStore(profileSlice);

@@ -110,7 +110,6 @@ const homeRatingSlice = createSlice({
 export const {
   openPickerRating,
   resetHomeRatingStateAction,
-  resetReviewQuestionAnswers,
   selectDriverQuestionId,
   selectOrderQuestionId,
   selectPickerComment,
@@ -125,5 +124,8 @@ export const {
   setSuccessMessage,
   setVendorDetails,
 } = homeRatingSlice.actions;
+
+// No screen uses this one.
+export const {resetReviewQuestionAnswers} = homeRatingSlice.actions;
 
 export const selectHomeRating = joinStore({...homeRatingSlice, name: 'homeRating'});

@@ -97,9 +97,11 @@ export const productSearchReducer = productSearchSlice.reducer;
 
 export const {
   changeCategory,
-  clearRecentList,
   RemoveSearchRecentListByPlatform,
   resetproductStateAction,
   SetSearchRecentListByPlatform,
   setSeeAllProducts,
 } = productSearchSlice.actions;
+
+// No screen uses this one.
+export const {clearRecentList} = productSearchSlice.actions;

@@ -29,8 +29,10 @@ export const MainSearchAction = createRequestAction(
       : ask(search, request, {signal}),
 );
 
+/** No screen uses it. */
 export const FilterVendorBySearch = createRouteAction('home/vendorFilterSearch', vendorsFilter);
 
+/** No screen uses it. */
 export const GetReorderDetails = createRouteAction('home/reorderDetails', reorderGet);
 
 export const searchcategoryProductAction = createRouteAction('search/products', searchInVendor);

@@ -160,16 +160,17 @@ const searchSlice = createSlice({
 export const {
   endVisit,
   resetSearchState,
-  setCategoryList,
   setSearchArray,
   setSearchLoading,
-  setSelectedCategoryFromPlatform,
   setSelectOutOfZone,
   showVisit,
   updateResultList,
   updateSearchFilters,
   updateSearchSuggestions,
 } = searchSlice.actions;
+
+// No screen uses these.
+export const {setCategoryList, setSelectedCategoryFromPlatform} = searchSlice.actions;
 
 export const selectSearch = joinStore(searchSlice);
 

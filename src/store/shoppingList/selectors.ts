@@ -39,4 +39,5 @@ export const selectLastOrderProducts = field('lastOrderProducts');
 export const selectIsSubmitting = field('isSubmitting');
 export const selectIsFetching = field('isFetching');
 export const selectIsFetchingAllList = field('isFetchingAllList');
+/** No screen uses it. */
 export const selectIsFindingSimilarProducts = field('isFindingSimilarProducts');

@@ -122,6 +122,7 @@ export const {
   setBnD_termsAndConditions,
   updateRecentUsedAddresses,
 } = splashSlice.actions;
+
 export const splashReducer = splashSlice.reducer;
 
 /** The texts of the current language; nothing before the first start-up reply. */

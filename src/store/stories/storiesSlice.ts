@@ -30,4 +30,4 @@ const storiesSlice = createSlice({
 
 export const {resetstorystateAction} = storiesSlice.actions;
 
-export const selectStories = joinStore(storiesSlice);
+joinStore(storiesSlice);

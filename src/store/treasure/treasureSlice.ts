@@ -139,13 +139,14 @@ const treasureSlice = createSlice({
 export const {
   forgetDiscountLevels,
   resetTreasure,
-  setCanShowTreasure,
-  setForceHideTreasure,
   setIsTreasureSmall,
   setPopupVisible,
   setRemainingTime,
   setBottomActive,
   setTreasureItemVisible,
-  setDiscountLevels,
 } = treasureSlice.actions;
+
+// No screen uses these.
+export const {setCanShowTreasure, setDiscountLevels, setForceHideTreasure} = treasureSlice.actions;
+
 export const treasureReducer = treasureSlice.reducer;

@@ -156,11 +156,14 @@ const filteredProductListSlice = createSlice({
 export const {
   openFilteredProductList,
   paginate,
-  resetFilteredProductListPagination,
   resetFilteredProductListState,
   setInitialParams,
   updateSelectedCategoryIdx,
   updateSelectedFilterIdx,
   updateSelectedSortId,
 } = filteredProductListSlice.actions;
+
+// No screen uses this one.
+export const {resetFilteredProductListPagination} = filteredProductListSlice.actions;
+
 export const selectFilteredProductList = joinStore(filteredProductListSlice);

@@ -46,9 +46,10 @@ export const getPastOrderDetailsAction = createRouteAction(
   vendorHistory,
 );
 
+/** No screen uses it. */
 export const getSuggestionsAction = createRouteAction('cart/suggestionlist', cartSuggestions);
 
-/** False until the experiments have loaded. Screens follow the flag with `useExperiment`. */
+/** False until the experiments have loaded. Screens follow the flag with `useExperiment`. No screen uses it. */
 export const checkTakeawayFeatureFlagAction = createRequestAction(
   'vendor/checkTakeawayFeatureFlag',
   () => AnalyticService.isFeatureEnabled('takeaway'),

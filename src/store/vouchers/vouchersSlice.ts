@@ -45,6 +45,7 @@ const vouchersSlice = createSlice({
   },
 });
 
+// No screen uses this one.
 export const {setSelectedVoucherTab} = vouchersSlice.actions;
 
 export const selectVouchers = joinStore(vouchersSlice);

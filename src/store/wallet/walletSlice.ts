@@ -126,7 +126,6 @@ const walletSlice = createSlice({
 });
 
 export const {
-  resetwalletstateAction,
   fromPlaceOrder,
   setPendingTransferSuccess,
   clearPendingTransferSuccess,
@@ -135,6 +134,9 @@ export const {
   setFamilyNotice,
   clearFamilyNotice,
 } = walletSlice.actions;
+
+// No screen uses this one.
+export const {resetwalletstateAction} = walletSlice.actions;
 
 export const selectWallet = joinStore(walletSlice);
 export const selectWalletData = (state: object) => selectWallet(state).walletData;

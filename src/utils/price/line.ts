@@ -98,6 +98,7 @@ export const calculateChoiceTotal = (
   quantity: number,
 ) => unitPrice({...product, optionList, adonsList}) * quantity;
 
+/** No screen uses it. */
 export const getUnitPriceWithPromotions = (
   product_price: Amount | undefined,
   adonsList: Line['adonsList'] = [],
@@ -105,6 +106,7 @@ export const getUnitPriceWithPromotions = (
   line: Line = {},
 ) => unitPrice({...line, product_price, adonsList, optionList});
 
+/** No screen uses it. */
 export const getUnitOriginalPrice = (line: Line = {}) => unitPrice(line, 'listed');
 
 export function sumCartPromotionalTotals(lines: readonly Line[] = []) {

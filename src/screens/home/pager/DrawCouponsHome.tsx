@@ -111,6 +111,7 @@ export function DrawCouponsHome() {
   ) : null;
 }
 
+/** No screen uses it. */
 export function CouponItem({title, couponCounts}: {title: string; couponCounts: number}) {
   return (
     <View style={styles.coupon}>

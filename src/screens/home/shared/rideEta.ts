@@ -16,7 +16,7 @@ export function renderRideETA(seconds: number | undefined, text: Text): string {
   return hours < 5 ? text('few_hours', 'few hours') : countOf(hours, 'hour', text);
 }
 
-/** "2:05". */
+/** "2:05". No screen uses it. */
 export const secToMin = (seconds?: number) => clockText(seconds || 0).replace(/^0/, '');
 
 /** A time that is so much later than the last one is a fault of the route, not traffic. */

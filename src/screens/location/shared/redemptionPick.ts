@@ -34,6 +34,7 @@ export function cancelPearlRedeemAddressSelection(
   pick?.reject(error);
 }
 
+/** No screen uses it. */
 export const isPearlRedeemAddressSelectionPending = () => pending !== undefined;
 
 export function setPearlRedeemAddressCancellationSuppressed(suppressed: boolean) {

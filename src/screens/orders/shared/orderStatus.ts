@@ -79,4 +79,5 @@ export function activeStep(order: OrderRow) {
   return status < ORDER_STATUS.PLACED ? 0 : stepEnds(order).findIndex(end => status <= end) + 1;
 }
 
+/** No screen uses it. */
 export const getStatusColor = (order: OrderRow, step: 1 | 2 | 3) => activeStep(order) === step;

@@ -1,3 +1,5 @@
+// No screen uses these: a gradient here takes its colours as they are.
+
 /** Towards black for an amount below 0, else towards white. What is no such colour stays as it is. */
 export function shadeHex(color: string, amount: number): string {
   const bare = color.replace(/^#/, '');

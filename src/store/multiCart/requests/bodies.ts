@@ -1,3 +1,4 @@
+// Only for the requests of this folder, which no screen uses.
 import {PlatformType} from '@/constants/enumerations';
 import {deviceInfo} from '@/device/deviceInfo';
 import {isRTL} from '@/device/direction';

@@ -1,3 +1,4 @@
+// Only for the requests of this folder, which no screen uses.
 import {isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {setLastError} from '@/store/multiCart/multiCartSlice';

@@ -1,3 +1,4 @@
+// No screen uses these requests: baskets are verified and placed through `store/orderPlacing`.
 import {twoDecimals} from '@/i18n/money';
 import type {CartBasket} from '@/records/cart';
 import type {ReplyOf} from '@/records/route';

@@ -1,3 +1,4 @@
+// No screen uses these requests: baskets are verified and placed through `store/orderPlacing`.
 import type {BasketPriceChange, CartBasket, UnavailableItem} from '@/records/cart';
 import {goOrdersVerify} from '@/records/routes/baskets';
 import type {VerifiedOrder} from '@/records/verify';

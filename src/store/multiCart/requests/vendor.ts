@@ -1,3 +1,4 @@
+// No screen uses these requests: baskets are verified and placed through `store/orderPlacing`.
 import type {AlternativeProduct, CartBasket} from '@/records/cart';
 import {type Candidate, goOrderSuggestions, goVendorsDetail} from '@/records/routes/baskets';
 import {ask} from '@/services/api/ask';
