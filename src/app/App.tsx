@@ -19,11 +19,13 @@ import {openDevPage} from './devPage';
 import {ModalProvider} from './ModalProvider';
 import {followNarrowedWindow} from './narrowedWindow';
 import {Outside} from './outside/Outside';
+import {followPageTitles} from './tabTitle';
 
 export function App() {
   useEffect(() => followKeys(), []);
   useEffect(() => followMouse(), []);
   useEffect(() => followNarrowedWindow(), []);
+  useEffect(() => followPageTitles(), []);
   if (!useAppFonts(fontFiles)) {
     return null;
   }
@@ -32,6 +34,7 @@ export function App() {
       <NavigationContainer
         ref={rootNavigationRef}
         direction={isRTL() ? 'rtl' : 'ltr'}
+        documentTitle={{enabled: false}}
         onReady={openDevPage}>
         <ModalizeAlertProvider>
           <CustomModalProvider>

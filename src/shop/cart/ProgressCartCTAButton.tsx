@@ -17,7 +17,6 @@ import {ProductLoyaltyBadges} from './ProductLoyaltyBadges';
 import {useCurrencyLabel} from './useCurrencyLabel';
 
 type Props = {
-  displayItemCount: number;
   displayTotal: number;
   displayOriginalTotal: number;
   displayPromotionalDiscount?: number;
@@ -32,7 +31,6 @@ type Props = {
 };
 
 export function ProgressCartCTAButton({
-  displayItemCount,
   displayTotal: promotionalTotal,
   displayOriginalTotal: originalTotal,
   displayPromotionalDiscount: discount = 0,
@@ -50,11 +48,7 @@ export function ProgressCartCTAButton({
     currentDiscountLevel?.discount,
   );
   const pearls = useEarnedPearls(finalTotal);
-  const look = [
-    floating ? pills.floating : pills.wide,
-    {marginBottom},
-    displayItemCount === 0 && styles.empty,
-  ];
+  const look = [floating ? pills.floating : pills.wide, {marginBottom}];
 
   if (floating && basketCount !== undefined) {
     return (
@@ -116,6 +110,5 @@ export function ProgressCartCTAButton({
 }
 
 const styles = StyleSheet.create({
-  empty: {opacity: 0.5},
   pearls: {position: 'absolute', top: -hp(8), end: wp(4)},
 });

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {ExpandableText} from '@/components/ExpandableText';
+import {usePageTitle} from '@/components/headers/usePageTitle';
 import {Icon} from '@/components/Icon';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
@@ -34,6 +35,7 @@ export const ProductDescriptionView = memo(function ProductDescriptionView(props
   const {theme} = useVerticalTheme();
   const product = useShownProduct();
   const payLater = useProductDetailsContext().state.product?.pay_later_widget;
+  usePageTitle(product.name_english);
   const {badgeTags, floatingTag} = filterTags(product.tags);
   const time = deliveryTimeOf(useVendorOf(product.vendor_id, product));
 

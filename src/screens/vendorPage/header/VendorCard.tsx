@@ -1,6 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {usePageTitle} from '@/components/headers/usePageTitle';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
@@ -20,6 +21,7 @@ export function VendorCard({vendor, isTakeaway, onPress}: Props) {
   const text = useText();
   const {theme} = useVerticalTheme();
   const {rating, time} = useVendorFacts(vendor, isTakeaway);
+  usePageTitle(vendor.name_english || vendor.name);
   const line = [!vendor.isMovaroCharity && time.value, vendor.slogan_tag_english].filter(Boolean);
   const state = useVendorStateText(vendor);
   const stateColor = vendorStateOf(vendor) === 'closed' ? '#FF0000' : colors.orange.regular;

@@ -103,14 +103,10 @@ export function crossVerticalOf(
     : {mode: 'view', count: 1, total, basketKey, platformId, starsMerged};
 }
 
-function isShown(state: RootState, options: CartButtonOptions, count: number) {
-  const {mode, limitedTo, isGlobal, vendorId} = scopeOf(state, options);
-  if (mode === 'multiPlatform') {
-    return crossVerticalOf(state, options) !== undefined;
-  }
-  const showsWhenEmpty = limitedTo === undefined && !isGlobal && !options.isSearch && !vendorId;
-  return count > 0 || showsWhenEmpty;
-}
+const isShown = (state: RootState, options: CartButtonOptions, count: number) =>
+  scopeOf(state, options).mode === 'multiPlatform'
+    ? crossVerticalOf(state, options) !== undefined
+    : count > 0;
 
 export function figuresOf(state: RootState, options: CartButtonOptions) {
   const lines = collectCartLineItems(state, options);

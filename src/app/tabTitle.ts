@@ -1,0 +1,2 @@
+/** A phone shows no title beside the page's own. */
+export const followPageTitles = () => () => {};
