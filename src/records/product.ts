@@ -9,8 +9,14 @@ import {
   orElse,
   type Read,
   record,
+  scalar,
   text,
 } from './shape';
+
+/** Only the number 1 and `true` promote: a "1" as text is none of the operator's marks. */
+export const promotionMark = converted(scalar, (value): 0 | 1 =>
+  value === 1 || value === true ? 1 : 0,
+);
 
 export const productFields = {
   ...vendorRef.fields,
@@ -31,7 +37,7 @@ export const productFields = {
 
   /** Absent: no price, which is not a price of 0. */
   product_price: number,
-  has_promotion: flag,
+  has_promotion: promotionMark,
   /** One of `PROMOTION_TYPE_IDS`. */
   promotion_type_id: number,
   promotion_value: number,

@@ -1,9 +1,8 @@
 import {shownText} from './common';
-import {type Product, product} from './product';
+import {type Product, product, promotionMark} from './product';
 import {
   boolean,
   converted,
-  flag,
   list,
   needed,
   number,
@@ -65,7 +64,7 @@ export const searchResultItem = converted(
     platform_name: text,
     product_id: number,
     product_name: text,
-    has_promotion: flag,
+    has_promotion: promotionMark,
     is_swimline: boolean,
     title: text,
     show_as_products: boolean,

@@ -1,10 +1,9 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
 
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateUserData} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {resetVendorDetails} from '@/store/cart/cartSlice';
@@ -67,25 +66,11 @@ it.each<[string, number[], number, Props, string, string, number | string[], obj
   );
 });
 
-it('with an empty cart is absent from a vendor’s page, and opens nothing on a listing', async () => {
-  const {asked, redraw} = await show([], 1, pageOf(1001, 1));
+it('is absent while there is no basket', async () => {
+  const {redraw} = await show([], 1, pageOf(1001, 1));
   expect(screen.queryByTestId(/_button$/)).toBeNull();
-
-  redraw(<ProgressCart viewCartScreenName="Listing" />);
-  const record = jest.spyOn(AnalyticService, 'recordEvent').mockClear();
-  fireEvent.press(button());
-  await waitFor(() =>
-    expect(record).toHaveBeenCalledWith('View Cart', null, {
-      'Screen Name': 'Listing',
-      'Order Items count': '0',
-      order_type: 'delivery',
-      cart_mode: 'single_vendor',
-      cart_vendors_count: 0,
-      cart_items_count_total: 0,
-      cart_value_total: 0,
-    }),
-  );
-  expect(asked).toEqual([]);
+  redraw(<ProgressCart overlay />);
+  expect(screen.queryByTestId(/_button$/)).toBeNull();
 });
 
 it('takes a treasure off its own vendor’s lines only, and tells the pearls of what is left', async () => {

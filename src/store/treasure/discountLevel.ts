@@ -12,7 +12,7 @@ import {roundToCents} from '@/utils/price/cents';
 export function discountLevelOf(
   {treasure}: RootState,
   lines: readonly CartProduct[],
-): TreasureDiscountLevel | null {
+): (TreasureDiscountLevel & {highestDiscount: number}) | null {
   const levelsOf = ({vendor_id, treasureId}: CartProduct) =>
     (vendor_id === treasure.levelsVendorId && treasure.discountLevels) ||
     (treasureId ? treasure.levelsByVendor[vendor_id] : undefined);
@@ -30,7 +30,7 @@ export function discountLevelOf(
   const label = level.label
     .replace('[LEFTOVER]', String(Math.round((level.max ?? total) - total)))
     .replace('[DISCOUNT]', String(level.nextDiscount));
-  return {...level, label};
+  return {...level, label, highestDiscount: levels?.at(-1)?.discount ?? level.discount};
 }
 
 /** Of the legacy cart, or of the basket that it shows. */

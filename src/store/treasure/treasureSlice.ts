@@ -21,7 +21,6 @@ export type TreasureState = {
   /** Of the vendor whose details came last. */
   discountLevels: TreasureDiscountLevel[] | null;
   levelsVendorId: number | null;
-  lastDiscountLevel: TreasureDiscountLevel | null;
   /** By vendor, for the lines that were added from a treasure: they outlast the vendor's page. */
   levelsByVendor: Partial<Record<number, TreasureDiscountLevel[]>>;
   /** "04:05"; empty while no countdown runs. */
@@ -41,7 +40,6 @@ const initialState: TreasureState = {
   isTreasureItemVisible: false,
   discountLevels: null,
   levelsVendorId: null,
-  lastDiscountLevel: null,
   levelsByVendor: {},
   remainingTime: '',
   canShowTreasure: false,
@@ -49,11 +47,6 @@ const initialState: TreasureState = {
   isPopupVisible: false,
   isTreasureSmall: false,
 };
-
-function takeLevels(state: TreasureState, levels?: TreasureDiscountLevel[]) {
-  state.discountLevels = levels ?? null;
-  state.lastDiscountLevel = levels?.at(-1) ?? state.lastDiscountLevel;
-}
 
 const treasureSlice = createSlice({
   name: 'treasure',
@@ -90,7 +83,7 @@ const treasureSlice = createSlice({
       state.isTreasureItemVisible = payload;
     },
     setDiscountLevels(state, {payload}: PayloadAction<TreasureDiscountLevel[] | undefined>) {
-      takeLevels(state, payload);
+      state.discountLevels = payload ?? null;
     },
   },
   extraReducers: builder => {
@@ -127,7 +120,7 @@ const treasureSlice = createSlice({
       (state, {payload, meta}) => {
         state.levelsVendorId = Number(meta.arg.vendor_id);
         const levels = payload.data.treasure?.discountLevels;
-        takeLevels(state, levels);
+        state.discountLevels = levels ?? null;
         if (levels || meta.arg.treasure_id) {
           state.levelsByVendor[state.levelsVendorId] = levels;
         }

@@ -14,7 +14,9 @@ export function useProductMedia() {
   const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
   const [index, setIndex] = useState(0);
 
-  const imageList = product?.productImageList ?? item.productImageList ?? NONE;
+  // Details without pictures do not take away those that the opener knew.
+  const ofDetails = product?.productImageList ?? NONE;
+  const imageList = ofDetails.length > 0 ? ofDetails : (item.productImageList ?? NONE);
   const listed = imageList.map(medium => productImageValidation(medium.banner_url));
   const single =
     productImageValidation(item.imageBanner) ||

@@ -38,9 +38,8 @@ export function TreasureProgress({
     state => discountLevelOf(state, lines ?? state.cart.items),
     shallowEqual,
   );
-  const most = useAppSelector(state => state.treasure.lastDiscountLevel?.discount ?? 0);
   const remainingTime = useAppSelector(state => state.treasure.remainingTime);
-  const share = level?.discount && most ? level.discount / most : 0.01;
+  const share = level?.discount ? level.discount / level.highestDiscount : 0.01;
   const isAchieved = share >= 1;
   useEffect(() => {
     onDiscountAchieved?.(isAchieved);

@@ -95,14 +95,15 @@ export const PlatformBannerList = memo(function PlatformBannerList({
       case BannerDesign.GRID:
         return <BannerItemFive {...banners} SelectedFilterIds={SelectedFilterIds} />;
       case BannerDesign.SHOPPING_LIST:
-        return (
+        // Without a picture there is no banner, and no card round it.
+        return first?.banner_image ? (
           <ShoppingListBanner
             fromLanding
-            vendorId={first?.vendor_id}
-            banner_image={first?.banner_image}
+            vendorId={first.vendor_id}
+            banner_image={first.banner_image}
             navigateTo="GROCERY_SHOPPING_LIST"
           />
-        );
+        ) : null;
       case BannerDesign.STRIP:
         return <BannerItemSeven {...banners} />;
       default:
