@@ -2,6 +2,7 @@ import {LegendList} from '@legendapp/list/react-native';
 import {StyleSheet, View} from 'react-native';
 
 import type {RecyclerProps} from './recyclerProps';
+import {useKeptPlace} from './useKeptPlace.web';
 import {DrawnRow, useShownRows} from './useShownRows.web';
 
 /** In a browser the package draws plain elements: it takes CSS, and knows neither start nor end. */
@@ -9,7 +10,11 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
   const {ref, options, padding, gap, style, scrollOffset, onScroll, onScrollBeginDrag} = props;
   const [left, right] = options.rtl ? [padding.end, padding.start] : [padding.start, padding.end];
   const attributes = {'aria-label': props.accessibilityLabel, 'data-testid': props.testID};
-  const {frame, onLayout, onDrawn, shownRows} = useShownRows(options.data);
+  const {list, note, stop, returnToPlace} = useKeptPlace();
+  const {frame, onLayout, onDrawn, shownRows, checkHidden} = useShownRows(
+    options.data,
+    () => !options.horizontal && returnToPlace(),
+  );
   const {renderItem} = options;
   const isEmpty = shownRows.length === 0;
   return (
@@ -17,7 +22,10 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
       <LegendList
         {...options}
         {...attributes}
-        ref={ref}
+        ref={own => {
+          list.current = own;
+          ref(own);
+        }}
         data={shownRows}
         renderItem={row => (
           <DrawnRow index={row.index} onDrawn={onDrawn}>
@@ -39,10 +47,16 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
         }}
         onScroll={({nativeEvent: {contentOffset}}) => {
           const offset = options.horizontal ? Math.abs(contentOffset.x) : contentOffset.y;
+          if (!checkHidden()) {
+            note(offset);
+          }
           scrollOffset?.set(offset);
           onScroll?.(offset);
         }}
-        onUserScroll={onScrollBeginDrag}
+        onUserScroll={() => {
+          stop();
+          onScrollBeginDrag?.();
+        }}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
       />

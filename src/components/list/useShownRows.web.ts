@@ -5,12 +5,14 @@ import type {View} from 'react-native';
  * In a browser a covered page is not displayed, and its rows measure nothing: the list would draw
  * row after row to fill itself, until React ends the page. So new rows wait until it shows again.
  * Give `frame` and `onLayout` to the view round the list, and `onDrawn` to a `DrawnRow` round each row.
+ * `onReturn` is called when the page shows again.
  */
-export function useShownRows<Row>(rows: Row[]) {
+export function useShownRows<Row>(rows: Row[], onReturn: () => void) {
   const frame = useRef<View>(null);
   const lastShown = useRef<Row[]>([]);
   const [held, setHeld] = useState<Row[]>();
   const drawnCount = useRef(0);
+  const wasHidden = useRef(false);
   const checkHidden = () =>
     (frame.current as unknown as Element | null)?.getClientRects().length === 0;
 
@@ -20,6 +22,10 @@ export function useShownRows<Row>(rows: Row[]) {
       lastShown.current = rows;
     }
     setHeld(isHidden ? lastShown.current : undefined);
+    if (wasHidden.current && !isHidden) {
+      onReturn();
+    }
+    wasHidden.current = isHidden;
   }
   // Also at each drawing, because the browser reports a layout only later.
   useLayoutEffect(onLayout);
@@ -34,7 +40,7 @@ export function useShownRows<Row>(rows: Row[]) {
     }
   }
 
-  return {frame, onLayout, onDrawn, shownRows: held ?? rows};
+  return {frame, onLayout, onDrawn, shownRows: held ?? rows, checkHidden};
 }
 
 type DrawnProps = {index: number; onDrawn: (index: number) => void; children: ReactNode};
