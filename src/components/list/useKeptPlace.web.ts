@@ -2,8 +2,9 @@ import {useRef} from 'react';
 
 import type {RecyclerRef} from './recyclerProps';
 
-/** Rows that came while the page was covered are measured first, and the list grows. */
-const TRIES = 30;
+/** Rows that came while the page was covered are measured first, and push each other about. */
+const PATIENCE_FRAMES = 180;
+const SETTLED_FRAMES = 20;
 
 /**
  * When the rows of a list have changed while its page was not displayed, the package begins at the
@@ -11,31 +12,33 @@ const TRIES = 30;
  */
 export function useKeptPlace() {
   const list = useRef<RecyclerRef>(null);
-  const place = useRef(0);
+  const offset = useRef(0);
   const wanted = useRef<number>(undefined);
 
-  function seek(triesLeft = TRIES) {
-    const offset = wanted.current;
-    if (offset === undefined || triesLeft === 0) {
+  function seek(framesLeft: number, settledFor: number) {
+    const place = wanted.current;
+    if (place === undefined || framesLeft === 0 || settledFor === SETTLED_FRAMES) {
       wanted.current = undefined;
       return;
     }
-    void list.current?.scrollToOffset({offset, animated: false});
-    requestAnimationFrame(() => seek(triesLeft - 1));
+    const isThere = Math.abs(offset.current - place) <= 1;
+    if (!isThere) {
+      void list.current?.scrollToOffset({offset: place, animated: false});
+    }
+    requestAnimationFrame(() => seek(framesLeft - 1, isThere ? settledFor + 1 : 0));
   }
 
   return {
     list,
     /** For each movement while the page shows. */
-    note(offset: number) {
-      if (wanted.current === undefined) {
-        place.current = offset;
-      }
-    },
+    note: (to: number) => void (offset.current = to),
     stop: () => void (wanted.current = undefined),
     returnToPlace() {
-      wanted.current = place.current;
-      seek();
+      const isSeeking = wanted.current !== undefined;
+      wanted.current ??= offset.current;
+      if (!isSeeking) {
+        seek(PATIENCE_FRAMES, 0);
+      }
     },
   };
 }
