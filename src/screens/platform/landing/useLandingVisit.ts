@@ -18,10 +18,6 @@ import {
 import type {ListingTarget} from '@/store/listing/listingSteps';
 import {setPlatformFlag, updatePlatformId} from '@/store/platform/platformSlice';
 
-/** A chip brings its list to the head; a tile leaves it where it is. */
-const isChosenByTile = ({landing, selections}: LandingSnapshot) =>
-  String(landing.listedBy.selectedFilterIds) !== String(selections.selectedFilterIds);
-
 /**
  * Makes the store this landing's whenever it is in front: its vertical, its sections and what is
  * chosen in it. Tells whether the partition holds this landing now.
@@ -61,7 +57,7 @@ export function useLandingVisit(target: ListingTarget, {isFilter, filter_id}: Li
       dispatch(openListing(name, {visit, snapshot: snapshot.current, isFilter, filterId}));
       // The landing that covered this one cancelled its reload: the vendors do not fit the chips yet.
       if (snapshot.current?.landing.isFilterPlatormLoading) {
-        reload({scrollsToHead: !isChosenByTile(snapshot.current)});
+        reload({scrollsToHead: false});
       }
     }
     dispatch(actions.catchUpOnHearts(selectHearts(readState()).changed));
