@@ -10,7 +10,7 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
   const {ref, options, padding, gap, style, scrollOffset, onScroll, onScrollBeginDrag} = props;
   const [left, right] = options.rtl ? [padding.end, padding.start] : [padding.start, padding.end];
   const attributes = {'aria-label': props.accessibilityLabel, 'data-testid': props.testID};
-  const {list, note, stop, returnToPlace} = useKeptPlace();
+  const {hold, note, stop, returnToPlace} = useKeptPlace();
   const {frame, onLayout, onDrawn, shownRows, checkHidden} = useShownRows(
     options.data,
     () => !options.horizontal && returnToPlace(),
@@ -23,7 +23,7 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
         {...options}
         {...attributes}
         ref={own => {
-          list.current = own;
+          hold(own);
           ref(own);
         }}
         data={shownRows}

@@ -29,11 +29,11 @@ export function useKeptPlace() {
   }
 
   return {
-    list,
+    hold: (own: RecyclerRef | null) => void (list.current = own),
     /** For each movement while the page shows. */
     note: (to: number) => void (offset.current = to),
     stop: () => void (wanted.current = undefined),
-    returnToPlace() {
+    returnToPlace: () => {
       const isSeeking = wanted.current !== undefined;
       wanted.current ??= offset.current;
       if (!isSeeking) {
