@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {colors} from '@/constants/palette';
 import {hp, wp} from '@/utils/sizing';
 
 import {CustomText} from './CustomText';
@@ -20,18 +19,25 @@ type Props = {
   strip?: ReactNode;
   /** Hints above the total, as wide as the screen. */
   above?: ReactNode;
+  /** At the foot of a sheet or of a white page without cards: no edge and no shadow. */
+  isFlat?: boolean;
   /** The main button. Beside a total there is one; without it a second one stands below the first. */
   children: ReactNode;
 };
 
 /** The foot of a page or a sheet, with what it costs and the way on. */
-export function PageFooter({total, was, note, strip, above, children}: Props) {
+export function PageFooter(props: Props) {
+  const {total, was, note, strip, above, isFlat = false, children} = props;
   const {theme} = useVerticalTheme();
   const covered = useTabBarSpace();
   const paddingBottom = covered > 0 ? covered + hp(4) : hp(16);
   return (
     <View
-      style={[styles.footer, shadows.footer, {paddingBottom, backgroundColor: theme.container}]}>
+      style={[
+        styles.footer,
+        {paddingBottom},
+        !isFlat && [styles.raised, shadows.footer, {backgroundColor: theme.container}],
+      ]}>
       {strip ? <View style={styles.strip}>{strip}</View> : null}
       {above}
       {total === undefined ? (
@@ -61,13 +67,8 @@ export function PageFooter({total, was, note, strip, above, children}: Props) {
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    gap: hp(12),
-    paddingTop: hp(12),
-    borderTopStartRadius: wp(32),
-    borderTopEndRadius: wp(32),
-    backgroundColor: colors.white,
-  },
+  footer: {gap: hp(12), paddingTop: hp(12)},
+  raised: {borderTopStartRadius: wp(32), borderTopEndRadius: wp(32)},
   strip: {marginTop: -hp(12)},
   buttons: {gap: hp(8), paddingHorizontal: wp(16)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(16), paddingHorizontal: wp(16)},

@@ -26,6 +26,8 @@ type Props = Omit<TouchableOpacityProps, 'children'> & {
   iconPosition?: 'start' | 'end';
   /** A spinner stands in for the content, and presses wait. */
   isLoading?: boolean;
+  /** Framed in its label's colour: for a button without a ground. */
+  isOutlined?: boolean;
   /** Takes the free width of its row. */
   flex?: boolean;
   labelStyle?: StyleProp<TextStyle>;
@@ -42,6 +44,7 @@ export function ButtonV2({
   iconPosition = 'start',
   isLoading = false,
   disabled = false,
+  isOutlined = false,
   flex = false,
   style,
   labelStyle,
@@ -80,6 +83,7 @@ export function ButtonV2({
         styles.pill,
         padding,
         {backgroundColor},
+        isOutlined && {borderWidth: 1, borderColor: color},
         !rounded && styles.box,
         iconPosition === 'end' && styles.iconLast,
         disabled && styles.disabled,

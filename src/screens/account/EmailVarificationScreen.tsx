@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {HelpSheet} from '@/components/form/HelpSheet';
 import {OtpInput} from '@/components/form/OtpInput';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {clockText} from '@/hooks/useCountdown';
 import {useText} from '@/hooks/useText';
@@ -17,7 +17,6 @@ import {useEmailVerification} from './profile/useEmailVerification';
 /** Proves an e-mail address by the code that was sent there. */
 export default function EmailVarificationScreen() {
   const text = useText();
-  const insets = useSafeAreaInsets();
   const {email, code, enter, isWrong, isSending, isVerifying, secondsLeft, verifyOtp, resend} =
     useEmailVerification();
   const [isHelping, setHelping] = useState(false);
@@ -54,11 +53,11 @@ export default function EmailVarificationScreen() {
           </ButtonV2>
         </View>
       </ScrollView>
-      <View style={[styles.bottom, {paddingBottom: Math.max(insets.bottom, hp(16))}]}>
+      <PageFooter isFlat>
         <ButtonV2 isLoading={isVerifying} onPress={verifyOtp}>
           {text('verify_email', 'Verify Email')}
         </ButtonV2>
-      </View>
+      </PageFooter>
       <HelpSheet isOpen={isHelping} onClose={() => setHelping(false)} />
     </KeyboardAvoidingView>
   );
@@ -70,5 +69,4 @@ const styles = StyleSheet.create({
   content: {gap: hp(24), paddingTop: hp(24), paddingHorizontal: wp(16)},
   texts: {gap: hp(4)},
   links: {alignItems: 'center', gap: hp(4)},
-  bottom: {paddingTop: hp(12), paddingHorizontal: wp(16)},
 });

@@ -1,18 +1,18 @@
 import {useEffect, useRef, useState} from 'react';
 import {KeyboardAvoidingView, type ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import type {TextField} from '@/components/CustomTextInput';
 import {Form} from '@/components/form/Form';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {AddressFieldsParams} from '@/navigation/params';
 import {useAppSelector} from '@/store/hooks';
-import {hp, wp} from '@/utils/sizing';
+import {hp} from '@/utils/sizing';
 
 import {linesOf} from './addressTexts';
 import {AddressBar} from './form/AddressBar';
@@ -26,7 +26,6 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
   const {params = {}} = route;
   const text = useText();
   const goBack = useGoBack();
-  const {bottom} = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
   const first = useRef<TextField>(null);
   const scrollY = useSharedValue(0);
@@ -89,11 +88,11 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
             />
           </Form>
         </Animated.ScrollView>
-        <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+        <PageFooter>
           <ButtonV2 isLoading={isSaving} onPress={submit}>
             {text('save_address', 'Save address')}
           </ButtonV2>
-        </View>
+        </PageFooter>
       </KeyboardAvoidingView>
       <AddressBar
         scrollY={scrollY}
@@ -118,10 +117,4 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.white},
-  bar: {
-    paddingTop: hp(12),
-    paddingHorizontal: wp(16),
-    backgroundColor: colors.white,
-    boxShadow: '0 -4px 16px rgba(41, 48, 65, 0.06)',
-  },
 });

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -9,6 +8,7 @@ import {PickerSheet} from '@/components/form/PickerSheet';
 import TopNavbar from '@/components/headers/TopNavbar';
 import {Icon} from '@/components/Icon';
 import {FormBones, LoadFailure} from '@/components/LoadStates';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -26,7 +26,6 @@ import {useRedemptionScreen} from './useRedemptionScreen';
 export default function NewAddress({route}: {route: {params?: CommonParams['NewAddress']}}) {
   const {params = {}} = route;
   const text = useText();
-  const {bottom} = useSafeAreaInsets();
   const {form, setForm, countries, country, missing, isSaving, save} = useShippingForm(params);
   const [isPicking, setPicking] = useState(false);
   useRedemptionScreen(params.isMyAddressModalPearlRedeemOpen);
@@ -113,11 +112,11 @@ export default function NewAddress({route}: {route: {params?: CommonParams['NewA
             />
           </ScrollView>
         </Form>
-        <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+        <PageFooter>
           <ButtonV2 isLoading={isSaving} onPress={save}>
             {text('save_address', 'Save address')}
           </ButtonV2>
-        </View>
+        </PageFooter>
       </KeyboardAvoidingView>
       <PickerSheet
         isOpen={isPicking}
@@ -143,10 +142,4 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.white},
   form: {gap: hp(18), padding: wp(16)},
   untouchable: {pointerEvents: 'none'},
-  bar: {
-    paddingTop: hp(12),
-    paddingHorizontal: wp(16),
-    backgroundColor: colors.white,
-    boxShadow: '0 -4px 16px rgba(41, 48, 65, 0.06)',
-  },
 });

@@ -51,11 +51,7 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
         <ButtonV2 disabled={isDeleting} onPress={keep}>
           {text('keep_my_account_button_title', 'Nevermind, Keep my account')}
         </ButtonV2>
-        <ButtonV2
-          variant="danger"
-          isLoading={isDeleting}
-          onPress={deleteAccountForce}
-          style={styles.delete}>
+        <ButtonV2 variant="danger" isLoading={isDeleting} onPress={deleteAccountForce} isOutlined>
           {text('delete_my_account_confirm', 'Delete my Account')}
         </ButtonV2>
       </View>
@@ -66,5 +62,4 @@ export function DeleteAccountSheet({isOpen, onClose}: DeleteAccountSheetProps) {
 const styles = StyleSheet.create({
   content: {gap: hp(12), paddingHorizontal: wp(24)},
   text: {marginBottom: hp(12)},
-  delete: {borderWidth: 1, borderColor: colors.red.tag},
 });

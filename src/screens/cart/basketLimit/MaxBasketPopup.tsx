@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {shallowEqual} from 'react-redux';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {PageFooter} from '@/components/PageFooter';
 import {Picture} from '@/components/Picture';
 import {Sheet} from '@/components/Sheet';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
@@ -69,7 +69,6 @@ function LimitedBasket({basket}: {basket: CartBasket}) {
 export default function MaxBasketPopup() {
   const dispatch = useAppDispatch();
   const text = useText();
-  const {bottom} = useSafeAreaInsets();
   const isOpen = useAppSelector(state => state.modal.maxBasketPopupVisible);
   const baskets = useAppSelector(selectCountingBaskets, shallowEqual);
   const hide = () => void dispatch(hideMaxBasketPopup());
@@ -89,11 +88,11 @@ export default function MaxBasketPopup() {
     </View>
   );
   const footer = (
-    <View style={[styles.footer, {paddingBottom: bottom + hp(16)}]}>
+    <PageFooter isFlat>
       <ButtonV2 size="medium" onPress={hide}>
         {text('done', 'Done')}
       </ButtonV2>
-    </View>
+    </PageFooter>
   );
   return (
     <Sheet
@@ -130,5 +129,4 @@ const styles = StyleSheet.create({
     borderRadius: normalize(12),
     backgroundColor: colors.background,
   },
-  footer: {paddingTop: hp(12), paddingHorizontal: wp(20)},
 });

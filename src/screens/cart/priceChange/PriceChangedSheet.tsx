@@ -1,9 +1,9 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {PageFooter} from '@/components/PageFooter';
 import {Picture} from '@/components/Picture';
 import {Sheet} from '@/components/Sheet';
 import {SheetScroll} from '@/components/sheet/SheetScroll';
@@ -11,7 +11,7 @@ import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {ShownPriceChange} from '@/store/orderPlacing/priceChanges';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {normalize, wp} from '@/utils/sizing';
 
 const ROW_HEIGHT = wp(84);
 const ROWS_WITHOUT_SCROLLING = 4;
@@ -54,13 +54,12 @@ function ChangeRow({change}: {change: ShownPriceChange}) {
 /** Asks the customer to accept the prices that have changed since the baskets were filled. */
 export function PriceChangedSheet({ref, products = [], onConfirm}: Props) {
   const text = useText();
-  const {bottom} = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({open: () => setOpen(true), close}));
 
   const footer = (
-    <View style={[styles.footer, {paddingBottom: bottom + hp(16)}]}>
+    <PageFooter isFlat>
       <ButtonV2
         size="medium"
         onPress={() => {
@@ -69,7 +68,7 @@ export function PriceChangedSheet({ref, products = [], onConfirm}: Props) {
         }}>
         {text('got_it', 'Got it')}
       </ButtonV2>
-    </View>
+    </PageFooter>
   );
   return (
     <Sheet
@@ -106,5 +105,4 @@ const styles = StyleSheet.create({
   },
   texts: {flex: 1},
   prices: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
-  footer: {paddingTop: hp(12), paddingHorizontal: wp(20)},
 });

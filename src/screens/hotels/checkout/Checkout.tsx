@@ -1,10 +1,10 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -42,7 +42,6 @@ export default function Checkout() {
 function PricedStay({options, total}: {options: PaymentOptions; total: number}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const {bottom} = useSafeAreaInsets();
   const {booking, form, payment, onButtonPress} = useHotelCheckout(options, total);
   const rows = [
     {title: text('hotel_checkout_check_in', 'Check-in'), value: dayText(booking.checkInDate)},
@@ -73,9 +72,9 @@ function PricedStay({options, total}: {options: PaymentOptions; total: number}) 
           <PayBy payment={payment} />
         </CheckoutCard>
       </ScrollView>
-      <View style={[styles.bar, {paddingBottom: bottom + 12}]}>
+      <PageFooter>
         <PayButton payment={payment} onPress={onButtonPress} />
-      </View>
+      </PageFooter>
       <PaymentLayers payment={payment} />
     </>
   );
@@ -86,5 +85,4 @@ const styles = StyleSheet.create({
   unpriced: {margin: 40},
   cards: {paddingTop: 10, paddingBottom: 16},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
-  bar: {paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.white},
 });

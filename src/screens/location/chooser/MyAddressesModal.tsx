@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
-import {hp, wp} from '@/utils/sizing';
+import {hp} from '@/utils/sizing';
 
 import {AddressChooser} from './AddressChooser';
 import {MovedPhonePanel} from './MovedPhonePanel';
@@ -20,7 +20,6 @@ import {useMovedPhone} from './useMovedPhone';
  */
 export default function MyAddressesModal() {
   const text = useText();
-  const {bottom} = useSafeAreaInsets();
   const isOpen = useAppSelector(state => state.modal.isMyAddressModalOpen);
   const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const moved = useMovedPhone();
@@ -52,11 +51,11 @@ export default function MyAddressesModal() {
         </View>
       }
       footer={
-        <View style={[styles.footer, {paddingBottom: Math.max(bottom, hp(16))}]}>
+        <PageFooter isFlat>
           <ButtonV2 icon="plus" variant="secondary" onPress={handleOnAddNewAddress}>
             {text('Add_New_in_Addresslist', 'Add new address')}
           </ButtonV2>
-        </View>
+        </PageFooter>
       }>
       <AddressChooser
         isForReward={isForReward}
@@ -75,5 +74,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.background,
   },
-  footer: {paddingTop: hp(8), paddingHorizontal: wp(16)},
 });

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {TitleHeader} from '@/components/headers/TitleHeader';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {haptic} from '@/device/haptics';
@@ -13,7 +14,7 @@ import {AppMap} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import {CenterPin} from '@/screens/location/picker/CenterPin';
-import {hp, wp} from '@/utils/sizing';
+import {wp} from '@/utils/sizing';
 
 /** The house and what lies around it. */
 const SPAN = {latitudeDelta: 0.0016, longitudeDelta: 0.0008};
@@ -28,7 +29,7 @@ type EntrancePickerProps = {
 /** Covers the form while the customer moves the map to the door. */
 export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePickerProps) {
   const text = useText();
-  const {top, bottom} = useSafeAreaInsets();
+  const {top} = useSafeAreaInsets();
   const middle = useRef(entrance);
   const [isMoving, setMoving] = useState(false);
   useBackRequest(true, onClose);
@@ -51,7 +52,7 @@ export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePicke
         />
         <CenterPin isLifted={isMoving} />
       </View>
-      <View style={[styles.bar, {paddingBottom: Math.max(bottom, hp(16))}]}>
+      <PageFooter isFlat>
         <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
           {text('move_map_to_entrance', 'Move the map until the pin stands at your door.')}
         </CustomText>
@@ -62,7 +63,7 @@ export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePicke
           }}>
           {text('entrance_is_here', 'The entrance is here')}
         </ButtonV2>
-      </View>
+      </PageFooter>
     </Animated.View>
   );
 }
@@ -70,5 +71,4 @@ export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePicke
 const styles = StyleSheet.create({
   cover: {position: 'absolute', inset: 0, backgroundColor: colors.white},
   map: {flex: 1, backgroundColor: colors.background},
-  bar: {gap: hp(14), paddingTop: hp(16), paddingHorizontal: wp(16)},
 });

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {PrimaryButton} from '@/components/buttons/PrimaryButton';
+import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {useText} from '@/hooks/useText';
 import type {MarketCategory} from '@/records/marketplace';
@@ -24,7 +24,6 @@ type Props = {
 /** Every category of a page. */
 export function CategoriesSheet({isOpen, title, categories, onClose, onCategoryPress}: Props) {
   const text = useText();
-  const {bottom} = useSafeAreaInsets();
 
   function open(category: MarketCategory) {
     onClose();
@@ -37,9 +36,9 @@ export function CategoriesSheet({isOpen, title, categories, onClose, onCategoryP
       onClose={onClose}
       title={title}
       footer={
-        <View style={[styles.footer, {paddingBottom: Math.max(bottom, wp(16))}]}>
+        <PageFooter isFlat>
           <PrimaryButton label={text('close')} onPress={onClose} style={styles.close} />
-        </View>
+        </PageFooter>
       }>
       <View style={styles.grid}>
         {categories.map(one => (
@@ -62,6 +61,5 @@ const styles = StyleSheet.create({
     columnGap: Math.floor(FREE_WIDTH / (COLUMNS - 1)),
     paddingHorizontal: MARKETPLACE_CATEGORY_H_PADDING,
   },
-  footer: {paddingHorizontal: wp(16), paddingTop: wp(12)},
   close: {borderRadius: wp(28)},
 });

@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
-import {BORDER, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {OptionItem, RadioOptionItem} from '@/screens/platform/shared/sheets/options';
 import {SCREEN_HEIGHT, wp} from '@/utils/sizing';
@@ -18,7 +17,6 @@ const TITLE_AND_BUTTONS = wp(150);
 export function MarketplaceFilterOptionsModal(props: FilterSheetProps) {
   const {filter, selectedFilterBy, onApply, onClose} = props;
   const text = useText();
-  const {bottom} = useSafeAreaInsets();
   const inForce = selectedFilterBy.find(({id}) => id === filter.id)?.item_id;
   const [chosenId, setChosenId] = useState(inForce);
 
@@ -39,18 +37,16 @@ export function MarketplaceFilterOptionsModal(props: FilterSheetProps) {
       title={filter.label}
       scrolls={false}
       footer={
-        <View style={[styles.footer, {paddingBottom: Math.max(bottom, wp(16))}]}>
-          <ButtonV2
-            flex
-            variant="secondary"
-            onPress={() => setChosenId(undefined)}
-            style={styles.reset}>
-            {text('Reset', 'Reset')}
-          </ButtonV2>
-          <ButtonV2 flex onPress={apply}>
-            {text('apply_for_filter', 'Apply')}
-          </ButtonV2>
-        </View>
+        <PageFooter isFlat>
+          <View style={styles.buttons}>
+            <ButtonV2 flex variant="secondary" onPress={() => setChosenId(undefined)}>
+              {text('Reset', 'Reset')}
+            </ButtonV2>
+            <ButtonV2 flex onPress={apply}>
+              {text('apply_for_filter', 'Apply')}
+            </ButtonV2>
+          </View>
+        </PageFooter>
       }>
       <ScrollView
         accessibilityRole="radiogroup"
@@ -79,6 +75,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: wp(16),
     paddingVertical: wp(8),
   },
-  footer: {flexDirection: 'row', gap: wp(12), paddingHorizontal: wp(16), paddingTop: wp(16)},
-  reset: {borderWidth: 1, borderColor: BORDER, backgroundColor: WHITE},
+  buttons: {flexDirection: 'row', gap: wp(12)},
 });

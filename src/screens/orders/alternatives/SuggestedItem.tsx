@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {PageFooter} from '@/components/PageFooter';
 import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -27,7 +27,6 @@ import {PriceDifference} from './PriceDifference';
 export function SuggestedItem({item, index}: {item: MissingProduct; index: number}) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {bottom} = useSafeAreaInsets();
   const chosen = useAppSelector(state =>
     selectSuggestions(state).addedItems.find(added => replaces(added, item)),
   );
@@ -74,7 +73,7 @@ export function SuggestedItem({item, index}: {item: MissingProduct; index: numbe
           </View>
         </SectionCard>
       </ScrollView>
-      <View style={[styles.footer, {paddingBottom: bottom + 16}]}>
+      <PageFooter>
         {selected && <PriceDifference missing={item} alternative={selected} />}
         <View style={styles.buttons}>
           {index > 0 && (
@@ -86,7 +85,7 @@ export function SuggestedItem({item, index}: {item: MissingProduct; index: numbe
             {text('alternatives_replace', 'Replace')}
           </ButtonV2>
         </View>
-      </View>
+      </PageFooter>
     </>
   );
 }
@@ -94,12 +93,5 @@ export function SuggestedItem({item, index}: {item: MissingProduct; index: numbe
 const styles = StyleSheet.create({
   content: {gap: 8, paddingBottom: 4},
   tiles: {flexDirection: 'row', flexWrap: 'wrap', columnGap: wp(7), rowGap: 16, marginTop: 12},
-  footer: {
-    gap: 12,
-    padding: 16,
-    borderTopStartRadius: 24,
-    borderTopEndRadius: 24,
-    backgroundColor: colors.white,
-  },
   buttons: {flexDirection: 'row', gap: 8},
 });

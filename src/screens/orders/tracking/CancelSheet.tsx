@@ -1,11 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {ChoiceRow} from '@/components/ChoiceRow';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
-import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useIsLate} from '@/hooks/useIsLate';
@@ -100,7 +99,7 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
           variant="danger"
           isLoading={isBusy}
           onPress={onCancelRequest}
-          style={styles.outlined}>
+          isOutlined>
           {text('track_cancel_confirm', 'Cancel order')}
         </ButtonV2>
         <ButtonV2 size="medium" disabled={isBusy} onPress={onClose}>
@@ -110,11 +109,3 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  sheet: {gap: 10, padding: 20},
-  reason: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12},
-  ring: {borderWidth: 1, borderRadius: 99, borderColor: colors.tertiary},
-  words: {flex: 1},
-  outlined: {borderWidth: 1, borderColor: colors.red.tag},
-});

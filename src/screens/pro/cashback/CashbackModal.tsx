@@ -12,11 +12,11 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {LoadFailure} from '@/components/LoadStates';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
-import {Footer} from '@/screens/pro/parts/Footer';
 import {PageBones} from '@/screens/pro/parts/PageBones';
 import {wordsOr} from '@/services/api/errors';
 import {usePageVendor} from '@/shop/useVendorOf';
@@ -86,11 +86,11 @@ export default function CashbackModal() {
           onPress={handleClose}
         />
       </View>
-      <Footer>
+      <PageFooter>
         <ButtonV2 variant="pro" size="medium" onPress={leave}>
           {isMember ? text('no_data_btn_fav_list_login') : text('join_pro', 'Join Pro')}
         </ButtonV2>
-      </Footer>
+      </PageFooter>
     </View>
   );
 }

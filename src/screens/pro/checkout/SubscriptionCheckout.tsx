@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {ProParams} from '@/navigation/params';
@@ -11,7 +12,6 @@ import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
 import {PaymentLayers} from '@/payment/PaymentLayers';
 import {Block} from '@/screens/pro/parts/Block';
-import {Footer} from '@/screens/pro/parts/Footer';
 import {TermsLink} from '@/screens/pro/parts/TermsLink';
 import {useOpenTerms} from '@/screens/pro/useOpenTerms';
 import {useAppSelector} from '@/store/hooks';
@@ -50,7 +50,7 @@ export default function SubscriptionCheckout() {
           <PayBy payment={payment} />
         </Block>
       </ScrollView>
-      <Footer>
+      <PageFooter>
         <AgreeTc isAgreed={isAgreed} onToggle={() => setAgreed(!isAgreed)}>
           <TermsLink
             onPress={() =>
@@ -65,7 +65,7 @@ export default function SubscriptionCheckout() {
           disabled={!isAgreed || payment.choice.means === null}
           onPress={subscriptionHandler}
         />
-      </Footer>
+      </PageFooter>
       <PaymentLayers payment={payment} payLabel={label} />
     </View>
   );

@@ -4,13 +4,13 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useCustomModal} from '@/components/feedback';
 import MovaroProLogo from '@/components/icons/MovaroProLogo';
+import {PageFooter} from '@/components/PageFooter';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {returnTo} from '@/hooks/moves';
 import {useText} from '@/hooks/useText';
 import type {CouponReply} from '@/records/pro';
 import {SHEET_CHANGE_MS} from '@/screens/pro/feedback';
-import {Footer} from '@/screens/pro/parts/Footer';
 import {useAppDispatch} from '@/store/hooks';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 import {hp} from '@/utils/sizing';
@@ -54,11 +54,11 @@ function CouponSuccess({title, description, banner}: Partial<CouponReply>) {
             )}
         </CustomText>
       </View>
-      <Footer>
+      <PageFooter>
         <ButtonV2 variant="secondary" size="medium" onPress={close}>
           {text('close', 'Close')}
         </ButtonV2>
-      </Footer>
+      </PageFooter>
     </>
   );
 }

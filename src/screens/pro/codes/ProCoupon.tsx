@@ -6,11 +6,11 @@ import {CustomText} from '@/components/CustomText';
 import {useCustomModal} from '@/components/feedback';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {Block} from '@/screens/pro/parts/Block';
-import {Footer} from '@/screens/pro/parts/Footer';
 import {recordOnLanding} from '@/screens/pro/proEvents';
 import {isCertainRefusal, wordsOr} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
@@ -81,11 +81,11 @@ export function ProCoupon({title, description, label}: Props) {
           />
         </View>
       </Block>
-      <Footer>
+      <PageFooter>
         <ButtonV2 variant="pro" size="medium" isLoading={isBusy} onPress={submit}>
           {text('submit_code', 'Submit Code')}
         </ButtonV2>
-      </Footer>
+      </PageFooter>
     </Form>
   );
 }

@@ -2,12 +2,12 @@ import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {PageFooter} from '@/components/PageFooter';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Card} from '@/records/common';
 import type {ProRefusal} from '@/records/pro';
-import {Footer} from '@/screens/pro/parts/Footer';
 import {hp, wp} from '@/utils/sizing';
 
 type Props = Partial<Card> & {
@@ -40,7 +40,7 @@ export function ProVoucherConfigMessage({
           </CustomText>
         ) : null}
       </View>
-      <Footer>
+      <PageFooter>
         <View style={styles.buttons}>
           {variant === 'voucher_error' && onContact && (
             <ButtonV2 flex variant="secondary" size="medium" onPress={onContact}>
@@ -51,7 +51,7 @@ export function ProVoucherConfigMessage({
             {text('OK', 'OK')}
           </ButtonV2>
         </View>
-      </Footer>
+      </PageFooter>
     </>
   );
 }

@@ -6,6 +6,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {Page} from '@/components/Page';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -13,7 +14,6 @@ import {useText} from '@/hooks/useText';
 import {AnimatedBrandList} from '@/screens/pro/parts/AnimatedBrandList';
 import {BenefitList} from '@/screens/pro/parts/BenefitList';
 import {Block} from '@/screens/pro/parts/Block';
-import {Footer} from '@/screens/pro/parts/Footer';
 import {AppBar, ProHero} from '@/screens/pro/parts/ProHero';
 import {TermsLink} from '@/screens/pro/parts/TermsLink';
 import {recordOnInvitation} from '@/screens/pro/proEvents';
@@ -66,7 +66,7 @@ function Invitation({inv}: {inv: string}) {
         )}
       </ScrollView>
       <AppBar />
-      <Footer>
+      <PageFooter>
         <CustomText type="P3" textAlign="center" color={colors.TextUnselected}>
           {text(
             'benefit_tc',
@@ -98,7 +98,7 @@ function Invitation({inv}: {inv: string}) {
             {text('accept', 'Accept')}
           </ButtonV2>
         </View>
-      </Footer>
+      </PageFooter>
     </>
   );
 }

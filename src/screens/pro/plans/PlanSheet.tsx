@@ -3,13 +3,13 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import {useVoucherRedemption} from '@/screens/pro/codes/useVoucherRedemption';
 import {parsePromoPriceSegments} from '@/screens/pro/markedTexts';
-import {Footer} from '@/screens/pro/parts/Footer';
 import {Reveal} from '@/screens/pro/parts/Reveal';
 import {StruckText} from '@/screens/pro/parts/StruckText';
 import {useOpenTerms} from '@/screens/pro/useOpenTerms';
@@ -42,7 +42,7 @@ export function PlanSheet({isOpen, setOpen, isVoucher}: Props) {
   useBackRequest(isOpen && isSeen, close);
   const price = parsePromoPriceSegments(free_trial?.description ?? '');
   return (
-    <Footer>
+    <PageFooter>
       <View>
         <Reveal isOpen={isOpen}>
           <Plans onClose={close} onAddCode={handleProPromoCode} />
@@ -80,7 +80,7 @@ export function PlanSheet({isOpen, setOpen, isVoucher}: Props) {
         )}
       </View>
       <TcButton onPress={() => openTerms(terms_and_conditions)} />
-    </Footer>
+    </PageFooter>
   );
 }
 

@@ -1,7 +1,4 @@
-import {StyleSheet} from 'react-native';
-
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
@@ -38,11 +35,7 @@ export function TrackPayment({dataResponse: reply, setShowCancelOptions}: Props)
         <PaymentType key={index} item={line} />
       ))}
       {orderCancellEnable && (
-        <ButtonV2
-          size="medium"
-          variant="danger"
-          onPress={handleCancelOrderClicked}
-          style={[styles.outlined, {borderColor: colors.red.tag}]}>
+        <ButtonV2 size="medium" variant="danger" isOutlined onPress={handleCancelOrderClicked}>
           {text('Cancel_this_order_in_track')}
         </ButtonV2>
       )}
@@ -51,15 +44,11 @@ export function TrackPayment({dataResponse: reply, setShowCancelOptions}: Props)
           size="medium"
           variant="primary_text"
           isLoading={isBusy}
-          onPress={() => AddToCartAllProductsFromThisOrder(reply)}
-          style={styles.outlined}>
+          isOutlined
+          onPress={() => AddToCartAllProductsFromThisOrder(reply)}>
           {text('Re_order_in_track')}
         </ButtonV2>
       )}
     </TitledCard>
   );
 }
-
-const styles = StyleSheet.create({
-  outlined: {marginTop: 4, borderWidth: 1, borderColor: colors.primary},
-});
