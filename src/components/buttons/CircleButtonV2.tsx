@@ -2,6 +2,7 @@ import {BlurFill} from '@brevant/design-system';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {type Drawing, IconOrDrawing} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {normalize, wp} from '@/utils/sizing';
 
@@ -60,7 +61,7 @@ export function CircleButtonV2({
   const look = [
     styles.circle,
     {width: side, height: side, borderRadius: radius, backgroundColor},
-    shadow && styles.shadow,
+    shadow && shadows.floating,
     disabled && styles.disabled,
     style,
   ];
@@ -95,6 +96,5 @@ export function CircleButtonV2({
 
 const styles = StyleSheet.create({
   circle: {alignItems: 'center', justifyContent: 'center'},
-  shadow: {boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)'},
   disabled: {opacity: 0.4},
 });

@@ -10,6 +10,7 @@ import {
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
 import {BG_DEFAULT, WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
     padding: 4,
     borderRadius: wp(24),
     backgroundColor: WHITE,
-    boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)',
+    ...shadows.floating,
   },
   compactButton: {bottom: 8, padding: 2},
   wide: {width: '90%'},

@@ -1,6 +1,7 @@
 import {ChevronForward, semanticCornerRadius, typography} from '@brevant/design-system';
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {shadows} from '@/components/theme/shadows';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useText} from '@/hooks/useText';
@@ -86,7 +87,7 @@ export function PayLaterWidget({data, onPress, variant, disabled = false, status
 
 const styles = StyleSheet.create({
   card: {borderRadius: semanticCornerRadius.component['2xl']},
-  elevated: {boxShadow: '0 8px 20px rgba(0, 0, 0, 0.08)'},
+  elevated: {...shadows.floating},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
   texts: {flex: 1, gap: 4},
   subtitle: {lineHeight: 14},

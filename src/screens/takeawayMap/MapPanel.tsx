@@ -8,6 +8,7 @@ import {Icon} from '@/components/Icon';
 import {List} from '@/components/List';
 import type {ListRef} from '@/components/list/types';
 import {LoadFailure} from '@/components/LoadStates';
+import {shadows} from '@/components/theme/shadows';
 import {colors, PRIMARY, WHITE} from '@/constants/palette';
 import type {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     borderTopStartRadius: PANEL_RADIUS,
     borderTopEndRadius: PANEL_RADIUS,
     backgroundColor: WHITE,
-    boxShadow: '0 -2px 12px rgba(41, 48, 65, 0.12)',
+    ...shadows.footer,
   },
   row: {borderWidth: 1.5, borderColor: 'transparent', borderRadius: wp(18)},
   selected: {borderColor: PRIMARY},

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Picture} from '@/components/Picture';
+import {shadows} from '@/components/theme/shadows';
 import {PRIMARY, WHITE} from '@/constants/palette';
 import {MapMarker} from '@/device/map';
 import type {Vendor} from '@/records/vendor';
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     borderColor: WHITE,
     borderRadius: LOGO,
     backgroundColor: WHITE,
-    boxShadow: '0 1px 4px rgba(41, 48, 65, 0.3)',
+    ...shadows.floating,
   },
   selected: {borderColor: PRIMARY, transform: [{scale: 1.15}]},
   logo: {width: LOGO, height: LOGO, borderRadius: LOGO / 2},

@@ -9,6 +9,7 @@ import Animated, {
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: SIDE,
     borderRadius: SIDE / 2,
-    boxShadow: '0 2px 8px rgba(41, 48, 65, 0.18)',
+    ...shadows.floating,
   },
   fromEnd: {transformOrigin: isRTL() ? '0% 50%' : '100% 50%'},
   button: {alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE},

@@ -6,6 +6,7 @@ import {ChevronPill, useTrackButton} from '@/components/cardParts';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
   arrow: {
     alignItems: 'center',
     justifyContent: 'center',
-    boxShadow: '0 2px 6px rgba(41, 48, 65, 0.12)',
+    ...shadows.card,
   },
   texts: {flex: 1},
   details: {flexDirection: 'row'},

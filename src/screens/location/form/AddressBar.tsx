@@ -11,6 +11,7 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
 import {useBarTop} from '@/components/headers/barPlace';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
@@ -76,9 +77,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     backgroundColor: colors.white,
-    boxShadow: '0 4px 16px rgba(41, 48, 65, 0.08)',
+    ...shadows.floating,
     pointerEvents: 'none',
   },
   title: {flex: 1, pointerEvents: 'none'},
-  edit: {boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)'},
+  edit: {...shadows.floating},
 });

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import LocationPurplePin from '@/components/icons/LocationPurplePin';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {AppMap} from '@/device/map';
 import {useText} from '@/hooks/useText';
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     padding: wp(12),
     borderRadius: normalize(18),
     backgroundColor: colors.white,
-    boxShadow: '0 6px 20px rgba(41, 48, 65, 0.12)',
+    ...shadows.floating,
   },
   texts: {flex: 1},
 });

@@ -6,6 +6,7 @@ import {Bone} from '@/components/Bone';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
 import {colors, ERROR, LIGHT_RED} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {linesOf} from '@/screens/location/addressTexts';
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
     borderTopStartRadius: normalize(28),
     borderTopEndRadius: normalize(28),
     backgroundColor: colors.white,
-    boxShadow: '0 -6px 24px rgba(41, 48, 65, 0.1)',
+    ...shadows.footer,
   },
   place: {height: hp(48), justifyContent: 'center'},
   texts: {gap: 4},

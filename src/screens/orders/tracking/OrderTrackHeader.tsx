@@ -5,6 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {BAR_END, BAR_ROW, BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {usePageTitle} from '@/components/headers/usePageTitle';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 25,
   },
-  overMap: {backgroundColor: colors.white, boxShadow: '0 2px 8px rgba(23, 32, 50, 0.16)'},
+  overMap: {backgroundColor: colors.white, ...shadows.floating},
   onWhite: {backgroundColor: colors.ListItemBG},
 });

@@ -5,6 +5,7 @@ import Animated, {FadeInUp} from 'react-native-reanimated';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
+import {shadows} from '@/components/theme/shadows';
 import {SELECTED, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Announcement} from '@/records/listing';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     padding: wp(16),
     borderRadius: 20,
     backgroundColor: SELECTED,
-    boxShadow: '0 6px 20px rgba(41, 48, 65, 0.25)',
+    ...shadows.floating,
   },
   texts: {flex: 1, gap: 4},
 });

@@ -13,6 +13,7 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {LoadFailure} from '@/components/LoadStates';
 import {PageFooter} from '@/components/PageFooter';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
     paddingHorizontal: 64,
     backgroundColor: colors.white,
-    boxShadow: '0 4px 12px rgba(41, 48, 65, 0.1)',
+    ...shadows.floating,
     pointerEvents: 'none',
   },
   title: {marginVertical: 10},

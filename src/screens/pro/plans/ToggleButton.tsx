@@ -1,7 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native';
-
-import {CustomText} from '@/components/CustomText';
-import {colors} from '@/constants/palette';
+import {Segment, Segments} from '@/components/Segments';
 
 type Props = {
   selected: number | null;
@@ -14,35 +11,15 @@ export function ToggleButton({selected, routes, onChange}: Props) {
     return null;
   }
   return (
-    <View accessibilityRole="tablist" style={styles.bar}>
+    <Segments accessibilityRole="tablist">
       {routes.map(({key, title}) => (
-        <Pressable
+        <Segment
           key={key}
-          accessibilityRole="tab"
-          aria-selected={key === selected}
+          label={title}
+          isSelected={key === selected}
           onPress={() => onChange(key)}
-          style={[styles.tab, key === selected && styles.selected]}>
-          <CustomText
-            type="P2_BOLD"
-            line={1}
-            color={key === selected ? colors.TextSelected : colors.TextUnselected}>
-            {title}
-          </CustomText>
-        </Pressable>
+        />
       ))}
-    </View>
+    </Segments>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', padding: 4, borderRadius: 100, backgroundColor: colors.background},
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    padding: 10,
-    borderRadius: 100,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: 'transparent',
-  },
-  selected: {backgroundColor: colors.white, borderColor: 'rgba(28, 28, 28, 0.08)'},
-});

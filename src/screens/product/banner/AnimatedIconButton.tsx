@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {shadows} from '@/components/theme/shadows';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 
 /** Holds buttons of the bar: raised over the picture, flat once the bar has its own ground. */
@@ -22,5 +23,5 @@ export function AnimatedIconButton({
 
 const styles = StyleSheet.create({
   holder: {flexDirection: 'row', borderRadius: 999},
-  raised: {boxShadow: '0 4px 12px rgba(41, 48, 65, 0.14)'},
+  raised: {...shadows.floating},
 });

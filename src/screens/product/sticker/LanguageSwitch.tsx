@@ -1,9 +1,8 @@
 import {VudivFlag} from '@brevant/design-system';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Svg, {Path, Rect} from 'react-native-svg';
 
-import {CustomText} from '@/components/CustomText';
-import {colors} from '@/constants/palette';
+import {Segment, Segments} from '@/components/Segments';
 import type {Greetings} from '@/records/routes/configs';
 import {wp} from '@/utils/sizing';
 
@@ -26,48 +25,31 @@ const BritishFlag = () => (
 );
 
 const TABS = [
-  {language: 'en', name: 'English', flag: <BritishFlag />},
-  {language: 'ar', name: 'العربية', flag: <VudivFlag size={FLAG} />},
+  {language: 'en', name: 'English', flag: BritishFlag},
+  {language: 'ar', name: 'العربية', flag: VudivFlag},
 ] as const;
 
 type Props = {chosen: GreetingLanguage; onChoose: (language: GreetingLanguage) => void};
 
 export function LanguageSwitch({chosen, onChoose}: Props) {
   return (
-    <View style={styles.track}>
-      {TABS.map(({language, name, flag}) => (
-        <Pressable
-          key={language}
-          accessibilityRole="button"
-          aria-selected={language === chosen}
-          onPress={() => onChoose(language)}
-          style={[styles.tab, language === chosen && styles.raised]}>
-          {flag}
-          <CustomText type="P2_MEDIUM">{name}</CustomText>
-        </Pressable>
-      ))}
+    <View style={styles.switch}>
+      <Segments>
+        {TABS.map(({language, name, flag}) => (
+          <Segment
+            key={language}
+            label={name}
+            icon={flag}
+            isSelected={language === chosen}
+            onPress={() => onChoose(language)}
+          />
+        ))}
+      </Segments>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  track: {
-    flexDirection: 'row',
-    marginHorizontal: wp(16),
-    marginBottom: wp(8),
-    padding: wp(4),
-    borderRadius: 999,
-    backgroundColor: colors.background,
-  },
-  tab: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: wp(8),
-    height: wp(40),
-    borderRadius: 999,
-  },
-  raised: {backgroundColor: colors.white, boxShadow: '0 2px 6px rgba(41, 48, 65, 0.12)'},
+  switch: {marginHorizontal: wp(16), marginBottom: wp(8)},
   flag: {borderRadius: FLAG / 2, overflow: 'hidden'},
 });

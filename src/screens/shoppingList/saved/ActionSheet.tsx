@@ -11,6 +11,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {Icon} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
 import {useBackRequest} from '@/device/backRequest';
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     transformOrigin: isRTL() ? 'top left' : 'top right',
     backgroundColor: 'rgba(0, 0, 0, 0.01)',
-    boxShadow: '0 2px 20px rgba(0, 0, 0, 0.06)',
+    ...shadows.floating,
   },
   cell: {
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import Animated, {FadeInUp} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
+import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 
 const SHOWN_MS = 3000;
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     padding: 14,
     borderRadius: 16,
     backgroundColor: colors.green,
-    boxShadow: '0 4px 12px rgba(41, 48, 65, 0.2)',
+    ...shadows.floating,
     pointerEvents: 'none',
   },
 });
