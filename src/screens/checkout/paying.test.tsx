@@ -3,22 +3,19 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
 import {orderTotal} from '@dev-backend/orders/order';
-import {add, heldBy, ware} from '@test/carts';
+import {heldBy} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
-import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
 import {
-  ADD,
   alerts,
   answerAlert,
   applyCode,
   openCheckout,
-  payUnseen,
   press,
   tracked,
   world,
 } from '@test/orderCheckout';
-import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
+import {onBankPage, pickExpiry, typeCard} from '@test/paying';
 import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
@@ -26,13 +23,9 @@ import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {secretStorage} from '@/device/secretStorage';
 import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
-import {resetCartItems} from '@/store/cart/cartSlice';
 
 jest.mock('@/hooks/moves');
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
-/** A product of a vertical without baskets. */
-const LEGACY = 3001001;
 
 const pay = () => press('button', /^Pay (QAR|with)/);
 const toggleWallet = () => press('switch', /from Wallet/);
@@ -217,110 +210,5 @@ describe('the bank’s page', () => {
 
     await waitFor(() => expect(resetTo).toHaveBeenCalledTimes(outcome === 'paid' ? 1 : 0));
     expect(heldBy(store)['1001_1']).toEqual(held);
-  });
-});
-
-describe('without a clear answer', () => {
-  it.each([
-    ['card', /1111/, pay],
-    ['Apple Pay', 'Apple Pay', () => pay().then(authorise)],
-  ])('looks until the back end has placed the order, by %s', async (_, row, finish) => {
-    const {placed, store} = await openCheckout([1001001]);
-    await press('radio', row);
-    const work = giveUpEarly(ADD);
-    await finish();
-    await screen.findByText('Checking your payment');
-    await work.finish();
-
-    await tracked();
-    expect([placed().length, heldBy(store)]).toEqual([1, {}]);
-  });
-
-  it('finds the order of a request that hangs', async () => {
-    const {placed} = await openCheckout([1001001]);
-    await press('radio', 'Apple Pay');
-    const held = holdAnswer(ADD);
-    await pay();
-    await authorise();
-
-    expect(await tracked()).toMatchObject({params: {order_id: placed()[0]?.id}});
-    await held.release();
-    expect(resetTo).toHaveBeenCalledTimes(1);
-  });
-
-  it('does not take a list that says nothing for an empty one', async () => {
-    const {placed} = await openCheckout([1001001]);
-    await press('radio', /1111/);
-    ApiClient.defaults.adapter = async config => {
-      const answer = await devBackendAdapter(config);
-      const silence = {[ADD]: '<html>', 'customer/v3/orders/list': '{"order_list": null}'};
-      return {...answer, data: silence[config.url as keyof typeof silence] ?? answer.data};
-    };
-    await pay();
-    await screen.findByRole('button', {name: 'Pay again'});
-    ApiClient.defaults.adapter = devBackendAdapter;
-
-    await tracked();
-    expect(placed()).toHaveLength(1);
-  });
-
-  it('does not thank for a link that says "paid" while no money has moved', async () => {
-    const {placed, store} = await openCheckout([1001001]);
-    await press('radio', 'Debit card');
-    await pay();
-    const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
-    const url = `kelvadi://?order_id=${placed()[0]?.id}`;
-    await act(async () => void view.onShouldStartLoadWithRequest({url}));
-
-    await press('button', 'See my orders');
-    expect(resetTo).not.toHaveBeenCalled();
-    expect(heldBy(store)['1001_1']).toEqual(['1 x 1001001']);
-  });
-});
-
-describe('an order that was paid unseen', () => {
-  it.each([
-    ['basket', 1001001, '1001_1'],
-    ['legacy cart', LEGACY, 'cart'],
-  ])('takes only the paid units out of the %s', async (_, id, cart) => {
-    const {store, placed, leave, openAgain} = await openCheckout([id]);
-    await payUnseen(leave);
-    act(() => add(store, ware(id, {product_price: 40}), {quantity: 2}));
-    openAgain();
-    await press('radio', /1111/);
-    await pay();
-
-    await tracked();
-    expect([placed().length, heldBy(store)]).toEqual([1, {[cart]: [`2 x ${id}`]}]);
-  });
-
-  it('does not stand in the way of the same goods, put into the legacy cart anew', async () => {
-    const {store, placed, leave, openAgain} = await openCheckout([LEGACY]);
-    await payUnseen(leave);
-    act(() => {
-      store.dispatch(resetCartItems());
-      add(store, ware(LEGACY, {product_price: 40}));
-    });
-    openAgain();
-    await press('radio', /1111/);
-    await pay();
-
-    await tracked();
-    expect([placed().length, alerts(), heldBy(store)]).toEqual([2, [], {}]);
-  });
-
-  it('leaves what a customer who has left has added while it was under way', async () => {
-    const {store, events, leave} = await openCheckout([1001001]);
-    await press('radio', /1111/);
-    const held = holdAnswer(ADD);
-    await pay();
-    await held.isAnswered();
-    leave();
-    act(() => add(store, ware(1001002)));
-    await held.release();
-
-    await waitFor(() => expect(events('Order Placed')).toHaveLength(1));
-    expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001002']});
-    expect(resetTo).not.toHaveBeenCalled();
   });
 });

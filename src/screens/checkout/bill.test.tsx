@@ -1,0 +1,127 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {orderTotal} from '@dev-backend/orders/order';
+import {changeWorld} from '@dev-backend/world';
+import {devBackendAdapter} from '@test/devBackendAdapter';
+import {
+  ADD,
+  alerts,
+  answerAlert,
+  applyCode,
+  OFFICE,
+  openCheckout,
+  press,
+  tracked,
+  world,
+} from '@test/orderCheckout';
+import {sentTo} from '@test/requests';
+
+import {ApiClient} from '@/services/api/ApiClient';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {setRemainingTime} from '@/store/treasure/treasureSlice';
+
+jest.mock('@/hooks/moves');
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+it('takes the new total after a refusal, so that paying again works', async () => {
+  const {placed} = await openCheckout([1001001]);
+  changeWorld(world, {vendors: {1001: {delivery_charge: 12}}});
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/amount has changed/)]));
+  await act(async () => jest.mocked(Alert.alert).mock.calls[0]?.[2]?.[0]?.onPress?.());
+
+  await press('button', 'Pay QAR 52.00');
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([52]);
+});
+
+it('asks before a means costs the code, and pays the new total only once it is agreed', async () => {
+  const {placed} = await openCheckout([1001001]);
+  await applyCode('VISA15');
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 42.00');
+  await screen.findByText('This code needs a Visa card');
+  expect(sentTo(ADD)).toEqual([]);
+
+  await press('button', 'Go on without the code');
+  await waitFor(() => expect(alerts()).toEqual(['Your order now comes to QAR\u00A048.00.']));
+  expect(sentTo(ADD)).toEqual([]);
+
+  await answerAlert('Pay QAR 48.00');
+  await tracked();
+  expect(sentTo(ADD)[0]).toMatchObject({voucher_code: '', total_amount: '48.00'});
+  expect(placed().map(orderTotal)).toEqual([48]);
+});
+
+it('takes one yes from a back end that asks about every payment', async () => {
+  const confirmation = {title: 'Sure?', description: '', confirmText: 'Go on', cancelText: 'No'};
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    const asks = {shouldVerifyPayment: true, data: {confirmation}};
+    const data: unknown = typeof answer.data === 'string' ? JSON.parse(answer.data) : answer.data;
+    return config.url?.includes('orders/verify')
+      ? {...answer, data: {...(data as object), ...asks}}
+      : answer;
+  };
+  const {placed} = await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 48.00');
+  await press('button', 'Go on');
+  await tracked();
+  expect(placed()).toHaveLength(1);
+});
+
+it.each<[string, string[] | undefined]>([
+  ['Pay QAR 78.00', undefined],
+  ['Place Order', ['1006_1']],
+])('keeps a treasure that goes with the means (%s)', async (pay, baskets) => {
+  const {placed} = await openCheckout([1006001, 1006002], {baskets, line: {treasureId: 1}});
+  await screen.findByText('Treasure discount');
+  await press('radio', /1111/);
+  await press('button', pay);
+  await tracked();
+  expect(sentTo('verify/payment')).toHaveLength(1);
+  expect(placed()).toMatchObject([{discount: 10}]);
+});
+
+it.each<[string, string[] | undefined]>([
+  ['Pay QAR 88.00', undefined],
+  ['Place Order', ['1006_1']],
+])('takes the bill without the treasure when its time is up (%s)', async (pay, baskets) => {
+  const setting = {baskets, line: {treasureId: 1}, before: [setRemainingTime('00:01')]};
+  const {store, placed} = await openCheckout([1006001, 1006002], setting);
+  await screen.findByText('Treasure discount');
+  changeWorld(world, {treasureEnds: {102: 1}});
+  act(() => void store.dispatch(setRemainingTime('')));
+  await waitFor(() => expect(screen.queryByText('Treasure discount')).toBeNull());
+
+  await press('radio', /1111/);
+  await press('button', pay);
+  await tracked();
+  expect([alerts(), placed().map(orderTotal)]).toEqual([[], [88]]);
+});
+
+it('keeps its bill when a verification names no total', async () => {
+  await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  ApiClient.defaults.adapter = async config => ({...(await devBackendAdapter(config)), data: {}});
+  await applyCode('MINUS5');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/server error/)]));
+  expect(screen.getByText('Pay QAR 48.00', {includeHiddenElements: true})).toBeTruthy();
+});
+
+it('verifies a new address, and does not pay the old total when that fails', async () => {
+  const {store} = await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  changeWorld(world, {vendors: {1001: {delivery_charge: 12}}});
+  faultsIn(world).push({path: 'orders/verify', status: 500, message: 'Try later'});
+  act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
+  await waitFor(() => expect(alerts()).toEqual(['Try later']));
+
+  await press('button', 'Pay QAR 48.00');
+  await screen.findByRole('button', {name: 'Pay QAR 52.00'});
+  expect(sentTo(ADD)).toEqual([]);
+});

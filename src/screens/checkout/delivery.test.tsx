@@ -1,0 +1,80 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {orderTotal} from '@dev-backend/orders/order';
+import {markets} from '@dev-backend/town/countries';
+import {changeWorld} from '@dev-backend/world';
+import {ADD, alerts, openCheckout, press, tracked, world} from '@test/orderCheckout';
+import {sentTo} from '@test/requests';
+
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {setCartToTakeAway} from '@/store/cart/cartSlice';
+import {saveCountryData} from '@/store/country/countrySlice';
+
+jest.mock('@/hooks/moves');
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+it('asks for a forced slot before the phone wallet opens, and places the order for it', async () => {
+  const {placed} = await openCheckout([1015001]);
+  await press('button', /^Pay with/);
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/time/)]));
+  expect(sentTo(ADD)).toEqual([]);
+
+  await press('radio', /[AP]M$/);
+  await press('button', /^Pay with/);
+  await press('button', 'Confirm payment');
+  await tracked();
+  expect(placed()).toMatchObject([{payment_mode: 6, scheduled_for: expect.any(Number)}]);
+});
+
+it('places a takeaway order with its vehicle, and forgets both afterwards', async () => {
+  const before = [setCartToTakeAway({vendor_id: 1005})];
+  const {store, placed} = await openCheckout([1005001], {before});
+  fireEvent.changeText(screen.getByLabelText(/^Vehicle number/), '4711');
+  await press('radio', /1111/);
+  await press('button', 'Pay QAR 40.00');
+  await tracked();
+  expect(sentTo(ADD)[0]?.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
+  expect(placed()).toMatchObject([{is_takeaway: true}]);
+  expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
+});
+
+it('stays a takeaway order when it cannot be delivered', async () => {
+  const before = [setCartToTakeAway({vendor_id: 1005})];
+  const {placed} = await openCheckout([1005001], {before});
+  changeWorld(world, {vendors: {1005: {delivers_here: false}}});
+  await press('radio', /1111/);
+  await press('radio', 'Delivery');
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/does not deliver/)]));
+
+  await waitFor(async () => {
+    await press('button', 'Pay QAR 40.00');
+    expect(placed()).toMatchObject([{is_takeaway: true}]);
+  });
+  expect(alerts()).toHaveLength(1);
+});
+
+const ABROAD = {
+  customer: 141,
+  before: [
+    saveCountryData(markets('').find(({code}) => code === 2) as never),
+    setDeliveryDeatilsAction({latitude: 0, longitude: 0, address_id: 1411}),
+  ],
+};
+
+it('pays one courier for several baskets', async () => {
+  const baskets = ['1001_1', '1013_1'];
+  const {placed} = await openCheckout([1001001, 1013001], {...ABROAD, baskets});
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Place Order');
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([85, 40]);
+});
+
+it('pays the price of the courier who fits the means', async () => {
+  const {placed} = await openCheckout([1001001], ABROAD);
+  await screen.findByRole('button', {name: /75\.00$/});
+  await press('radio', 'Cash on delivery');
+  await press('button', /85\.00$/);
+  await tracked();
+  expect(placed().map(orderTotal)).toEqual([85]);
+});
