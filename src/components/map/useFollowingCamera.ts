@@ -5,6 +5,8 @@ import {type Box, boxAround} from '@/device/map/region';
 import type {Point} from '@/records/common';
 
 const WAIT_MS = 500;
+/** So long a marker may still be on its way from an earlier position. */
+const GLIDE_MS = 5000;
 const MOVE_MS = 1000;
 /** The picture comes nearer once so much of its width and height is enough. */
 const NEARER = 0.7;
@@ -30,26 +32,33 @@ export function useFollowingCamera(
   const camera = useRef<MapCamera>(null);
   /** The part of the map that it was last told to show, if the customer has not left that since. */
   const shown = useRef<Box | 'left'>(undefined);
-  const before = useRef<Point>(undefined);
+  const passed = useRef<{point: Point; at: number}[]>([]);
   const [isFollowing, setFollowing] = useState(true);
 
-  const fit = useEffectEvent((from: Point | undefined) => {
+  const fit = useEffectEvent(() => {
     const points = moving ? [moving, ...others] : others;
     const box = boxAround(points);
     const last = shown.current;
     if (box && !(Array.isArray(last) && suits(last, box))) {
-      // The marker is still on its way from the position before.
-      camera.current?.fit(from ? [from, ...points] : points, insets, last ? MOVE_MS : 0);
+      const behind = passed.current.filter(({at}) => Date.now() - at < GLIDE_MS);
+      const all = [...points, ...behind.map(({point}) => point)];
+      camera.current?.fit(all, insets, last ? MOVE_MS : 0);
       shown.current = box;
     }
   });
+  useEffect(
+    () => () => {
+      if (moving) {
+        passed.current = [...passed.current.slice(-2), {point: moving, at: Date.now()}];
+      }
+    },
+    [moving],
+  );
   useEffect(() => {
-    const from = before.current;
-    before.current = moving;
     if (!isFollowing) {
       return undefined;
     }
-    const timer = setTimeout(() => fit(from), Array.isArray(shown.current) ? WAIT_MS : 0);
+    const timer = setTimeout(() => fit(), Array.isArray(shown.current) ? WAIT_MS : 0);
     return () => clearTimeout(timer);
   }, [isFollowing, moving, others]);
 
