@@ -43,7 +43,7 @@ export function useFollowingCamera(
       const behind = passed.current.filter(({at}) => Date.now() - at < GLIDE_MS);
       const all = [...points, ...behind.map(({point}) => point)];
       camera.current?.fit(all, insets, last ? MOVE_MS : 0);
-      shown.current = box;
+      shown.current = boxAround(all);
     }
   });
   useEffect(
