@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {BAR_END, BAR_SIDE} from '@/components/headers/barPlace';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
@@ -46,8 +47,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(8),
-    paddingHorizontal: wp(16),
-    paddingVertical: wp(12),
+    paddingHorizontal: BAR_SIDE,
+    paddingBottom: BAR_END,
   },
   space: {flex: 1},
 });

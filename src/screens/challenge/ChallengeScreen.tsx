@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {CardBones, LoadFailure} from '@/components/LoadStates';
 import {Sheet} from '@/components/Sheet';
@@ -60,6 +61,7 @@ export default function ChallengeScreen() {
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
+  const paddingTop = useBarTop();
   const challenge = useAppSelector(selectChallenge);
   const onboarding = useRef<SheetHandle>(null);
   const [interactive, setInteractive] = useState(true);
@@ -124,7 +126,7 @@ export default function ChallengeScreen() {
 
   const termsTitle = challenge?.terms?.title || text('terms_and_conditions', 'Terms & Conditions');
   return (
-    <View style={[styles.page, {paddingTop: insets.top}]}>
+    <View style={[styles.page, {paddingTop}]}>
       <FocusedStatusBar barStyle="dark-content" />
       <ChallengeHeader
         interactive={interactive}
