@@ -42,7 +42,8 @@ test('notices cover a modal page and leave it usable', async ({page}) => {
     await button(page, 'Feedback').click();
     await button(page, open).click();
     await button(page, action).waitFor();
-    await button(page, 'Texts').click();
+    await button(page, 'Go back').click({trial: true});
+    await button(page, 'Open the alert').click({trial: true});
     await button(page, action).click();
     await expect(button(page, action)).toHaveCount(0);
   }

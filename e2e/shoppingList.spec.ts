@@ -54,7 +54,7 @@ for (const language of ['en', 'ar'] as const) {
 
       await page.goBack();
       await expect(page.getByRole('heading', {name: 'Breakfast'})).toBeVisible();
-      await press('Back', 'رجوع');
+      await press('Go back', 'رجوع');
       await page.getByRole('tab', {name: say('My lists', 'قوائمي')}).click();
       await expect(page.getByRole('button', {name: 'Breakfast, 3'})).toBeVisible();
     });
