@@ -11,6 +11,7 @@ import {checkoutTexts} from './checkoutTexts';
 import {coffeeStampTexts} from './coffeeStampTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
+import {hotelSearchTexts} from './hotelSearchTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
 import {menuTexts} from './menuTexts';
@@ -45,6 +46,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   checkoutTexts,
   homeRowTexts,
   homeTexts,
+  hotelSearchTexts,
   listingTexts,
   locationTexts,
   menuTexts,

@@ -7,6 +7,7 @@ import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
+import {hotelSearch} from './arabic/hotelSearch';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
 import {marketplace} from './arabic/marketplace';
@@ -43,6 +44,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   deals,
   homeSections,
   home,
+  hotelSearch,
   kit,
   location,
   marketplace,

@@ -1,0 +1,5 @@
+import type {Texts} from './textTable';
+
+export const hotelSearchTexts: Texts = {
+  fully_booked: ['Fully booked', 'محجوز بالكامل'],
+};

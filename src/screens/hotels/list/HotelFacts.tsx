@@ -1,0 +1,133 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {formatRating} from '@/i18n/measures';
+import {formatCurrency} from '@/i18n/money';
+import type {Hotel} from '@/records/hotel';
+import {wp} from '@/utils/sizing';
+
+const GOLD = '#F5A623';
+
+/** The class of a hotel, one to five stars; half a star counts as a whole one. */
+export function StarRatingComponent({stars, size = wp(14)}: {stars: number; size?: number}) {
+  const text = useText();
+  const count = Math.min(Math.max(Math.round(stars), 0), 5);
+  return count > 0 ? (
+    <View
+      accessible
+      accessibilityLabel={text('hotel_stars', 'Class: [COUNT] of 5 stars').replace(
+        '[COUNT]',
+        String(count),
+      )}
+      style={styles.stars}>
+      {Array.from({length: count}, (_, index) => (
+        <Icon key={index} name="star-fill" size={size} color={GOLD} />
+      ))}
+    </View>
+  ) : null;
+}
+
+/** What guests say: the mark on its badge, a word, and how many they are. */
+export function ReviewDetails({reviews}: {reviews: Hotel['reviews']}) {
+  const {rating, title, description} = reviews ?? {};
+  return rating ? (
+    <View style={styles.review}>
+      <View style={styles.mark}>
+        <CustomText type="P3_BOLD" color={colors.white}>
+          {formatRating(rating)}
+        </CustomText>
+      </View>
+      <CustomText type="P3_BOLD" line={1} color={colors.TextSelected}>
+        {title}
+      </CustomText>
+      {description ? (
+        <CustomText type="P3" line={1} color={colors.TextUnselected} style={styles.shrink}>
+          {description}
+        </CustomText>
+      ) : null}
+    </View>
+  ) : null;
+}
+
+type AddressProps = Pick<Hotel, 'address' | 'distance'> & {
+  /** On one line behind a pin, for cards. */
+  mapView?: boolean;
+};
+
+export function HotelAddress({address, distance, mapView = false}: AddressProps) {
+  return (
+    <View style={styles.address}>
+      {address ? (
+        <View style={styles.place}>
+          {mapView && <Icon name="map-pin-5-line" size={16} color={colors.TextUnselected} />}
+          <CustomText
+            type={mapView ? 'P3' : 'P2_MEDIUM'}
+            line={mapView ? 1 : undefined}
+            color={mapView ? colors.TextUnselected : colors.TextSelected}
+            style={styles.shrink}>
+            {address}
+          </CustomText>
+        </View>
+      ) : null}
+      {distance ? (
+        <CustomText type="P3" line={mapView ? 1 : undefined} color={colors.TextUnselected}>
+          {distance}
+        </CustomText>
+      ) : null}
+    </View>
+  );
+}
+
+type PriceProps = Pick<Hotel, 'rate' | 'soldOut'> & {
+  /** What the price is for: "2 nights". */
+  note?: string;
+};
+
+/** The price of the whole stay, and what it was before a discount. */
+export function PriceDetails({rate, soldOut, note}: PriceProps) {
+  const text = useText();
+  if (soldOut) {
+    return (
+      <CustomText type="P1_BOLD" color={colors.danger}>
+        {text('fully_booked', 'Fully Booked')}
+      </CustomText>
+    );
+  }
+  const {total_price, retail_price, currency} = rate ?? {};
+  return total_price === undefined ? null : (
+    <View style={styles.price}>
+      {note ? (
+        <CustomText type="P3" line={1} color={colors.TextUnselected} style={styles.note}>
+          {note}
+        </CustomText>
+      ) : null}
+      {retail_price !== undefined && retail_price > total_price && (
+        <CustomText type="P3" del color={colors.TextUnselected}>
+          {formatCurrency(retail_price, currency)}
+        </CustomText>
+      )}
+      <CustomText type="H4" color={colors.TextSelected}>
+        {formatCurrency(total_price, currency)}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stars: {flexDirection: 'row', gap: 1},
+  review: {flexDirection: 'row', alignItems: 'center', gap: wp(6)},
+  mark: {
+    paddingVertical: 2,
+    paddingHorizontal: wp(6),
+    borderRadius: wp(8),
+    backgroundColor: colors.primary,
+  },
+  shrink: {flexShrink: 1},
+  address: {gap: 2},
+  place: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
+  price: {flexDirection: 'row', alignItems: 'baseline', gap: wp(8)},
+  note: {flexGrow: 1, flexShrink: 1},
+});

@@ -1,0 +1,109 @@
+import {memo} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {Picture} from '@/components/Picture';
+import {Tag} from '@/components/Tag';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import type {Hotel} from '@/records/hotel';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+import {HotelAddress, PriceDetails, ReviewDetails, StarRatingComponent} from './HotelFacts';
+
+type Props = {
+  item: Hotel;
+  /** Shows the heart of a favourite, which takes it off the list. */
+  fav_icon_needed?: boolean;
+  onRemove?: (hotel: Hotel) => void;
+  show_rate?: boolean;
+  /** What the price is for: "2 nights". */
+  note?: string;
+  disabled?: boolean;
+  /** Leaves out the price and the offers. */
+  hideFooter?: boolean;
+  onPress?: (hotel: Hotel) => void;
+};
+
+/** A hotel in the results, among the favourites and in a booking. */
+export const HotelItem = memo(function HotelItem({
+  item,
+  fav_icon_needed = false,
+  onRemove,
+  show_rate = true,
+  note,
+  disabled = false,
+  hideFooter = false,
+  onPress,
+}: Props) {
+  const text = useText();
+  const [offer] = item.offers;
+  return (
+    <View style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={item.name}
+        disabled={disabled}
+        onPress={() => onPress?.(item)}
+        style={({pressed}) => pressed && styles.pressed}>
+        <View style={[styles.frame, item.soldOut && styles.soldOut]}>
+          <Picture source={item.image ?? item.images[0]?.full_size} style={styles.picture} />
+          {offer && !hideFooter && (
+            <Tag
+              label={[offer.label?.text, offer.title].filter(Boolean).join(' · ')}
+              color={offer.text_color}
+              backgroundColor={offer.background_color}
+              style={styles.offer}
+            />
+          )}
+        </View>
+        <View style={styles.facts}>
+          <StarRatingComponent stars={item.stars} />
+          <CustomText type="P1_BOLD" line={2} color={colors.TextSelected}>
+            {item.name}
+          </CustomText>
+          <ReviewDetails reviews={item.reviews} />
+          <HotelAddress mapView address={item.address} distance={item.distance} />
+          {!hideFooter && show_rate && (
+            <View style={styles.footer}>
+              <PriceDetails rate={item.rate} soldOut={item.soldOut} note={note} />
+            </View>
+          )}
+        </View>
+      </Pressable>
+      {fav_icon_needed && (
+        <CircleButtonV2
+          shadow
+          variant="default"
+          iconName="heart-fill"
+          iconColor={colors.primary}
+          accessibilityLabel={text('hotel_favourite_remove', 'Remove from favourites')}
+          onPress={() => {
+            haptic('impactLight');
+            onRemove?.(item);
+          }}
+          style={styles.heart}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {borderRadius: normalize(24), backgroundColor: colors.white, overflow: 'hidden'},
+  pressed: {opacity: 0.8},
+  frame: {height: hp(150), backgroundColor: colors.border},
+  soldOut: {opacity: 0.5},
+  picture: {width: '100%', height: '100%'},
+  offer: {position: 'absolute', bottom: wp(12), start: wp(12), maxWidth: '80%'},
+  facts: {gap: hp(6), padding: 16},
+  footer: {
+    marginTop: hp(4),
+    paddingTop: hp(10),
+    borderTopWidth: 1,
+    borderTopColor: colors.background,
+  },
+  heart: {position: 'absolute', top: wp(12), end: wp(12)},
+});

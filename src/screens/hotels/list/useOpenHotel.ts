@@ -1,0 +1,85 @@
+import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
+import {useNotice} from '@/hooks/useNotice';
+import type {Hotel} from '@/records/hotel';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {replyText} from '@/services/api/replyText';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {HotelDetailApi} from '@/store/hotelBooking/hotelBookingRequests';
+import {
+  callRoomApi,
+  hotelDetails,
+  hotelIdOf,
+  hotelImages,
+  hotelSelected,
+  selectHotelBooking,
+  setCorrelationId,
+  setSelectedSuggestion,
+} from '@/store/hotelBooking/hotelBookingSlice';
+
+type Opening = {
+  event?: string;
+  /** A hotel without a free room is only looked at. */
+  hasRooms?: boolean;
+};
+
+/** Opens a hotel's page at once, with what its card tells; the details follow. */
+export function useOpenHotel() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const go = useGo();
+  const notice = useNotice();
+
+  return async (
+    card: Hotel,
+    {event = 'Clicked on Hotel', hasRooms = !card.soldOut}: Opening = {},
+  ) => {
+    haptic('impactLight');
+    const id = hotelIdOf(card);
+    if (!id) {
+      return;
+    }
+    if (card.id === undefined) {
+      // A favourite brings along the search in which it was saved.
+      dispatch(hotelSelected({...card, id: Number(id), hotel_id: undefined}));
+      if (card.correlation_id) {
+        dispatch(setCorrelationId(card.correlation_id));
+      }
+      if (card.suggestion) {
+        dispatch(setSelectedSuggestion(card.suggestion));
+      }
+    } else {
+      dispatch(hotelSelected(card));
+    }
+    dispatch(callRoomApi(hasRooms));
+    AnalyticService.recordEvent(event, null, {
+      'Screen Name': 'Hotel List',
+      'Filter type': card.type,
+      'Hotel Id': id,
+      'Hotel Name': card.name,
+    });
+    go('Common', 'HotelDetails');
+
+    const isStillOpen = () => {
+      const {selected_item} = selectHotelBooking(readState());
+      return selected_item !== null && hotelIdOf(selected_item) === id;
+    };
+    try {
+      const details = await dispatch(
+        HotelDetailApi({
+          hotel_id: id,
+          corelation_id: selectHotelBooking(readState()).correlationId,
+          ...(card.provider && {provider: card.provider}),
+        }),
+      ).unwrap();
+      if (isStillOpen()) {
+        dispatch(hotelDetails(details));
+        dispatch(hotelImages(details.images.map(({full_size}) => ({uri: full_size}))));
+      }
+    } catch (error) {
+      if (isStillOpen()) {
+        notice(replyText(error, ''), {isDismissible: true});
+      }
+    }
+  };
+}
