@@ -14,7 +14,7 @@ const TEXTS = {
   ar: {
     account: 'حسابي',
     signIn: 'تسجيل الدخول',
-    number: 'رقم الجوال',
+    number: 'رقم الهاتف المحمول',
     next: 'متابعة',
     code: 'أدخل الرمز',
   },

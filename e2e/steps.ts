@@ -14,7 +14,7 @@ export const homeTab = (page: Page) => page.getByRole('tab').first();
 
 /** On the sign-in pages: proves the number of a customer of the town. */
 export async function signIn(page: Page, customer = 102) {
-  await page.getByLabel(/^(Mobile number|رقم الجوال)$/).fill(`55000${customer}`);
+  await page.getByLabel(/^(Mobile number|رقم الهاتف المحمول)$/).fill(`55000${customer}`);
   await page.getByRole('button', {name: /^(Continue|متابعة)$/}).click();
   await page.getByLabel(/^(Enter the code|أدخل الرمز)$/).fill('123456');
 }

@@ -20,11 +20,11 @@ export const checkoutSectionTexts: Texts = {
   ],
   please_enter_all_the_mandatory_fields_for_gift_movaro: [
     'Please enter both names and the recipient’s mobile number.',
-    'يرجى إدخال الاسمين ورقم جوال المستلم.',
+    'يرجى إدخال الاسمين ورقم هاتف المستلم.',
   ],
   Others_Phone_Number_Validation_Message: [
     'Please enter a valid mobile number for the recipient.',
-    'يرجى إدخال رقم جوال صحيح للمستلم.',
+    'يرجى إدخال رقم هاتف صحيح للمستلم.',
   ],
   Shipment_Provider_title: ['Shipping company', 'شركة الشحن'],
   Aramex_title: ['Aramex', 'أرامكس'],

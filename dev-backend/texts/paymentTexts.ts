@@ -41,6 +41,6 @@ export const paymentTexts: Texts = {
     'Please fill in all the required fields',
     'يرجى تعبئة جميع الحقول المطلوبة',
   ],
-  mobile_number_should_be: ['Mobile number should be', 'يجب أن يتكون رقم الجوال من'],
+  mobile_number_should_be: ['Mobile number should be', 'يجب أن يتكون رقم الهاتف من'],
   digits: ['digits', 'أرقام'],
 };

@@ -16,7 +16,7 @@ export const walletTexts: Texts = {
   redeems: ['Redeem', 'استبدال'],
   wallet_deposit_minimum_amount_message: ['The smallest top-up is', 'أقل مبلغ للشحن هو'],
   successfully_recharged_your_wallet: ['Your wallet has been topped up.', 'تم شحن محفظتك بنجاح.'],
-  Please_enter_the_friend_mobile_number: ['Please enter a mobile number', 'يرجى إدخال رقم الجوال'],
+  Please_enter_the_friend_mobile_number: ['Please enter a mobile number', 'يرجى إدخال رقم الهاتف'],
   wallet_unverified: ['Not verified', 'تعذّر التحقق من الرقم'],
   wallet_transfer_to: ['Transfer to', 'تحويل إلى'],
   wallet_change: ['Change', 'تغيير'],

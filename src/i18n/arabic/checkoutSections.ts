@@ -26,7 +26,7 @@ export const checkoutSections = {
   checkout_recipient: 'بيانات المستلم',
   checkout_gift_from: 'اسمك',
   checkout_gift_to: 'اسم المستلم',
-  checkout_gift_mobile: 'رقم جوال المستلم',
+  checkout_gift_mobile: 'رقم هاتف المستلم',
   checkout_gift_email: 'البريد الإلكتروني للمستلم',
   checkout_courier_hint: 'اختر طريقة الدفع لتظهر شركات الشحن',
   checkout_courier_none: 'لا تتوفر شركة شحن لطريقة الدفع هذه',
