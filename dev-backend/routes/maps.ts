@@ -64,6 +64,10 @@ mapRoutes.post('/mapApi/v1/siteService/reverseGeocode', context => {
     adminArea: named('administrative_area_level_1'),
     subAdminArea: named('locality'),
     countryName: named('country'),
+    locality: named('locality'),
+    country: named('country'),
+    countryCode: 'QA',
   };
-  return context.json({sites: [{formatAddress: first?.formatted_address, address}]});
+  const site = {formatAddress: first?.formatted_address, address, location: {lat, lng}};
+  return context.json({sites: [site]});
 });

@@ -1,5 +1,5 @@
-import {createContext, use} from 'react';
-import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
+import {type ComponentPropsWithRef, createContext, use} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {hp, wp} from '@/utils/sizing';
 
@@ -23,7 +23,10 @@ function usePadding() {
 }
 
 /** The cards, fields or paragraphs of a page, one below the other. */
-export function PageScroll({contentContainerStyle, ...props}: ScrollViewProps) {
+export function PageScroll({
+  contentContainerStyle,
+  ...props
+}: ComponentPropsWithRef<typeof ScrollView>) {
   const padding = usePadding();
   return (
     <ScrollView

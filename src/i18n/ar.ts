@@ -7,6 +7,7 @@ import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
+import {hotelRooms} from './arabic/hotelRooms';
 import {hotelSearch} from './arabic/hotelSearch';
 import {kit} from './arabic/kit';
 import {location} from './arabic/location';
@@ -44,6 +45,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   deals,
   homeSections,
   home,
+  hotelRooms,
   hotelSearch,
   kit,
   location,

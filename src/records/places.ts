@@ -36,7 +36,15 @@ export const sitesReply = record({
   sites: list(
     record({
       formatAddress: text,
-      address: record({adminArea: text, subAdminArea: text, countryName: text}),
+      address: record({
+        adminArea: text,
+        subAdminArea: text,
+        countryName: text,
+        locality: text,
+        country: text,
+        countryCode: text,
+      }),
+      location: record({lat: number, lng: number}),
     }),
   ),
 });

@@ -1,8 +1,10 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, use} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {List} from '@/components/List';
+import {SheetList} from '@/components/sheet/SheetList';
+import {SheetScrollContext} from '@/components/sheet/SheetScroll';
 import {colors} from '@/constants/palette';
 import {
   type Day,
@@ -32,9 +34,10 @@ type Props = {
 /** Months below one another. It fills its parent, as every list does. */
 export function MonthList({from, months, opensAt, renderDay}: Props) {
   const data = Array.from({length: months}, (_, index) => shiftMonth(from, index));
+  const Rows = use(SheetScrollContext) ? SheetList : List;
   const opened = opensAt ? data.indexOf(shiftMonth(opensAt, 0)) : 0;
   return (
-    <List
+    <Rows
       data={data}
       keyExtractor={month => month}
       initialScrollIndex={Math.max(opened, 0)}

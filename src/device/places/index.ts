@@ -40,8 +40,8 @@ export async function namesOf({latitude, longitude}: Point, timeoutMs?: number) 
   return namesReply.read(reply)?.results ?? [];
 }
 
-/** `namesOf` for phones without Google's services. */
-export async function siteOf({latitude, longitude}: Point): Promise<NamedPoint[]> {
+/** Sites around a point, in English. The service answers on every phone. */
+async function sitesAround({latitude, longitude}: Point) {
   const {data} = await axios.post<unknown>(
     `${SERVICE_HOSTS.sites}mapApi/v1/siteService/reverseGeocode`,
     {location: {lng: longitude, lat: latitude}, language: 'en'},
@@ -51,7 +51,21 @@ export async function siteOf({latitude, longitude}: Point): Promise<NamedPoint[]
       timeout: TIMEOUT_MS,
     },
   );
-  const {formatAddress = '', address} = sitesReply.read(data)?.sites?.[0] ?? {};
+  return sitesReply.read(data)?.sites ?? [];
+}
+
+/** The town around a point, and where it lies. */
+export async function cityOf(point: Point) {
+  const [site] = await sitesAround(point);
+  if (!site) {
+    throw new Error('No location data found');
+  }
+  return {...site.address, ...site.location};
+}
+
+/** `namesOf` for phones without Google's services. */
+export async function siteOf(point: Point): Promise<NamedPoint[]> {
+  const {formatAddress = '', address} = (await sitesAround(point))[0] ?? {};
   const component = (type: string, name?: string) =>
     name ? [{long_name: name, short_name: name, types: [type]}] : [];
   const components = [

@@ -4,7 +4,7 @@ import type {HotelTabParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
 export const hotelsScreens: Screens<HotelTabParams> = {
-  HotelSearch: {component: missingScreen},
+  HotelSearch: {component: lazyPage(() => import('./search/HotelSearch'))},
   BookingDetail: {component: missingScreen, signIn: true},
   Favourites: {component: missingScreen},
   Account: {component: lazyPage(() => import('@/screens/account/shared/Account'))},

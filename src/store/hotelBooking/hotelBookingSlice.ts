@@ -52,6 +52,8 @@ const filters = {
   selectedAmenities: [] as string[],
   selectedCategories: [] as number[],
   selectedDistance: 25,
+  /** Until the customer has applied a distance, none is sent. */
+  isDistanceApplied: false,
   selectedOffers: false,
 };
 
@@ -185,7 +187,6 @@ const hotelBookingSlice = createSlice({
     setSearchValue: sets('selectedSearch'),
     setAmenitiesValue: sets('selectedAmenities'),
     setCategoriesValue: sets('selectedCategories'),
-    setDistanceValue: sets('selectedDistance'),
     setOffersValue: sets('selectedOffers'),
     hotelDetails: sets('hotelDetails'),
     hotelImages: sets('hotelImages'),
@@ -203,6 +204,10 @@ const hotelBookingSlice = createSlice({
     setBookingDetail: sets('bookingDetail'),
     setLoading: sets('loading'),
 
+    setDistanceValue(state, {payload}: PayloadAction<number>) {
+      state.selectedDistance = payload;
+      state.isDistanceApplied = true;
+    },
     setGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
       state.occupancies = payload.occupancies;
     },

@@ -1,0 +1,160 @@
+import {Spinner} from '@brevant/design-system';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {EmptyScreen} from '@/components/EmptyScreen';
+import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
+import {PageList} from '@/components/PageBody';
+import {shadows} from '@/components/theme/shadows';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import type {Hotel} from '@/records/hotel';
+import {useStayWords} from '@/screens/hotels/rooms/useStayWords';
+import {stayText} from '@/screens/hotels/search/stayDays';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  clearPastSearches,
+  hotelIdOf,
+  selectHotelBooking,
+  setIsSoldOutModal,
+} from '@/store/hotelBooking/hotelBookingSlice';
+import {hp, wp} from '@/utils/sizing';
+
+import {HotelBones} from './HotelBones';
+import {HotelFilters} from './HotelFilters';
+import {HotelItem} from './HotelItem';
+import {HotelSearchLoading} from './HotelSearchLoading';
+import {SoldOutModal} from './SoldOutModal';
+import {useHotelList} from './useHotelList';
+import {useOpenHotel} from './useOpenHotel';
+
+/** The results of a search. */
+export default function HotelList() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const go = useGo();
+  const openHotel = useOpenHotel();
+  const booking = useAppSelector(selectHotelBooking);
+  const {noteOf, guestsOf} = useStayWords();
+  const {load, hotels, totalCount, isOpening, loadMore} = useHotelList();
+  const note = noteOf(booking);
+
+  // A list left open overnight must not offer yesterday's stay.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) {
+      dispatch(clearPastSearches());
+    }
+  }, [dispatch, isFocused]);
+
+  const open = (hotel: Hotel) => {
+    if (hotel.soldOut) {
+      haptic('impactLight');
+      dispatch(setIsSoldOutModal({hotelDetails: hotel, modal: true}));
+    } else {
+      void openHotel(hotel);
+    }
+  };
+  const press = (action: () => void) => () => {
+    haptic('impactLight');
+    action();
+  };
+
+  const renderResults = () => {
+    if (isOpening) {
+      return <HotelSearchLoading />;
+    }
+    if (hotels.length > 0) {
+      return (
+        <PageList
+          data={hotels}
+          keyExtractor={hotelIdOf}
+          estimatedItemSize={hp(330)}
+          renderItem={({item}) => <HotelItem item={item} note={note} onPress={open} />}
+          ListHeaderComponent={
+            <CustomText type="P2_MEDIUM" color={colors.TextUnselected} style={styles.count}>
+              {text('hotel_found', 'Hotels found: [COUNT]').replace('[COUNT]', String(totalCount))}
+            </CustomText>
+          }
+          ListFooterComponent={
+            <View style={styles.more}>
+              {load.status === 'loading' && <Spinner size={24} color={colors.primary} />}
+              {load.status === 'failed' && (
+                <ButtonV2 variant="secondary" size="medium" onPress={load.retry}>
+                  {text('retry', 'Try again')}
+                </ButtonV2>
+              )}
+            </View>
+          }
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.5}
+          testID="hotel_list"
+        />
+      );
+    }
+    if (load.status === 'loading') {
+      return <HotelBones />;
+    }
+    return load.status === 'failed' ? (
+      <LoadFailure message={load.failure} onRetry={load.retry} />
+    ) : (
+      <EmptyScreen
+        icon="hotel-bed-line"
+        placeholderObject={{
+          title: text('hotel_none_title', 'No hotel fits'),
+          message: text('hotel_none_text', 'Take away a filter, or choose other dates.'),
+        }}
+      />
+    );
+  };
+
+  return (
+    <>
+      <Page
+        title={booking.selectedSuggestion.title ?? text('hotel_search_title', 'Hotels')}
+        subtitle={[stayText(booking), guestsOf(booking)].join(' · ')}
+        action={
+          <CircleButtonV2
+            iconName="heart-line"
+            accessibilityLabel={text('favourites', 'Favourites')}
+            onPress={press(() => go('BottomHotel', 'Favourites'))}
+          />
+        }
+        underBar={<HotelFilters />}>
+        {renderResults()}
+        {hotels.length > 0 && (
+          <View style={styles.floating}>
+            <ButtonV2
+              size="medium"
+              icon="map-pin-line"
+              onPress={press(() => go('Common', 'HotelMapView'))}
+              style={shadows.floating}>
+              {text('hotel_map', 'Map')}
+            </ButtonV2>
+          </View>
+        )}
+      </Page>
+      <SoldOutModal />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: {paddingHorizontal: wp(4)},
+  more: {alignItems: 'center', justifyContent: 'center', minHeight: hp(88)},
+  floating: {
+    position: 'absolute',
+    bottom: hp(24),
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,45 @@
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {PageFooter} from '@/components/PageFooter';
+import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectHotelBooking, setIsSoldOutModal} from '@/store/hotelBooking/hotelBookingSlice';
+
+import {useOpenHotel} from './useOpenHotel';
+
+/** Says that a hotel has no room for these nights, and lets the customer look at it all the same. */
+export function SoldOutModal() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const openHotel = useOpenHotel();
+  const {isSoldOutModal, soldOutHotelData: hotel} = useAppSelector(selectHotelBooking);
+  const close = () => dispatch(setIsSoldOutModal({hotelDetails: null, modal: false}));
+  return (
+    <Sheet
+      isOpen={isSoldOutModal}
+      title={text('fully_booked', 'Fully Booked')}
+      onClose={close}
+      footer={
+        <PageFooter>
+          <ButtonV2
+            onPress={() => {
+              close();
+              if (hotel) {
+                void openHotel(hotel, {event: 'Clicked on Hotel Sold out', hasRooms: false});
+              }
+            }}>
+            {text('hotel_sold_out_btn_text', 'View Hotel')}
+          </ButtonV2>
+        </PageFooter>
+      }>
+      <SheetBody>
+        <CustomText type="P1" textAlign="center" color={colors.TextUnselected}>
+          {`${hotel?.name ?? ''} ${text('hotel_sold_out_description', 'is currently sold out')}`}
+        </CustomText>
+      </SheetBody>
+    </Sheet>
+  );
+}

@@ -1,0 +1,42 @@
+import type {Destination} from '@/records/hotel';
+import type {HotelSearchBody, SentDestination} from '@/records/routes/hotels';
+import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
+
+/** The back end's own place, without what the app has added or only draws. */
+export const sentDestination = (found: Partial<Destination>) =>
+  ({...found, icon: undefined, currentLocation: undefined}) as SentDestination;
+
+type Criteria = Omit<HotelSearchBody, 'page' | 'correlationId' | 'session_id'>;
+
+/** What is searched for: while it stays the same, pages belong together. */
+export function criteriaOf(booking: HotelBookingState): Criteria {
+  const {countryId, selectedSort, selectedSearch, selectedDistance, maximumDistance} = booking;
+  const {selectedAmenities, selectedCategories} = booking;
+  // The end of the scale means anywhere.
+  const isNear =
+    booking.isDistanceApplied &&
+    maximumDistance !== null &&
+    selectedDistance > 0 &&
+    selectedDistance < maximumDistance;
+  return {
+    checkInDate: booking.checkInDate,
+    checkOutDate: booking.checkOutDate,
+    suggestion: sentDestination(booking.selectedSuggestion),
+    occupancies: booking.occupancies,
+    destinationISOCode: 'QA',
+    radius: 50,
+    only_offers: booking.selectedOffers,
+    ...(countryId !== null && {residency: countryId}),
+    ...(selectedSort !== null && {sort_by: selectedSort}),
+    ...(selectedSearch && {search: selectedSearch}),
+    ...(selectedAmenities.length > 0 && {facilities: selectedAmenities}),
+    ...(selectedCategories.length > 0 && {category: selectedCategories}),
+    ...(isNear && {distance: selectedDistance}),
+  };
+}
+
+/** What the back end calls this search. Another stay is another search. */
+export const contextOf = ({correlationId, sessionId}: HotelBookingState, isSameStay: boolean) => ({
+  ...(correlationId && isSameStay && {correlationId}),
+  ...(sessionId && {session_id: sessionId}),
+});

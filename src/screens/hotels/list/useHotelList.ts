@@ -1,0 +1,112 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+
+import {useLoad} from '@/hooks/useLoad';
+import type {Hotel} from '@/records/hotel';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {hotelListApi} from '@/store/hotelBooking/hotelBookingRequests';
+import {
+  hotelIdOf,
+  selectHotelBooking,
+  setHotelListLoading,
+  setInitialHotelListData,
+} from '@/store/hotelBooking/hotelBookingSlice';
+
+import {contextOf, criteriaOf} from './searchBody';
+
+type Found = {
+  search: string;
+  hotels: Hotel[];
+  nextPage: number;
+  totalCount: number;
+  totalPages: number;
+};
+
+const nothing = (search: string): Found => ({
+  search,
+  hotels: [],
+  nextPage: 1,
+  totalCount: 0,
+  totalPages: 1,
+});
+
+/**
+ * The results of the search that the store describes, page by page. Whatever changes it, a filter or
+ * the stay, begins anew; what was changed on a page above counts once the list is in front again.
+ */
+export function useHotelList() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const current = criteriaOf(useAppSelector(selectHotelBooking));
+  const isFocused = useIsFocused();
+  const [criteria, setCriteria] = useState(current);
+  const [found, setFound] = useState(nothing(''));
+  const [wanted, setWanted] = useState({search: '', page: 1});
+  const searchedStay = useRef<string>(null);
+
+  if (isFocused && JSON.stringify(current) !== JSON.stringify(criteria)) {
+    setCriteria(current);
+  }
+  const search = JSON.stringify(criteria);
+  const page = wanted.search === search ? wanted.page : 1;
+  const shown = found.search === search ? found : nothing(search);
+
+  const load = useLoad(
+    async signal => {
+      const {checkInDate, checkOutDate, suggestion, occupancies} = criteria;
+      const stay = JSON.stringify([checkInDate, checkOutDate, suggestion, occupancies]);
+      const isKnownStay = [null, stay].includes(searchedStay.current);
+      const context = contextOf(selectHotelBooking(readState()), isKnownStay);
+      const reply = await dispatch(
+        hotelListApi({...criteria, page, ...context}, {signal}),
+      ).unwrap();
+      searchedStay.current = stay;
+      if (page === 1) {
+        dispatch(
+          setInitialHotelListData({
+            correlationId: reply.correlationId ?? null,
+            sessionId: reply.session_id ?? null,
+            sortList: reply.sorting_options,
+            facilitiesList: reply.facilities,
+            maxDistance: reply.max_distance,
+            have_offers: reply.have_offers,
+          }),
+        );
+      }
+      if (reply.hotels.length > 0) {
+        setFound(before => {
+          const earlier = page > 1 && before.search === search ? before.hotels : [];
+          const known = new Set(earlier.map(hotelIdOf));
+          return {
+            search,
+            // A hotel that has moved down the order since the page before would come twice.
+            hotels: [...earlier, ...reply.hotels.filter(hotel => !known.has(hotelIdOf(hotel)))],
+            nextPage: page + 1,
+            totalCount: reply.count,
+            totalPages: Math.ceil(reply.count / (reply.resultPerPage || reply.hotels.length)),
+          };
+        });
+      }
+    },
+    [search, page],
+  );
+
+  const isLoading = load.status === 'loading';
+  useEffect(() => {
+    dispatch(setHotelListLoading(isLoading));
+    return () => void dispatch(setHotelListLoading(false));
+  }, [dispatch, isLoading]);
+
+  return {
+    load,
+    hotels: shown.hotels,
+    totalCount: shown.totalCount,
+    /** No search of this page has ended yet. */
+    isOpening: found.search === '' && isLoading,
+    loadMore: () => {
+      if (load.status === 'ready' && shown.nextPage <= shown.totalPages) {
+        setWanted({search, page: shown.nextPage});
+      }
+    },
+  };
+}

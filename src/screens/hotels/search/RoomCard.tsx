@@ -1,0 +1,179 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {Card} from '@/components/Card';
+import {ChipPill} from '@/components/chips/ChipPill';
+import {ChipRow} from '@/components/chips/ChipRow';
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import type {Occupancy} from '@/records/hotel';
+import {wp} from '@/utils/sizing';
+
+import {
+  addChild,
+  changeAdults,
+  CHILD_AGES,
+  MAX_ADULTS,
+  MAX_CHILDREN,
+  removeChild,
+  removeRoom,
+} from './occupancy';
+
+type Props = {
+  room: Occupancy;
+  at: number;
+  rooms: Occupancy[];
+  onChange: (rooms: Occupancy[]) => void;
+};
+
+/** The adults and children of one room. */
+export function RoomCard({room, at, rooms, onChange}: Props) {
+  const text = useText();
+  const [isAsking, setAsking] = useState(false);
+  const {numOfAdults, numOfChildren, childAges} = room;
+  const ageOf = (age: number) =>
+    age === 0
+      ? text('hotel_age_baby', 'Under 1')
+      : text('hotel_age', 'Age [AGE]').replace('[AGE]', String(age));
+  const press = (changed: () => void) => () => {
+    haptic('impactLight');
+    changed();
+  };
+
+  return (
+    <Card>
+      {rooms.length > 1 && (
+        <View style={styles.row}>
+          <CustomText type="H4" accessibilityRole="header" style={styles.fill}>
+            {`${text('room', 'Room')} ${at + 1}`}
+          </CustomText>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${text('DELETE', 'Delete')}: ${text('room', 'Room')} ${at + 1}`}
+            hitSlop={12}
+            onPress={press(() => {
+              setAsking(false);
+              onChange(removeRoom(rooms, at));
+            })}>
+            <CustomText type="P2" color="#FF4443">
+              {text('DELETE', 'Delete')}
+            </CustomText>
+          </Pressable>
+        </View>
+      )}
+      <Counter
+        title={text('adult', 'Adult')}
+        description={text('hotel_adult_age', '18 years and older')}
+        count={numOfAdults}
+        onLess={numOfAdults > 1 ? press(() => onChange(changeAdults(rooms, at, -1))) : undefined}
+        onMore={
+          numOfAdults < MAX_ADULTS ? press(() => onChange(changeAdults(rooms, at, 1))) : undefined
+        }
+      />
+      <Counter
+        title={text('children', 'Children')}
+        description={text('hotel_child_age', '0-17 years')}
+        count={numOfChildren}
+        onLess={numOfChildren > 0 ? press(() => onChange(removeChild(rooms, at))) : undefined}
+        onMore={numOfChildren < MAX_CHILDREN ? press(() => setAsking(true)) : undefined}
+      />
+      {numOfChildren > 0 && (
+        <ChipRow isInCard>
+          {childAges.map((age, child) => (
+            <View key={child} style={styles.age}>
+              <CustomText type="P3_BOLD">{ageOf(age)}</CustomText>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={`${age}_close_button`}
+                accessibilityHint={`press to see all options from ${age}`}
+                testID={`${age}_close_button`}
+                hitSlop={10}
+                onPress={press(() => onChange(removeChild(rooms, at, child)))}>
+                <Icon name="close-circle-fill" size={16} color={colors.black} />
+              </Pressable>
+            </View>
+          ))}
+        </ChipRow>
+      )}
+      {isAsking && (
+        <View style={styles.ages}>
+          <CustomText type="P2_BOLD" color={colors.TextSelected}>
+            {text('hotel_child_how_old', 'How old is the child on the day of arrival?')}
+          </CustomText>
+          <ChipRow wraps accessibilityRole="radiogroup">
+            {CHILD_AGES.map(age => (
+              <ChipPill
+                key={age}
+                accessibilityRole="radio"
+                label={age === 0 ? ageOf(age) : String(age)}
+                onPress={press(() => {
+                  setAsking(false);
+                  onChange(addChild(rooms, at, age));
+                })}
+                style={styles.choice}
+              />
+            ))}
+          </ChipRow>
+        </View>
+      )}
+    </Card>
+  );
+}
+
+type CounterProps = {
+  title: string;
+  description: string;
+  count: number;
+  onLess?: () => void;
+  onMore?: () => void;
+};
+
+function Counter({title, description, count, onLess, onMore}: CounterProps) {
+  const text = useText();
+  const button = (iconName: string, label: string, onPress?: () => void) => (
+    <CircleButtonV2
+      iconName={iconName}
+      accessibilityLabel={`${label}: ${title}`}
+      disabled={!onPress}
+      onPress={onPress ?? (() => {})}
+    />
+  );
+  return (
+    <View style={styles.row}>
+      <View style={styles.fill}>
+        <CustomText type="P1_SB" color={colors.TextSelected}>
+          {title}
+        </CustomText>
+        <CustomText type="P3_MEDIUM" color={colors.secondary.light}>
+          {description}
+        </CustomText>
+      </View>
+      {button('subtract-line', text('hotel_one_less', 'One less'), onLess)}
+      <CustomText type="P1_SB" textAlign="center" style={styles.count}>
+        {count}
+      </CustomText>
+      {button('add-line', text('hotel_one_more', 'One more'), onMore)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
+  fill: {flex: 1},
+  count: {minWidth: wp(20)},
+  age: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(6),
+    paddingVertical: wp(6),
+    paddingHorizontal: wp(12),
+    borderRadius: 100,
+    backgroundColor: colors.background,
+  },
+  ages: {gap: 8},
+  choice: {minWidth: wp(44)},
+});

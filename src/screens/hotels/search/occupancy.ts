@@ -1,0 +1,40 @@
+import type {Occupancy} from '@/records/hotel';
+
+export const MAX_ROOMS = 5;
+export const MAX_ADULTS = 4;
+export const MAX_CHILDREN = 4;
+export const CHILD_AGES = Array.from({length: 18}, (_, age) => age);
+
+type Rooms = Occupancy[];
+
+export const newRoom = (): Occupancy => ({
+  numOfRoom: 1,
+  numOfAdults: 1,
+  numOfChildren: 0,
+  childAges: [],
+});
+
+const change = (rooms: Rooms, at: number, changed: (room: Occupancy) => Partial<Occupancy>) =>
+  rooms.map((room, index) => (index === at ? {...room, ...changed(room)} : room));
+
+const withAges = (childAges: number[]) => ({childAges, numOfChildren: childAges.length});
+
+export const addRoom = (rooms: Rooms): Rooms =>
+  rooms.length < MAX_ROOMS ? [...rooms, newRoom()] : rooms;
+
+export const removeRoom = (rooms: Rooms, at: number): Rooms =>
+  rooms.length > 1 ? rooms.filter((_, index) => index !== at) : rooms;
+
+export const changeAdults = (rooms: Rooms, at: number, by: 1 | -1): Rooms =>
+  change(rooms, at, ({numOfAdults}) => ({
+    numOfAdults: Math.min(Math.max(numOfAdults + by, 1), MAX_ADULTS),
+  }));
+
+export const addChild = (rooms: Rooms, at: number, age: number): Rooms =>
+  change(rooms, at, ({childAges}) => withAges([...childAges, age].slice(0, MAX_CHILDREN)));
+
+/** The child at this place; without one, the last. */
+export const removeChild = (rooms: Rooms, at: number, child?: number): Rooms =>
+  change(rooms, at, ({childAges}) =>
+    withAges(childAges.filter((_, index) => index !== (child ?? childAges.length - 1))),
+  );

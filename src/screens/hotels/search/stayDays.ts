@@ -1,0 +1,20 @@
+import {formatDateTime} from '@/i18n/dates';
+import {readDay} from '@/i18n/days';
+import type {Occupancy} from '@/records/hotel';
+
+/** Whether this is a calendar day, "YYYY-MM-DD". */
+export const isValidYmd = (value: unknown): boolean =>
+  typeof value === 'string' && readDay(value.trim()) === value.trim();
+
+export const guestsIn = (rooms: Occupancy[]) =>
+  rooms.reduce((sum, {numOfAdults, numOfChildren}) => sum + numOfAdults + numOfChildren, 0);
+
+/** "5-8 Jan", or "30 Jan-2 Feb". */
+export function stayText({checkInDate, checkOutDate}: {checkInDate: string; checkOutDate: string}) {
+  const [arrival, departure] = [readDay(checkInDate), readDay(checkOutDate)];
+  if (!arrival || !departure) {
+    return '';
+  }
+  const isOneMonth = arrival.slice(0, 7) === departure.slice(0, 7);
+  return `${formatDateTime(arrival, isOneMonth ? 'D' : 'D MMM')}-${formatDateTime(departure, 'D MMM')}`;
+}

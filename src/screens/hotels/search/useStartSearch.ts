@@ -1,0 +1,87 @@
+import {useGo} from '@/hooks/useGo';
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import {today} from '@/i18n/days';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {watchSession} from '@/services/api/session';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {
+  addToHotelSearchHistory,
+  clearPastSearches,
+  type HotelSearchEntry,
+  resetForNewSearch,
+  selectHotelBooking,
+  setGuestCount,
+} from '@/store/hotelBooking/hotelBookingSlice';
+
+import type {FormPlace} from './formPlace';
+
+/** The list of recent searches changes only once the results cover it. */
+const REMEMBERED_AFTER_MS = 2000;
+
+/** Starts a search: the one of the form, or one that was run before. */
+export function useStartSearch() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const go = useGo();
+  const notice = useNotice();
+
+  function open(entry: HotelSearchEntry) {
+    go('Common', 'HotelList');
+    const isSameCustomer = watchSession();
+    setTimeout(
+      () => isSameCustomer() && dispatch(addToHotelSearchHistory(entry)),
+      REMEMBERED_AFTER_MS,
+    );
+  }
+
+  return {
+    searchAgain: (entry: HotelSearchEntry) => {
+      const {suggestion, checkInDate, checkOutDate, occupancies} = entry;
+      dispatch(resetForNewSearch({suggestion, checkInDate, checkOutDate, occupancies}));
+      open({...entry, destinationISOCode: 'QA', page: 1});
+    },
+
+    /** With `subView`, the rooms chosen in an embedded form are the ones searched. */
+    search: ({subView = false}: FormPlace = {}) => {
+      const {tempOccupancies} = selectHotelBooking(readState());
+      if (subView && tempOccupancies) {
+        dispatch(setGuestCount({occupancies: tempOccupancies}));
+      }
+      const {selectedSuggestion, checkInDate, checkOutDate, occupancies} =
+        selectHotelBooking(readState());
+      const refuse = (message: string) => notice(message, {isDismissible: true});
+      if (!selectedSuggestion.title) {
+        refuse(text('choose_location', 'Please choose the location'));
+        return;
+      }
+      // The form may have been open since yesterday.
+      const isPast = checkInDate !== '' && checkInDate < today();
+      if (isPast) {
+        dispatch(clearPastSearches());
+      }
+      if (isPast || !checkInDate || !checkOutDate) {
+        refuse(text('choose_dates', 'Please choose the dates'));
+        return;
+      }
+      AnalyticService.recordEvent('Hotel Search', null, {
+        'Screen Name': 'Hotel Search',
+        checkInDate,
+        checkOutDate,
+        destinationISOCode: 'QA',
+        Destination: selectedSuggestion.title,
+        Rooms: occupancies.length,
+      });
+      dispatch(resetForNewSearch());
+      open({
+        checkInDate,
+        checkOutDate,
+        suggestion: selectedSuggestion,
+        occupancies,
+        destinationISOCode: 'QA',
+        page: 1,
+      });
+    },
+  };
+}
