@@ -76,6 +76,8 @@ export function AppMap({
       dragRotate: turns,
       touchPitch: turns,
       attributionControl: false,
+      // Else names fade in again after each change of a line, and the whole map is drawn anew all the while.
+      fadeDuration: 0,
       locale: {'Map.Title': isRTL() ? 'خريطة' : 'Map'},
     });
     if (!turns) {
