@@ -24,6 +24,8 @@ export const STORAGE_KEYS = {
   countdownStartTime: 'countdownStartTime',
   /** Sealed, in `secretStorage`. */
   paymentDoubts: 'paymentDoubts',
+  /** A remembered ration card with its PIN. Sealed, in `secretStorage`. */
+  rationCard: 'DAZURA_CREDENTIALS',
   token: 'token',
   paymentEnvironment: 'PaymentEnvironment',
   goPaymentEnvironment: 'GoPaymentEnvironment',

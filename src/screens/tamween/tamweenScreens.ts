@@ -1,9 +1,19 @@
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {TamweenParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
-export const tamweenScreens: Screens<TamweenParams> = {
-  TAMWEEN_LOGIN: {component: missingScreen, signIn: true},
-  TAMWEEN_PRODUCTS_SCREEN: {component: missingScreen, signIn: true, again: 'back'},
-  TAMWEEN_CART_SCREEN: {component: missingScreen, signIn: true},
+export const signInScreens: Screens<Pick<TamweenParams, 'TAMWEEN_LOGIN'>> = {
+  TAMWEEN_LOGIN: {component: lazyPage(() => import('./TamweenScreen')), signIn: true},
+};
+
+export const cardScreens: Screens<Omit<TamweenParams, 'TAMWEEN_LOGIN'>> = {
+  TAMWEEN_PRODUCTS_SCREEN: {
+    component: lazyPage(() => import('./products/TamweenProductsScreen')),
+    signIn: true,
+    again: 'back',
+  },
+  TAMWEEN_CART_SCREEN: {
+    component: lazyPage(() => import('./cart/TamweenCartScreen')),
+    signIn: true,
+  },
 };

@@ -1,0 +1,84 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useCustomModal} from '@/components/feedback';
+import {Picture} from '@/components/Picture';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import {useCodeSheet} from '@/screens/tamween/signIn/useCodeSheet';
+import {useTamweenNotice} from '@/screens/tamween/useTamweenNotice';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {tamweenLoginAction} from '@/store/tamween/tamweenRequests';
+import {selectTamweenConfig, selectTamweenUser, setTamweenUser} from '@/store/tamween/tamweenSlice';
+import {hp, wp} from '@/utils/sizing';
+
+/** Gives `trigger`: offers a new code for the same card when its login has ended. */
+export function useRequestNewToken() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {openModal, closeModal} = useCustomModal();
+  const {tellFailure} = useTamweenNotice();
+  const openCodeSheet = useCodeSheet();
+  const {send} = useSend();
+
+  async function requestCode() {
+    haptic();
+    const {card_number, pin} = selectTamweenUser(readState()) ?? {};
+    if (!card_number || !pin) {
+      closeModal();
+      dispatch(setTamweenUser(null));
+      return;
+    }
+    await send({
+      request: () => dispatch(tamweenLoginAction({card_number, pin})).unwrap(),
+      onDone: ({data}) => openCodeSheet({card_number, pin, phone: data?.mobile_number}),
+      onFailed: message => tellFailure(message),
+    });
+  }
+
+  return {
+    trigger() {
+      haptic('notificationError');
+      openModal({
+        children: <RequestNewOtp />,
+        nonDismissible: true,
+        primaryButton: {label: text('request_for_otp', 'Request for OTP'), onPress: requestCode},
+        secondaryButton: {
+          label: text('cancel', 'Cancel'),
+          variant: 'secondary',
+          onPress() {
+            haptic();
+            closeModal();
+          },
+        },
+      });
+    },
+  };
+}
+
+/** Says that the time is over. */
+function RequestNewOtp() {
+  const text = useText();
+  const info = useAppSelector(selectTamweenConfig)?.session_expired_info;
+  return (
+    <View style={styles.sheet}>
+      {info?.image ? (
+        <Picture source={info.image} resizeMode="contain" style={styles.picture} />
+      ) : null}
+      <CustomText type="H3" textAlign="center" color={colors.TextSelected}>
+        {info?.title ?? text('tamween_time_over', 'Your time is over')}
+      </CustomText>
+      <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+        {info?.description ?? text('tamween_sign_in_again', 'Do you want to sign in again?')}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {alignItems: 'center', gap: hp(8), padding: wp(16)},
+  picture: {width: wp(96), height: wp(96)},
+});

@@ -1,0 +1,29 @@
+import {
+  tamweenCodeCheck,
+  tamweenConfigGet,
+  tamweenLogin,
+  tamweenLogoutAsk,
+  tamweenProductsGet,
+} from '@/records/routes/tamween';
+import {ask} from '@/services/api/ask';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+import {cardHeader} from './cardToken';
+
+export const tamweenConfigAction = createRequestAction(
+  'tamween/config',
+  async (_: void, {signal}) => (await ask(tamweenConfigGet, {c: 'tamween'}, {signal})).data,
+);
+
+export const tamweenLoginAction = createRouteAction('tamween/login', tamweenLogin);
+export const tamweenVerifyOtp = createRouteAction('tamween/verification', tamweenCodeCheck);
+
+export const tamweenGetProducts = createRequestAction(
+  'tamween/products',
+  async (_: void, {signal, getState}) =>
+    (await ask(tamweenProductsGet, undefined, {signal, headers: cardHeader(getState())})).data,
+);
+
+export const tamweenLogout = createRequestAction('tamween/logout', (_: void, {getState}) =>
+  ask(tamweenLogoutAsk, undefined, {headers: cardHeader(getState())}),
+);
