@@ -1,6 +1,8 @@
 import {type Context, Hono, type Next} from 'hono';
 import {cors} from 'hono/cors';
 
+import {tamweenRoutes} from '@dev-backend/tamween/routes';
+
 import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
@@ -126,6 +128,7 @@ const CUSTOMER_API = [
   startupRoutes,
   stampRoutes,
   storyRoutes,
+  tamweenRoutes,
   treasureRoutes,
   vendorDetailRoutes,
   vendorLandingRoutes,

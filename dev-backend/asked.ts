@@ -19,6 +19,8 @@ export type Asked = {
   market: number;
   /** Where the customer wants to be served. */
   place: Point;
+  /** Of the ration card that the request is for; empty without one. */
+  rationToken: string;
   /** Absent for a guest. */
   account?: Account;
 };
@@ -44,6 +46,7 @@ export function readRequest(context: Context<TownEnv>): Asked | null {
     language: readLanguage(fields, context.req.header('Accept-Language')),
     market: Number(fields.country_code ?? 1) || 1,
     place: readPoint(fields) ?? AREAS.find(({id}) => id === fields.location_id) ?? DEFAULT_POINT,
+    rationToken: context.req.header('tamween-authorization') ?? '',
     account,
   };
 }

@@ -6,6 +6,8 @@ import {priceLine} from '@dev-backend/shops/priceLine';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {type TownVendor, vendorsIn} from '@dev-backend/shops/town';
 import {grantsTreasure} from '@dev-backend/shops/treasure';
+import {faultOfRations} from '@dev-backend/tamween/cards';
+import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {money} from '@dev-backend/town/money';
 import type {World} from '@dev-backend/world';
 
@@ -138,6 +140,7 @@ export function checkOrder(asked: SignedIn, sent: SentOrder, maySchedule: boolea
   const hasFreeDrink = lines.some(line => line.isFreeDrink);
   const isTooSmall = !isCharity && !hasFreeDrink && cents(goods) < cents(vendor.minimum_order);
   const lineFault = faultOfLines(asked, lines);
+  const rationFault = vendor.id === RATION_SHOP && faultOfRations(asked, lines);
   const mayBeClosed = maySchedule || sent.is_pre_order === true;
   const faults: (Fault | false | undefined)[] = [
     // A Ridir order has lines of several vendors.
@@ -146,6 +149,7 @@ export function checkOrder(asked: SignedIn, sent: SentOrder, maySchedule: boolea
     ),
     lost.length > 0 && {kind: 'products', words: LOST},
     lineFault && {kind: 'other', words: lineFault},
+    rationFault && {kind: 'other', words: rationFault},
     isTooSmall && {kind: 'minimum', words: belowMinimum(asked, vendor)},
   ];
   const hasTreasure = grantsTreasure(asked, vendor.id);

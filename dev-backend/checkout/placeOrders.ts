@@ -7,6 +7,8 @@ import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {hasStamps} from '@dev-backend/shops/records';
 import {isCafeDrink} from '@dev-backend/shops/seedMenu';
 import {deliveryMinutes} from '@dev-backend/shops/town';
+import {takeRations} from '@dev-backend/tamween/cards';
+import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {bookOf} from '@dev-backend/town/addresses';
 
 import {discountOf, sum} from './checkOrder';
@@ -81,6 +83,9 @@ export function startOrders(asked: SignedIn, orders: PricedOrder[], placed: Town
   placed.forEach(order => payOrder(asked.world, order));
   for (const order of orders) {
     takeStock(asked, order);
+    if (order.vendor.id === RATION_SHOP) {
+      takeRations(asked, order.lines);
+    }
     moveStamps(asked, order);
     if (order.sent.save_tip_amount && order.tip > 0) {
       usualTipsIn(asked.world)[asked.account.id] = order.tip;

@@ -5,6 +5,7 @@ import {countdownReply} from '@dev-backend/home/countdown';
 import {onTimeReply} from '@dev-backend/orders/onTimePage';
 import {cashbackReply, proConfigReply} from '@dev-backend/pro/config';
 import {refuse} from '@dev-backend/refuse';
+import {tamweenConfigReply} from '@dev-backend/tamween/routes';
 import {GREETINGS} from '@dev-backend/town/greetings';
 import {rideConfigReply} from '@dev-backend/trips/config';
 
@@ -17,6 +18,7 @@ export const configRoutes = new Hono<TownEnv>();
 const CONFIGS: Record<string, (asked: Asked) => object> = {
   go: rideConfigReply,
   'ramadan-countdown': countdownReply,
+  tamween: tamweenConfigReply,
   ontime: onTimeReply,
   pro: proConfigReply,
   'pro-cashback': cashbackReply,

@@ -1,5 +1,6 @@
 import type {WareGroup} from '@dev-backend/menus/readMenu';
 import {vendorMenu} from '@dev-backend/menus/vendorMenu';
+import {quotaOf, RATION_SHOP} from '@dev-backend/tamween/rations';
 
 import {PlatformType, PROMOTION_TYPE_IDS} from '@/constants/enumerations';
 
@@ -55,6 +56,9 @@ export const isCafeDrink = ({category}: TownProduct, {platform}: TownVendor) =>
 /** What chance gives a product of an ordinary menu. */
 function traitsOf(product: TownProduct, vendor: TownVendor): Partial<TownProduct> {
   const {id} = product;
+  if (vendor.id === RATION_SHOP) {
+    return {limit: quotaOf(id)};
+  }
   const ownShare = vendor.platform !== CHARITY && chance(id, 1) > 0.85 ? 10 : 0;
   const share = vendor.discount || ownShare;
   const mayRunOut = id % 1000 > ALWAYS_AT_HAND;

@@ -1,3 +1,4 @@
+import {rationShop} from '@dev-backend/tamween/rations';
 import {AREAS, distance} from '@dev-backend/town/areas';
 import {recordsOf, type World} from '@dev-backend/world';
 
@@ -117,9 +118,10 @@ export const vendorsIn = recordsOf('vendors', () => {
   const vendors = VERTICALS.flatMap(vertical =>
     Array.from({length: vertical.count}, (_, index) => seedVendor(vertical, index + 1)),
   );
-  return Object.fromEntries(
+  const seeded: Record<number, TownVendor> = Object.fromEntries(
     vendors.flatMap(vendor => (vendor ? [[vendor.id, {...vendor, ...SPECIAL[vendor.id]}]] : [])),
-  ) as Record<number, TownVendor>;
+  );
+  return {...seeded, [rationShop.id]: {...rationShop}};
 });
 
 const MINUTES_PER_KM = 1.2;

@@ -28,6 +28,7 @@ import {searchTexts} from './searchTexts';
 import {shoppingListTexts} from './shoppingListTexts';
 import {startTexts} from './startTexts';
 import {supportChatTexts} from './supportChatTexts';
+import {tamweenTexts} from './tamweenTexts';
 import {trackingTexts} from './trackingTexts';
 import {vendorHeaderTexts} from './vendorHeaderTexts';
 import {walletTexts} from './walletTexts';
@@ -63,6 +64,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   shoppingListTexts,
   startTexts,
   supportChatTexts,
+  tamweenTexts,
   trackingTexts,
   coffeeStampTexts,
   vendorHeaderTexts,

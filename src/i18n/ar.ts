@@ -28,6 +28,7 @@ import {startup} from './arabic/startup';
 import {stories} from './arabic/stories';
 import {supportChat} from './arabic/supportChat';
 import {takeawayMap} from './arabic/takeawayMap';
+import {tamween} from './arabic/tamween';
 import {tracking} from './arabic/tracking';
 import {treasure} from './arabic/treasure';
 import {vendorHeader} from './arabic/vendorHeader';
@@ -69,6 +70,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   tracking,
   treasure,
   vendorHeader,
+  tamween,
   wallet,
 ];
 

@@ -17,6 +17,7 @@ import {mayBeRated} from '@dev-backend/orders/ratings';
 import {say} from '@dev-backend/shops/page/details';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import type {TownVendor} from '@dev-backend/shops/town';
+import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {addressRecord, bookOf, shippingRecord} from '@dev-backend/town/addresses';
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
@@ -164,6 +165,7 @@ export function trackReply(
       ...vendorRef(vendor, asked),
       order_status: status,
       vendor_name: vendor.name[language],
+      isTamweenOrder: vendor.id === RATION_SHOP,
       products: order.lines.map(one => orderedLine(asked, order, one)),
       order_summary: billRows(asked, order, hasRider || way === 'shipment'),
       isLiveLocationEnabled: 1,

@@ -5,7 +5,10 @@ import {PageFooter} from '@/components/PageFooter';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
 import {PayButton} from '@/payment/methods/PayButton';
+import {useRequestNewToken} from '@/screens/tamween/shared/useRequestNewToken';
+import {useAppSelector} from '@/store/hooks';
 import {type CheckoutOrder, orderOfCart} from '@/store/orderPlacing/checkoutOrder';
+import {selectTamweenIsTimeout} from '@/store/tamween/tamweenSlice';
 import {SCREEN_WIDTH} from '@/utils/sizing';
 
 import {CheckoutPage} from './order/CheckoutPage';
@@ -15,13 +18,15 @@ import {useOrderCheckout} from './order/useOrderCheckout';
 
 function CartCheckout({opened}: {opened: CheckoutOrder}) {
   const text = useText();
-  // TODO(tamween): Pay first asks for a new code (`useRequestNewToken`) when the session has ended.
+  const isCardTimeout = useAppSelector(selectTamweenIsTimeout);
+  const {trigger} = useRequestNewToken();
   const checkout = useOrderCheckout(opened);
   const {reply, payment} = checkout;
   const footer = (
     <PageFooter strip={reply?.isTreasureApplied && <TreasureInfo />}>
       <PayButton
         payment={payment}
+        onPress={opened.from === 'tamween' && isCardTimeout ? trigger : undefined}
         label={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : undefined}
         style={styles.button}
       />

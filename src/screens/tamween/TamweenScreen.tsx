@@ -24,7 +24,7 @@ import {tamweenConfigAction} from '@/store/tamween/tamweenRequests';
 import {selectTamweenConfig} from '@/store/tamween/tamweenSlice';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {recordTamween} from './events';
+import {recordTamween} from './shared/events';
 import {TamweenForm} from './signIn/TamweenForm';
 
 const {main, dark, light} = colors.app.tamween;

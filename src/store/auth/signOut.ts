@@ -43,7 +43,6 @@ export async function signOut(): Promise<void> {
   getStore().dispatch(signedOut());
   // TODO(rideTracking): end the listener of a running ride here.
   // TODO(assistant): close the assistant's socket here.
-  // TODO(tamween): forget the ration card's session here.
   InAppStoryService.clearUserId();
   AnalyticService.recordEvent('Logout');
   AnalyticService.profileSet({isLoggedIn: false});

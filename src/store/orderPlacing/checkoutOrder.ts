@@ -10,6 +10,11 @@ import {
 } from '@/store/cart/unifiedCart';
 import {marketFields} from '@/store/country/market';
 import type {RootState} from '@/store/store';
+import {
+  selectAllTamweenCart,
+  selectTamweenComment,
+  selectTamweenVendor,
+} from '@/store/tamween/tamweenSlice';
 
 import {createVerifyPayload, verifySetting} from './createVerifyPayload';
 import {withAvailableLines} from './unavailableItems';
@@ -25,8 +30,20 @@ export type CheckoutOrder = {
   from?: 'tamween';
 };
 
-// TODO(tamween): with `from` "tamween" the lines and the comment are the ration card's cart's.
+/** The ration card's cart takes the way of the legacy cart, and leaves that one alone. */
+function orderOfCard(state: RootState): CheckoutOrder {
+  const cartLines = selectAllTamweenCart(state);
+  const {id, name_english} = selectTamweenVendor(state) ?? {};
+  const vendor = {id, vendor_name: name_english};
+  const basket = convertLegacyCartToUnifiedBasket(cartLines, vendor, '', '');
+  const baskets = basket ? [basket] : [];
+  return {source: 'cart', baskets, cartLines, isTakeaway: false, from: 'tamween'};
+}
+
 export function orderOfCart(state: RootState, from?: 'tamween'): CheckoutOrder {
+  if (from === 'tamween') {
+    return orderOfCard(state);
+  }
   const {items, vehicleNumber, takeaway_id} = state.cart;
   const vendor = selectVendorDetailsOf(state, items[0]?.vendor_id) ?? {};
   // The comment is written at checkout, so it is read when the order is sent.
@@ -36,7 +53,6 @@ export function orderOfCart(state: RootState, from?: 'tamween'): CheckoutOrder {
     baskets: basket ? [basket] : [],
     cartLines: items,
     isTakeaway: basket !== null && takeaway_id === basket.vendorId,
-    from,
   };
 }
 
@@ -62,6 +78,10 @@ export function currentOrder(state: RootState, order: CheckoutOrder): CheckoutOr
 
 export const deliveryTypeOf = ({isTakeaway}: CheckoutOrder) =>
   isTakeaway ? DeliveryType.TAKE_AWAY : DeliveryType.DELIVERY;
+
+/** What the customer has written for whoever brings the order. */
+export const commentOf = (state: RootState, {from}: Pick<CheckoutOrder, 'from'>) =>
+  from === 'tamween' ? selectTamweenComment(state) : state.cart.cartComments;
 
 /** The cart's gate verifies with the treasure of the first line; any of the baskets may have one. */
 export const treasureOf = ({source, cartLines}: CheckoutOrder) =>

@@ -9,7 +9,7 @@ import type {RootState} from '@/store/store';
 import {cents} from '@/utils/price/cents';
 import {ProductTotalPrice} from '@/utils/price/productTotalPrice';
 
-import {type CheckoutOrder, deliveryTypeOf, isReorder} from './checkoutOrder';
+import {type CheckoutOrder, commentOf, deliveryTypeOf, isReorder} from './checkoutOrder';
 import {mergeStarsVendors, orderLine} from './createVerifyPayload';
 import {selectOrderPlacing} from './orderPlacingSlice';
 
@@ -120,7 +120,7 @@ export function placeOrderRequest(
       ...choices.schedule,
       vendor_id: basket.vendorId,
       ProductList: basket.items.map(orderLine),
-      CartComments: [basket.comments || cart.cartComments, choices.arrivalNote]
+      CartComments: [basket.comments || commentOf(state, order), choices.arrivalNote]
         .filter(Boolean)
         .join('\n'),
       tip_amount: tips[index] ?? 0,

@@ -1,6 +1,7 @@
 import {ordersAdd, ordersVerifyPayment, type PlaceReply} from '@/records/routes/placeOrder';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {cardHeader} from '@/store/tamween/cardToken';
 
 import type {PlaceOrderRequest} from './placeOrderRequest';
 
@@ -15,7 +16,7 @@ export const PlaceOrderAction = createRequestAction(
   (body: PlaceOrderRequest, {getState}): Promise<PlaceReply> => {
     // TODO(assistant): dispatch `lockAiCheckoutAttribution`, then read `selectIsAiAssistantUsed`.
     const {ai_assistant_used} = getState().cart;
-    // TODO(tamween): `from` "tamween" sends "tamween-authorization", with this request alone.
-    return ask(ordersAdd, {...body, from: undefined, ai_assistant_used});
+    const headers = body.from === 'tamween' ? cardHeader(getState()) : undefined;
+    return ask(ordersAdd, {...body, from: undefined, ai_assistant_used}, {headers});
   },
 );

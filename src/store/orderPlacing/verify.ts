@@ -12,6 +12,7 @@ import {ask} from '@/services/api/ask';
 import {defaultErrorText, isRefusal} from '@/services/api/errors';
 import {isRefused, replyText} from '@/services/api/replyText';
 import {createRequestAction} from '@/store/createRequestAction';
+import {cardHeader} from '@/store/tamween/cardToken';
 
 const NOT_THIS_WAY = 302;
 
@@ -20,12 +21,12 @@ const NOT_THIS_WAY = 302;
  * place that knows them. Every other failure rejects as usual.
  */
 export async function askVerify(
-  // TODO(tamween): `from` "tamween" sends the ration card's token as "tamween-authorization".
-  body: VerifyBody & {from?: 'tamween'},
-  {signal}: {signal?: AbortSignal} = {},
+  {from, ...body}: VerifyBody & {from?: 'tamween'},
+  {signal, state = {}}: {signal?: AbortSignal; state?: object} = {},
 ): Promise<OrderVerifyResponse> {
   try {
-    return await ask(ordersVerify, {...body, from: undefined}, {signal});
+    const headers = from === 'tamween' ? cardHeader(state) : undefined;
+    return await ask(ordersVerify, body, {signal, headers});
   } catch (error) {
     const refused =
       isRefusal(error) &&
@@ -41,13 +42,15 @@ export async function askVerify(
 /** Asks, on the way to a checkout, whether the order can be placed. */
 export const OrdersVerifyActionCart = createRequestAction(
   'orderPlacingCart/ordersVerify',
-  (body: Parameters<typeof askVerify>[0], {signal}) => askVerify(body, {signal}),
+  (body: Parameters<typeof askVerify>[0], {signal, getState}) =>
+    askVerify(body, {signal, state: getState()}),
 );
 
 /** Asks again from a checkout: for another code, or another way of getting the order. */
 export const OrdersVerifyAction = createRequestAction(
   'orderPlacing/ordersVerify',
-  (body: Parameters<typeof askVerify>[0], {signal}) => askVerify(body, {signal}),
+  (body: Parameters<typeof askVerify>[0], {signal, getState}) =>
+    askVerify(body, {signal, state: getState()}),
 );
 
 export type VerifyRefusal = {

@@ -9,6 +9,7 @@ import type {
 } from '@/records/tamween';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
+import {offerLimit} from '@/utils/productFacts';
 
 import {tamweenConfigAction, tamweenGetProducts} from './tamweenRequests';
 
@@ -41,10 +42,6 @@ const isFetching = (value: boolean) => (state: TamweenState) => {
   state.isFetching = value;
 };
 
-/** What the month still allows of a product. */
-export const quotaOf = ({per_customer_limit}: Pick<TamweenProduct, 'per_customer_limit'>) =>
-  per_customer_limit ?? Infinity;
-
 type Added = Pick<TamweenProduct, 'id' | 'per_customer_limit'> & {
   increment?: number;
   fromCart?: boolean;
@@ -73,7 +70,7 @@ const tamweenSlice = createSlice({
       const {increment = 1, fromCart, ...product} = payload;
       const line = state.cart.find(({id}) => id === product.id);
       const wanted = fromCart && payload.increment ? increment : (line?.quantity ?? 0) + increment;
-      const quantity = Math.min(wanted, quotaOf(product));
+      const quantity = Math.min(wanted, offerLimit(product) ?? Infinity);
       if (line) {
         line.quantity = quantity;
       } else if (quantity > 0) {
@@ -152,8 +149,7 @@ export const selectTamweenCartById = (state: object, id: number | undefined) =>
 export const tamweenPrice = ({
   product_price = 0,
   promotion_price,
-}: Pick<TamweenProduct, 'product_price' | 'promotion_price'>) =>
-  promotion_price || product_price;
+}: Pick<TamweenProduct, 'product_price' | 'promotion_price'>) => promotion_price || product_price;
 
 export const selectTamweenTotal = createSelector([selectAllTamweenCart], lines =>
   lines.reduce((sum, line) => sum + line.quantity * tamweenPrice(line), 0),

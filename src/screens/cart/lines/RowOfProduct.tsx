@@ -10,6 +10,7 @@ import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
 import {SimilarButton} from '@/screens/cart/unavailable/SimilarButton';
 import {CustomizeSticker} from '@/screens/product/shared/CustomizeSticker';
+import {LineCounter} from '@/shop/cart/LineCounter';
 import {filterTags} from '@/shop/productCard/filterTags';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {cents} from '@/utils/price/cents';
@@ -17,7 +18,6 @@ import {lineTotal} from '@/utils/price/line';
 import {wp} from '@/utils/sizing';
 
 import {ExpandedItems, hasExtras} from './ExpandedItems';
-import {LineCounter} from './LineCounter';
 import {LinePicture} from './LinePicture';
 import {SwipeToRemove} from './SwipeToRemove';
 import type {CallDetails} from './useLineEditing';

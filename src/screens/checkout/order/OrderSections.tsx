@@ -16,7 +16,9 @@ import {setCartComments} from '@/store/cart/cartSlice';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+import {commentOf} from '@/store/orderPlacing/checkoutOrder';
 import {etaLabelOf} from '@/store/orderPlacing/verify';
+import {setTamweenComment} from '@/store/tamween/tamweenSlice';
 
 import {CharityProductsSection} from './charity/CharityProductsSection';
 import {OrderBill} from './OrderBill';
@@ -33,9 +35,9 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
   const go = useGo();
   const dispatch = useAppDispatch();
   const isShipped = useAppSelector(isGcc);
-  // TODO(tamween): a ration-card order keeps its comment on this screen.
-  const comment = useAppSelector(state => state.cart.cartComments);
   const {order, reply, payment} = checkout;
+  const comment = useAppSelector(state => commentOf(state, order));
+  const setComment = order.from === 'tamween' ? setTamweenComment : setCartComments;
   const {isTakeaway} = order;
   const isCash = payment.kind === 'cash';
   const [result, ...others] = reply?.orders ?? [];
@@ -65,7 +67,7 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
         takesComment={reply?.is_comment_enabled ?? false}
         note={reply?.note_description}
         comment={comment}
-        onChange={typed => dispatch(setCartComments(typed))}
+        onChange={typed => dispatch(setComment(typed))}
       />
       {placement === VOUCHER_PLACEMENT.BEFORE_PAYMENT && voucherEntry}
       <CheckoutCard title={text('checkout_pay_with', 'Pay with')}>

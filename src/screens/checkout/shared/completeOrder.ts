@@ -24,6 +24,8 @@ import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';
 import {setFragmentIndex} from '@/store/orders/ordersSlice';
 import {clearUTMParams} from '@/store/services/servicesRequests';
 import type {AppDispatch, RootState} from '@/store/store';
+import {tamweenGetProducts} from '@/store/tamween/tamweenRequests';
+import {tamweenClearCart} from '@/store/tamween/tamweenSlice';
 import {settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
 
 import type {OrderFacts} from './events/orderFacts';
@@ -82,8 +84,13 @@ function forgetChoices(dispatch: AppDispatch) {
 export const completeOrder =
   (facts: OrderFacts, placed: Placed, isWatched: boolean) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    // TODO(tamween): a ration-card order sends `tamweenClearCart` and `tamweenGetProducts` instead.
-    dispatch(clearPaidCarts(facts, isWatched));
+    if (facts.from === 'tamween') {
+      dispatch(tamweenClearCart());
+      // What was bought is gone from the month's quota.
+      void dispatch(tamweenGetProducts());
+    } else {
+      dispatch(clearPaidCarts(facts, isWatched));
+    }
     if (isWatched || selectOrderPlacing(getState()).openedBy === facts.openedBy) {
       dispatch(forgetChoices);
     }

@@ -2,6 +2,7 @@ import type {Choices} from '@/records/productDetails';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
 import {saveRecentStickerName} from '@/screens/product/sticker/recentStickerNames';
 import {useProductParams} from '@/screens/product/useProductParams';
+import {useTamweenCart} from '@/screens/tamween/shared/useTamweenCart';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {addRequest} from '@/shop/cart/addRequest';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
@@ -18,6 +19,7 @@ export function useProductAdd(info: ProductInfo) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {addToCartWithCheck} = useAddToCart();
+  const {handleAddToCart} = useTamweenCart();
   const {variables, isCharityItem, onRedeemSelection} = useProductParams();
   const {comments, custom_sticker} = useProductDetailsContext().state;
   const {product, vendor, vendorId, quantity} = info;
@@ -63,7 +65,12 @@ export function useProductAdd(info: ProductInfo) {
       return;
     }
     if (info.isTamween) {
-      // TODO(tamween): add through `useTamweenCart` (`fromCart` only without options), then `recordAdd()`.
+      handleAddToCart(
+        {...request.item, id: item.id, ...choices},
+        quantity,
+        !choices && info.isFromCart,
+      )();
+      recordAdd();
       return;
     }
     if (choices && onRedeemSelection) {

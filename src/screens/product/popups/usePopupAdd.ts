@@ -4,6 +4,7 @@ import {haptic} from '@/device/haptics';
 import type {Choices} from '@/records/productDetails';
 import {usePressAfterDrawing} from '@/screens/product/footer/usePressAfterDrawing';
 import {useOptionAlerts} from '@/screens/product/options/useOptionAlerts';
+import {useTamweenCart} from '@/screens/tamween/shared/useTamweenCart';
 import {addRequest} from '@/shop/cart/addRequest';
 import {recordAddedItem} from '@/shop/cart/recordAddedItem';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
@@ -34,6 +35,7 @@ export function usePopupAdd(line: Line, props: PopupProps) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {addToCartWithCheck} = useAddToCart();
+  const {handleAddToCart} = useTamweenCart();
   const {alertForRequiredItem} = useOptionAlerts({nonDismissible: true});
   const isAdding = useRef(false);
 
@@ -75,7 +77,8 @@ export function usePopupAdd(line: Line, props: PopupProps) {
         recordAdd();
       }
     } else if (props.cartType === 'tamween') {
-      // TODO(tamween): add through `useTamweenCart`, then `recordAdd()`.
+      handleAddToCart({...request.item, id, ...choices}, quantity, Boolean(variables.fromItem))();
+      recordAdd();
       close?.();
     } else if (choices) {
       // It stays behind the question whether to clear the cart.

@@ -4,7 +4,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {useCustomModal, usePopUpAlert} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {recordTamween} from '@/screens/tamween/events';
+import {recordTamween} from '@/screens/tamween/shared/events';
 import {useAppDispatch} from '@/store/hooks';
 import {tamweenLogout} from '@/store/tamween/tamweenRequests';
 import {setRemainingTime, setTamweenUser} from '@/store/tamween/tamweenSlice';

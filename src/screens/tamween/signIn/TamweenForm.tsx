@@ -14,14 +14,13 @@ import {haptic} from '@/device/haptics';
 import {useResizingWindow} from '@/device/softInputMode';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {recordTamween} from '@/screens/tamween/events';
-import {useTamweenNotice} from '@/screens/tamween/useTamweenNotice';
+import {recordTamween} from '@/screens/tamween/shared/events';
+import {useCodeSheet} from '@/screens/tamween/shared/useCodeSheet';
+import {useDazuraFrom} from '@/screens/tamween/shared/useDazuraFrom';
+import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
 import {useAppDispatch} from '@/store/hooks';
 import {tamweenLoginAction} from '@/store/tamween/tamweenRequests';
 import {hp, wp} from '@/utils/sizing';
-
-import {useCodeSheet} from './useCodeSheet';
-import {useDazuraFrom} from './useDazuraFrom';
 
 const FIELDS = {
   card_number: {name: 'Card Number', example: '12345678'},

@@ -7,8 +7,8 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {useCodeSheet} from '@/screens/tamween/signIn/useCodeSheet';
-import {useTamweenNotice} from '@/screens/tamween/useTamweenNotice';
+import {useCodeSheet} from '@/screens/tamween/shared/useCodeSheet';
+import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {tamweenLoginAction} from '@/store/tamween/tamweenRequests';
 import {selectTamweenConfig, selectTamweenUser, setTamweenUser} from '@/store/tamween/tamweenSlice';
@@ -40,7 +40,7 @@ export function useRequestNewToken() {
   }
 
   return {
-    trigger() {
+    trigger: () => {
       haptic('notificationError');
       openModal({
         children: <RequestNewOtp />,

@@ -11,9 +11,7 @@ const credentials = jsonText(
 
 /** Damaged or unreadable counts as none. */
 const readCredentials = async () =>
-  credentials.read(
-    await secretStorage.getItem(STORAGE_KEYS.rationCard).catch(() => null),
-  );
+  credentials.read(await secretStorage.getItem(STORAGE_KEYS.rationCard).catch(() => null));
 
 const EMPTY = {card_number: '', pin: ''};
 

@@ -7,9 +7,12 @@ import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
 import {isStockExhausted} from '@/utils/productFacts';
 
-import type {useLineQuantity} from './useLineQuantity';
-
-type Props = ReturnType<typeof useLineQuantity> & {line: CartProduct};
+type Props = {
+  line: CartProduct;
+  handleIncreaseQuantity: () => void;
+  handleDecreaseQuantity: () => void;
+  handleRemoveFromCart: () => void;
+};
 
 /** Minus turns into a bin at the last unit. A free drink can only be removed. */
 export function LineCounter({line, ...controls}: Props) {

@@ -1,7 +1,9 @@
 import {haptic} from '@/device/haptics';
 import type {TamweenProduct} from '@/records/tamween';
-import {useAppDispatch} from '@/store/hooks';
+import {useOfferLimitAlert} from '@/shop/cart/useOfferLimitAlert';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {
+  selectTamweenCartById,
   tamweenAddToCart,
   tamweenClearCart,
   tamweenRemoveFromCart,
@@ -10,7 +12,8 @@ import {
 
 import {recordTamween} from './events';
 
-type InCart = Pick<TamweenProduct, 'id' | 'name_english' | 'per_customer_limit'>;
+type InCart = Pick<TamweenProduct, 'id'> &
+  Partial<Pick<TamweenProduct, 'name_english' | 'per_customer_limit'>>;
 
 const record = (name: string, properties = {}) =>
   recordTamween(name, 'TAMWEEN_PRODUCTS_SCREEN', properties);
@@ -20,9 +23,15 @@ const facts = ({id, name_english}: InCart) => ({product_id: id, product_name: na
 /** The press handlers of everything that changes the ration card's cart. */
 export function useTamweenCart() {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {hasReachedOfferLimit} = useOfferLimitAlert();
   return {
     handleAddToCart: (product: InCart, increment?: number, fromCart?: boolean) => () => {
       haptic('impactMedium');
+      const held = fromCart ? 0 : (selectTamweenCartById(readState(), product.id)?.quantity ?? 0);
+      if (hasReachedOfferLimit(held, product.per_customer_limit)) {
+        return;
+      }
       dispatch(tamweenAddToCart({...product, increment, fromCart, added_at: Date.now()}));
       record('dazura_add_to_cart', {...facts(product), qty: increment});
     },

@@ -1,0 +1,10 @@
+export const tamween = {
+  tamween_pin: 'الرقم السري للتموين',
+  tamween_example: 'مثال: #',
+  tamween_enter_code: 'أدخل رمز التحقق',
+  tamween_code_sent: 'أرسلنا الرمز إلى',
+  tamween_confirm_card: 'تأكيد رقم البطاقة',
+  tamween_time_left: 'الوقت المتبقي',
+  tamween_time_over: 'انتهى وقتك',
+  tamween_sign_in_again: 'هل تريد تسجيل الدخول مجدداً؟',
+};

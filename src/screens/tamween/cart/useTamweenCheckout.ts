@@ -1,0 +1,72 @@
+import {useModalizeAlert} from '@/components/feedback';
+import {deviceInfo} from '@/device/deviceInfo';
+import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {OrderVerifyResponse} from '@/records/verify';
+import {recordTamween} from '@/screens/tamween/shared/events';
+import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
+import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
+import {selectTamweenOrderPayload} from '@/store/tamween/orderPayload';
+
+/** The way from the card's cart to the checkout: sign-in, address, one verify. */
+export function useTamweenCheckout() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const text = useText();
+  const go = useGo();
+  const {ensureAddress} = useCheckoutAddress();
+  const {openAlert, closeAlert} = useModalizeAlert();
+  const {tellFailure} = useTamweenNotice();
+  const {send, isBusy} = useSend();
+
+  function moveToPlaceOrder(passRespanceData: OrderVerifyResponse) {
+    recordTamween('dazura_move_to_place_order', 'TAMWEEN_CART_SCREEN');
+    go('Private', 'PlaceOrder', {passRespanceData, from: 'tamween'});
+  }
+
+  function answer(reply: OrderVerifyResponse) {
+    const {refusal} = readVerify(reply);
+    if (!refusal) {
+      moveToPlaceOrder(reply);
+      return;
+    }
+    const chooseAddress = () => dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+    openAlert({
+      variant: 'warning',
+      subtitle: text('tamween', 'Tamween'),
+      message: refusal.message,
+      primaryButton: refusal.isAboutAddress
+        ? {label: text('Change_Location', 'Change Location'), onPress: chooseAddress}
+        : {label: text('ok', 'OK'), onPress: closeAlert},
+    });
+  }
+
+  async function handleCheckout() {
+    haptic('impactMedium');
+    if (!readState().auth.isLogin) {
+      go('Auth', 'AuthPhoneLogin');
+      return;
+    }
+    const body = selectTamweenOrderPayload(readState());
+    if (!body || !ensureAddress()) {
+      return;
+    }
+    await send({
+      async request() {
+        const Device_id = await deviceInfo.getUniqueId();
+        const {utmParams} = readState().services;
+        const order = {...body, Device_id, utmParams, from: 'tamween'} as const;
+        return dispatch(OrdersVerifyActionCart(order)).unwrap();
+      },
+      onDone: answer,
+      onFailed: message => tellFailure(message),
+    });
+  }
+
+  return {handleCheckout, isLoading: isBusy};
+}
