@@ -83,7 +83,7 @@ function productTags({promotion, limit}: TownProduct, asked: Asked): Tag[] {
     tags.push({type: 'discount', text: words[language], ...look});
   }
   if (limit) {
-    const words: Words = [`Max ${limit}`, `بحد أقصى ${limit}`];
+    const words: Words = [`Max ${limit}`, `الحد ${limit}`];
     tags.push({text: words[language], bg_color: '#FFF1DB', text_color: '#7A3E06'});
   }
   return tags;

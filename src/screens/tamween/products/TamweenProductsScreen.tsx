@@ -71,7 +71,11 @@ export default function TamweenProductsScreen() {
           numColumns={3}
           keyExtractor={(product, index) => `${index} ${product.id}`}
           ListHeaderComponent={
-            <CustomText type="H4" color={colors.TextSelected} accessibilityRole="header">
+            <CustomText
+              type="H4"
+              color={colors.TextSelected}
+              accessibilityRole="header"
+              style={styles.heading}>
               {text('monthly_quota_items', 'Monthly Quota items')}
             </CustomText>
           }
@@ -131,6 +135,7 @@ const Placeholder = () => (
 );
 
 const styles = StyleSheet.create({
+  heading: {paddingBottom: wp(12)},
   bones: {gap: wp(16), padding: wp(16)},
   row: {flexDirection: 'row', gap: wp(12)},
   card: {flex: 1, gap: wp(8)},
