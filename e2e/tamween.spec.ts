@@ -13,7 +13,6 @@ for (const language of ['en', 'ar'] as const) {
       page.getByLabel(say('Enter the code', 'أدخل الرمز')).last().fill('123456');
 
     test('a card buys of its quota, also after its time was over', async ({page, world}) => {
-      test.slow();
       await world.change({adverts: [], greeted: [102]});
       await openApp(page);
       await page.getByRole('tab', {name: say('Account', 'حسابي')}).click();
@@ -44,7 +43,7 @@ for (const language of ['en', 'ar'] as const) {
 
       await button(page, 'View Basket', 'عرض السلة').click();
       await button(page, 'Checkout', 'إتمام الطلب').click();
-      await page.getByRole('radio', {name: say('Cash', 'نقداً')}).click();
+      await page.getByRole('radio', {name: say('Cash on delivery', 'الدفع عند الاستلام')}).click();
       await page.getByTestId('pay_button').click();
       await expect(page.getByTestId('pay_button')).toHaveCount(0);
       await world.send({kind: 'link', url: 'https://movaro.app/?route=TAMWEEN_NAVIGATOR'});
