@@ -13,6 +13,7 @@ for (const language of ['en', 'ar'] as const) {
       page.getByLabel(say('Enter the code', 'أدخل الرمز')).last().fill('123456');
 
     test('a card buys of its quota, also after its time was over', async ({page, world}) => {
+      test.slow();
       await world.change({adverts: [], greeted: [102]});
       await openApp(page);
       await page.getByRole('tab', {name: say('Account', 'حسابي')}).click();

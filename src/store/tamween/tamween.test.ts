@@ -1,0 +1,76 @@
+import {AppState} from 'react-native';
+
+import {signedOut} from '@/store/auth/signedOut';
+import {createAppStore} from '@/store/store';
+
+import {startTamweenTimerThunk} from './startTamweenTimer';
+import {
+  selectAllTamweenCart,
+  selectTamweenIsTimeout,
+  selectTamweenRemaining,
+  selectTamweenTotal,
+  selectTamweenUser,
+  tamweenAddToCart,
+  tamweenUpdateCart,
+} from './tamweenSlice';
+
+const login = (card_number: string, seconds: number) => ({
+  card_number,
+  pin: '1234',
+  token: `token of ${card_number}`,
+  token_exp: new Date(Date.now() + seconds * 1000).toISOString(),
+});
+const RICE = {id: 1, vendor_id: 8001, name_english: 'Rice', product_price: 24};
+const TEA = {id: 2, vendor_id: 8001, name_english: 'Tea', product_price: 12, promotion_price: 9};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function open() {
+  const {store} = createAppStore();
+  const cart = () => selectAllTamweenCart(store.getState()).map(({id, quantity}) => [id, quantity]);
+  return {store, cart};
+}
+
+it('keeps to the quota, and counts from the line that is edited', () => {
+  const {store, cart} = open();
+  store.dispatch(tamweenAddToCart({...RICE, per_customer_limit: 3, increment: 2}));
+  store.dispatch(tamweenAddToCart({...RICE, per_customer_limit: 3, increment: 2}));
+  store.dispatch(tamweenAddToCart(TEA));
+  expect(cart()).toEqual([
+    [1, 3],
+    [2, 1],
+  ]);
+  expect(selectTamweenTotal(store.getState())).toBe(81);
+  store.dispatch(tamweenAddToCart({...RICE, increment: 1, fromCart: true}));
+  store.dispatch(tamweenUpdateCart({id: 2}));
+  expect(cart()).toEqual([[1, 1]]);
+});
+
+it('ends the login by the clock, also after a sleep, and keeps the cart for a new code', () => {
+  const {store, cart} = open();
+  const woken = jest.spyOn(AppState, 'addEventListener');
+  store.dispatch(startTamweenTimerThunk(login('1', 60)));
+  store.dispatch(tamweenAddToCart(RICE));
+  jest.advanceTimersByTime(10_000);
+  expect(selectTamweenRemaining(store.getState())).toBe(50);
+  jest.setSystemTime(Date.now() + 120_000);
+  woken.mock.calls.at(-1)?.[1]('active');
+  expect(selectTamweenIsTimeout(store.getState())).toBe(true);
+
+  store.dispatch(startTamweenTimerThunk(login('1', 60)));
+  expect(selectTamweenIsTimeout(store.getState())).toBe(false);
+  expect(cart()).toEqual([[1, 1]]);
+  store.dispatch(startTamweenTimerThunk(login('2', 60)));
+  expect(cart()).toEqual([]);
+  store.dispatch(signedOut());
+  jest.advanceTimersByTime(2000);
+  expect(selectTamweenUser(store.getState())).toBeNull();
+  expect(selectTamweenRemaining(store.getState())).toBe(0);
+});
+
+it('does not start a login without a readable end', () => {
+  const {store} = open();
+  const isStarted = store.dispatch(startTamweenTimerThunk({...login('1', 60), token_exp: 'soon'}));
+  expect([isStarted, selectTamweenUser(store.getState())]).toEqual([false, null]);
+});
