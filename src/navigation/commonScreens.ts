@@ -85,7 +85,7 @@ export const commonScreens: Screens<CommonParams> = {
   Invite: {component: lazyPage(() => import('@/screens/invite/InviteScreen')), accept: bare},
   HotelSearch: {component: lazyPage(() => import('@/screens/hotels/search/HotelSearch'))},
   HotelDetails: {component: missingScreen, again: 'back'},
-  HotelMapView: {component: missingScreen},
+  HotelMapView: {component: lazyPage(() => import('@/screens/hotels/map/HotelMapView'))},
   HotelList: {
     component: lazyPage(() => import('@/screens/hotels/list/HotelList')),
     again: 'back',

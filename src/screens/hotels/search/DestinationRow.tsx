@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {Bone} from '@/components/Bone';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
@@ -40,6 +41,20 @@ export function DestinationRow({item, typed, onPress}: Props) {
   );
 }
 
+export const DestinationBones = () => (
+  <View>
+    {[1, 2, 3].map(row => (
+      <View key={row} style={styles.row}>
+        <Bone width={wp(40)} height={wp(40)} />
+        <View style={[styles.words, styles.bones]}>
+          <Bone width="50%" height={hp(14)} />
+          <Bone width="30%" height={hp(10)} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), height: hp(64)},
   pressed: {opacity: 0.6},
@@ -52,4 +67,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ListItemBG,
   },
   words: {flex: 1},
+  bones: {gap: hp(8)},
 });

@@ -15,7 +15,7 @@ import {useAppSelector} from '@/store/hooks';
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 import {hp, wp} from '@/utils/sizing';
 
-import {DestinationRow} from './DestinationRow';
+import {DestinationBones, DestinationRow} from './DestinationRow';
 import {useCurrentCity} from './useCurrentCity';
 import {useSuggestions} from './useSuggestions';
 
@@ -88,7 +88,9 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
             )
           }
           ListEmptyComponent={
-            wanted && status === 'ready' ? (
+            wanted && status === 'loading' ? (
+              <DestinationBones />
+            ) : wanted ? (
               <View style={styles.nothing}>
                 <Icon name="search-line" size={wp(32)} color={colors.TextUnselected} />
                 <CustomText type="P2_MEDIUM" textAlign="center" color={colors.TextUnselected}>
