@@ -11,6 +11,7 @@ import {checkoutTexts} from './checkoutTexts';
 import {coffeeStampTexts} from './coffeeStampTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
+import {hotelRoomTexts} from './hotelRoomTexts';
 import {hotelSearchTexts} from './hotelSearchTexts';
 import {listingTexts} from './listingTexts';
 import {locationTexts} from './locationTexts';
@@ -48,6 +49,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   homeRowTexts,
   homeTexts,
   hotelSearchTexts,
+  hotelRoomTexts,
   listingTexts,
   locationTexts,
   menuTexts,

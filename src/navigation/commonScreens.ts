@@ -84,16 +84,22 @@ export const commonScreens: Screens<CommonParams> = {
   AllProducts: {component: lazyPage(() => import('@/screens/platform/AllProducts'))},
   Invite: {component: lazyPage(() => import('@/screens/invite/InviteScreen')), accept: bare},
   HotelSearch: {component: lazyPage(() => import('@/screens/hotels/search/HotelSearch'))},
-  HotelDetails: {component: missingScreen, again: 'back'},
+  HotelDetails: {
+    component: lazyPage(() => import('@/screens/hotels/details/HotelDetailScreen')),
+    again: 'back',
+  },
   HotelMapView: {component: lazyPage(() => import('@/screens/hotels/map/HotelMapView'))},
   HotelList: {
     component: lazyPage(() => import('@/screens/hotels/list/HotelList')),
     again: 'back',
   },
   Checkout: {component: lazyPage(() => import('@/screens/hotels/checkout/Checkout')), signIn: true},
-  VerifyGuests: {component: missingScreen},
-  HotelRooms: {component: missingScreen},
-  HotelBookingConfirmed: {component: missingScreen, signIn: true},
+  VerifyGuests: {component: lazyPage(() => import('@/screens/hotels/booking/VerifyGuestScreen'))},
+  HotelRooms: {component: lazyPage(() => import('@/screens/hotels/rooms/HotelRoomsScreen'))},
+  HotelBookingConfirmed: {
+    component: lazyPage(() => import('@/screens/hotels/booking/HotelBookingConfirmed')),
+    signIn: true,
+  },
   DealsListingScreen: {
     component: lazyPage(() => import('@/screens/deals/DealsListingScreen')),
     accept: bare,

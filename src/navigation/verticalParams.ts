@@ -51,7 +51,7 @@ type LaundryOpening =
 
 export type HotelTabParams = {
   HotelSearch: undefined;
-  BookingDetail: {returnToHospitality?: boolean} | undefined;
+  BookingDetail: {returnToHospitality?: boolean; from?: 'HotelBookingConfirmed'} | undefined;
   Favourites: {returnToHospitality?: boolean} | undefined;
   Account: undefined;
 };

@@ -119,6 +119,7 @@ export type HotelGuestEntry = {
   lastName: string;
   /** How the room is called while it has no name. */
   guest?: string;
+  adult?: boolean;
 };
 
 /** What the verification of a stay answers, and what its checkout is opened with. */

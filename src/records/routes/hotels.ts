@@ -89,7 +89,9 @@ export const hotelDetail = route({
   reply: hotel,
 });
 
-export type HotelRoomsBody = Stay & {
+export type HotelRoomsBody = Omit<Stay, 'suggestion'> & {
+  /** Empty for a hotel that was opened without a search. */
+  suggestion: Partial<SentDestination>;
   hotel_id: number | string;
   destinationCountryCode: 'QA';
   correlationId: string | null;

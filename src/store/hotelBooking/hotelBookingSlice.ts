@@ -140,6 +140,20 @@ const getInitialState = () => ({
 
 export type HotelBookingState = ReturnType<typeof getInitialState>;
 
+const BOOKED_TOGETHER = [
+  'selected_item',
+  'checkInDate',
+  'checkOutDate',
+  'occupancies',
+  'correlationId',
+  'sessionId',
+  'roomApiToken',
+  'roomId',
+  'selectedRoom',
+  'selectedOptions',
+] as const satisfies (keyof HotelBookingState)[];
+type BookedStay = Pick<HotelBookingState, (typeof BOOKED_TOGETHER)[number]>;
+
 const HISTORY_LENGTH = 5;
 const RECENT_LENGTH = 6;
 const ON_MAP = 10;
@@ -222,6 +236,14 @@ const hotelBookingSlice = createSlice({
         Object.assign(state, hotelContent);
       }
       state.selected_item = payload;
+    },
+
+    /** Hotel, stay and room are paid as the customer saw them, whatever was opened since. */
+    bookStay(state, {payload}: PayloadAction<{stay: BookedStay; guests: HotelGuestEntry[]}>) {
+      for (const name of BOOKED_TOGETHER) {
+        Object.assign(state, {[name]: payload.stay[name]});
+      }
+      state.adultList = payload.guests;
     },
 
     resetForNewSearch(state, {payload = {}}: PayloadAction<SearchGiven | undefined>) {
@@ -406,6 +428,7 @@ export const {
   selectRoom,
   selectedRoomOption,
   saveAdultList,
+  bookStay,
   setBookingDetail,
   setLoading,
   setGuestCount,

@@ -1,0 +1,137 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useBarBottom} from '@/components/headers/barPlace';
+import {List} from '@/components/List';
+import type {ListRef} from '@/components/list/types';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import type {Hotel, RoomGroup} from '@/records/hotel';
+import {HotelAddress, ReviewDetails, StarRatingComponent} from '@/screens/hotels/list/HotelFacts';
+import {HotelFooter} from '@/screens/hotels/rooms/HotelFooter';
+import {RoomsHeading, useRoomRows} from '@/screens/hotels/rooms/useRoomRows';
+import {useAppSelector} from '@/store/hooks';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {selectLocale} from '@/store/splash/splashSlice';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+import {COVER_HEIGHT, CoverSlide} from './CoverSlide';
+import {Description, FacilityCard, HotelLocation} from './HotelSections';
+import {NavigationBar} from './NavigationBar';
+
+type Props = {hotel: Hotel};
+
+/** One hotel: its pictures, what it offers, and its rooms for the searched stay. */
+export function HotelPage({hotel}: Props) {
+  const hasRoomsApart = useAppSelector(state => Boolean(selectLocale(state)?.seperateRoomsScreen));
+  return hasRoomsApart ? <WithoutRooms hotel={hotel} /> : <WithRooms hotel={hotel} />;
+}
+
+/** The rooms have a page of their own. */
+function WithoutRooms({hotel}: Props) {
+  const go = useGo();
+  return <Frame hotel={hotel} onRoomsPress={() => go('Common', 'HotelRooms')} />;
+}
+
+function WithRooms({hotel}: Props) {
+  const list = useRef<ListRef>(null);
+  const barBottom = useBarBottom();
+  const {groups, isAsked, isLoading, retry, renderRoom, sheet} = useRoomRows();
+  return (
+    <>
+      <Frame
+        hotel={hotel}
+        list={list}
+        groups={groups}
+        renderRoom={renderRoom}
+        heading={
+          isAsked && <RoomsHeading isLoading={isLoading} count={groups.length} onRetry={retry} />
+        }
+        onRoomsPress={() => list.current?.scrollToIndex({index: 0, viewOffset: barBottom + hp(48)})}
+      />
+      {sheet}
+    </>
+  );
+}
+
+type FrameProps = Props & {
+  list?: React.RefObject<ListRef | null>;
+  groups?: RoomGroup[];
+  renderRoom?: (group: RoomGroup) => React.ReactNode;
+  heading?: React.ReactNode;
+  onRoomsPress: () => void;
+};
+
+function Frame({hotel, list, groups = [], renderRoom, heading, onRoomsPress}: FrameProps) {
+  const text = useText();
+  const [isPastCover, setPastCover] = useState(false);
+  const booking = useAppSelector(selectHotelBooking);
+  const {hotelDetails, firstRoomPrice, firstRoomRetailPrice, firstRoomCurrency} = booking;
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        <List
+          ref={list}
+          data={groups}
+          keyExtractor={({id}) => String(id)}
+          renderItem={({item}) => <View style={styles.side}>{renderRoom?.(item)}</View>}
+          recycle={false}
+          estimatedItemSize={hp(620)}
+          gap={hp(12)}
+          onScroll={offset => setPastCover(offset > COVER_HEIGHT - hp(110))}
+          contentContainerStyle={styles.end}
+          ListHeaderComponent={
+            <View>
+              <CoverSlide hotel={hotel} />
+              <View style={[styles.sections, styles.side]}>
+                <View style={styles.name}>
+                  <StarRatingComponent stars={hotel.stars} />
+                  <CustomText type="H3" accessibilityRole="header" color={colors.TextSelected}>
+                    {hotel.name}
+                  </CustomText>
+                  <ReviewDetails reviews={hotel.reviews} />
+                  <HotelAddress mapView address={hotel.address} distance={hotel.distance} />
+                </View>
+                <FacilityCard hotel={hotel} />
+                <HotelLocation hotel={hotel} />
+                <Description
+                  description={hotelDetails?.description ?? hotel.description}
+                  amenities={hotel.amenities}
+                />
+                {heading}
+              </View>
+            </View>
+          }
+        />
+        <NavigationBar hotel={hotel} isSolid={isPastCover} />
+      </View>
+      <HotelFooter
+        stay={booking}
+        price={firstRoomPrice}
+        retailPrice={firstRoomRetailPrice}
+        currency={firstRoomCurrency}
+        buttonText={text('hotel_see_rooms', 'See rooms')}
+        onButtonPress={() => {
+          haptic('impactLight');
+          onRoomsPress();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  side: {paddingHorizontal: wp(16)},
+  sections: {gap: hp(12), marginTop: -hp(20), paddingBottom: hp(12)},
+  name: {
+    gap: hp(6),
+    padding: 16,
+    borderRadius: normalize(24),
+    backgroundColor: colors.white,
+  },
+  end: {paddingBottom: hp(24)},
+});

@@ -1,0 +1,30 @@
+import {Page} from '@/components/Page';
+import {PageList} from '@/components/PageBody';
+import {useText} from '@/hooks/useText';
+import {useAppSelector} from '@/store/hooks';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {hp} from '@/utils/sizing';
+
+import {RoomsHeading, useRoomRows} from './useRoomRows';
+
+/** The rooms on a page of their own, where the operator has them apart from the hotel's page. */
+export default function HotelRoomsScreen() {
+  const text = useText();
+  const hotel = useAppSelector(selectHotelBooking).selected_item;
+  const {groups, isLoading, retry, renderRoom, sheet} = useRoomRows();
+  return (
+    <Page title={text('choose_room', 'Choose room')} subtitle={hotel?.name}>
+      <PageList
+        data={groups}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item}) => renderRoom(item)}
+        recycle={false}
+        estimatedItemSize={hp(620)}
+        ListHeaderComponent={
+          <RoomsHeading isLoading={isLoading} count={groups.length} onRetry={retry} />
+        }
+      />
+      {sheet}
+    </Page>
+  );
+}
