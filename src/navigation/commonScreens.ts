@@ -1,7 +1,6 @@
 import {clearModal, risingModal, roundedTop, sheetModal} from '@/components/cardOptions';
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare, listing, prime, search, takeawayMap} from '@/store/services/outsideParams';
 import {hp} from '@/utils/sizing';
 
