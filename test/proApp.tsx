@@ -54,6 +54,12 @@ export async function openProApp(customer?: number) {
 
 export const openPage = (name: string, params?: object) =>
   act(() => rootNavigationRef.dispatch({type: 'NAVIGATE', payload: {name, params}}));
+export async function openProLanding(customer?: number) {
+  const store = await openProApp(customer);
+  openPage('MOVARO_PRO');
+  return store;
+}
+
 export const shownPage = () => rootNavigationRef.getCurrentRoute()?.name;
 
 /** Of several with this name, the one that lies on top. */

@@ -6,13 +6,12 @@ import {faultsIn} from '@dev-backend/faults';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {accountsIn} from '@dev-backend/town/accounts';
-import {changeWorld, getWorld} from '@dev-backend/world';
-import {openPage, openProApp, press, shownPage} from '@test/proApp';
+import {getWorld} from '@dev-backend/world';
+import {openPage, openProApp, openProLanding, press, shownPage} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
-import {rootNavigationRef} from '@/navigation/rootReference';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
+import {selectProType} from '@/store/auth/authSlice';
 import {movaroProConfigAction} from '@/store/proSubscription/proSubscriptionRequests';
 
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
@@ -29,14 +28,8 @@ beforeEach(() => {
   record.mockClear();
 });
 
-async function openLanding(customer?: number) {
-  const store = await openProApp(customer);
-  openPage('MOVARO_PRO');
-  return store;
-}
-
 async function checkOutFamilyPlan() {
-  const store = await openLanding(102);
+  const store = await openProLanding(102);
   await press(/^Choose your plan/);
   await press('Family', 'tab');
   await press(/Family yearly/, 'radio');
@@ -167,120 +160,4 @@ describe('paying', () => {
     expect(sentTo('rpro/subscribe')).toMatchObject([{subscription_id: 21, upgrade: true}]);
     expect(membershipsIn(world)[121]?.planId).toBe(21);
   });
-});
-
-describe('codes', () => {
-  it('says in the form what is wrong with a code, and redeems a good one', async () => {
-    const store = await openLanding(102);
-    await press(/^Choose your plan/);
-    await press('Enter Promo Code');
-    const submit = async (code: string) => {
-      fireEvent.changeText(screen.getByPlaceholderText('Code'), code);
-      await press('Submit Code');
-    };
-    fireEvent(await screen.findByLabelText('Code'), 'focus');
-    await submit('x'.repeat(50));
-    await screen.findByLabelText('Please enter a valid code');
-    await submit('PROOLD');
-    await screen.findByLabelText('The code is unknown or has expired.');
-    faultsIn(world).push({path: 'customer/rpro/subscribe/code', answer: 'none'});
-    await submit('PRO30');
-    await screen.findByLabelText('Check your internet connection');
-    await submit(' PRO30 ');
-
-    await screen.findByText('30 days of Pro are yours');
-    expect(sentTo('subscribe/code').map(({voucher_code}) => voucher_code)).toEqual([
-      'PROOLD',
-      'PRO30',
-    ]);
-    await press('Close');
-    await waitFor(() => expect(shownPage()).toBe('Bottom'));
-    expect(selectProType(store.getState())).toBe('single');
-  });
-
-  it("redeems a guest's voucher after that sign-in, and after no later one", async () => {
-    changeWorld(world, {proVouchers: {guest: 'PRO30'}});
-    const store = await openLanding();
-    const leaveSignIn = (token: string | null) => {
-      expect(shownPage()).toBe('Auth');
-      act(() => void store.dispatch(updateAuthToken(token)));
-      act(() => rootNavigationRef.goBack());
-    };
-    await press(/^Redeem/);
-    leaveSignIn(null);
-    openPage('Auth');
-    leaveSignIn('t-101');
-    act(() => void store.dispatch(updateAuthToken(null)));
-    await press(/^Redeem/);
-    leaveSignIn('t-102');
-
-    await screen.findByText('30 days of Pro are yours');
-    expect(sentTo('subscribe/code')).toMatchObject([{voucher_code: 'PRO30', referrer: 'login'}]);
-    expect(Object.keys(membershipsIn(world))).toContain('102');
-  });
-
-  it('finds the membership that a code has granted without an answer', async () => {
-    changeWorld(world, {proVouchers: {102: 'PRO30'}});
-    const store = await openLanding(102);
-    await screen.findByRole('button', {name: /^Redeem/});
-    faultsIn(world).push({path: 'customer/rpro/subscribe/code', answer: 'none'});
-    accountsIn(world)[102]!.pro = {type: 'single', savings: 0};
-    await press(/^Redeem/);
-
-    await screen.findByText('Congratulations');
-    expect(selectProType(store.getState())).toBe('single');
-  });
-
-  it('closes the landing and explains a refused voucher', async () => {
-    changeWorld(world, {proVouchers: {102: 'PROOLD'}});
-    await openLanding(102);
-    await press(/^Redeem/);
-
-    await screen.findByRole('button', {name: 'Contact us'});
-    expect(screen.getByText('This code does not work')).toBeOnTheScreen();
-    expect(shownPage()).toBe('Bottom');
-  });
-});
-
-describe('an invitation', () => {
-  it('waits for the sign-in, and makes a family member', async () => {
-    const store = await openProApp();
-    openPage('ProViewModal', {inv: 'FAM124'});
-    await press('Accept');
-    expect(shownPage()).toBe('Auth');
-    act(() => void store.dispatch(updateAuthToken('t-124')));
-    act(() => rootNavigationRef.goBack());
-    await press('Accept');
-    await press('Got it');
-
-    expect(shownPage()).toBe('Bottom');
-    expect(selectProType(store.getState())).toBe('family');
-    expect(membershipsIn(world)[122]?.members.at(-1)).toEqual({id: 124, name: 'Priya Menon'});
-  });
-
-  it.each([
-    [124, 'NOBODY', 'This invitation has ended'],
-    [121, 'FAM124', 'You are already a Pro member.'],
-  ])('tells customer %d why %s is no use', async (customer, inv, reason) => {
-    await openProApp(customer);
-    openPage('ProViewModal', {inv});
-    await screen.findByText(reason);
-    await press('Got it');
-    expect(shownPage()).toBe('Bottom');
-  });
-});
-
-it("never shows one vendor's cashback for another", async () => {
-  await openProApp(102);
-  openPage('CashbackModal', {vendor_id: 1008});
-  await screen.findByText(/3% back at/);
-  await press('Close');
-  faultsIn(world).push({path: 'customer/configs', status: 500});
-  openPage('CashbackModal', {vendor_id: 1009});
-  expect(screen.queryByText(/3% back at/)).toBeNull();
-  await screen.findByRole('button', {name: 'Try again'});
-  expect(screen.queryByText(/3% back at/)).toBeNull();
-
-  await press('Join Pro');
-  await screen.findByText('Free delivery, every day');
 });

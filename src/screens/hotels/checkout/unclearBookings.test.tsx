@@ -1,0 +1,98 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {View} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {hotelBookingsIn} from '@dev-backend/hotels/booking';
+import {holdAnswer} from '@test/holdAnswer';
+import {alert, BOOK, CONFIRMED, openStay, pay, press, told, world} from '@test/hotelCheckout';
+import {onBankPage, type PageView} from '@test/paying';
+import {sentTo} from '@test/requests';
+
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+it('does not believe the link of a foreign page while the bookings lack this one', async () => {
+  const stay = {hotel_id: 3001, name: 'Harbour Inn', start: '2031-03-04', end: '2031-03-06'};
+  hotelBookingsIn(world).push({...stay, id: 1, total: 400, customer_id: 102, token: 'older'});
+  const {asked} = await openStay();
+  await press('radio', 'Debit card');
+  pay();
+  const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+  await act(async () => {
+    view.onNavigationStateChange({url: 'https://elsewhere.example/response.php'});
+    view.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=70001'});
+  });
+  await screen.findByText('Checking your payment');
+  expect(asked).toEqual([]);
+});
+
+it('finds a booking that was paid unseen from the next checkout of the stay', async () => {
+  const {asked, openAgain} = await openStay();
+  await press('radio', 'Debit card');
+  pay();
+  await onBankPage('paid');
+  faultsIn(world).push({path: 'bookings/hotels', answer: 'none', times: 2});
+  openAgain();
+  await waitFor(() => expect(faultsIn(world)).toEqual([]));
+  pay();
+
+  await told(/earlier payment went through/);
+  expect([asked, sentTo(BOOK).length]).toEqual([CONFIRMED, 1]);
+});
+
+it('does not take a later booking at another hotel for a payment that was given up', async () => {
+  const {asked, openAgain, redraw} = await openStay();
+  await press('radio', 'Debit card');
+  pay();
+  await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  const givenUp = holdAnswer('bookings/hotels');
+  redraw(<View />);
+  await givenUp.isAnswered();
+  await givenUp.release();
+  const stay = {hotel_id: 3002, name: 'Dune Lodge', start: '2031-03-04', end: '2031-03-06'};
+  hotelBookingsIn(world).push({...stay, id: 1, total: 300, customer_id: 102, token: 'other'});
+  openAgain();
+  pay();
+
+  await press('button', 'See my bookings');
+  await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'BookingList'}}}]));
+});
+
+it('believes "paid" only from a result page when the page is closed by hand', async () => {
+  const {asked} = await openStay();
+  await press('radio', 'Debit card');
+  pay();
+  const {post, first} = await onBankPage('paid');
+  await post(first);
+  await press('button', /close/i);
+  await told(/not complete yet/);
+  expect(asked).toEqual([]);
+
+  await post();
+  await press('button', /close/i);
+  await waitFor(() => expect(asked).toEqual(CONFIRMED));
+});
+
+it.each([{answer: 'none'}, {answer: 'garbage'}, {status: 500}] as const)(
+  'confirms nothing after %j, and pays again only when the customer says so',
+  async fault => {
+    const {asked} = await openStay();
+    faultsIn(world).push({path: BOOK, ...fault});
+    pay();
+    await screen.findByText('Checking your payment');
+    await press('button', 'Keep waiting');
+    expect(screen.queryByText('Pay again')).toBeNull();
+    await press('button', 'Pay again');
+    await waitFor(() => expect(asked).toEqual(CONFIRMED));
+    expect(hotelBookingsIn(world)).toHaveLength(1);
+  },
+);
+
+it('does not pull back a customer who has left while paying', async () => {
+  const {asked, redraw} = await openStay();
+  const held = holdAnswer(BOOK);
+  pay();
+  await held.isAnswered();
+  redraw(<View />);
+  await held.release();
+  expect([asked, alert.mock.calls]).toEqual([[], []]);
+});

@@ -1,0 +1,49 @@
+import {screen, waitFor} from '@testing-library/react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {openPage, press, world} from '@test/addressPages';
+import {sentTo} from '@test/requests';
+
+import {ApiClient} from '@/services/api/ApiClient';
+import {selectAll} from '@/store/addresses/addressesSlice';
+
+import Addresses from './Addresses';
+
+describe('the list', () => {
+  const list = <Addresses route={{params: {isEditEnabled: true}}} />;
+
+  it('offers another try after an unreadable answer, and a new address when it is empty', async () => {
+    faultsIn(world).push({path: 'customer/v2/address/get', answer: 'garbage'});
+    await openPage(101, list);
+    await press('Try again');
+    await screen.findByText('Nothing Found');
+    expect(screen.getByRole('button', {name: /Add new address/})).toBeTruthy();
+  });
+
+  it.each([
+    [102, 'customer/address/delete', {address_id: 1022, isFromGcc: false}],
+    [141, 'customer/address/shipping/delete', {address_id: 1412, isFromGcc: true}],
+  ])('deletes an address of customer %i at %s', async (customer, path, fields) => {
+    await openPage(customer, list);
+    await press('More for Office');
+    await press('Delete');
+    await screen.findByText('Delete this address?');
+    await press('Delete');
+
+    await waitFor(() => expect(screen.queryByRole('radio', {name: /^Office/})).toBeNull());
+    expect(sentTo(path)).toMatchObject([fields]);
+  });
+
+  it('keeps an address whose deletion is refused inside a success', async () => {
+    const {store} = await openPage(102, list);
+    await press('More for Office');
+    await press('Delete');
+    await screen.findByText('Delete this address?');
+    const data = {success: false, message_en: 'An order is on its way there'};
+    jest.spyOn(ApiClient, 'request').mockResolvedValueOnce({status: 200, data});
+    await press('Delete');
+
+    await screen.findByText(data.message_en);
+    expect(selectAll(store.getState()).map(({id}) => id)).toContain(1022);
+  });
+});

@@ -1,0 +1,131 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {Group, SortOrder} from '@dev-backend/listing/filters';
+import {holdAnswer} from '@test/holdAnswer';
+import {
+  back,
+  expectAsked,
+  heading,
+  PATH,
+  press,
+  pressChip,
+  startLandings,
+} from '@test/landingPages';
+import {sentTo} from '@test/requests';
+
+import {PlatformType} from '@/constants/enumerations';
+import {ChipId, FilterId} from '@/constants/listing';
+import {setSelectedFilterByAction} from '@/store/listing/filterSlice';
+import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
+
+const {PHARMACY, FLOWERS, MARKET} = PlatformType;
+
+it('gives each landing its own vendors and choices, and home its own back', async () => {
+  const {store, open} = await startLandings();
+  act(() => void store.dispatch(setSelectedFilterByAction({id: ChipId.PRO})));
+  open(PHARMACY);
+  await expectAsked({platform_id: PHARMACY, filter_by: []});
+  await press('Top rated_button');
+  await pressChip('Offers');
+  const chosen = {filter_id: [Group.TOP_RATED], filter_by: [{id: ChipId.OFFERS}]};
+  await expectAsked(chosen);
+
+  act(() => dispatchPrefetchPlatformListingFilters(store.dispatch, FLOWERS, Group.FAST));
+  open(FLOWERS, {isFilter: true});
+  await heading('All florists');
+  await expectAsked({platform_id: FLOWERS, filter_id: [Group.FAST], filter_by: []});
+
+  const requests = sentTo(PATH).length;
+  back();
+  expect(screen.getByRole('header', {name: 'All pharmacies'})).toBeOnTheScreen();
+  expect(store.getState().platform).toMatchObject({platform_id: PHARMACY, isPlatform: true});
+  expect(sentTo(PATH)).toHaveLength(requests);
+  await pressChip('Pro');
+  await expectAsked({
+    platform_id: PHARMACY,
+    filter_id: chosen.filter_id,
+    filter_by: [...chosen.filter_by, {id: ChipId.PRO}],
+  });
+
+  back();
+  expect(store.getState().filter).toMatchObject({
+    selectedFilterBy: [{id: ChipId.PRO}],
+    selectedFilterIds: [],
+  });
+  expect(store.getState().platform.isPlatform).toBe(false);
+});
+
+it('finishes a reload that another landing cut short, and leaves that one in its zone', async () => {
+  const {store, open} = await startLandings();
+  open(PHARMACY);
+  await press('Beyond your area_button');
+  const late = holdAnswer(PATH);
+  await press('Look around');
+  await late.isAnswered();
+  open(FLOWERS);
+  await late.release();
+  await heading('All florists');
+  expect(store.getState().cart.is_odz).toBe(false);
+
+  back();
+  await expectAsked({platform_id: PHARMACY, filter_id: [FilterId.OUT_OF_ZONE]});
+  expect(store.getState().cart.is_odz).toBe(true);
+});
+
+it("lets the customer take back a banner's filter that no tile shows", async () => {
+  const {store, open} = await startLandings();
+  act(() => dispatchPrefetchPlatformListingFilters(store.dispatch, MARKET, Group.TOP_RATED));
+  open(MARKET, {fromBottomTab: true}, 'PlatformDetailsMarket');
+  await press('Clear filter');
+  await expectAsked({platform_id: MARKET, filter_id: []});
+  expect(screen.queryByText('Clear filter')).toBeNull();
+});
+
+it('applies what the sheets show to the listing that opened them', async () => {
+  const {store, open} = await startLandings();
+  open(MARKET, {}, 'PlatformDetailsMarket');
+  const sorted = {platform_id: MARKET, filter_by: [{id: ChipId.SORT, item_id: SortOrder.NEAREST}]};
+  await pressChip('Sort by');
+  await press('Nearest', 'radio');
+  await press('Apply');
+  await waitFor(() => expect(sentTo(PATH).at(-1)).toMatchObject(sorted));
+
+  await pressChip('Sort by');
+  expect(await screen.findByRole('radio', {name: 'Nearest'})).toBeChecked();
+  await press('Apply');
+  await waitFor(() => expect(sentTo(PATH)).toHaveLength(3));
+  expect(sentTo(PATH).at(-1)).toMatchObject(sorted);
+
+  await press('filter_options_button');
+  expect(await screen.findByRole('button', {name: 'Apply'})).toBeDisabled();
+  const [cuisine] = store.getState().modal.cusinesItems?.cuisines?.slice(-1) ?? [];
+  const name = cuisine?.name_english ?? '';
+  fireEvent.changeText(screen.getByLabelText('Search Something Specific'), name.toUpperCase());
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('Apply');
+  await waitFor(() =>
+    expect(sentTo(PATH).at(-1)).toMatchObject({...sorted, cuisines: [cuisine?.id]}),
+  );
+  expect(store.getState().filter).toMatchObject({selectedCuisines: [], selectedFilterBy: []});
+
+  await press('filter_options_button');
+  await press('Reset');
+  await waitFor(() => expect(sentTo(PATH).at(-1)).toMatchObject({cuisines: [], filter_by: []}));
+});
+
+it('lists vendors beyond the zone after asking, and marks the cart until it closes', async () => {
+  const {store, open} = await startLandings();
+  open(PHARMACY);
+  await press('Beyond your area_button');
+  await press('Look around');
+  await expectAsked({filter_id: [FilterId.OUT_OF_ZONE]});
+  expect(sentTo(PATH)).toHaveLength(2);
+  expect(screen.getByRole('button', {name: 'Free delivery_button'})).toBeDisabled();
+  expect(screen.getByRole('button', {name: 'Under 30 min'})).toBeDisabled();
+
+  await press('Offers_button');
+  await expectAsked({filter_id: [FilterId.OUT_OF_ZONE, Group.OFFERS]});
+  expect(store.getState().cart.is_odz).toBe(true);
+  back();
+  expect(store.getState().cart.is_odz).toBe(false);
+});

@@ -1,0 +1,34 @@
+import {screen} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {openPage, openProApp, press} from '@test/proApp';
+
+import AnalyticService from '@/services/analytics/AnalyticService';
+
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+const world = getWorld('default');
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const record = jest.spyOn(AnalyticService, 'recordEvent');
+
+beforeEach(() => {
+  alert.mockClear();
+  record.mockClear();
+});
+
+it("never shows one vendor's cashback for another", async () => {
+  await openProApp(102);
+  openPage('CashbackModal', {vendor_id: 1008});
+  await screen.findByText(/3% back at/);
+  await press('Close');
+  faultsIn(world).push({path: 'customer/configs', status: 500});
+  openPage('CashbackModal', {vendor_id: 1009});
+  expect(screen.queryByText(/3% back at/)).toBeNull();
+  await screen.findByRole('button', {name: 'Try again'});
+  expect(screen.queryByText(/3% back at/)).toBeNull();
+
+  await press('Join Pro');
+  await screen.findByText('Free delivery, every day');
+});

@@ -1,0 +1,49 @@
+import {act, screen} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {membershipsIn} from '@dev-backend/pro/memberships';
+import {getWorld} from '@dev-backend/world';
+import {openPage, openProApp, press, shownPage} from '@test/proApp';
+
+import {rootNavigationRef} from '@/navigation/rootReference';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
+
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+const world = getWorld('default');
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const record = jest.spyOn(AnalyticService, 'recordEvent');
+
+beforeEach(() => {
+  alert.mockClear();
+  record.mockClear();
+});
+
+describe('an invitation', () => {
+  it('waits for the sign-in, and makes a family member', async () => {
+    const store = await openProApp();
+    openPage('ProViewModal', {inv: 'FAM124'});
+    await press('Accept');
+    expect(shownPage()).toBe('Auth');
+    act(() => void store.dispatch(updateAuthToken('t-124')));
+    act(() => rootNavigationRef.goBack());
+    await press('Accept');
+    await press('Got it');
+
+    expect(shownPage()).toBe('Bottom');
+    expect(selectProType(store.getState())).toBe('family');
+    expect(membershipsIn(world)[122]?.members.at(-1)).toEqual({id: 124, name: 'Priya Menon'});
+  });
+
+  it.each([
+    [124, 'NOBODY', 'This invitation has ended'],
+    [121, 'FAM124', 'You are already a Pro member.'],
+  ])('tells customer %d why %s is no use', async (customer, inv, reason) => {
+    await openProApp(customer);
+    openPage('ProViewModal', {inv});
+    await screen.findByText(reason);
+    await press('Got it');
+    expect(shownPage()).toBe('Bottom');
+  });
+});

@@ -1,0 +1,115 @@
+import {screen} from '@testing-library/react-native';
+
+import {balancesIn} from '@dev-backend/checkout/means';
+import {moveWallet} from '@dev-backend/payments/wallet';
+import {getWorld} from '@dev-backend/world';
+import {giveUpEarly} from '@test/giveUpEarly';
+import {holdAnswer} from '@test/holdAnswer';
+import {goBack, press, push} from '@test/vendorPages';
+import {answer, bodies, openWallet, showsBalance, told, type} from '@test/walletPages';
+
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+
+const world = getWorld('default');
+
+describe('a top-up', () => {
+  const CARD = {
+    save_card: true,
+    cardToken: '',
+    payment_type: 2,
+    newCard: false,
+    master_card: true,
+    provider: 'OP_CS',
+    applePaymentToken: '',
+    googlePaymentToken: '',
+  };
+
+  it('waits for amount, minimum and method, and can be paid after a refusal', async () => {
+    await openWallet(102, {screen: 'Deposit'});
+    await press(/0007/, 'radio');
+    expect(screen.getByTestId('top_up_button')).toBeDisabled();
+    await type('Amount', '9.99');
+    await press('Pay QAR 9.00');
+    await told(/ 10$/);
+
+    await type('Amount', '30');
+    await press('Pay QAR 30.00');
+    await told(/declined/);
+    await press(/1111/, 'radio');
+    await press('Pay QAR 30.00');
+    await told(/QAR 30 has been added/);
+    await screen.findByText('Available QAR 230', {includeHiddenElements: true});
+    expect(screen.getByTestId('top_up_button')).toBeDisabled();
+    expect(bodies('wallet/refill')).toEqual(
+      [2, 1].map(token_id => ({...CARD, amount: 30, token_id})),
+    );
+  });
+
+  it('is found by its own row after a lost answer, whatever else has come in', async () => {
+    await openWallet(102, {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '30');
+    const held = holdAnswer('customer/wallet/refill');
+    await press('Pay QAR 30.00');
+    await held.isAnswered();
+    moveWallet(world, 102, 3, ['Cashback', '']);
+
+    await told(/topped up/);
+    expect([balancesIn(world)[102], bodies('wallet/refill').length]).toEqual([233, 1]);
+  });
+
+  it('is not taken for another income of the same amount, also on a later visit', async () => {
+    await openWallet(102, {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '30');
+    const work = giveUpEarly('customer/wallet/refill');
+    await press('Pay QAR 30.00');
+    moveWallet(world, 102, 30, ['Refund', '']);
+    await press('See my wallet');
+    await goBack();
+    await goBack();
+    await push('Wallet', {screen: 'Deposit'});
+    await press(/1111/, 'radio');
+    await type('Amount', '50');
+    await press('Pay QAR 50.00');
+    await screen.findByText('Checking your payment');
+    await work.finish();
+
+    await told(/earlier payment went through/);
+    expect(bodies('wallet/refill')).toHaveLength(1);
+  });
+
+  it.each([
+    [
+      'Apple Pay',
+      {payment_type: 6, provider: '', applePaymentToken: expect.stringContaining('cents-10000')},
+    ],
+    ['Google Pay', {payment_type: 8, googlePaymentToken: expect.stringContaining('cents-10000')}],
+  ])('is paid with %s', async (method, fields) => {
+    await openWallet(101, {screen: 'Deposit'});
+    await press('QAR 100', 'radio');
+    await press(method, 'radio');
+    await press('Pay QAR 100.00');
+    await press(/^Confirm/);
+    await told(/has been added/);
+    expect(bodies('wallet/refill')).toEqual([
+      {...CARD, amount: 100, token_id: 0, newCard: true, ...fields},
+    ]);
+  });
+
+  it('takes a voucher without an amount, and goes back to the new balance', async () => {
+    await openWallet(101);
+    await press('Top up');
+    await press('Redeem Voucher', 'radio');
+    await press('Enter the code');
+    await type('Voucher Number', 'OTHER');
+    await press('Redeem');
+    await screen.findByText('This code is not valid.');
+    await type('Voucher Number', ' WALLET25 ');
+    await press('Redeem');
+    await told(/has been added/);
+    await answer('OK');
+    await showsBalance(225);
+    await screen.findByText('Voucher WALLET25');
+  });
+});
