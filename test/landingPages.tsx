@@ -6,7 +6,7 @@ import type {ComponentType} from 'react';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 
-import {PlatformType} from '@/constants/enumerations';
+import type {PlatformType} from '@/constants/enumerations';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import AllVendors from '@/screens/platform/landing/AllVendors';
 import PlatformDetails from '@/screens/platform/landing/PlatformDetails';

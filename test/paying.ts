@@ -1,4 +1,4 @@
-// What a customer does on the bank's page and in the card sheet. The test mocks the web view as 'WebView'.
+// What a customer does on the bank's page and in the card sheet.
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {devBackend} from '@dev-backend/app';

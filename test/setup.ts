@@ -26,6 +26,7 @@ jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index
 jest.mock('@/payment/patience', () => jest.requireActual('./impatience'));
 jest.mock('@/device/phoneWallet', () => jest.requireActual('@/device/phoneWallet/index.web'));
 jest.mock('expo-media-library', () => ({}));
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 jest.mock('@/device/push', () => jest.requireActual('./outside'));
 jest.mock('@/device/push/localNotices', () => jest.requireActual('./outside'));
 jest.mock('react-native-otp-verify', () => ({

@@ -16,7 +16,6 @@ jest.unmock('@/device/push');
 jest.unmock('@/device/push/localNotices');
 jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').location);
 jest.mock('expo-notifications', () => jest.requireActual('@test/androidPhone').notifications);
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

@@ -13,8 +13,6 @@ import {availableCards} from './savedCards';
 import {type Finding, Means, type Payment, type PaymentHost, type PaymentReply} from './types';
 import {usePayment} from './usePayment';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const card = {id: 4, card_number: '1111', customer_name: 'Noor', token_version: 2};
 const PAGE = {status: 'page', page: {uri: 'https://pay.example/1'}, id: 'boat-7'} as const;

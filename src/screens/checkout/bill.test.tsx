@@ -23,7 +23,6 @@ import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {setRemainingTime} from '@/store/treasure/treasureSlice';
 
 jest.mock('@/hooks/moves');
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 it('takes the new total after a refusal, so that paying again works', async () => {
   const {placed} = await openCheckout([1001001]);

@@ -8,7 +8,6 @@ import {ADD, alerts, applyCode, openCheckout, press, tracked, world} from '@test
 import {sentTo} from '@test/requests';
 
 jest.mock('@/hooks/moves');
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 it('places one order for two taps, empties its basket only, and tells of the cart as it was', async () => {
   const {store, placed, events} = await openCheckout([1001001, 1013001]);

@@ -11,7 +11,6 @@ import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 
 jest.mock('@/hooks/moves');
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 it('asks for a forced slot before the phone wallet opens, and places the order for it', async () => {
   const {placed} = await openCheckout([1015001]);

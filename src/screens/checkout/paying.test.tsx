@@ -25,7 +25,6 @@ import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
 
 jest.mock('@/hooks/moves');
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 const pay = () => press('button', /^Pay (QAR|with)/);
 const toggleWallet = () => press('switch', /from Wallet/);

@@ -14,7 +14,6 @@ import {ApiClient} from '@/services/api/ApiClient';
 import {resetCartItems} from '@/store/cart/cartSlice';
 
 jest.mock('@/hooks/moves');
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 /** A product of a vertical without baskets. */
 const LEGACY = 3001001;

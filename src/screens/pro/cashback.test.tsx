@@ -1,22 +1,10 @@
 import {screen} from '@testing-library/react-native';
-import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {openPage, openProApp, press} from '@test/proApp';
 
-import AnalyticService from '@/services/analytics/AnalyticService';
-
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-const record = jest.spyOn(AnalyticService, 'recordEvent');
-
-beforeEach(() => {
-  alert.mockClear();
-  record.mockClear();
-});
 
 it("never shows one vendor's cashback for another", async () => {
   await openProApp(102);

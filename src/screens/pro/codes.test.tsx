@@ -1,5 +1,4 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {membershipsIn} from '@dev-backend/pro/memberships';
@@ -9,19 +8,9 @@ import {openPage, openProLanding, press, shownPage} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-const record = jest.spyOn(AnalyticService, 'recordEvent');
-
-beforeEach(() => {
-  alert.mockClear();
-  record.mockClear();
-});
 
 describe('codes', () => {
   it('says in the form what is wrong with a code, and redeems a good one', async () => {

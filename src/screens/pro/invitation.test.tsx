@@ -1,24 +1,13 @@
 import {act, screen} from '@testing-library/react-native';
-import {Alert} from 'react-native';
 
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
 import {openPage, openProApp, press, shownPage} from '@test/proApp';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
-import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-const record = jest.spyOn(AnalyticService, 'recordEvent');
-
-beforeEach(() => {
-  alert.mockClear();
-  record.mockClear();
-});
 
 describe('an invitation', () => {
   it('waits for the sign-in, and makes a family member', async () => {

@@ -14,8 +14,6 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectProType} from '@/store/auth/authSlice';
 import {movaroProConfigAction} from '@/store/proSubscription/proSubscriptionRequests';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const record = jest.spyOn(AnalyticService, 'recordEvent');

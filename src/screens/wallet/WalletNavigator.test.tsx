@@ -5,8 +5,6 @@ import {getWorld} from '@dev-backend/world';
 import {press} from '@test/vendorPages';
 import {answer, bodies, openWallet, showsBalance, type} from '@test/walletPages';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
 
 it('adds, renames and removes a family member', async () => {

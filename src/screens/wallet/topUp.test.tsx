@@ -8,8 +8,6 @@ import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press, push} from '@test/vendorPages';
 import {answer, bodies, openWallet, showsBalance, told, type} from '@test/walletPages';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
 
 describe('a top-up', () => {

@@ -7,8 +7,6 @@ import {holdAnswer} from '@test/holdAnswer';
 import {goBack, press} from '@test/vendorPages';
 import {bodies, openWallet, showsBalance, stack, told, type} from '@test/walletPages';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
 
 describe('a transfer', () => {

@@ -19,8 +19,6 @@ import {onBankPage, pickExpiry, typeCard} from '@test/paying';
 import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 it('books once with wallet and saved card, however often Pay is pressed', async () => {
   const {asked} = await openStay();
   await press('switch', /from Wallet/);

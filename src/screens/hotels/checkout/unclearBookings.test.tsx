@@ -8,8 +8,6 @@ import {alert, BOOK, CONFIRMED, openStay, pay, press, told, world} from '@test/h
 import {onBankPage, type PageView} from '@test/paying';
 import {sentTo} from '@test/requests';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 it('does not believe the link of a foreign page while the bookings lack this one', async () => {
   const stay = {hotel_id: 3001, name: 'Harbour Inn', start: '2031-03-04', end: '2031-03-06'};
   hotelBookingsIn(world).push({...stay, id: 1, total: 400, customer_id: 102, token: 'older'});

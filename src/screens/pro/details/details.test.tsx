@@ -11,8 +11,6 @@ import {sentTo} from '@test/requests';
 
 import {selectProType} from '@/store/auth/authSlice';
 
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
-
 const world = getWorld('default');
 
 async function openDetails(customer: number) {
