@@ -1,3 +1,5 @@
+import {createAction} from '@reduxjs/toolkit';
+
 import type {CartProduct} from '@/records/cart';
 import {needed, number, type Read, record, text} from '@/records/shape';
 import {syncFromProxy} from '@/store/multiCart/multiCartSlice';
@@ -36,6 +38,11 @@ function unpaidOf(lines: CartProduct[], paid: PaidLine[]) {
   return open.length < paid.length ? left : lines;
 }
 
+/** What is left of the ration card's cart, whose partition joins the store with its pages. */
+export const keepUnpaidRations = createAction<CartProduct[]>('tamween/keepUnpaidRations');
+
+const rationsIn = (state: object) => (state as {tamween?: {cart: CartProduct[]}}).tamween?.cart;
+
 /** Takes the paid units out of the carts, and leaves what has joined them since. True if there were any. */
 export const removePaidLines =
   (paid: PaidLine[]): AppThunk<boolean> =>
@@ -55,5 +62,10 @@ export const removePaidLines =
     baskets.forEach(({basket_id, items: lines}) =>
       dispatch(syncFromProxy({basket_id, items: unpaidOf(lines, paid)})),
     );
-    return own !== cart.items || baskets.length > 0;
+    const rations = rationsIn(getState()) ?? [];
+    const unpaidRations = unpaidOf(rations, paid);
+    if (unpaidRations !== rations) {
+      dispatch(keepUnpaidRations(unpaidRations));
+    }
+    return own !== cart.items || baskets.length > 0 || unpaidRations !== rations;
   };

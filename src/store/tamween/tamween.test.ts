@@ -1,6 +1,7 @@
 import {AppState} from 'react-native';
 
 import {signedOut} from '@/store/auth/signedOut';
+import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {createAppStore} from '@/store/store';
 
 import {startTamweenTimerThunk} from './startTamweenTimer';
@@ -45,6 +46,20 @@ it('keeps to the quota, and counts from the line that is edited', () => {
   store.dispatch(tamweenAddToCart({...RICE, increment: 1, fromCart: true}));
   store.dispatch(tamweenUpdateCart({id: 2}));
   expect(cart()).toEqual([[1, 1]]);
+});
+
+it('loses what turns out to be paid, and keeps what has joined since', () => {
+  const {store, cart} = open();
+  store.dispatch(tamweenAddToCart({...RICE, increment: 2, added_at: 1}));
+  const paid = paidLinesOf(selectAllTamweenCart(store.getState()));
+  store.dispatch(tamweenAddToCart({...RICE, added_at: 2}));
+  store.dispatch(tamweenAddToCart({...TEA, added_at: 2}));
+  expect(store.dispatch(removePaidLines(paid))).toBe(true);
+  expect(cart()).toEqual([
+    [1, 1],
+    [2, 1],
+  ]);
+  expect(store.dispatch(removePaidLines(paid))).toBe(false);
 });
 
 it('ends the login by the clock, also after a sleep, and keeps the cart for a new code', () => {

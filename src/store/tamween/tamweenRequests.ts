@@ -20,8 +20,11 @@ export const tamweenVerifyOtp = createRouteAction('tamween/verification', tamwee
 
 export const tamweenGetProducts = createRequestAction(
   'tamween/products',
-  async (_: void, {signal, getState}) =>
-    (await ask(tamweenProductsGet, undefined, {signal, headers: cardHeader(getState())})).data,
+  async (_: void, {signal, getState}) => {
+    const headers = cardHeader(getState());
+    const {data} = await ask(tamweenProductsGet, undefined, {signal, headers});
+    return {...data, token: headers['tamween-authorization']};
+  },
 );
 
 export const tamweenLogout = createRequestAction('tamween/logout', (_: void, {getState}) =>

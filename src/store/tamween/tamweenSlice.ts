@@ -8,6 +8,7 @@ import type {
   TamweenProduct,
 } from '@/records/tamween';
 import {signedOut} from '@/store/auth/signedOut';
+import {keepUnpaidRations} from '@/store/cart/paidLines';
 import {joinStore} from '@/store/partitions';
 import {offerLimit} from '@/utils/productFacts';
 
@@ -57,6 +58,7 @@ const tamweenSlice = createSlice({
       // Quota and goods are the card's: another one starts with its own.
       if (payload?.card_number !== state.user?.card_number) {
         state.cart = [];
+        state.comment = '';
         state.products = [];
       }
       state.user = payload;
@@ -102,6 +104,9 @@ const tamweenSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, ({tamweenConfig}) => ({...initialState, tamweenConfig}))
+      .addCase(keepUnpaidRations, (state, {payload}) => {
+        state.cart = payload;
+      })
       .addCase(tamweenConfigAction.pending, isFetching(true))
       .addCase(tamweenConfigAction.rejected, isFetching(false))
       .addCase(tamweenConfigAction.fulfilled, (state, {payload}) => {
@@ -111,9 +116,12 @@ const tamweenSlice = createSlice({
       .addCase(tamweenGetProducts.pending, isFetching(true))
       .addCase(tamweenGetProducts.rejected, isFetching(false))
       .addCase(tamweenGetProducts.fulfilled, (state, {payload}) => {
-        state.vendor = payload.vendor ?? null;
-        state.products = payload.products;
         state.isFetching = false;
+        // An answer may come after another card has signed in.
+        if (payload.token === (state.user?.token ?? '')) {
+          state.vendor = payload.vendor ?? null;
+          state.products = payload.products;
+        }
       });
   },
 });

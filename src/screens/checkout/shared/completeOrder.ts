@@ -85,7 +85,11 @@ export const completeOrder =
   (facts: OrderFacts, placed: Placed, isWatched: boolean) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     if (facts.from === 'tamween') {
-      dispatch(tamweenClearCart());
+      if (isWatched) {
+        dispatch(tamweenClearCart());
+      } else {
+        dispatch(removePaidLines(paidLinesOf(facts.cartLines)));
+      }
       // What was bought is gone from the month's quota.
       void dispatch(tamweenGetProducts());
     } else {

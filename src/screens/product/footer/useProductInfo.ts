@@ -4,6 +4,7 @@ import {useShownProduct} from '@/screens/product/state/useShownProduct';
 import {useProductParams} from '@/screens/product/useProductParams';
 import {useUnifiedProductQuantity} from '@/shop/cart/useUnifiedCart';
 import {useAppSelector} from '@/store/hooks';
+import {selectTamweenCartById} from '@/store/tamween/tamweenSlice';
 import {isOn} from '@/utils/isOn';
 import {hasPricePromotion} from '@/utils/price/line';
 import {currentStock, verticalCountsStock} from '@/utils/productFacts';
@@ -20,6 +21,7 @@ export function useProductInfo() {
   const useStockSystem = vendor.use_stock_system ?? product.use_stock_system ?? 0;
   const itemCurrentStock = currentStock(product);
   const inCarts = useUnifiedProductQuantity(product.id, vendorId, platformId).quantity;
+  const rations = useAppSelector(state => selectTamweenCartById(state, product.id)?.quantity ?? 0);
   const addedQuantityFromCart = product.quantity || (isTamween ? 0 : inCarts);
   const [quantity, setQuantity] = useState((isFromCart && addedQuantityFromCart) || 1);
 
@@ -42,7 +44,10 @@ export function useProductInfo() {
     hasPromotion: hasPricePromotion(product),
     addedQuantityFromCart,
     /** Units in the carts beside those of this page's counter, which holds an edited line's own. */
-    otherUnits: isTamween ? 0 : Math.max(0, inCarts - (isFromCart ? addedQuantityFromCart : 0)),
+    otherUnits: Math.max(
+      0,
+      (isTamween ? rations : inCarts) - (isFromCart ? addedQuantityFromCart : 0),
+    ),
     isEnabledStockSystem,
     isSoldOut: isOn(product.soldout) || (isEnabledStockSystem && lacksStock),
     quantity,

@@ -15,6 +15,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {TamweenProduct} from '@/records/tamween';
 import {SessionButton} from '@/screens/tamween/session/SessionButton';
+import {recordTamween} from '@/screens/tamween/shared/events';
 import {useRequestNewToken} from '@/screens/tamween/shared/useRequestNewToken';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {tamweenGetProducts} from '@/store/tamween/tamweenRequests';
@@ -60,7 +61,7 @@ export default function TamweenProductsScreen() {
       title={vendor?.name_english || text('tamween', 'Tamween')}
       onBack={leave}
       action={<SessionButton />}
-      load={load}
+      load={isTimeout ? undefined : load}
       bones={<Placeholder />}
       footer={<ViewBasketFooter />}>
       {products.length === 0 ? (
@@ -107,11 +108,20 @@ function useConfirmedLeaving() {
         {
           label: text('yes', 'Yes'),
           onPress() {
+            haptic();
             closeAlert();
             goBack();
+            recordTamween('exit_dazura', 'ProductSearch');
           },
         },
-        {label: text('cancel', 'Cancel'), variant: 'secondary', onPress: closeAlert},
+        {
+          label: text('cancel', 'Cancel'),
+          variant: 'secondary',
+          onPress() {
+            haptic();
+            closeAlert();
+          },
+        },
       ],
     });
   };

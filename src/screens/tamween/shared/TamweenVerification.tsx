@@ -13,7 +13,6 @@ import {useText} from '@/hooks/useText';
 import {inOrder} from '@/i18n/bidi';
 import {recordTamween} from '@/screens/tamween/shared/events';
 import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
-import {defaultErrorText} from '@/services/api/errors';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {startTamweenTimerThunk} from '@/store/tamween/startTamweenTimer';
 import {tamweenLoginAction, tamweenVerifyOtp} from '@/store/tamween/tamweenRequests';
@@ -55,20 +54,19 @@ export function TamweenVerification({card_number, pin, phone, remember}: CodeShe
     }
     lastCode.current = code;
     void checking.send({
-      request: async () => {
-        const {data} = await dispatch(tamweenVerifyOtp({card_number, pin, otp: code})).unwrap();
-        const login = {card_number, pin, token: data.token, token_exp: String(data.session_ttl)};
+      request: () => dispatch(tamweenVerifyOtp({card_number, pin, otp: code})).unwrap(),
+      // Whoever has closed the sheet meanwhile has given the sign-in up.
+      async onDone({data: {token, session_ttl}}) {
+        const login = {card_number, pin, token, token_exp: String(session_ttl)};
         if (!dispatch(startTamweenTimerThunk(login))) {
-          throw new Error(defaultErrorText());
+          tellFailure('', 'top');
+          return;
         }
-      },
-      keep: () =>
-        remember === undefined
-          ? undefined
-          : keepCredentials({card_number, pin, remember}, readState().auth.userData.id),
-      onDone() {
         closeModal();
         recordTamween('dazura_otp_verified', 'TAMWEEN_LOGIN');
+        if (remember !== undefined) {
+          await keepCredentials({card_number, pin, remember}, readState().auth.userData.id);
+        }
       },
       onFailed: message => tellFailure(message, 'top'),
     });

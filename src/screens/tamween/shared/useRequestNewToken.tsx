@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -23,6 +24,8 @@ export function useRequestNewToken() {
   const {tellFailure} = useTamweenNotice();
   const openCodeSheet = useCodeSheet();
   const {send} = useSend();
+  // The sheet can be cancelled while its request is under way.
+  const isOffered = useRef(false);
 
   async function requestCode() {
     haptic();
@@ -34,14 +37,16 @@ export function useRequestNewToken() {
     }
     await send({
       request: () => dispatch(tamweenLoginAction({card_number, pin})).unwrap(),
-      onDone: ({data}) => openCodeSheet({card_number, pin, phone: data?.mobile_number}),
-      onFailed: message => tellFailure(message),
+      onDone: ({data}) =>
+        isOffered.current && openCodeSheet({card_number, pin, phone: data?.mobile_number}),
+      onFailed: message => isOffered.current && tellFailure(message),
     });
   }
 
   return {
     trigger: () => {
       haptic('notificationError');
+      isOffered.current = true;
       openModal({
         children: <RequestNewOtp />,
         nonDismissible: true,
@@ -51,6 +56,7 @@ export function useRequestNewToken() {
           variant: 'secondary',
           onPress() {
             haptic();
+            isOffered.current = false;
             closeModal();
           },
         },

@@ -4,7 +4,6 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import type {TextField} from '@/components/CustomTextInput';
-import {useCustomModal} from '@/components/feedback';
 import {CheckBox} from '@/components/form/CheckBox';
 import {useFocusWhenShown} from '@/components/form/fieldFocus';
 import {Form} from '@/components/form/Form';
@@ -20,30 +19,28 @@ import {useDazuraFrom} from '@/screens/tamween/shared/useDazuraFrom';
 import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
 import {useAppDispatch} from '@/store/hooks';
 import {tamweenLoginAction} from '@/store/tamween/tamweenRequests';
+import {latinDigits} from '@/utils/digits';
 import {hp, wp} from '@/utils/sizing';
 
-const FIELDS = {
-  card_number: {name: 'Card Number', example: '12345678'},
-  pin: {name: 'PIN', example: '1234'},
-} as const;
-type Field = keyof typeof FIELDS;
+const EXAMPLES = {card_number: '12345678', pin: '1234'};
+type Field = keyof typeof EXAMPLES;
+type Faults = Record<Field, string>;
 
-function faultsOf(values: Record<Field, string>): Record<Field, string> {
-  const check = (fault: string, isWrong: (value: string) => boolean) => ({
-    card_number: isWrong(values.card_number) ? `${FIELDS.card_number.name} ${fault}` : '',
-    pin: isWrong(values.pin) ? `${FIELDS.pin.name} ${fault}` : '',
+/** The first of the two rules that either field breaks, in the words for each. */
+function faultsOf(values: Record<Field, string>, missing: Faults, notNumber: Faults): Faults {
+  const check = (words: Faults, isWrong: (value: string) => boolean) => ({
+    card_number: isWrong(values.card_number) ? words.card_number : '',
+    pin: isWrong(values.pin) ? words.pin : '',
   });
-  const missing = check('is required.', value => value === '');
-  return missing.card_number || missing.pin
-    ? missing
-    : check('must be a number.', value => Number.isNaN(Number(value)));
+  return values.card_number === '' || values.pin === ''
+    ? check(missing, value => value === '')
+    : check(notNumber, value => Number.isNaN(Number(value)));
 }
 
 /** Card number and PIN. Once they are accepted, the same sheet asks for the code. */
 export function TamweenForm() {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {closeModal} = useCustomModal();
   const {tellFailure} = useTamweenNotice();
   const openCodeSheet = useCodeSheet();
   const {send, isBusy} = useSend();
@@ -59,7 +56,15 @@ export function TamweenForm() {
   function submit() {
     haptic();
     const {card_number, pin} = form.values;
-    const faults = faultsOf(form.values);
+    const missing = {
+      card_number: text('tamween_card_missing', 'Card Number is required.'),
+      pin: text('tamween_pin_missing', 'PIN is required.'),
+    };
+    const notNumber = {
+      card_number: text('tamween_card_not_number', 'Card Number must be a number.'),
+      pin: text('tamween_pin_not_number', 'PIN must be a number.'),
+    };
+    const faults = faultsOf(form.values, missing, notNumber);
     form.setErrors(faults);
     if (!faults.card_number && !faults.pin) {
       void send({
@@ -78,13 +83,13 @@ export function TamweenForm() {
       ref={field === 'card_number' ? first : undefined}
       label={form.errors[field] || labels[field]}
       error={form.errors[field] !== ''}
-      placeholder={text('tamween_example', 'Eg: #').replace('#', FIELDS[field].example)}
+      placeholder={text('tamween_example', 'Eg: #').replace('#', EXAMPLES[field])}
       keyboardType="number-pad"
       secureTextEntry={field === 'pin'}
       autoComplete="off"
       value={form.values[field]}
       onChangeText={typed => {
-        form.setValues({...form.values, [field]: typed});
+        form.setValues({...form.values, [field]: latinDigits(typed)});
         form.setErrors({...form.errors, [field]: ''});
       }}
     />
@@ -108,9 +113,6 @@ export function TamweenForm() {
             {text('remember_me', 'Save my login details for future use.')}
           </CustomText>
         </Pressable>
-        <ButtonV2 size="medium" variant="secondary" onPress={closeModal}>
-          {text('cancel', 'Cancel')}
-        </ButtonV2>
       </View>
     </Form>
   );
