@@ -30,6 +30,7 @@ import {hp, wp} from '@/utils/sizing';
 import {HotelBones} from './HotelBones';
 import {HotelFilters} from './HotelFilters';
 import {HotelItem} from './HotelItem';
+import {HotelNameSearch} from './HotelNameSearch';
 import {HotelSearchLoading} from './HotelSearchLoading';
 import {SoldOutModal} from './SoldOutModal';
 import {useHotelList} from './useHotelList';
@@ -127,7 +128,12 @@ export default function HotelList() {
             onPress={press(() => go('BottomHotel', 'Favourites'))}
           />
         }
-        underBar={<HotelFilters />}>
+        underBar={
+          <>
+            <HotelNameSearch />
+            <HotelFilters />
+          </>
+        }>
         {renderResults()}
         {hotels.length > 0 && (
           <View style={styles.floating}>
@@ -147,7 +153,7 @@ export default function HotelList() {
 }
 
 const styles = StyleSheet.create({
-  count: {paddingHorizontal: wp(4)},
+  count: {paddingHorizontal: wp(4), paddingBottom: hp(8)},
   more: {alignItems: 'center', justifyContent: 'center', minHeight: hp(88)},
   floating: {
     position: 'absolute',
