@@ -8,7 +8,7 @@ import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {readDay} from '@/i18n/days';
+import {nightsBetween, readDay} from '@/i18n/days';
 import {useStayWords} from '@/screens/hotels/rooms/useStayWords';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
@@ -23,6 +23,7 @@ import {hp} from '@/utils/sizing';
 
 import type {FormPlace} from './formPlace';
 import {SearchField} from './SearchField';
+import {stayText} from './stayDays';
 
 const ACCENT = '#9719B9';
 const BAND = '#F3F6FB';
@@ -31,7 +32,7 @@ const BAND = '#F3F6FB';
 export function SearchDateBtn({subView = false, deferMainDates = false}: FormPlace) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {daysOf} = useStayWords();
+  const {counted} = useStayWords();
   const booking = useAppSelector(selectHotelBooking);
   const isInFront = useIsFocused();
   const [isOpen, setOpen] = useState(false);
@@ -40,7 +41,8 @@ export function SearchDateBtn({subView = false, deferMainDates = false}: FormPla
   const pending = subView && booking.tempCheckInDate !== null;
   const checkInDate = (pending ? booking.tempCheckInDate : booking.checkInDate) ?? '';
   const checkOutDate = (pending ? booking.tempCheckOutDate : booking.checkOutDate) ?? '';
-  const range = picked ?? {start: readDay(checkInDate), end: readDay(checkOutDate)};
+  const [arrival, departure] = [readDay(checkInDate), readDay(checkOutDate)];
+  const range = picked ?? {start: arrival, end: departure};
 
   const close = () => {
     setOpen(false);
@@ -68,7 +70,14 @@ export function SearchDateBtn({subView = false, deferMainDates = false}: FormPla
       <SearchField
         icon="calendar-line"
         label={text('hotel_stay_dates', 'Check-in and check-out')}
-        value={checkInDate && checkOutDate ? daysOf({...booking, checkInDate, checkOutDate}) : ''}
+        value={
+          arrival && departure
+            ? [
+                stayText({checkInDate, checkOutDate}),
+                counted('night', nightsBetween(arrival, departure)),
+              ].join(text('hotel_comma', ', '))
+            : ''
+        }
         onPress={() => setOpen(true)}
       />
       <Sheet
