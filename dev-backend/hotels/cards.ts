@@ -10,6 +10,20 @@ import {FACILITIES, reviewWordOf, type TownHotel} from './hotels';
 
 export type Card = Sent<typeof hotel>;
 
+/** What hotels have besides their facilities: the more stars, the more of it. */
+const AMENITIES = [
+  ['Air conditioning', 'تكييف'],
+  ['24-hour reception', 'استقبال على مدار الساعة'],
+  ['Luggage storage', 'حفظ الأمتعة'],
+  ['Lift', 'مصعد'],
+  ['Safe', 'خزنة'],
+  ['Minibar', 'ميني بار'],
+  ['Room service', 'خدمة الغرف'],
+  ['Laundry', 'غسيل الملابس'],
+  ['Bathrobes', 'أرواب الحمام'],
+  ['Concierge', 'كونسيرج'],
+] as const;
+
 /** What else a hotel has to show besides its front. */
 const VIEWS = ['🛏️ 🪟', '🏊 ☀️', '🍳 🥐', '🛎️ 🧳', '🌇 🪴'];
 
@@ -55,7 +69,10 @@ export function hotelCard(
     lat: town.latitude,
     lng: town.longitude,
     facilities: town.facilities.map(value => FACILITIES[value][language]),
-    amenities: town.facilities.map(value => ({name: FACILITIES[value][language]})),
+    amenities: [
+      ...town.facilities.map(value => FACILITIES[value]),
+      ...AMENITIES.slice(0, town.stars * 2),
+    ].map(words => ({name: words[language]})),
     offers: town.discount
       ? [
           {

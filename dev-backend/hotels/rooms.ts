@@ -28,13 +28,18 @@ type PricedRooms = {
 };
 const pricedRooms = quotesOf<PricedRooms>('hotelRooms', 30);
 
-type Kind = {name: Words; motif: string; beds: [count: number, type: string]; factor: number};
+type Kind = {name: Words; motif: string; beds: [count: number, type: Words]; factor: number};
+
+const DOUBLE: Words = ['double bed', 'سرير مزدوج'];
+const SINGLE: Words = ['single beds', 'سرير مفرد'];
+const KING: Words = ['king-size bed', 'سرير كبير'];
+const DOUBLES: Words = ['double beds', 'سرير مزدوج'];
 
 const KINDS: [Kind, ...Kind[]] = [
-  {name: ['Standard Room', 'غرفة عادية'], motif: '🛏️ 🪟', beds: [1, 'double'], factor: 1},
-  {name: ['Twin Room', 'غرفة بسريرين'], motif: '🛏️ 🧸', beds: [2, 'single'], factor: 1.05},
-  {name: ['Sea View Room', 'غرفة مطلة على البحر'], motif: '🛏️ 🌊', beds: [1, 'king'], factor: 1.3},
-  {name: ['Family Suite', 'جناح عائلي'], motif: '🛋️ 🛏️', beds: [2, 'double'], factor: 1.7},
+  {name: ['Standard Room', 'غرفة عادية'], motif: '🛏️ 🪟', beds: [1, DOUBLE], factor: 1},
+  {name: ['Twin Room', 'غرفة بسريرين'], motif: '🛏️ 🧸', beds: [2, SINGLE], factor: 1.05},
+  {name: ['Sea View Room', 'غرفة مطلة على البحر'], motif: '🛏️ 🌊', beds: [1, KING], factor: 1.3},
+  {name: ['Family Suite', 'جناح عائلي'], motif: '🛋️ 🛏️', beds: [2, DOUBLES], factor: 1.7},
 ];
 /** One hotel offers as many rooms as a long list can bear. */
 const HOTEL_OF_MANY_ROOMS = 3005;
@@ -131,7 +136,7 @@ function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
       images: [0, 1, 2].map(view => ({
         full_size: scenePicture(asked, 'cover', kind.motif, hotel.id + index + view * 5),
       })),
-      beds: [{count: kind.beds[0], type: kind.beds[1]}],
+      beds: [{count: kind.beds[0], type: kind.beds[1][language]}],
       options: isSuite
         ? [{title: ['With meals', 'مع الوجبات'][language], refundable: true, options: meals}]
         : [

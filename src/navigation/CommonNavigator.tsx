@@ -11,31 +11,33 @@ import {onAppEvent} from '@/device/appEvents';
 import {FloatingChatButton} from '@/screens/hotels/shared/FloatingChatButton';
 import {useAppSelector} from '@/store/hooks';
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {hp} from '@/utils/sizing';
 
 import {commonScreens} from './commonScreens';
 import type {RootParams} from './params';
 
 const CommonStack = createScreenStack(commonScreens);
 
-const HOTEL_SCREENS = new Set<string | undefined>([
-  'HotelSearch',
-  'HotelDetails',
-  'HotelMapView',
-  'HotelList',
-  'Checkout',
-  'VerifyGuests',
-  'HotelRooms',
-  'HotelBookingConfirmed',
+/** How high above the edge their chat button floats: clear of the page's foot. */
+const HOTEL_SCREENS = new Map<string | undefined, number>([
+  ['HotelSearch', 80],
+  ['HotelDetails', 112],
+  ['HotelMapView', 80],
+  ['HotelList', 80],
+  ['Checkout', 80],
+  ['VerifyGuests', 112],
+  ['HotelRooms', 80],
+  ['HotelBookingConfirmed', 176],
 ]);
 
-/** Customer care stays at hand while somebody looks for a hotel. */
-function useHotelChat(routeKey: string): boolean {
+/** Customer care stays at hand while somebody looks for a hotel; null where it does not. */
+function useHotelChat(routeKey: string): number | null {
   const [isAllowed, setAllowed] = useState(true);
   useEffect(() => onAppEvent('hotelFloatingChatVisible', setAllowed), []);
 
-  const isHotelScreen = useNavigationState(({routes}) => {
+  const height = useNavigationState(({routes}) => {
     const route = routes.find(({key}) => key === routeKey);
-    return HOTEL_SCREENS.has(route && getFocusedRouteNameFromRoute(route));
+    return HOTEL_SCREENS.get(route && getFocusedRouteNameFromRoute(route));
   });
   const isOffered = useAppSelector(({auth, splash: {splashData}}) =>
     Boolean(
@@ -44,16 +46,16 @@ function useHotelChat(routeKey: string): boolean {
     ),
   );
   const isLoading = useAppSelector(state => selectHotelBooking(state).hotelListLoading);
-  return isAllowed && isHotelScreen && isOffered && !isLoading;
+  return height !== undefined && isAllowed && isOffered && !isLoading ? height : null;
 }
 
 /** The stack of the screens that many features open. */
 export default function CommonNavigator({route}: {route: RouteProp<RootParams, 'Common'>}) {
-  const hasChat = useHotelChat(route.key);
+  const chatHeight = useHotelChat(route.key);
   return (
     <View style={styles.fill}>
       <CommonStack />
-      {hasChat && <FloatingChatButton />}
+      {chatHeight !== null && <FloatingChatButton bottomOffset={hp(chatHeight)} />}
     </View>
   );
 }

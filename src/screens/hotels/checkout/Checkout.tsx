@@ -6,9 +6,7 @@ import {CustomText} from '@/components/CustomText';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
-import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {dayText} from '@/i18n/days';
 import type {CommonParams} from '@/navigation/params';
 import {PayButton} from '@/payment/methods/PayButton';
 import {PayBy} from '@/payment/methods/PayBy';
@@ -17,7 +15,9 @@ import {PaymentLayers} from '@/payment/PaymentLayers';
 import {type PaymentOptions, paymentOptions} from '@/records/payment';
 import {defaultErrorText} from '@/services/api/errors';
 
+import {BookingDetails} from './BookingDetails';
 import {ContactCard} from './ContactCard';
+import {SelectedRooms} from './SelectedRooms';
 import {useHotelCheckout} from './useHotelCheckout';
 
 /** Pays for the stay that the guest verification has priced. */
@@ -41,31 +41,12 @@ export default function Checkout() {
 
 function PricedStay({options, total}: {options: PaymentOptions; total: number}) {
   const text = useText();
-  const {currency} = useCurrencyFormatter();
   const {booking, form, payment, onButtonPress} = useHotelCheckout(options, total);
-  const rows = [
-    {title: text('hotel_checkout_check_in', 'Check-in'), value: dayText(booking.checkInDate)},
-    {title: text('hotel_checkout_check_out', 'Check-out'), value: dayText(booking.checkOutDate)},
-    {title: text('hotel_checkout_rooms', 'Rooms'), value: String(booking.occupancies.length)},
-    {
-      title: text('hotel_checkout_total', 'Total'),
-      value: currency(payment.shares.due / 100, {cents: true}),
-    },
-  ];
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
-        <CheckoutCard
-          title={booking.selected_item?.name || text('hotel_checkout_stay', 'Your stay')}>
-          {rows.map(({title, value}) => (
-            <View key={title} style={styles.row}>
-              <CustomText type="P1_MEDIUM">{title}</CustomText>
-              <CustomText type="P2" color={colors.TextUnselected}>
-                {value}
-              </CustomText>
-            </View>
-          ))}
-        </CheckoutCard>
+        <BookingDetails booking={booking} due={payment.shares.due / 100} />
+        <SelectedRooms booking={booking} />
         <ContactCard form={form} />
         <CheckoutCard title={text('hotel_checkout_payment', 'Payment method')}>
           <PaymentMethods payment={payment} />
@@ -84,5 +65,4 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
   unpriced: {margin: 40},
   cards: {paddingTop: 10, paddingBottom: 16},
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
 });

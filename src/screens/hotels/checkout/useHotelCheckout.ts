@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
 import {randomUuid} from '@/device/crypto/uuid';
@@ -22,7 +22,8 @@ import {useContactForm} from './useContactForm';
 export function useHotelCheckout(options: PaymentOptions, total: number) {
   const dispatch = useAppDispatch();
   const go = useGo();
-  const booking = useAppSelector(selectHotelBooking);
+  // Another hotel may be opened over this page: what it shows is what it pays for.
+  const [booking] = useState(useAppSelector(selectHotelBooking));
   const currency = useAppSelector(state => currencyOf(state, undefined));
   const notice = useNotice();
   const form = useContactForm();

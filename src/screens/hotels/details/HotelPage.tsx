@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {useBarBottom} from '@/components/headers/barPlace';
 import {List} from '@/components/List';
@@ -21,6 +22,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 import {COVER_HEIGHT, CoverSlide} from './CoverSlide';
 import {Description, FacilityCard, HotelLocation} from './HotelSections';
 import {NavigationBar} from './NavigationBar';
+import {StayCard, StaySheet} from './StayCard';
 
 type Props = {hotel: Hotel};
 
@@ -40,6 +42,7 @@ function WithRooms({hotel}: Props) {
   const list = useRef<ListRef>(null);
   const barBottom = useBarBottom();
   const {groups, isAsked, isLoading, retry, renderRoom, sheet} = useRoomRows();
+  const text = useText();
   return (
     <>
       <Frame
@@ -48,8 +51,16 @@ function WithRooms({hotel}: Props) {
         groups={groups}
         renderRoom={renderRoom}
         heading={
-          isAsked && <RoomsHeading isLoading={isLoading} count={groups.length} onRetry={retry} />
+          isAsked ? (
+            <RoomsHeading isLoading={isLoading} count={groups.length} onRetry={retry} />
+          ) : (
+            <Card
+              title={text('fully_booked', 'Fully Booked')}
+              subtitle={text('hotel_other_nights', 'Other nights may have a free room.')}
+            />
+          )
         }
+        isFull={!isAsked}
         onRoomsPress={() => list.current?.scrollToIndex({index: 0, viewOffset: barBottom + hp(48)})}
       />
       {sheet}
@@ -62,12 +73,20 @@ type FrameProps = Props & {
   groups?: RoomGroup[];
   renderRoom?: (group: RoomGroup) => React.ReactNode;
   heading?: React.ReactNode;
+  /** No room is free: other nights are the way on. */
+  isFull?: boolean;
   onRoomsPress: () => void;
 };
 
-function Frame({hotel, list, groups = [], renderRoom, heading, onRoomsPress}: FrameProps) {
+function Frame({hotel, list, groups = [], renderRoom, ...props}: FrameProps) {
+  const {heading, isFull = false, onRoomsPress} = props;
   const text = useText();
   const [isPastCover, setPastCover] = useState(false);
+  const [isChangingStay, setChangingStay] = useState(false);
+  const changeStay = () => {
+    haptic('impactLight');
+    setChangingStay(true);
+  };
   const booking = useAppSelector(selectHotelBooking);
   const {hotelDetails, firstRoomPrice, firstRoomRetailPrice, firstRoomCurrency} = booking;
   return (
@@ -95,6 +114,7 @@ function Frame({hotel, list, groups = [], renderRoom, heading, onRoomsPress}: Fr
                   <ReviewDetails reviews={hotel.reviews} />
                   <HotelAddress mapView address={hotel.address} distance={hotel.distance} />
                 </View>
+                <StayCard stay={booking} onChange={changeStay} />
                 <FacilityCard hotel={hotel} />
                 <HotelLocation hotel={hotel} />
                 <Description
@@ -110,15 +130,24 @@ function Frame({hotel, list, groups = [], renderRoom, heading, onRoomsPress}: Fr
       </View>
       <HotelFooter
         stay={booking}
-        price={firstRoomPrice}
+        price={isFull ? null : firstRoomPrice}
         retailPrice={firstRoomRetailPrice}
         currency={firstRoomCurrency}
-        buttonText={text('hotel_see_rooms', 'See rooms')}
+        buttonText={
+          isFull
+            ? text('hotel_choose_other_nights', 'Choose other nights')
+            : text('hotel_see_rooms', 'See rooms')
+        }
         onButtonPress={() => {
-          haptic('impactLight');
-          onRoomsPress();
+          if (isFull) {
+            changeStay();
+          } else {
+            haptic('impactLight');
+            onRoomsPress();
+          }
         }}
       />
+      <StaySheet isOpen={isChangingStay} onClose={() => setChangingStay(false)} />
     </View>
   );
 }

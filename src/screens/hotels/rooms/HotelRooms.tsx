@@ -1,14 +1,11 @@
-import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card} from '@/components/Card';
 import {ChoiceRow} from '@/components/ChoiceRow';
 import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
 import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
-import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {formatCurrency} from '@/i18n/money';
 import type {RoomGroup, RoomOption} from '@/records/hotel';
@@ -16,7 +13,7 @@ import {PriceDetails} from '@/screens/hotels/list/HotelFacts';
 import {wp} from '@/utils/sizing';
 
 import {AmanityItem} from './AmanityItem';
-import {CancellationRows} from './CancellationRows';
+import {Cancellation} from './Cancellation';
 import {RoomPictures} from './RoomPictures';
 import type {RoomChoice} from './useRoomChoices';
 
@@ -101,7 +98,11 @@ export function HotelRooms({item, choice, note, onDetailPressed, onSelect}: Prop
       )}
       {booked && (
         <>
-          <Cancellation booked={booked} currency={currency} isOpenAtFirst={!onDetailPressed} />
+          <Cancellation
+            policies={booked.cancellationPolicies}
+            currency={currency}
+            isOpenAtFirst={!onDetailPressed}
+          />
           <View style={styles.facts}>
             {booked.tags.map(({text: label, text_color, bg_color}) => (
               <Tag key={label} label={label} color={text_color} backgroundColor={bg_color} />
@@ -124,43 +125,9 @@ export function HotelRooms({item, choice, note, onDetailPressed, onSelect}: Prop
   );
 }
 
-type CancellationProps = {booked: RoomOption; currency: string; isOpenAtFirst: boolean};
-
-function Cancellation({booked, currency, isOpenAtFirst}: CancellationProps) {
-  const text = useText();
-  const [isOpen, setOpen] = useState(isOpenAtFirst);
-  const policies = booked.cancellationPolicies;
-  return (
-    policies.some(({rules}) => rules.length > 0) && (
-      <View style={styles.cancellation}>
-        <Pressable
-          accessibilityRole="button"
-          aria-expanded={isOpen}
-          hitSlop={wp(8)}
-          onPress={() => {
-            haptic('impactLight');
-            setOpen(!isOpen);
-          }}
-          style={styles.row}>
-          <CustomText type="P2_BOLD" color={colors.primary}>
-            {text('hotel_room_cancellation', 'Cancellation')}
-          </CustomText>
-          <Icon
-            name={isOpen ? 'arrow-up-s-line' : 'arrow-down-s-line'}
-            size={wp(18)}
-            color={colors.primary}
-          />
-        </Pressable>
-        {isOpen && <CancellationRows policies={policies} currency={currency} />}
-      </View>
-    )
-  );
-}
-
 const styles = StyleSheet.create({
   fill: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   facts: {flexDirection: 'row', flexWrap: 'wrap', gap: wp(8)},
   parts: {paddingStart: wp(16)},
-  cancellation: {gap: wp(8)},
 });

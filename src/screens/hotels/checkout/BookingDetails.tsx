@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CheckoutCard} from '@/components/CheckoutCard';
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import {dayText} from '@/i18n/days';
+import {Cancellation} from '@/screens/hotels/rooms/Cancellation';
+import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
+import {wp} from '@/utils/sizing';
+
+/** What is being paid for, and what it costs to give it up. */
+export function BookingDetails({booking, due}: {booking: HotelBookingState; due: number}) {
+  const text = useText();
+  const {currency} = useCurrencyFormatter();
+  const days = [
+    {title: text('hotel_checkout_check_in', 'Check-in'), value: dayText(booking.checkInDate)},
+    {title: text('hotel_checkout_check_out', 'Check-out'), value: dayText(booking.checkOutDate)},
+  ];
+  const rows = [
+    {title: text('hotel_checkout_rooms', 'Rooms'), value: String(booking.occupancies.length)},
+    {title: text('hotel_checkout_total', 'Total'), value: currency(due, {cents: true})},
+  ];
+  return (
+    <CheckoutCard title={booking.selected_item?.name || text('hotel_checkout_stay', 'Your stay')}>
+      <View style={styles.days}>
+        {days.map(({title, value}, index) => (
+          <View key={title} style={[styles.day, index > 0 && styles.divided]}>
+            <CustomText type="P3" color={colors.TextUnselected}>
+              {title}
+            </CustomText>
+            <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
+              {value}
+            </CustomText>
+          </View>
+        ))}
+      </View>
+      {rows.map(({title, value}) => (
+        <View key={title} style={styles.row}>
+          <CustomText type="P1_MEDIUM">{title}</CustomText>
+          <CustomText type="P2" color={colors.TextUnselected}>
+            {value}
+          </CustomText>
+        </View>
+      ))}
+      <Cancellation
+        policies={booking.selectedOptions?.cancellationPolicies ?? []}
+        currency={booking.selectedRoom?.currency}
+      />
+    </CheckoutCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  days: {flexDirection: 'row', gap: wp(12)},
+  day: {flex: 1, gap: 2},
+  divided: {paddingStart: wp(12), borderStartWidth: 1, borderStartColor: colors.border},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: wp(12)},
+});
