@@ -1,5 +1,5 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native';
 
 import {CheckoutCard} from '@/components/CheckoutCard';
 import {CustomText} from '@/components/CustomText';

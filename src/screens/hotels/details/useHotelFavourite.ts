@@ -1,7 +1,12 @@
+import {useLoad} from '@/hooks/useLoad';
 import type {Hotel} from '@/records/hotel';
 import {useFavourite} from '@/shop/useFavourite';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {HotelAddFavourite, HotelRemoveFavourite} from '@/store/hotelBooking/hotelBookingRequests';
+import {
+  HotelAddFavourite,
+  HotelFavouriteList,
+  HotelRemoveFavourite,
+} from '@/store/hotelBooking/hotelBookingRequests';
 import {
   addToFavouriteList,
   hotelIdOf,
@@ -14,6 +19,8 @@ export function useHotelFavourite(hotel: Hotel) {
   const dispatch = useAppDispatch();
   const toggle = useFavourite();
   const {favouriteList, correlationId} = useAppSelector(selectHotelBooking);
+  // The heart follows the list, which nothing else may have asked for yet.
+  useLoad(signal => dispatch(HotelFavouriteList(undefined, {signal})).unwrap());
   const hotel_id = hotelIdOf(hotel);
   const isFavourite = favouriteList.some(entry => hotelIdOf(entry) === hotel_id);
 
