@@ -1,4 +1,4 @@
-export type Shape = 'square' | 'cover' | 'advert' | 'icon' | 'avatar' | 'ground';
+export type Shape = 'square' | 'cover' | 'advert' | 'icon' | 'avatar' | 'ground' | 'stamp';
 
 /** In pixels: twice what the app shows in points. */
 export const BANNER_SIZES = {

@@ -32,6 +32,19 @@ const avatar: Scene = (sheet, subject) => {
   emoji(sheet.pen, subject.motif[0], [128, 140, 200]);
 };
 
+const TEETH = 18;
+
+/** A slot of a stamp card, in the colour that its motif names: the app writes its number on it. */
+const stamp: Scene = ({pen}, {motif}) => {
+  const colour = `#${motif[0]}`;
+  oval(pen, colour, 128, 128, 112);
+  for (let tooth = 0; tooth < TEETH; tooth += 1) {
+    const angle = (2 * Math.PI * tooth) / TEETH;
+    oval(pen, colour, 128 + 110 * Math.cos(angle), 128 + 110 * Math.sin(angle), 16);
+  }
+  oval(pen, shade(colour, 0.5), 128, 128, 92);
+};
+
 const coverOrBanner: Scene = (sheet, subject) =>
   (subject.title ? banner(LAYOUTS.wide) : cover)(sheet, subject);
 
@@ -58,6 +71,7 @@ const DRAWINGS = new Map<string, Format>([
   ['tile', [tile, 256, 256]],
   ['pearl', [pearl, 480, 480]],
   ['coin', [pearl, 96, 96]],
+  ['stamp', [stamp, 256, 256]],
   ['icon', [icon, 256, 256]],
   ['avatar', [avatar, 256, 256]],
   ...(Object.keys(BANNER_SIZES) as BannerShape[]).map((shape): [string, Format] => [

@@ -150,7 +150,10 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     empty_placeholders: emptyPlaceholders(language, draw),
     stamps_config: {
       image_assets: {
-        // Without the pictures of a card's slots, the app draws discs on which the numbers can be read.
+        inactive_stamps: picture(origin, 'stamp', 'e9e4f0'),
+        // The earned slot, and the free drink.
+        free_stamps: picture(origin, 'stamp', 'c9a2f5'),
+        active_stamps: picture(origin, 'stamp', 'dcc2fb'),
         stamps_icon: draw('☕'),
         free_drink_icon: draw('🥤'),
         vendor_stamps_icon: draw('☕'),

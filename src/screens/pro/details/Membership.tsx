@@ -128,7 +128,12 @@ export function Membership({details, cancellation}: Props) {
               title={title}
               body={body}
               action={badge}
-              Button={renderActionButton(action?.type, action?.data)}
+              // What the card above offers is not offered twice.
+              Button={
+                action?.type === extra?.action
+                  ? undefined
+                  : renderActionButton(action?.type, action?.data)
+              }
             />
           ))}
         </Block>
