@@ -73,7 +73,7 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
       rooms_info: [
         {
           name: room?.[language],
-          beds: [{type: ['double bed', 'سرير مزدوج'][language], count: 1}],
+          beds: [{type: 'DoubleBed', count: 1}],
           description: [
             '<p>28 m², a desk by the window and a walk-in shower.</p>',
             '<p>28 م²، مكتب قرب النافذة ودش واسع.</p>',

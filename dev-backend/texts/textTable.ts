@@ -11,6 +11,7 @@ import {checkoutTexts} from './checkoutTexts';
 import {coffeeStampTexts} from './coffeeStampTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
+import {hotelBookingTexts} from './hotelBookingTexts';
 import {hotelRoomTexts} from './hotelRoomTexts';
 import {hotelSearchTexts} from './hotelSearchTexts';
 import {listingTexts} from './listingTexts';
@@ -50,6 +51,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   homeTexts,
   hotelSearchTexts,
   hotelRoomTexts,
+  hotelBookingTexts,
   listingTexts,
   locationTexts,
   menuTexts,

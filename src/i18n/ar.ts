@@ -7,6 +7,7 @@ import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
+import {hotelBookings} from './arabic/hotelBookings';
 import {hotelRooms} from './arabic/hotelRooms';
 import {hotelSearch} from './arabic/hotelSearch';
 import {kit} from './arabic/kit';
@@ -48,6 +49,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   home,
   hotelRooms,
   hotelSearch,
+  hotelBookings,
   kit,
   location,
   marketplace,

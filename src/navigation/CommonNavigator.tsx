@@ -9,6 +9,7 @@ import {StyleSheet, View} from 'react-native';
 import {createScreenStack} from '@/components/screenStack';
 import {onAppEvent} from '@/device/appEvents';
 import {FloatingChatButton} from '@/screens/hotels/shared/FloatingChatButton';
+import {useHotelCare} from '@/screens/hotels/shared/useHotelCare';
 import {useAppSelector} from '@/store/hooks';
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 import {hp} from '@/utils/sizing';
@@ -39,12 +40,7 @@ function useHotelChat(routeKey: string): number | null {
     const route = routes.find(({key}) => key === routeKey);
     return HOTEL_SCREENS.get(route && getFocusedRouteNameFromRoute(route));
   });
-  const isOffered = useAppSelector(({auth, splash: {splashData}}) =>
-    Boolean(
-      splashData.support_chat_enabled_in_hotels &&
-      (auth.isLogin || splashData.support_chat_enabled_in_hotels_guest),
-    ),
-  );
+  const isOffered = useHotelCare();
   const isLoading = useAppSelector(state => selectHotelBooking(state).hotelListLoading);
   return height !== undefined && isAllowed && isOffered && !isLoading ? height : null;
 }

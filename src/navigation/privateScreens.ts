@@ -68,8 +68,15 @@ export const privateScreens: Screens<PrivateParams> = {
     signIn: true,
     accept: bare,
   },
-  BookingList: {component: missingScreen, signIn: true, accept: bare},
-  BookingDetail: {component: missingScreen, signIn: true},
+  BookingList: {
+    component: lazyPage(() => import('@/screens/hotels/bookings/BookingListScreen')),
+    signIn: true,
+    accept: bare,
+  },
+  BookingDetail: {
+    component: lazyPage(() => import('@/screens/hotels/bookings/BookingDetailScreen')),
+    signIn: true,
+  },
   LaundryDetailsPage: {component: missingScreen, signIn: true},
   OnTimeLandingPage: {
     component: lazyPage(() => import('@/screens/orders/onTime/OnTimeLandingPage')),

@@ -1,5 +1,7 @@
 import {memo} from 'react';
+import {StyleSheet} from 'react-native';
 
+import {useGo} from '@/hooks/useGo';
 import {type LandingRow, RowKind} from '@/records/homeRows';
 import {ListProductsSection} from '@/screens/homeSections/deals/ListProductsSection';
 import {RowFrame} from '@/screens/homeSections/RowFrame';
@@ -8,8 +10,10 @@ import {PlatformViewV2} from '@/screens/homeSections/tiles/PlatformLayoutV2';
 import {HorizontalPlatform, PlatformView} from '@/screens/homeSections/tiles/platformRows';
 import {ServiceRow} from '@/screens/homeSections/tiles/ServiceRow';
 import {VendorRow} from '@/screens/homeSections/VendorRow';
+import {BookingList} from '@/screens/hotels/shared/BookingList';
 import {Stories} from '@/screens/reels/shared/Stories';
 import {TreasureItem} from '@/screens/treasure/shared/TreasureOnHome';
+import {wp} from '@/utils/sizing';
 
 import {TopBrandsCompactRow} from './brands/TopBrandsCompactRow';
 import {OrderAgain} from './OrderAgain';
@@ -54,9 +58,20 @@ function Widget({row}: Props) {
     case RowKind.TREASURE:
       return <TreasureItem />;
     case RowKind.HOTEL_BOOKINGS:
-      // TODO(hotels): draw the next booking: `BookingList` of type "INCOMING" with `onlyOne`.
-      return null;
+      return <NextBooking />;
   }
+}
+
+function NextBooking() {
+  const go = useGo();
+  return (
+    <BookingList
+      onlyOne
+      type="INCOMING"
+      onSeeAllClicked={() => go('Private', 'BookingList')}
+      containerStyle={styles.booking}
+    />
+  );
 }
 
 /** Draws one row of the home screen. */
@@ -64,3 +79,5 @@ export const RowItems = memo(function RowItems({row}: Props) {
   // A recycled cell must not keep the scroll position of the row before.
   return <Widget key={row.id} row={row} />;
 });
+
+const styles = StyleSheet.create({booking: {marginHorizontal: wp(16), marginVertical: wp(8)}});

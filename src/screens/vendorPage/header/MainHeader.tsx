@@ -9,8 +9,8 @@ import {
   SECTION_SIZES,
 } from '@/screens/vendorPage/menu/model/constants';
 import {OrderAgain} from '@/screens/vendorPage/menu/orderAgain/OrderAgain';
-import {ProTag} from '@/screens/vendorPage/ProTag';
 import {ChefList} from '@/screens/vendorPage/shared/ChefList';
+import {ProTag} from '@/shop/tags/ProTag';
 import {
   isProVendor,
   useIsTakeawaySelected,

@@ -7,7 +7,7 @@ import {InfoBar} from '@/screens/vendorPage/header/InfoBar';
 import {useShowProgress} from '@/screens/vendorPage/header/SlidingBar';
 import {VendorCard} from '@/screens/vendorPage/header/VendorCard';
 import {ANIMATION_CONFIG} from '@/screens/vendorPage/menu/model/constants';
-import {ProTag} from '@/screens/vendorPage/ProTag';
+import {ProTag} from '@/shop/tags/ProTag';
 import {isProVendor, type PageVendor} from '@/shop/useVendorOf';
 import {wp} from '@/utils/sizing';
 

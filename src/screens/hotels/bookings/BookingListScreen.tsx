@@ -1,0 +1,57 @@
+import {EmptyScreen} from '@/components/EmptyScreen';
+import {Page} from '@/components/Page';
+import {PageList} from '@/components/PageBody';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import {BookingBlock} from '@/screens/hotels/shared/BookingList';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {
+  PastHotelBookingList,
+  UpcomingHotelBookingList,
+} from '@/store/hotelBooking/hotelBookingRequests';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+
+import {useHotelBack} from './useHotelBack';
+
+const BLOCKS = ['INCOMING', 'PAST'] as const;
+
+/** The customer's hotel bookings: what was shown last stays until the lists have come again. */
+export default function BookingListScreen() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const goBack = useHotelBack();
+  const isLogin = useAppSelector(state => state.auth.isLogin);
+  const {upcomingBookingList, pastBookingList, loadingUpComing} =
+    useAppSelector(selectHotelBooking);
+  const empty = useAppSelector(state => state.splash.splashData.empty_placeholders?.hotel_booking);
+  const session = () => selectHotelBooking(readState()).sessionId;
+  const load = useLoad(async signal => {
+    if (isLogin) {
+      await Promise.all([
+        dispatch(UpcomingHotelBookingList(session(), {signal})).unwrap(),
+        dispatch(PastHotelBookingList(session(), {signal})).unwrap(),
+      ]);
+    }
+  }, isLogin);
+  const hasBookings = Boolean(upcomingBookingList?.length || pastBookingList?.length);
+
+  return (
+    <Page
+      title={text('navbar_hotel_booking', 'Bookings')}
+      onBack={goBack}
+      load={hasBookings ? undefined : load}>
+      {hasBookings ? (
+        <PageList
+          data={BLOCKS}
+          keyExtractor={type => type}
+          renderItem={({item}) => <BookingBlock type={item} />}
+          refreshing={loadingUpComing}
+          onRefresh={() => void dispatch(UpcomingHotelBookingList(session()))}
+        />
+      ) : (
+        <EmptyScreen icon="hotel" placeholderObject={empty} />
+      )}
+    </Page>
+  );
+}
