@@ -96,9 +96,13 @@ serveCustomer(hotelBookingRoutes, hotelBook, (asked, context) => {
 serveCustomer(hotelBookingRoutes, hotelBookings, asked => {
   const {world, account, fields} = asked;
   const today = now(world).toISOString().slice(0, 10);
-  const isAskedFor = ({end}: Booking) => (fields.type === 'past' ? end < today : end >= today);
-  return [...hotelBookingsIn(world), ...earlierStaysIn(world)]
-    .filter(booking => booking.customer_id === account.id && isAskedFor(booking))
-    .sort((one, other) => (one.start < other.start ? 1 : -1))
-    .map(booking => ({data: bookingRecord(asked, booking)}));
+  const isPast = fields.type === 'past';
+  const isAskedFor = ({end}: Booking) => (isPast ? end < today : end >= today);
+  return (
+    [...hotelBookingsIn(world), ...earlierStaysIn(world)]
+      .filter(booking => booking.customer_id === account.id && isAskedFor(booking))
+      // The nearest to today first.
+      .sort((one, other) => (one.start < other.start === isPast ? 1 : -1))
+      .map(booking => ({data: bookingRecord(asked, booking)}))
+  );
 });

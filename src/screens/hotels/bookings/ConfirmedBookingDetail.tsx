@@ -42,7 +42,7 @@ export function ConfirmedBookingDetail({booking}: {booking: HotelBooking}) {
     const ages = party.childAges.length > 0 ? ` (${party.childAges.join(', ')})` : '';
     const children =
       party.numOfChildren > 0
-        ? `, ${party.numOfChildren} ${text('children', 'children')}${ages}`
+        ? `, ${party.numOfChildren} ${party.numOfChildren === 1 ? text('child', 'child') : text('children', 'children')}${ages}`
         : '';
     return `${text('room', 'Room')} ${index + 1}: ${party.numOfAdults} ${text('adult', 'adult')}${children}`;
   };

@@ -1,3 +1,5 @@
+import {StyleSheet} from 'react-native';
+
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
@@ -42,7 +44,11 @@ export default function HotelFavourites() {
           data={favourites}
           keyExtractor={(hotel, index) => `#${index}${hotelIdOf(hotel)}`}
           ListHeaderComponent={
-            <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+            <CustomText
+              type="P2"
+              textAlign="center"
+              color={colors.TextUnselected}
+              style={styles.count}>
               {`${formatNumber(favourites.length)} ${text('properties', 'properties')}`}
             </CustomText>
           }
@@ -68,3 +74,5 @@ function FavouriteHotel({hotel}: {hotel: Hotel}) {
     />
   );
 }
+
+const styles = StyleSheet.create({count: {width: '100%', paddingBottom: 12}});
