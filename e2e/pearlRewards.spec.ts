@@ -34,7 +34,7 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByRole('tab', {name: say('Account', 'حسابي')}).click();
       await button(page, 'Sign in', 'تسجيل الدخول').click();
       await signIn(page, 113);
-      await button(page, 'Gold 2500', 'ذهبي 2500').click();
+      await button(page, 'Gold 2 500', 'ذهبي 2500').click();
       await button(page, 'Show all rewards', 'عرض كل المكافآت').click();
       await page.getByRole('checkbox', {name: say('Gifts', 'هدايا')}).waitFor();
     });
@@ -72,7 +72,7 @@ for (const language of ['en', 'ar'] as const) {
       await stepBack(page);
       await expect(page.getByRole('checkbox', {name: say('Gifts', 'هدايا')})).toBeHidden();
       await stepBack(page);
-      await expect(button(page, 'Gold 2100', 'ذهبي 2100')).toBeVisible();
+      await expect(button(page, 'Gold 2 100', 'ذهبي 2100')).toBeVisible();
     });
 
     test('a member saves a voucher, and its code scans', async ({page, world}) => {
