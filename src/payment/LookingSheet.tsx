@@ -13,7 +13,7 @@ import type {Decision} from './ending';
 import {CUSTOMERS} from './patience';
 
 export type Looking = {
-  /** When the payment was sent. */
+  /** When the payment was sent, or when its page said "paid". */
   since: number;
   listLabel: string;
   decide: (decision: Decision) => void;

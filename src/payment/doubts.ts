@@ -127,13 +127,24 @@ export const amendDoubt = ({sentAt}: Doubt, news: Partial<Doubt>) =>
 export const closeDoubt = (closed: Doubt) =>
   amendDoubt(closed, {openUntil: Date.now() + OPEN_AFTER_PAGE_MS});
 
-/** It was certainly not paid, or the customer knowingly pays again. */
+/** Its answer says so. Until the attempt has told it, the customer does not know. */
+export const notePaid = ({sentAt}: Doubt, id?: string) =>
+  change(doubts =>
+    doubts.map(one =>
+      one.sentAt === sentAt && one.paidAt === undefined
+        ? {...one, id, paidAt: Date.now(), isUntold: true}
+        : one,
+    ),
+  );
+
+/** It was certainly not paid. */
 export const dropDoubt = (dropped: Doubt) => change(doubts => without(doubts, dropped));
 
 /** It was paid, which also ends all earlier tries at the same thing. */
 export function settleDoubt(paid: Doubt, isTold: boolean) {
   const settled = {...paid, paidAt: paid.paidAt ?? Date.now(), isUntold: !isTold};
-  return change(doubts => [settled, ...without(doubts, paid).filter(one => !isAbout(one, paid))]);
+  const isOver = (one: Doubt) => isAbout(one, paid) && one.sentAt < paid.sentAt;
+  return change(doubts => [settled, ...without(doubts, paid).filter(one => !isOver(one))]);
 }
 
 /** The `sentAt` of those that an attempt of this run of the app will end. Its screen may have closed. */

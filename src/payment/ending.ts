@@ -14,6 +14,11 @@ export type Surroundings = {
   payer: Doubt['payer'];
   /** Payments that were seen before this moment are not news. */
   openedAt: number;
+  /**
+   * The `sentAt` of payments in doubt that the customer knowingly repeats. They hold nothing up, unless they
+   * turn out to be paid before the next one leaves.
+   */
+  waived: Set<number>;
   /** The booking that an earlier page has left unpaid. */
   pendingId?: string;
   text: (key: string, english?: string) => string;
@@ -24,8 +29,8 @@ export type Surroundings = {
   showLoader: () => void;
   showCardSheet: (isOpen: boolean) => void;
   showPage: (page: OpenPage) => Promise<PageResult>;
-  /** Says that the payment is being looked for, and after a while lets the customer decide. */
-  askCustomer: (doubt: Doubt) => Promise<Decision>;
+  /** Says that the payment is being looked for, and a while after `since` lets the customer decide. */
+  askCustomer: (since: number) => Promise<Decision>;
 };
 
 type PaidEnding = {

@@ -14,7 +14,9 @@ export async function look(
 ): Promise<Finding> {
   const noted = await latestOf(doubt);
   if (!noted) {
-    return {status: 'unpaid'};
+    // Another try at the same thing, once it was paid, has ended this one too.
+    const other = (await doubtsAbout(doubt)).find(({paidAt}) => paidAt !== undefined);
+    return other ? {status: 'paid', id: other.id} : {status: 'unpaid'};
   }
   if (noted.paidAt !== undefined) {
     return {status: 'paid', id: noted.id};
@@ -31,16 +33,24 @@ export async function look(
   }
 }
 
+/** Payments for the same thing that may have been made, or have been since the customer last looked. */
+export async function inTheWay({payer, host, openedAt, waived}: Surroundings) {
+  const doubts = await doubtsAbout({payer, subjects: host().lookup.subjects});
+  return doubts.filter(({sentAt, paidAt, isUntold}) =>
+    paidAt === undefined ? !waived.has(sentAt) : isUntold || paidAt > openedAt,
+  );
+}
+
 type Outcome = Exclude<Finding, {status: 'unseen'}> | {status: Decision | 'left'};
 
 /**
- * Looks until something is certain, a late answer comes, or the customer decides. `answer` gives nothing
- * if it has said nothing.
+ * Looks until something is certain, a late answer comes, or the customer decides, which they may a minute
+ * after `since`. `answer` gives nothing if it has said nothing.
  */
 export async function findOut<Answer = never>(
   around: Surroundings,
   doubt: Doubt,
-  answer?: Promise<Answer | undefined>,
+  {answer, since = doubt.sentAt}: {answer?: Promise<Answer | undefined>; since?: number} = {},
 ): Promise<Outcome | Answer> {
   around.showLoader();
   const first = await look(around, doubt);
@@ -74,7 +84,7 @@ export async function findOut<Answer = never>(
       }
     });
   });
-  const decided = around.askCustomer(doubt).then(status => ({status}));
+  const decided = around.askCustomer(since).then(status => ({status}));
   const found = await Promise.race([lookAgain(), answered, decided]);
   isOver = true;
   around.showLoader();
@@ -82,7 +92,7 @@ export async function findOut<Answer = never>(
 }
 
 /** How an attempt ends by what was found out. */
-export function endingBy(outcome: Outcome, {text}: Surroundings, found: Found): Ending {
+export function endingBy(outcome: Outcome, {text, waived}: Surroundings, found: Found): Ending {
   switch (outcome.status) {
     case 'paid':
       return {status: 'paid', paid: outcome, ...found};
@@ -95,7 +105,7 @@ export function endingBy(outcome: Outcome, {text}: Surroundings, found: Found): 
       return failed({step: found.road === 'lookup' ? 'request' : 'page'}, notice);
     }
     case 'again':
-      void dropDoubt(found.doubt);
+      waived.add(found.doubt.sentAt);
       return {status: 'unpaid', next: 'again'};
     case 'list':
       return {status: 'unpaid', next: 'list'};
@@ -109,17 +119,14 @@ export function endingBy(outcome: Outcome, {text}: Surroundings, found: Found): 
  * when none of them stands in the way.
  */
 export async function settleEarlier(around: Surroundings): Promise<Ending | undefined> {
-  const {payer, host, openedAt, text} = around;
-  const {subjects} = host().lookup;
-  for (const doubt of await doubtsAbout({payer, subjects})) {
-    const isNews = doubt.isUntold || (doubt.paidAt ?? Infinity) > openedAt;
-    if (!isNews) {
-      continue;
-    }
+  const {text, waived} = around;
+  for (const doubt of await inTheWay(around)) {
     around.attend(doubt);
     const found = await findOut(around, doubt);
-    if (found.status === 'unpaid' || found.status === 'again') {
+    if (found.status === 'unpaid') {
       await dropDoubt(doubt);
+    } else if (found.status === 'again') {
+      waived.add(doubt.sentAt);
     } else {
       const message = text(
         'payment_earlier_found',

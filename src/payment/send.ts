@@ -6,10 +6,10 @@ import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
 import {within} from '@/utils/within';
 
-import {ageOf, amendDoubt, type Doubt, dropDoubt, keepDoubt, newDoubt} from './doubts';
+import {ageOf, amendDoubt, type Doubt, dropDoubt, keepDoubt, newDoubt, notePaid} from './doubts';
 import {isSamePayment} from './draft';
 import {type Ending, failed, STOPPED, type Surroundings} from './ending';
-import {endingBy, findOut} from './inquiry';
+import {endingBy, findOut, inTheWay} from './inquiry';
 import {followPage} from './page/followPage';
 import {USUAL_ANSWER} from './patience';
 import type {Payment, PaymentHost, PaymentReply} from './types';
@@ -55,6 +55,18 @@ async function answerTo(host: PaymentHost, payment: Payment): Promise<Answer> {
   }
 }
 
+/** Anything that speaks against sending, after the last wait. */
+async function lastCheck(around: Surroundings, pressed: Payment, doubt: Doubt) {
+  if (await isOffline()) {
+    return failed({step: 'request'}, checkInternetError());
+  }
+  // Another tab may have begun to pay, or have paid, since this one has looked. Then it looks again.
+  const others = (await inTheWay(around)).filter(({sentAt}) => sentAt !== doubt.sentAt);
+  const again: Ending | undefined =
+    others.length > 0 ? {status: 'unpaid', next: 'again'} : undefined;
+  return reasonToStop(around, pressed) ?? again;
+}
+
 /** The doubt is written before the request leaves, because the app may be ended at any moment after that. */
 export async function send(around: Surroundings, pressed: Payment): Promise<Sent> {
   const {payer, pendingId, host} = around;
@@ -63,9 +75,7 @@ export async function send(around: Surroundings, pressed: Payment): Promise<Sent
   const doubt = newDoubt({payer, subjects, clue: await clue(payment)});
   around.attend(doubt);
   await keepDoubt(doubt);
-  const ending = (await isOffline())
-    ? failed({step: 'request'}, checkInternetError())
-    : reasonToStop(around, pressed);
+  const ending = await lastCheck(around, pressed, doubt);
   const answer: Promise<Answer> = ending
     ? Promise.resolve({status: 'stopped', ending})
     : answerTo(host(), payment);
@@ -73,6 +83,8 @@ export async function send(around: Surroundings, pressed: Payment): Promise<Sent
   void answer.then(async ({status, id}) => {
     if (status === 'refused' || status === 'stopped') {
       await dropDoubt(doubt);
+    } else if (status === 'paid') {
+      await notePaid(doubt, id);
     } else if (id) {
       await amendDoubt(doubt, {id});
     }
@@ -110,7 +122,7 @@ export async function follow(around: Surroundings, sent: Sent): Promise<Ending> 
   const late = answer.then(said =>
     said.status === 'unanswered' ? undefined : ({status: 'answered', said} as const),
   );
-  const found = await findOut(around, doubt, late);
+  const found = await findOut(around, doubt, {answer: late});
   return found.status === 'answered'
     ? endingByAnswer(around, found.said, sent)
     : endingBy(found, around, {road: 'lookup', doubt});

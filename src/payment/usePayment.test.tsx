@@ -1,13 +1,16 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import {deferred} from '@test/deferred';
 import {setOffline} from '@test/network';
 import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {newDoubt, payerOf, settleDoubt} from './doubts';
 import {BOOKING_RULES} from './hostRules';
 import {PayButton} from './methods/PayButton';
 import {NO_OFFER} from './offers';
+import {CUSTOMERS} from './patience';
 import {PaymentLayers} from './PaymentLayers';
 import {availableCards} from './savedCards';
 import {type Finding, Means, type Payment, type PaymentHost, type PaymentReply} from './types';
@@ -52,8 +55,12 @@ function openHost(replies: PaymentReply[], parts: Partial<PaymentHost> = {}) {
       </>
     );
   }
-  renderOnScreen(<Host />, {customer: 102});
-  return {sent, onPaid, shows: (next: Finding) => (finding = next)};
+  const {store} = renderOnScreen(<Host />, {customer: 102});
+  const payInOtherTab = () => {
+    const other = newDoubt({payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}});
+    return act(() => settleDoubt({...other, id: 'boat-8'}, true));
+  };
+  return {sent, onPaid, payInOtherTab, shows: (next: Finding) => (finding = next)};
 }
 
 const pay = () => fireEvent.press(screen.getByTestId('pay_button'));
@@ -145,4 +152,60 @@ it('says that a payment is in doubt until it is certain', async () => {
   shows({status: 'paid'});
   await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
   expect(label()).toHaveTextContent('Pay');
+});
+
+it('gives the back end a minute after the page’s "paid", however long the customer was on it', async () => {
+  const {onPaid, shows} = openHost([PAGE]);
+  pay();
+  await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  await act(() => new Promise(resume => setTimeout(resume, CUSTOMERS)));
+  await follow('kelvadi://?transaction_id=99');
+  await screen.findByText('Checking your payment');
+  expect(screen.queryByRole('button', {name: 'Pay again'})).toBeNull();
+  shows({status: 'paid', id: 'boat-7'});
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+});
+
+it('does not charge again if the first try turns out paid before the second leaves', async () => {
+  const first = deferred<PaymentReply>();
+  const sent: Payment[] = [];
+  const confirm = jest.fn(async () => true);
+  const {onPaid} = openHost([], {
+    confirm,
+    send: async paying => {
+      sent.push(paying);
+      return first.promise;
+    },
+  });
+  pay();
+  const again = await screen.findByRole('button', {name: 'Pay again'});
+  // The customer thinks better of it, as with a card sheet that is closed.
+  confirm.mockResolvedValueOnce(false);
+  fireEvent.press(again);
+  await payIsBack();
+  await act(async () => first.resolve({status: 'paid', id: 'boat-7'}));
+  pay();
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+  expect(onPaid.mock.calls[0]).toMatchObject(['boat-7', {earlier: {id: 'boat-7'}}]);
+  expect(sent).toHaveLength(1);
+});
+
+it('sends nothing if another tab has paid while this one was still checking', async () => {
+  const checked = deferred<boolean>();
+  const confirm = jest.fn(() => checked.promise);
+  const {sent, onPaid, payInOtherTab} = openHost([{status: 'paid'}], {confirm});
+  pay();
+  await waitFor(() => expect(confirm).toHaveBeenCalled());
+  await payInOtherTab();
+  await act(async () => checked.resolve(true));
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+  expect([sent.length, onPaid.mock.calls[0][0]]).toEqual([0, 'boat-8']);
+});
+
+it('does not call a payment unmade because another try at the same thing was paid', async () => {
+  const {onPaid, payInOtherTab} = openHost([]);
+  pay();
+  await screen.findByText('Checking your payment');
+  await payInOtherTab();
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
 });

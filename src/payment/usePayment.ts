@@ -53,6 +53,7 @@ export function usePayment(host: PaymentHost) {
     openedAt.current = Date.now();
   }, []);
   const pendingId = useRef<string>(undefined);
+  const waived = useRef(new Set<number>());
 
   function tell(message: string, failure?: PaymentFailure, tellInSheet = notice) {
     if (!failure || !latest.current.host.tellFailure?.(message, failure)) {
@@ -98,6 +99,14 @@ export function usePayment(host: PaymentHost) {
     const isSameCustomer = watchSession();
     const isWatched = () => isSameCustomer() && isPresent();
     const attended = new Set<number>();
+    function attend({sentAt}: Pick<Doubt, 'sentAt'>) {
+      if (!underWay.has(sentAt)) {
+        attended.add(sentAt);
+        underWay.add(sentAt);
+      }
+    }
+    // Else the order that this attempt makes could pass for the one that it repeats.
+    waived.current.forEach(sentAt => attend({sentAt}));
     const around = {
       host: () => latest.current.host,
       draft: () => draftOf(latest.current.choice, latest.current.terms, typed),
@@ -105,17 +114,13 @@ export function usePayment(host: PaymentHost) {
       payer: payerOf(readState()),
       openedAt: openedAt.current,
       pendingId: pendingId.current,
-      attend({sentAt}: Doubt) {
-        if (!underWay.has(sentAt)) {
-          attended.add(sentAt);
-          underWay.add(sentAt);
-        }
-      },
+      waived: waived.current,
+      attend,
       isAttendedByOther: ({sentAt}: Doubt) => underWay.has(sentAt) && !attended.has(sentAt),
       text,
       showCardSheet,
       ...shows,
-      askCustomer: (doubt: Doubt) => askCustomer(doubt, latest.current.host.lookup.list.label),
+      askCustomer: (since: number) => askCustomer(since, latest.current.host.lookup.list.label),
     };
     const ending = await attempt(around, typed).catch((error: unknown): Ending => {
       reportIfOwnFault('Checks before paying', error);

@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
 
-import type {Doubt} from './doubts';
 import type {Decision} from './ending';
 import type {Looking} from './LookingSheet';
 import type {OpenPage, PageResult} from './page/types';
@@ -28,9 +27,7 @@ export function useStage() {
       setStage({name: 'working'});
       return result;
     },
-    askCustomer: ({sentAt}: Doubt, listLabel: string) =>
-      new Promise<Decision>(decide =>
-        setStage({name: 'looking', since: sentAt, listLabel, decide}),
-      ),
+    askCustomer: (since: number, listLabel: string) =>
+      new Promise<Decision>(decide => setStage({name: 'looking', since, listLabel, decide})),
   };
 }

@@ -21,7 +21,7 @@ async function confirm(around: Surroundings, claim: Claim, page: OpenPage, doubt
   const outcome =
     isCostless(doubt) && isOperators
       ? ({status: 'paid', id: page.id} as const)
-      : await findOut(around, doubt);
+      : await findOut(around, doubt, {since: Date.now()});
   return endingBy(outcome.status === 'paid' ? {...outcome, ...told} : outcome, around, found);
 }
 
