@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomTextInput, type CustomTextInputProps} from '@/components/CustomTextInput';
 import {Icon} from '@/components/Icon';
@@ -6,12 +6,18 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
-type Props = Omit<CustomTextInputProps, 'type' | 'color'> & {color?: string; background?: string};
+type Props = Omit<CustomTextInputProps, 'type' | 'color'> & {
+  color?: string;
+  background?: string;
+  /** Adds a cross, which empties the field. */
+  canClear?: boolean;
+};
 
 /** The pill that filters a list. */
 export function SearchInput({
   color = colors.TextUnselected,
   background = colors.background,
+  canClear = false,
   ...others
 }: Props) {
   const text = useText();
@@ -28,6 +34,16 @@ export function SearchInput({
         returnKeyType="search"
         accessibilityLabel="Search input"
       />
+      {canClear && others.value ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={text('clear', 'Clear')}
+          hitSlop={12}
+          onPress={() => others.onChangeText?.('')}
+          style={styles.icon}>
+          <Icon name="close-circle-fill" size={hp(20)} color={color} />
+        </Pressable>
+      ) : null}
     </View>
   );
 }

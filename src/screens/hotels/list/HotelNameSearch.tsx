@@ -36,7 +36,7 @@ export function HotelNameSearch() {
     <View style={styles.field}>
       <SearchInput
         autoCorrect={false}
-        clearButtonMode="while-editing"
+        canClear
         placeholder={text('hotel_name_hint', 'Name of a hotel')}
         value={typed}
         onChangeText={setTyped}

@@ -1,4 +1,4 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
+import {type RouteProp, useIsFocused, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -8,6 +8,7 @@ import {Carousel, type CarouselRef} from '@/components/Carousel';
 import {MapTopBar} from '@/components/map/MapTopBar';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
+import {emitAppEvent} from '@/device/appEvents';
 import {haptic} from '@/device/haptics';
 import {AppMap, type MapCamera} from '@/device/map';
 import {useText} from '@/hooks/useText';
@@ -62,6 +63,14 @@ export default function HotelMapView() {
     const timer = setTimeout(() => firstId && fitMarkers(), WAIT_MS);
     return () => clearTimeout(timer);
   }, [firstId]);
+
+  // The button of customer care would lie on the card.
+  const isFocused = useIsFocused();
+  const isCovered = isFocused && selected >= 0;
+  useEffect(() => {
+    emitAppEvent('hotelFloatingChatVisible', !isCovered);
+    return () => emitAppEvent('hotelFloatingChatVisible', true);
+  }, [isCovered]);
 
   const select = (index: number) => {
     const hotel = hotels[index];

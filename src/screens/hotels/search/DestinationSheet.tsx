@@ -58,7 +58,7 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
         <View style={styles.search}>
           <SearchInput
             autoCorrect={false}
-            clearButtonMode="while-editing"
+            canClear
             placeholder={text('hotel_search_hint', 'City, area or landmark')}
             value={typed}
             onChangeText={setTyped}

@@ -66,6 +66,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
         </View>
       )}
       <Counter
+        picture="🧑"
         title={text('adult', 'Adult')}
         description={text('hotel_adult_age', '18 years and older')}
         count={numOfAdults}
@@ -75,6 +76,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
         }
       />
       <Counter
+        picture="🧒"
         title={text('children', 'Children')}
         description={text('hotel_child_age', '0-17 years')}
         count={numOfChildren}
@@ -125,6 +127,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
 }
 
 type CounterProps = {
+  picture: string;
   title: string;
   description: string;
   count: number;
@@ -132,7 +135,7 @@ type CounterProps = {
   onMore?: () => void;
 };
 
-function Counter({title, description, count, onLess, onMore}: CounterProps) {
+function Counter({picture, title, description, count, onLess, onMore}: CounterProps) {
   const text = useText();
   const button = (iconName: string, label: string, onPress?: () => void) => (
     <CircleButtonV2
@@ -144,6 +147,9 @@ function Counter({title, description, count, onLess, onMore}: CounterProps) {
   );
   return (
     <View style={styles.row}>
+      <View aria-hidden style={styles.picture}>
+        <CustomText type="H4">{picture}</CustomText>
+      </View>
       <View style={styles.fill}>
         <CustomText type="P1_SB" color={colors.TextSelected}>
           {title}
@@ -164,6 +170,14 @@ function Counter({title, description, count, onLess, onMore}: CounterProps) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   fill: {flex: 1},
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: wp(40),
+    height: wp(40),
+    borderRadius: wp(20),
+    backgroundColor: colors.background,
+  },
   count: {minWidth: wp(20)},
   age: {
     flexDirection: 'row',
