@@ -28,8 +28,10 @@ export function HotelRecentSearchItem({item, handleOnPress}: Props) {
       <View style={styles.frame}>
         {img ? (
           <Picture source={img} style={styles.picture} />
+        ) : icon ? (
+          <CustomText type="H3">{icon}</CustomText>
         ) : (
-          <CustomText type="H3">{icon ?? '📍'}</CustomText>
+          <Icon name="map-pin-line" size={wp(28)} color={colors.primary} />
         )}
       </View>
       <View style={styles.words}>

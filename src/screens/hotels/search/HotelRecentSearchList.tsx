@@ -47,6 +47,7 @@ export function HotelRecentSearchList() {
       <SectionCard
         title={title}
         titleAlign="left"
+        titleContainerStyle={styles.title}
         showMore={entries.length > SHOWN}
         onSeeAllClicked={() => {
           haptic('impactLight');
@@ -64,5 +65,6 @@ export function HotelRecentSearchList() {
 
 const styles = StyleSheet.create({
   card: {marginBottom: 0},
+  title: {paddingHorizontal: 0},
   rows: {gap: wp(20)},
 });

@@ -66,7 +66,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
         </View>
       )}
       <Counter
-        picture="🧑"
+        height={wp(24)}
         title={text('adult', 'Adult')}
         description={text('hotel_adult_age', '18 years and older')}
         count={numOfAdults}
@@ -76,7 +76,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
         }
       />
       <Counter
-        picture="🧒"
+        height={wp(16)}
         title={text('children', 'Children')}
         description={text('hotel_child_age', '0-17 years')}
         count={numOfChildren}
@@ -127,7 +127,8 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
 }
 
 type CounterProps = {
-  picture: string;
+  /** Of the person beside the words. */
+  height: number;
   title: string;
   description: string;
   count: number;
@@ -135,7 +136,7 @@ type CounterProps = {
   onMore?: () => void;
 };
 
-function Counter({picture, title, description, count, onLess, onMore}: CounterProps) {
+function Counter({height, title, description, count, onLess, onMore}: CounterProps) {
   const text = useText();
   const button = (iconName: string, label: string, onPress?: () => void) => (
     <CircleButtonV2
@@ -148,7 +149,7 @@ function Counter({picture, title, description, count, onLess, onMore}: CounterPr
   return (
     <View style={styles.row}>
       <View aria-hidden style={styles.picture}>
-        <CustomText type="H4">{picture}</CustomText>
+        <Icon name="user-line" size={height} color={colors.primary} />
       </View>
       <View style={styles.fill}>
         <CustomText type="P1_SB" color={colors.TextSelected}>
