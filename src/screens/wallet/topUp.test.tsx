@@ -46,14 +46,14 @@ describe('a top-up', () => {
   it('is found by its own row after a lost answer, whatever else has come in', async () => {
     await openWallet(102, {screen: 'Deposit'});
     await press(/1111/, 'radio');
-    await type('Amount', '30');
+    await type('Amount', '1250');
     const held = holdAnswer('customer/wallet/refill');
-    await press('Pay QAR 30.00');
+    await press('Pay QAR 1,250.00');
     await held.isAnswered();
     moveWallet(world, 102, 3, ['Cashback', '']);
 
     await told(/topped up/);
-    expect([balancesIn(world)[102], bodies('wallet/refill').length]).toEqual([233, 1]);
+    expect([balancesIn(world)[102], bodies('wallet/refill').length]).toEqual([1453, 1]);
   });
 
   it('is not taken for another income of the same amount, also on a later visit', async () => {

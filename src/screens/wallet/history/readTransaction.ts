@@ -19,6 +19,7 @@ export function readTransaction({description, type, payment_type, ins_date}: Wal
     wording: words.join(':').trim(),
     date: formatDateTime(parseDateTime(ins_date), 'h:mm A, D.M.YYYY', 'en'),
     isOut,
+    amount,
     signedAmount: `${isOut ? '-' : '+'}${amount === undefined ? '' : formatNumber(amount)}`,
   };
 }

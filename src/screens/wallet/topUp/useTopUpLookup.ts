@@ -15,11 +15,11 @@ const OTHER_INCOME = [TransactionKind.WALLET, TransactionKind.GIFT, TransactionK
 const idOf = ({ins_date = ''}: WalletTransaction) => ins_date;
 
 const topUpsOf = ({history}: Wallet, amount?: number) =>
-  history?.filter(
-    row =>
-      readTransaction(row).signedAmount === `+${amount}` &&
-      !OTHER_INCOME.some(kind => kind === row.payment_type),
-  );
+  history?.filter(row => {
+    const found = readTransaction(row);
+    const isOtherIncome = OTHER_INCOME.some(kind => kind === row.payment_type);
+    return !found.isOut && !isOtherIncome && found.amount === amount;
+  });
 
 const topUpClue = record({amount: number, earlier: list(text)});
 
