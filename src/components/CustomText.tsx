@@ -13,6 +13,8 @@ type Props = Omit<ComponentProps<typeof Text>, 'style'> &
     /** Emphasises what stands between two "#" of a plain text. */
     enableHighlight?: boolean;
     highlightStyle?: StyleProp<TextStyle>;
+    /** Of a heading: 1 is the page's own, 2 any below it. */
+    'aria-level'?: 1 | 2;
     children?: ReactNode;
   } & (
     | {animated?: false; style?: StyleProp<TextStyle>}
@@ -58,6 +60,7 @@ export function CustomText({
     maxFontSizeMultiplier: 1,
     ellipsizeMode: 'tail',
     numberOfLines: line,
+    ...(others.accessibilityRole === 'header' && {'aria-level': 2}),
     ...others,
   } as const;
 

@@ -51,7 +51,9 @@ export function LayerHost({children}: {children: ReactNode}) {
   });
   return (
     <View style={styles.fill}>
-      <Coverable isCovered={shown.length > 0}>{children}</Coverable>
+      <Coverable isCovered={shown.length > 0} role="main">
+        {children}
+      </Coverable>
       {shown.map(({id, node}, index) => (
         <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
           <Coverable isCovered={index < shown.length - 1}>

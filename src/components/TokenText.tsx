@@ -8,6 +8,7 @@ type Props = TextProps & {
   type: typeof typography.bodyS.bold;
   color?: ColorKey;
   isCentred?: boolean;
+  'aria-level'?: 1 | 2;
 };
 
 /** A text in a type and a colour of the design system, for screens that are built from its pieces. */

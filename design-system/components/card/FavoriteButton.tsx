@@ -1,5 +1,6 @@
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
+import {chosen} from '../base/chosen';
 import {FAVORITE_HIT_SIZE, FavoriteHeart} from './FavoriteHeart';
 
 type Props = {
@@ -15,7 +16,7 @@ export function FavoriteButton({favorite = false, overlay, hitSlop, onPress, sty
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="favorite"
-      aria-selected={favorite}
+      {...chosen(favorite)}
       hitSlop={hitSlop}
       onPress={onPress}
       style={[styles.area, style]}>

@@ -6,6 +6,7 @@ import {useColors} from '../../theme/useColors';
 import {semanticSize} from '../../tokens/size';
 import {semanticSpacing} from '../../tokens/spacing';
 import {semanticStroke} from '../../tokens/stroke';
+import {chosen} from '../base/chosen';
 import {slotIcon} from '../base/slotIcon';
 import {CellText} from './CellText';
 
@@ -90,7 +91,7 @@ export function Cell({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-selected={selected}
+      {...chosen(selected === true)}
       onPress={onPress}
       style={({pressed}) => [
         styles.row,

@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {chosen} from '../../components/base/chosen';
 import {semanticCornerRadius} from '../../tokens/radius';
 import {semanticSpacing} from '../../tokens/spacing';
 import {typography} from '../../tokens/typography';
@@ -31,7 +32,7 @@ export function Segmented<Value extends string>({
           <Pressable
             key={option.value}
             accessibilityRole="button"
-            aria-selected={selected}
+            {...chosen(selected)}
             onPress={() => onChange(option.value)}
             style={({pressed}) => [
               styles.option,

@@ -12,6 +12,7 @@ import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-nativ
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
+import {chosen} from '@/device/chosen';
 
 type Props = {
   label: string;
@@ -45,9 +46,7 @@ export function ChipPill({
     <Pressable
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      {...(accessibilityRole === 'button'
-        ? {'aria-selected': selected}
-        : {'aria-checked': selected})}
+      {...(accessibilityRole === 'button' ? chosen(selected) : {'aria-checked': selected})}
       onPress={onPress}
       style={({pressed}) => [styles.pill, look, pressed && styles.pressed, style]}>
       {vendorLogo ? <Picture source={vendorLogo} style={styles.logo} /> : null}

@@ -15,6 +15,7 @@ import {Picture} from '@/components/Picture';
 import {shadows} from '@/components/theme/shadows';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
+import {chosen} from '@/device/chosen';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
 
@@ -86,9 +87,7 @@ export function FilterChip({
     <Pressable
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      {...(accessibilityRole === 'button'
-        ? {'aria-selected': isSelected}
-        : {'aria-checked': isSelected})}
+      {...(accessibilityRole === 'button' ? chosen(isSelected) : {'aria-checked': isSelected})}
       {...spoken}
       disabled={disabled}
       onPress={onPress}

@@ -2,6 +2,7 @@ import {StyleSheet, TouchableOpacity, type TouchableOpacityProps, View} from 're
 
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
+import {chosen} from '@/device/chosen';
 import {wp} from '@/utils/sizing';
 
 const {pearls} = colors.app;
@@ -39,7 +40,7 @@ export function Rating({
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${length}`}
-          aria-selected={index < value}
+          {...chosen(index < value)}
           disabled={!setValue}
           {...others}
           onPress={() => setValue?.(index + 1)}>

@@ -48,7 +48,12 @@ export function TitleHeader({
             </View>
           )}
         </View>
-        <CustomText type="H5" textAlign="center" accessibilityRole="header" style={styles.title}>
+        <CustomText
+          type="H5"
+          textAlign="center"
+          accessibilityRole="header"
+          aria-level={1}
+          style={styles.title}>
           {titleName}
         </CustomText>
         <View style={[styles.side, styles.end]}>{isRight && rightComponent}</View>

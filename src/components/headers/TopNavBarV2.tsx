@@ -68,7 +68,8 @@ export default function TopNavBarV2({
               line={1}
               textAlign="center"
               color={BLACK}
-              accessibilityRole="header">
+              accessibilityRole="header"
+              aria-level={1}>
               {title}
             </CustomText>
           ) : null}

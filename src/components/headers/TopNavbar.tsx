@@ -118,6 +118,7 @@ function Title({title, titleColor, description, look}: TopNavbarProps & {look: H
           line={1}
           textAlign="center"
           accessibilityRole="header"
+          aria-level={1}
           style={[look.text, titleColor !== undefined && {color: titleColor}]}>
           {title}
         </CustomText>

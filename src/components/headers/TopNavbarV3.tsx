@@ -62,7 +62,8 @@ export function TopNavbarV3({
             line={1}
             textAlign="center"
             color={theme.text.primary}
-            accessibilityRole="header">
+            accessibilityRole="header"
+            aria-level={1}>
             {title}
           </CustomText>
         ) : null}

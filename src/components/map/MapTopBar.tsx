@@ -51,7 +51,8 @@ export function MapTopBar({title, subtitle, middle, end, onBack, children}: Prop
                   type="P2_BOLD"
                   line={1}
                   color={colors.TextSelected}
-                  accessibilityRole="header">
+                  accessibilityRole="header"
+                  aria-level={1}>
                   {title}
                 </CustomText>
                 {subtitle ? (

@@ -9,6 +9,7 @@ import {TextInputCustom} from '@/components/form/TextInputCustom';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import {useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
@@ -38,9 +39,9 @@ export default function AuthProfile() {
       }>
       <View style={styles.form}>
         <View style={styles.texts}>
-          <CustomText type="H1" color={colors.TextSelected} accessibilityRole="header">
+          <PageHeading type="H1" color={colors.TextSelected}>
             {text('registration_title', 'Nice to meet you')}
-          </CustomText>
+          </PageHeading>
           <CustomText type="P1" color={colors.TextUnselected}>
             {text('registration_description', 'Tell us who we deliver to.')}
           </CustomText>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {OtpInput} from '@/components/form/OtpInput';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
@@ -34,14 +35,9 @@ export function OtpInputs({
   return (
     <View style={styles.block}>
       <View style={styles.texts}>
-        <CustomText
-          type="H2"
-          line={1}
-          textAlign="center"
-          color={colors.TextSelected}
-          accessibilityRole="header">
+        <PageHeading type="H2" line={1} textAlign="center" color={colors.TextSelected}>
           {text('enter_verification_code', 'Enter the code')}
-        </CustomText>
+        </PageHeading>
         <CustomText type="P1" line={2} textAlign="center" color={colors.TextUnselected}>
           {answer || text('new_otp_sent', 'We have sent a code to')}
         </CustomText>

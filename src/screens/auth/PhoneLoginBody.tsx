@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {PhoneInput} from '@/components/form/PhoneInput';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
@@ -28,14 +29,9 @@ export function PhoneLoginBody({onChangeNumber, showError}: PhoneLoginBodyProps)
         <InviteReferralLabel referralCode={referralCode} style={styles.invitation} />
       ) : null}
       <View style={styles.texts}>
-        <CustomText
-          type="H1"
-          line={1}
-          adjustsFontSizeToFit
-          color={colors.TextSelected}
-          accessibilityRole="header">
+        <PageHeading type="H1" line={1} adjustsFontSizeToFit color={colors.TextSelected}>
           {text('new_welcome_login', 'Login or join us')}
-        </CustomText>
+        </PageHeading>
         <CustomText type="P1" color={colors.TextUnselected}>
           {text('login_description', "To take full advantage of the app's features")}
         </CustomText>

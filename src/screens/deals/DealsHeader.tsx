@@ -5,6 +5,7 @@ import TopNavbar from '@/components/headers/TopNavbar';
 import {List} from '@/components/List';
 import {Picture} from '@/components/Picture';
 import {BG_DEFAULT, colors, WHITE} from '@/constants/palette';
+import {chosen} from '@/device/chosen';
 import type {Deals} from '@/records/deals';
 import type {CuisineListItem} from '@/records/listingEntries';
 import {useAppSelector} from '@/store/hooks';
@@ -20,7 +21,7 @@ function CuisineChip({cuisine, isSelected, onPress}: ChipProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={isSelected}
+      {...chosen(isSelected)}
       onPress={onPress}
       style={styles.chip}>
       <View style={[styles.ring, isSelected && styles.chosenRing]}>

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {CustomTextInput} from '@/components/CustomTextInput';
 import {colors} from '@/constants/palette';
+import {chosen} from '@/device/chosen';
 import {wp} from '@/utils/sizing';
 
 import type {Control} from './useControls';
@@ -11,7 +12,7 @@ export function Chip({label, isOn, onPress}: {label: string; isOn: boolean; onPr
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={isOn}
+      {...chosen(isOn)}
       onPress={onPress}
       style={[styles.chip, isOn && styles.chipOn]}>
       <CustomText type="P3_MEDIUM" color={isOn ? colors.white : colors.TextUnselected}>

@@ -1,8 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
+import {PageTitle} from '@/components/headers/PageTitle';
 import {FilterId} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import useMovaroServices from '@/hooks/useMovaroServices';
+import {useText} from '@/hooks/useText';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {HOME_LISTING} from '@/store/listing/listingSteps';
 import type {UnlimitedOpening} from '@/store/modal/modalSlice';
@@ -27,8 +29,10 @@ function OutOfZonePrompt() {
 }
 
 export default function Home() {
+  const text = useText();
   return (
     <View style={styles.page}>
+      <PageTitle title={text('Home', 'Home')} />
       <AnimationProvider>
         <SliderBanner />
         <AppBar />

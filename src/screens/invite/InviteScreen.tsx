@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {List} from '@/components/List';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
@@ -74,9 +75,9 @@ const Header = ({invite}: {invite?: Invite}) => (
       <CustomText type="P2_MEDIUM" color={colors.primary}>
         {invite?.superText}
       </CustomText>
-      <CustomText type="H2" color={colors.TextSelected} accessibilityRole="header">
+      <PageHeading type="H2" color={colors.TextSelected}>
         {invite?.title}
-      </CustomText>
+      </PageHeading>
     </View>
   </View>
 );

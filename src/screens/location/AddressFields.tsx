@@ -6,6 +6,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import type {TextField} from '@/components/CustomTextInput';
 import {Form} from '@/components/form/Form';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -63,6 +64,7 @@ export default function AddressFields({route}: {route: {params?: AddressFieldsPa
   return (
     <View style={styles.screen}>
       <FocusedStatusBar barStyle="dark-content" />
+      <PageTitle title={text('add_address_details', 'Add address details')} />
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Animated.ScrollView
           ref={page}

@@ -4,6 +4,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {MapButton} from '@/components/map/MapButton';
 import {MapTopBar} from '@/components/map/MapTopBar';
 import {shadows} from '@/components/theme/shadows';
@@ -52,6 +53,7 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
   return (
     <View style={styles.screen}>
       <FocusedStatusBar barStyle="dark-content" />
+      <PageTitle title={text('deliver_here', 'Deliver here')} />
       <View style={styles.map}>
         <AppMap
           camera={camera}

@@ -2,9 +2,11 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {PageTitle} from '@/components/headers/PageTitle';
 import {List} from '@/components/List';
 import {PlatformType} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
 import type {Vendor} from '@/records/vendor';
 import {ProgressCart} from '@/shop/cart/ProgressCart';
 import {useProgressCartCTA} from '@/shop/cart/useProgressCartCTA';
@@ -27,6 +29,7 @@ const CART = {platformScopeId: PlatformType.PRIME, isSearch: true};
 const CART_BUTTON = hp(72);
 
 function PrimeVerticalScreen() {
+  const text = useText();
   const theme = usePrimeTheme();
   const {top, bottom} = useSafeAreaInsets();
   const {isWelcomeAnimationCompleted} = usePrimeContext();
@@ -49,6 +52,7 @@ function PrimeVerticalScreen() {
   return (
     <View style={[styles.page, {backgroundColor: theme.background}]}>
       <AppBar />
+      <PageTitle title={text('vendor_card_prime', 'PRIME')} />
       <View pointerEvents={isWelcomeAnimationCompleted ? 'auto' : 'none'} style={styles.page}>
         <List
           data={vendors}

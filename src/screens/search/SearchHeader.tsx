@@ -7,6 +7,8 @@ import {CustomText} from '@/components/CustomText';
 import type {TextField} from '@/components/CustomTextInput';
 import {SearchInput} from '@/components/form/SearchInput';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {PageHeading} from '@/components/headers/PageHeading';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
@@ -67,11 +69,14 @@ export function SearchHeader({title, field, opensKeyboard, tail, ...input}: Prop
           onPress={goBack}
         />
         {title ? (
-          <CustomText type="H4" line={1} accessibilityRole="header" style={styles.title}>
+          <PageHeading type="H4" line={1} style={styles.title}>
             {title}
-          </CustomText>
+          </PageHeading>
         ) : (
-          box
+          <>
+            <PageTitle title={text('vendor_search', 'Search')} />
+            {box}
+          </>
         )}
       </View>
       {title ? box : null}

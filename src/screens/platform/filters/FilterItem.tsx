@@ -4,6 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {BLACK, DISABLED, PRIMARY, WHITE} from '@/constants/palette';
+import {chosen} from '@/device/chosen';
 import type {FilterCategoryItem} from '@/records/listingEntries';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
@@ -63,7 +64,7 @@ export function FilterItem({item, Selected, Disabled, onPress}: Props) {
       accessibilityRole="button"
       accessibilityLabel={`${item.name}_button`}
       accessibilityHint="press to apply filter"
-      aria-selected={Selected}
+      {...chosen(Selected)}
       disabled={Disabled}
       onPress={() => onPress(item)}
       style={Disabled && styles.disabled}>

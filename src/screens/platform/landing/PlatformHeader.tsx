@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 
+import {PageTitle} from '@/components/headers/PageTitle';
 import TopNavbar from '@/components/headers/TopNavbar';
 import {PlatformType} from '@/constants/enumerations';
 import {useGo} from '@/hooks/useGo';
@@ -40,28 +41,38 @@ export function PlatformHeader(props: Props) {
   const openLists = () =>
     navigation.navigate('shopping_list', {vendorId: null, entry_point: 'vendor_landing'});
 
+  const vertical = useAppSelector(({splash}) =>
+    splash.PlatfromList.find(({id}) => id === platform_id),
+  );
   return (
-    <TopNavbar
-      isBackEnabled={!fromBottomTab}
-      blockBackAction={isListEmpty}
-      isLoginEnabled={isShipping}
-      title={isShipping ? text('the_stars') : ''}
-      isSearchbarEnabled
-      aboveSearch={challenge}
-      searchPlaceHolder={text('search_vendor_listing', 'Search for category, products and more')}
-      onSearchPressed={() => search('platform_search_clicked')}
-      searchTail={<ImageSearchButton onKeyword={word => search('platform_search_by_img', word)} />}
-      onShoppingListPressed={isEnabledInPlatform ? openLists : undefined}
-      isLocationSelectionEnabled={hasLocation}
-      isLocationCentered={hasLocation}
-      isLocationReadOnly={isCoffee}
-      locationNameOverride={currentLocationName}
-      locationLabel={isCoffee ? text('your_current_location', 'Your current location') : null}
-      onLocationPressed={() => navigation.navigate('ChooseLocation', {OnlyForLocationChoose: true})}
-      showTreasureStampIcon={isCoffee}
-      fav_icon_needed={hasLocation && !isCoffee}
-      isFromCart
-      scrollEventName={isCollapsible ? 'PlatformScrollY' : undefined}
-    />
+    <>
+      {!isShipping && <PageTitle title={vertical?.platform_name_english} />}
+      <TopNavbar
+        isBackEnabled={!fromBottomTab}
+        blockBackAction={isListEmpty}
+        isLoginEnabled={isShipping}
+        title={isShipping ? text('the_stars') : ''}
+        isSearchbarEnabled
+        aboveSearch={challenge}
+        searchPlaceHolder={text('search_vendor_listing', 'Search for category, products and more')}
+        onSearchPressed={() => search('platform_search_clicked')}
+        searchTail={
+          <ImageSearchButton onKeyword={word => search('platform_search_by_img', word)} />
+        }
+        onShoppingListPressed={isEnabledInPlatform ? openLists : undefined}
+        isLocationSelectionEnabled={hasLocation}
+        isLocationCentered={hasLocation}
+        isLocationReadOnly={isCoffee}
+        locationNameOverride={currentLocationName}
+        locationLabel={isCoffee ? text('your_current_location', 'Your current location') : null}
+        onLocationPressed={() =>
+          navigation.navigate('ChooseLocation', {OnlyForLocationChoose: true})
+        }
+        showTreasureStampIcon={isCoffee}
+        fav_icon_needed={hasLocation && !isCoffee}
+        isFromCart
+        scrollEventName={isCollapsible ? 'PlatformScrollY' : undefined}
+      />
+    </>
   );
 }

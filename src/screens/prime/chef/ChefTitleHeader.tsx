@@ -2,6 +2,7 @@ import {BadgePrime} from '@brevant/design-system';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {useText} from '@/hooks/useText';
 import {usePrimeTheme} from '@/screens/prime/usePrimeTheme';
 import {hp, wp} from '@/utils/sizing';
@@ -12,14 +13,9 @@ export function ChefTitleHeader({name}: {name: string}) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <CustomText
-          type="AEONIK_BOLD"
-          accessibilityRole="header"
-          fontSize={hp(28)}
-          lineHeight={hp(32)}
-          color={primary}>
+        <PageHeading type="AEONIK_BOLD" fontSize={hp(28)} lineHeight={hp(32)} color={primary}>
           {name}
-        </CustomText>
+        </PageHeading>
         <CustomText type="AEONIK_REGULAR" fontSize={hp(16)} lineHeight={hp(24)} color={secondary}>
           {text('chef', 'Chef')}
         </CustomText>

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -30,9 +31,9 @@ export function LandingHero({isSheetOpen}: {isSheetOpen: boolean}) {
       ) : null}
       {header && (
         <>
-          <CustomText type="H2" textAlign="center" accessibilityRole="header">
+          <PageHeading type="H2" textAlign="center">
             {header.title}
-          </CustomText>
+          </PageHeading>
           <StruckText
             type="P1"
             textAlign="center"

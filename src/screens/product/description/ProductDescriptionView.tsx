@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {ExpandableText} from '@/components/ExpandableText';
-import {usePageTitle} from '@/components/headers/usePageTitle';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {Icon} from '@/components/Icon';
 import {List} from '@/components/List';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
@@ -35,7 +35,6 @@ export const ProductDescriptionView = memo(function ProductDescriptionView(props
   const {theme} = useVerticalTheme();
   const product = useShownProduct();
   const payLater = useProductDetailsContext().state.product?.pay_later_widget;
-  usePageTitle(product.name_english);
   const {badgeTags, floatingTag} = filterTags(product.tags);
   const time = deliveryTimeOf(useVendorOf(product.vendor_id, product));
 
@@ -63,9 +62,9 @@ export const ProductDescriptionView = memo(function ProductDescriptionView(props
         />
       )}
       <View style={styles.texts}>
-        <CustomText accessibilityRole="header" type="H2" color={theme.text.primary}>
+        <PageHeading type="H2" color={theme.text.primary}>
           {product.name_english || product.product_name || product.name}
-        </CustomText>
+        </PageHeading>
         <PriceRow product={product} />
         {product.description_english ? (
           <ExpandableText line={3} enableShowMore enableHighlight color={theme.text.secondary}>

@@ -4,6 +4,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {chosen} from '@/device/chosen';
 import {useText} from '@/hooks/useText';
 import type {ProductMedium} from '@/records/productDetails';
 import {productImageValidation} from '@/utils/pictures';
@@ -24,7 +25,7 @@ export const ImageItem = memo(function ImageItem({item, index, selected, onPress
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={`${kind} ${index + 1}`}
-      aria-selected={selected}
+      {...chosen(selected)}
       activeOpacity={0.7}
       onPress={() => onPress(index, item)}
       style={styles.item}>

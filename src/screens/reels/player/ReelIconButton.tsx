@@ -4,6 +4,7 @@ import {Pressable, StyleSheet} from 'react-native';
 
 import {CircleButton} from '@/components/buttons/CircleButton';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
+import {chosen} from '@/device/chosen';
 import {deviceInfo} from '@/device/deviceInfo';
 import {REEL_ICON_BUTTON_SIZE} from '@/screens/reels/constants';
 
@@ -26,13 +27,7 @@ export function ReelIconButton({icon: Drawing, active = false, ...button}: Props
   );
   if (active) {
     return (
-      // Phones speak "selected"; a browser speaks only "pressed" of a button.
-      <Pressable
-        {...button}
-        accessibilityRole="button"
-        aria-selected
-        aria-pressed
-        style={styles.active}>
+      <Pressable {...button} accessibilityRole="button" {...chosen(true)} style={styles.active}>
         {icon}
       </Pressable>
     );

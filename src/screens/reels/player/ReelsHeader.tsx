@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Gradient} from '@/components/Gradient';
+import {usePageTitle} from '@/components/headers/usePageTitle';
 import {TokenText} from '@/components/TokenText';
 import {isRTL} from '@/device/direction';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -18,6 +19,7 @@ const BackIcon = (props: ReelIconProps) => <ChevronBack {...props} arabic={isRTL
 export function ReelsHeader({title}: {title: string}) {
   const {top} = useSafeAreaInsets();
   const goBack = useGoBack();
+  usePageTitle(title);
   return (
     <View style={[styles.header, {paddingTop: top + REEL_NAV_BAR_PADDING}]}>
       {/* The title stays readable on a bright video. */}
@@ -30,6 +32,7 @@ export function ReelsHeader({title}: {title: string}) {
       </View>
       <TokenText
         accessibilityRole="header"
+        aria-level={1}
         type={typography.bodyM.bold}
         color="text/base-inverse-constant"
         numberOfLines={1}

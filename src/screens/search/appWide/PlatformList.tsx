@@ -3,6 +3,7 @@ import {Keyboard, Pressable, StyleSheet} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {List} from '@/components/List';
 import {colors} from '@/constants/palette';
+import {chosen as asChosen} from '@/device/chosen';
 import {haptic} from '@/device/haptics';
 import {ALL_VERTICALS, type SearchPlatform} from '@/records/search';
 import {useAppSelector} from '@/store/hooks';
@@ -21,7 +22,7 @@ function RenderPlatfrom({item, chosen, selectPlatform}: Props & {item: SearchPla
       accessibilityRole="button"
       accessibilityLabel={`${item.name}_category_button`}
       accessibilityHint="press to view result according to this category"
-      aria-selected={isSelected}
+      {...asChosen(isSelected)}
       disabled={isDisabled}
       onPress={() => {
         haptic('impactLight');

@@ -11,6 +11,7 @@ import {Bone} from '@/components/Bone';
 import {Picture} from '@/components/Picture';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
+import {chosen} from '@/device/chosen';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useAppSelector} from '@/store/hooks';
 import {selectSelectionById} from '@/store/shoppingList/selectors';
@@ -52,7 +53,7 @@ export function ProductCardGrocery(props: Props) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={name}
-        aria-selected={isSelected}
+        {...chosen(isSelected)}
         disabled={disabled}
         onPress={props.onProductPress ?? toggle}
         onPressIn={() => setPressed(true)}

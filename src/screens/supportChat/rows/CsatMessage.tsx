@@ -11,6 +11,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
+import {chosen} from '@/device/chosen';
 import {useText} from '@/hooks/useText';
 
 import type {Csat} from './chatRows';
@@ -41,7 +42,7 @@ export function CsatMessage(csat: Csat) {
             key={star}
             accessibilityRole="button"
             aria-label={String(star)}
-            aria-selected={star <= filled}
+            {...chosen(star <= filled)}
             disabled={isLocked || isSending}
             onPress={() => choose(star)}>
             <Star

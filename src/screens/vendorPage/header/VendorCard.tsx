@@ -1,7 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
-import {usePageTitle} from '@/components/headers/usePageTitle';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
@@ -21,49 +21,54 @@ export function VendorCard({vendor, isTakeaway, onPress}: Props) {
   const text = useText();
   const {theme} = useVerticalTheme();
   const {rating, time} = useVendorFacts(vendor, isTakeaway);
-  usePageTitle(vendor.name_english || vendor.name);
   const line = [!vendor.isMovaroCharity && time.value, vendor.slogan_tag_english].filter(Boolean);
   const state = useVendorStateText(vendor);
   const stateColor = vendorStateOf(vendor) === 'closed' ? '#FF0000' : colors.orange.regular;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityHint={text('vendor_about', 'About this shop')}
-      activeOpacity={0.8}
-      onPress={onPress}
-      style={styles.card}>
-      <Picture source={logoOf(vendor)} style={[styles.logo, {backgroundColor: theme.card}]} />
-      <View style={styles.words}>
-        <CustomText type="H3" line={1} adjustsFontSizeToFit color={theme.text.primary}>
-          {vendor.name_english || vendor.name}
-        </CustomText>
-        <View style={styles.details}>
-          {rating.value ? (
-            <>
-              <Icon name="star-fill" size={wp(14)} color={colors.warning} />
-              <CustomText type="P3_BOLD" color={theme.text.primary}>
-                {rating.value}
-              </CustomText>
-            </>
-          ) : null}
-          <CustomText type="P3" line={1} color={theme.text.secondary} style={styles.line}>
-            {line.map((part, index) => (index > 0 || rating.value ? `· ${part}` : part)).join(' ')}
+    <>
+      {/* The name lies in a button, where it is no heading. */}
+      <PageTitle title={vendor.name_english || vendor.name} />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityHint={text('vendor_about', 'About this shop')}
+        activeOpacity={0.8}
+        onPress={onPress}
+        style={styles.card}>
+        <Picture source={logoOf(vendor)} style={[styles.logo, {backgroundColor: theme.card}]} />
+        <View style={styles.words}>
+          <CustomText type="H3" line={1} adjustsFontSizeToFit color={theme.text.primary}>
+            {vendor.name_english || vendor.name}
           </CustomText>
-          {state ? (
-            <View style={[styles.state, {borderColor: stateColor}]}>
-              <CustomText type="P4_MEDIUM" color={stateColor}>
-                {state}
-              </CustomText>
-            </View>
-          ) : null}
+          <View style={styles.details}>
+            {rating.value ? (
+              <>
+                <Icon name="star-fill" size={wp(14)} color={colors.warning} />
+                <CustomText type="P3_BOLD" color={theme.text.primary}>
+                  {rating.value}
+                </CustomText>
+              </>
+            ) : null}
+            <CustomText type="P3" line={1} color={theme.text.secondary} style={styles.line}>
+              {line
+                .map((part, index) => (index > 0 || rating.value ? `· ${part}` : part))
+                .join(' ')}
+            </CustomText>
+            {state ? (
+              <View style={[styles.state, {borderColor: stateColor}]}>
+                <CustomText type="P4_MEDIUM" color={stateColor}>
+                  {state}
+                </CustomText>
+              </View>
+            ) : null}
+          </View>
         </View>
-      </View>
-      <Icon
-        name={isRTL() ? 'chevron-left' : 'chevron-right'}
-        size={wp(22)}
-        color={theme.text.secondary}
-      />
-    </TouchableOpacity>
+        <Icon
+          name={isRTL() ? 'chevron-left' : 'chevron-right'}
+          size={wp(22)}
+          color={theme.text.secondary}
+        />
+      </TouchableOpacity>
+    </>
   );
 }
 

@@ -11,6 +11,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {BAR_ROW, useBarTop} from '@/components/headers/barPlace';
 import {SheetBar} from '@/components/headers/SheetBar';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {usePageTitle} from '@/components/headers/usePageTitle';
 import {Icon} from '@/components/Icon';
 import {TokenText} from '@/components/TokenText';
 import {haptic} from '@/device/haptics';
@@ -29,6 +30,7 @@ const closeLabel = (arabic: boolean) => (arabic ? 'إغلاق' : 'Close');
 export function WalletBrandNavBar({title}: {title: string}) {
   const text = useText();
   const goBack = useGoBack();
+  usePageTitle(title);
   const {arabic} = useWalletDs();
   const paddingTop = useBarTop() - (ROW - BAR_ROW) / 2;
   return (
@@ -46,6 +48,7 @@ export function WalletBrandNavBar({title}: {title: string}) {
         </Pressable>
         <TokenText
           accessibilityRole="header"
+          aria-level={1}
           type={typography.bodyM.bold}
           color="text/on-brand"
           isCentred

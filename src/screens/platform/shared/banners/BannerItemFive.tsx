@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {BG_DEFAULT, PRIMARY, WHITE} from '@/constants/palette';
+import {chosen} from '@/device/chosen';
 import {haptic} from '@/device/haptics';
 import type {BannerListItem} from '@/records/listingEntries';
 import {wp} from '@/utils/sizing';
@@ -38,7 +39,7 @@ export function BannerItemFive({items, onItemClicked, SelectedFilterIds}: Props)
           <Pressable
             key={bannerKey(banner, index)}
             accessibilityRole="button"
-            aria-selected={isChosen}
+            {...chosen(isChosen)}
             onPress={() => {
               haptic('impactLight');
               onItemClicked({...banner, Selected: isChosen}, isChosen);

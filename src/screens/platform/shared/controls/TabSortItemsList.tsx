@@ -116,7 +116,8 @@ export function TabSortItemsList({list}: {list: SectionOf<SectionKind.SORT>}) {
 
 const styles = StyleSheet.create({
   row: {backgroundColor: WHITE},
-  coffee: {paddingTop: wp(8), borderTopStartRadius: wp(24), borderTopEndRadius: wp(24)},
+  // No rounded corners: cafés that pass beneath the row would show in them.
+  coffee: {paddingTop: wp(8)},
   content: {paddingHorizontal: wp(16), paddingVertical: wp(8)},
   options: {
     alignItems: 'center',

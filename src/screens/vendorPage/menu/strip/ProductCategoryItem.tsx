@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {chosen} from '@/device/chosen';
 import {haptic} from '@/device/haptics';
 import type {PageVendor} from '@/shop/useVendorOf';
 import {hp, wp} from '@/utils/sizing';
@@ -28,7 +29,7 @@ export const ProductCategoryItem = memo(function ProductCategoryItem(props: Prop
     <Pressable
       accessibilityRole="button"
       aria-label={`${title}_category_button`}
-      aria-selected={isActive}
+      {...chosen(isActive)}
       accessibilityHint="press to choose a category"
       testID={`${title}_category_button`}
       ref={ref}

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {useCustomModal} from '@/components/feedback';
+import {chosen} from '@/device/chosen';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {MenuChip} from '@/records/menu';
@@ -63,7 +64,7 @@ export function TabFiltersList({ref}: {ref?: Ref<ChipsHandle>}) {
             key={position}
             size="xs"
             variant={isSelected ? 'dark' : 'secondary'}
-            aria-selected={isSelected}
+            {...chosen(isSelected)}
             icon={chip.items?.length ? 'ri-arrow-down-s-line' : undefined}
             iconPosition="end"
             labelStyle={styles.label}
