@@ -3,17 +3,22 @@ import {StyleSheet, View} from 'react-native';
 
 import {setInert} from '@/device/inert';
 
-type Props = {isCovered: boolean; role?: 'main'; children: ReactNode};
+type Props = {
+  isCovered: boolean;
+  /** The landmark to which screen readers jump. */
+  isMain?: boolean;
+  children: ReactNode;
+};
 
 /** Stays in sight but out of reach while something that wants an answer lies above it. */
-export function Coverable({isCovered, role, children}: Props) {
+export function Coverable({isCovered, isMain = false, children}: Props) {
   return (
     <View
       ref={view => setInert(view, isCovered)}
       // Android would build everything inside anew when the view comes and goes.
       collapsable={false}
       aria-hidden={isCovered}
-      role={role}
+      role={isMain ? 'main' : undefined}
       pointerEvents="box-none"
       style={styles.fill}>
       {children}

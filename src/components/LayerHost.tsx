@@ -51,7 +51,7 @@ export function LayerHost({children}: {children: ReactNode}) {
   });
   return (
     <View style={styles.fill}>
-      <Coverable isCovered={shown.length > 0} role="main">
+      <Coverable isMain isCovered={shown.length > 0}>
         {children}
       </Coverable>
       {shown.map(({id, node}, index) => (

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
-import {CustomText} from '@/components/CustomText';
 import type {TextField} from '@/components/CustomTextInput';
 import {SearchInput} from '@/components/form/SearchInput';
 import {BACK_ARROW} from '@/components/headers/BackArrowButton';

@@ -1,6 +1,5 @@
 import {Pressable, StyleSheet} from 'react-native';
 
-import {CustomText} from '@/components/CustomText';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
