@@ -70,7 +70,8 @@ function SearchField({look}: {look: BarLook}) {
       accessibilityRole="button"
       aria-label={text('home_search', 'Search shops and dishes')}
       onPress={handleOnSearchPress}>
-      <Animated.View style={[styles.field, look.animatedFieldBackground]}>
+      {/* The words change while they are read. */}
+      <Animated.View aria-hidden style={[styles.field, look.animatedFieldBackground]}>
         <Icon name="search-line" size={hp(20)} color={colors.TextSelected} />
         <AnimatedSuffixText
           preText={text('home_search_for', 'Search for')}

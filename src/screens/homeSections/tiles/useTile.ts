@@ -26,7 +26,8 @@ export function useTile(
     : item;
   const button = {
     accessibilityRole: 'button',
-    accessibilityLabel: face.name,
+    // All that it shows: whoever steers by voice says what they read.
+    accessibilityLabel: [face.name, face.badge?.label].filter(Boolean).join(' '),
     testID: `${isMore ? 'more' : item.name}_platform_button`,
     onPress: () => (isMore ? globalValues.platformModalRef?.open() : press(item)),
   } as const;

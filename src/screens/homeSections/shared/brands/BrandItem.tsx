@@ -56,10 +56,11 @@ export const BrandItem = memo(function BrandItem(props: Props) {
   const tile = BRAND_TILES[look];
   const hasName = !compact && !item.hide_name;
   const hasEta = !compact && !item.hide_eta && Boolean(item.eta_label);
+  const spoken = [brandName(item), hasEta && item.eta_label, item.badge?.label];
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={brandName(item)}
+      accessibilityLabel={spoken.filter(Boolean).join(' ')}
       onPress={open}
       style={[{width: tile.width}, look !== 'compact' && styles[look], containerStyle]}>
       <View style={[tile, imageContainerStyle]}>
