@@ -54,7 +54,8 @@ type Matter = Pick<Doubt, 'payer' | 'subjects'>;
 
 export const newDoubt = (about: Matter & Pick<Doubt, 'clue'>): Doubt => ({
   ...about,
-  sentAt: Date.now(),
+  // The fraction tells apart what two tabs send in one millisecond.
+  sentAt: Date.now() + Math.random(),
   openUntil: Date.now() + OPEN_MS,
 });
 
