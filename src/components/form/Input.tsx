@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import Animated, {
   interpolate,
@@ -29,9 +29,18 @@ type Props = Omit<CustomTextInputProps, 'style' | 'type' | 'color'> & {
 };
 
 /** A pill with a label that makes room for the text. */
-export function Input({label, error = false, leftIcon, outline, value = '', ...others}: Props) {
+export function Input({
+  ref,
+  label,
+  error = false,
+  leftIcon,
+  outline,
+  value = '',
+  ...others
+}: Props) {
   const text = useText();
   const field = useRef<TextField>(null);
+  useImperativeHandle(ref, () => field.current as TextField);
   const [isFocused, setFocused] = useState(false);
 
   const isUp = isFocused || value !== '';
