@@ -7,6 +7,7 @@ import {
   useEffectEvent,
   useId,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -57,6 +58,8 @@ export function AppMap({
 }: AppMapProps) {
   const container = useRef<View>(null);
   const painter = useRef<Painter | null>(null);
+  /** The package, when it came while the page was hidden and had no place for a map. */
+  const unused = useRef<typeof MapLibrary | null>(null);
   /** What the camera was told before there was a map. */
   const first = useRef<((created: Painter) => void) | null>(null);
   const [drawing, setDrawing] = useState<Drawing | null>(null);
@@ -106,13 +109,31 @@ export function AppMap({
     addSheet();
     // The package is larger than the rest of the app: it comes with the first map.
     import('maplibre-gl').then(
-      library => isGone || start(library),
+      library => {
+        if (isGone) {
+          return;
+        }
+        if (container.current) {
+          start(library);
+        } else {
+          unused.current = library;
+        }
+      },
       (error: unknown) => console.warn('No map:', error),
     );
     return () => {
       isGone = true;
       painter.current?.remove();
     };
+  }, []);
+
+  // A layout effect runs again when a hidden page is shown.
+  useLayoutEffect(() => {
+    const library = unused.current;
+    unused.current = null;
+    if (library) {
+      start(library);
+    }
   }, []);
 
   useEffect(() => {
