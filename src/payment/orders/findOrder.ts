@@ -45,8 +45,8 @@ export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
     row =>
       row.vendor_id === vendorId &&
       findingOf(row).status === 'paid' &&
-      // Without the earlier list, a regular's old orders would hold up Pay.
-      (earlier || !isOlderThan(doubt, row)),
+      // The list is a page: an old order moves up into it when another leaves.
+      !isOlderThan(doubt, row),
   );
   const found = newRowOf(fitting, idOf, earlier);
   return found ? findingOf(found) : {status: 'unseen'};
