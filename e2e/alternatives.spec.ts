@@ -56,7 +56,7 @@ for (const language of ['en', 'ar'] as const) {
         .click();
 
       await page.getByRole('radio', {name: say('Pasta of the Day', 'باستا اليوم')}).click();
-      await expect(page.getByText('10.00 QAR', {exact: true})).toBeVisible();
+      await expect(page.getByText(/^\W*10\.00.QAR\W*$/)).toBeVisible();
       await button('Replace', 'استبدال').click();
 
       await expect(page.getByText(say('2 x', 'x 2'))).toBeVisible();

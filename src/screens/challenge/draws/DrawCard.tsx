@@ -3,6 +3,7 @@ import Svg, {Line} from 'react-native-svg';
 
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
+import {Tag} from '@/components/Tag';
 import {BG_DEFAULT_V2, PRIMARY, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatDateTime} from '@/i18n/dates';
@@ -93,11 +94,7 @@ export function DrawCard({draw, nextDraw, phase}: Props) {
           {`${ticketsCount} ${tickets}`}
         </CustomText>
         {draw.prizeLabel ? (
-          <View style={[styles.pill, {backgroundColor: pill}]}>
-            <CustomText type="P3_BOLD" line={1} color={WHITE}>
-              {draw.prizeLabel}
-            </CustomText>
-          </View>
+          <Tag label={draw.prizeLabel} color={WHITE} backgroundColor={pill} style={styles.prize} />
         ) : null}
       </View>
     </View>
@@ -120,5 +117,5 @@ const styles = StyleSheet.create({
   perforation: {...row, marginHorizontal: -NOTCH / 2, marginVertical: wp(4)},
   notch: {width: NOTCH, height: NOTCH, borderRadius: NOTCH / 2, backgroundColor: WHITE},
   icon: {width: wp(28), height: wp(28), borderRadius: wp(14)},
-  pill: {flexShrink: 1, paddingVertical: wp(6), paddingHorizontal: wp(12), borderRadius: wp(16)},
+  prize: {alignSelf: 'center', flexShrink: 1},
 });

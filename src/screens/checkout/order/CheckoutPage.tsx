@@ -79,6 +79,6 @@ export function CheckoutPage({checkout, footer}: Props) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: BG_DEFAULT},
   body: {flex: 1},
-  sections: {paddingTop: 10, paddingBottom: 16 + FOOTER_LIFT},
+  sections: {gap: 8, paddingTop: 10, paddingBottom: 16 + FOOTER_LIFT},
   footer: {marginTop: -FOOTER_LIFT},
 });

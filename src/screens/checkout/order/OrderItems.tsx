@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
@@ -39,7 +39,7 @@ export function OrderItems({lines, subtotal}: {lines: CartProduct[]; subtotal?: 
   const hasPrices = !subtotal || agreesWith(subtotal, lines);
   const isHidenProducts = isLong && !isUnfolded;
   return (
-    <CheckoutCard
+    <Card
       title={`${text('products_list_title_in_placeorder', 'Items')} (${lines.length})`}
       end={
         isLong && (
@@ -71,7 +71,7 @@ export function OrderItems({lines, subtotal}: {lines: CartProduct[]; subtotal?: 
             </CustomText>
           </View>
         ))}
-    </CheckoutCard>
+    </Card>
   );
 }
 

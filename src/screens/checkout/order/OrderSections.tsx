@@ -1,4 +1,4 @@
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {PayBy} from '@/payment/methods/PayBy';
@@ -70,10 +70,10 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
         onChange={typed => dispatch(setComment(typed))}
       />
       {placement === VOUCHER_PLACEMENT.BEFORE_PAYMENT && voucherEntry}
-      <CheckoutCard title={text('checkout_pay_with', 'Pay with')}>
+      <Card title={text('checkout_pay_with', 'Pay with')}>
         <PaymentMethods payment={payment} />
         <PayBy payment={payment} />
-      </CheckoutCard>
+      </Card>
       <ShipmentProviders shipment={checkout.shipment} kind={payment.kind} />
       <OrderTip
         isOnCashOnDelivery={isCash}

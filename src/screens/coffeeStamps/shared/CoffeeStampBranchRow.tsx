@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
+import {Tag} from '@/components/Tag';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useText} from '@/hooks/useText';
 import {formatRating} from '@/i18n/measures';
@@ -101,16 +102,12 @@ export function CoffeeStampBranchRow(props: Props) {
           {tags.length > 0 && (
             <View style={[styles.line, styles.tags]}>
               {tags.map((tag, index) => (
-                <View
+                <Tag
                   key={index}
-                  style={[
-                    styles.tag,
-                    {backgroundColor: tag.bg_color || colors['surface/promo-discount']},
-                  ]}>
-                  <CustomText type="P3" line={1} color={tag.text_color || colors['text/base']}>
-                    {tag.text}
-                  </CustomText>
-                </View>
+                  label={tag.text}
+                  color={tag.text_color || colors['text/base']}
+                  backgroundColor={tag.bg_color || colors['surface/promo-discount']}
+                />
               ))}
             </View>
           )}
@@ -142,6 +139,5 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
   place: {flexShrink: 1},
   tags: {flexWrap: 'wrap'},
-  tag: {maxWidth: '100%', paddingHorizontal: wp(6), paddingVertical: wp(1), borderRadius: wp(6)},
   heart: {top: wp(2), end: wp(10)},
 });

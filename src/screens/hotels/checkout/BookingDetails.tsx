@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
@@ -23,7 +23,7 @@ export function BookingDetails({booking, due}: {booking: HotelBookingState; due:
     {title: text('hotel_checkout_total', 'Total'), value: currency(due, {cents: true})},
   ];
   return (
-    <CheckoutCard title={booking.selected_item?.name || text('hotel_checkout_stay', 'Your stay')}>
+    <Card title={booking.selected_item?.name || text('hotel_checkout_stay', 'Your stay')}>
       <View style={styles.days}>
         {days.map(({title, value}, index) => (
           <View key={title} style={[styles.day, index > 0 && styles.divided]}>
@@ -48,7 +48,7 @@ export function BookingDetails({booking, due}: {booking: HotelBookingState; due:
         policies={booking.selectedOptions?.cancellationPolicies ?? []}
         currency={booking.selectedRoom?.currency}
       />
-    </CheckoutCard>
+    </Card>
   );
 }
 

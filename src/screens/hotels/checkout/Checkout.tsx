@@ -1,7 +1,7 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {PageFooter} from '@/components/PageFooter';
@@ -48,10 +48,10 @@ function PricedStay({options, total}: {options: PaymentOptions; total: number}) 
         <BookingDetails booking={booking} due={payment.shares.due / 100} />
         <SelectedRooms booking={booking} />
         <ContactCard form={form} />
-        <CheckoutCard title={text('hotel_checkout_payment', 'Payment method')}>
+        <Card title={text('hotel_checkout_payment', 'Payment method')}>
           <PaymentMethods payment={payment} />
           <PayBy payment={payment} />
-        </CheckoutCard>
+        </Card>
       </ScrollView>
       <PageFooter>
         <PayButton payment={payment} onPress={onButtonPress} />
@@ -64,5 +64,5 @@ function PricedStay({options, total}: {options: PaymentOptions; total: number}) 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
   unpriced: {margin: 40},
-  cards: {paddingTop: 10, paddingBottom: 16},
+  cards: {gap: 8, paddingTop: 10, paddingBottom: 16},
 });

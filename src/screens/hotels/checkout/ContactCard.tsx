@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {Input} from '@/components/form/Input';
 import {PhoneInput} from '@/components/form/PhoneInput';
 import {Segment, Segments} from '@/components/Segments';
@@ -16,7 +16,7 @@ export function ContactCard({form: {contact, wrong, change}}: {form: ContactForm
     {title: 'Ms', label: text('hotel_checkout_ms', 'Ms')},
   ] as const;
   return (
-    <CheckoutCard
+    <Card
       title={text('hotel_checkout_contact', 'Contact details')}
       subtitle={text('hotel_checkout_contact_hint', 'We send the confirmation here')}>
       <Segments>
@@ -61,6 +61,6 @@ export function ContactCard({form: {contact, wrong, change}}: {form: ContactForm
           change({country_code: `+${countryCode}`, Customer_mobile: mobile})
         }
       />
-    </CheckoutCard>
+    </Card>
   );
 }

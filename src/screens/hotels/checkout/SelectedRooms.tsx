@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {IconBadge} from '@/components/OptionRow';
@@ -34,7 +34,7 @@ export function SelectedRooms({booking}: {booking: HotelBookingState}) {
     ...(option?.title ? labels.map(label => text(label, label)) : []),
   ];
   return (
-    <CheckoutCard>
+    <Card>
       <Pressable
         accessibilityRole="button"
         aria-expanded={isOpen}
@@ -86,7 +86,7 @@ export function SelectedRooms({booking}: {booking: HotelBookingState}) {
             </View>
           );
         })}
-    </CheckoutCard>
+    </Card>
   );
 }
 

@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 
@@ -29,14 +30,7 @@ type DetailProps = {
 export const PlanDetailCard = ({title, body, action, Button}: DetailProps) => (
   <View style={styles.row}>
     <Texts title={title} body={body} />
-    {Button ??
-      (action ? (
-        <View style={styles.pill}>
-          <CustomText type="P3_MEDIUM" color={colors.white}>
-            {action}
-          </CustomText>
-        </View>
-      ) : null)}
+    {Button ?? (action ? <Tag tone="dark" label={action} style={styles.tag} /> : null)}
   </View>
 );
 
@@ -108,12 +102,7 @@ export function MemberCard({title, subtitle, ButtonType, onPress}: MemberProps) 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48},
   texts: {flex: 1, gap: 2},
-  pill: {
-    paddingVertical: 6,
-    paddingHorizontal: 12,
-    borderRadius: 100,
-    backgroundColor: colors.TextSelected,
-  },
+  tag: {alignSelf: 'center'},
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

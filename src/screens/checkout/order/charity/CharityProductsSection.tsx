@@ -1,4 +1,4 @@
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {ChipRow} from '@/components/chips/ChipRow';
 import {getItemQuantity} from '@/shop/productTile/quantities';
 import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
@@ -16,7 +16,7 @@ export function CharityProductsSection({isOnCashOnDelivery, isTakeAway = false}:
     return null;
   }
   return (
-    <CheckoutCard title={offer.title} subtitle={offer.subTitle}>
+    <Card title={offer.title} subtitle={offer.subTitle}>
       <ChipRow isInCard gap={12}>
         {offer.products.map(product => (
           <RenderProductsInsidePlatform
@@ -34,6 +34,6 @@ export function CharityProductsSection({isOnCashOnDelivery, isTakeAway = false}:
           />
         ))}
       </ChipRow>
-    </CheckoutCard>
+    </Card>
   );
 }

@@ -2,7 +2,7 @@ import {typography} from '@brevant/design-system';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {IconBadge} from '@/components/OptionRow';
 import {useDesignSystem} from '@/components/theme';
 import {TokenText} from '@/components/TokenText';
@@ -19,10 +19,10 @@ type Details = {
 /** Where and when an order is collected, under `children`: its map. */
 export function TakeawayPickupCard({children, ...details}: Details & {children: ReactNode}) {
   return (
-    <CheckoutCard>
+    <Card>
       {children}
       <TakeawayDetails {...details} />
-    </CheckoutCard>
+    </Card>
   );
 }
 

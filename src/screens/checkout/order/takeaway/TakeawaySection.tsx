@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {Input} from '@/components/form/Input';
 import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPicker';
 import {ViewMap} from '@/components/map/ViewMap';
@@ -72,7 +72,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
           />
         )}
       </TakeawayPickupCard>
-      <CheckoutCard>
+      <Card>
         {takeaway.asksForArrival && (
           <ArrivalTimeSection
             title={text('checkout_arrival', 'Your arrival')}
@@ -90,7 +90,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
           value={vehicleNumber}
           onChangeText={typed => dispatch(setVehicleNumber(typed))}
         />
-      </CheckoutCard>
+      </Card>
       <MapAppPicker ref={picker} />
     </>
   );

@@ -1,9 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {SectionCard} from '@/components/SectionCard';
+import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {formatCurrency} from '@/i18n/money';
 import type {OrderCashback} from '@/records/orderTrack';
@@ -29,11 +30,12 @@ export function CashBack({order_cashback, currency, vendor_id}: Props) {
           {order_cashback.label}
         </CustomText>
         <Icon name="information-line" size={18} color={main} />
-        <View style={[styles.pill, {backgroundColor: lighter}]}>
-          <CustomText type="P2_BOLD" color={main}>
-            {formatCurrency(order_cashback.value, currency, {codeLast: true})}
-          </CustomText>
-        </View>
+        <Tag
+          label={formatCurrency(order_cashback.value, currency, {codeLast: true})}
+          color={main}
+          backgroundColor={lighter}
+          style={styles.amount}
+        />
       </Pressable>
     </SectionCard>
   );
@@ -42,5 +44,5 @@ export function CashBack({order_cashback, currency, vendor_id}: Props) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
   label: {flexShrink: 1},
-  pill: {marginStart: 'auto', paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16},
+  amount: {alignSelf: 'center', marginStart: 'auto'},
 });

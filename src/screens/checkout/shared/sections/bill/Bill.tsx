@@ -1,4 +1,4 @@
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {useText} from '@/hooks/useText';
 import type {BillRow} from '@/records/verify';
 import PearlsPoints from '@/screens/orders/shared/bill/PearlsPoints';
@@ -21,11 +21,11 @@ export function Bill({rows, due, charges = NO_CHARGES, extras = []}: Props) {
   const text = useText();
   const {summary, total} = splitBill(rows, charges);
   return (
-    <CheckoutCard title={text('checkout_bill', 'Payment summary')}>
+    <Card title={text('checkout_bill', 'Payment summary')}>
       <BillLines rows={[...summary, ...extras]} />
       <BillSeparator />
       <TotalLine label={total?.label || text('Total_in_track')} value={due} />
       <PearlsPoints items={summary} inline />
-    </CheckoutCard>
+    </Card>
   );
 }

@@ -1,6 +1,6 @@
 import {Fragment} from 'react';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {useText} from '@/hooks/useText';
 import type {OrderSummary} from '@/records/verify';
 import PearlsPoints from '@/screens/orders/shared/bill/PearlsPoints';
@@ -15,7 +15,7 @@ type Props = BillProps & {orders: readonly OrderSummary[]};
 export function VendorBills({orders, due, charges = NO_CHARGES, extras = []}: Props) {
   const text = useText();
   return (
-    <CheckoutCard title={text('checkout_bill', 'Payment summary')}>
+    <Card title={text('checkout_bill', 'Payment summary')}>
       {vendorBillsOf(orders, charges).map(({vendor_name, summary, total}, index) => (
         <Fragment key={`${vendor_name}-${index}`}>
           <TotalLine label={vendor_name} value={total?.value} />
@@ -26,6 +26,6 @@ export function VendorBills({orders, due, charges = NO_CHARGES, extras = []}: Pr
       ))}
       <BillLines rows={extras} />
       <TotalLine label={text('Total_in_track')} value={due} />
-    </CheckoutCard>
+    </Card>
   );
 }

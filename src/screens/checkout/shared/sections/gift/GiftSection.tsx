@@ -1,4 +1,4 @@
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {MultilineInput} from '@/components/form/MultilineInput';
 import {OptionRow, SwitchRow} from '@/components/OptionRow';
 import {Segment, Segments} from '@/components/Segments';
@@ -17,7 +17,7 @@ export function GiftSection({gift}: {gift: Gift}) {
   }
   const messageLabel = text('checkout_gift_message', 'Message on the card');
   return (
-    <CheckoutCard title={text('checkout_for_whom', 'Who is it for?')}>
+    <Card title={text('checkout_for_whom', 'Who is it for?')}>
       <Segments>
         <Segment
           label={text('checkout_for_me', 'For me')}
@@ -67,6 +67,6 @@ export function GiftSection({gift}: {gift: Gift}) {
         onConfirm={gift.confirmDetails}
         onClose={() => gift.setEditing(false)}
       />
-    </CheckoutCard>
+    </Card>
   );
 }

@@ -1,4 +1,4 @@
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {SwitchRow} from '@/components/OptionRow';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -13,7 +13,7 @@ export function DeliveryOptions({options}: {options: DeliveryOptionsState}) {
     return null;
   }
   return (
-    <CheckoutCard>
+    <Card>
       {offersExpress && (
         <SwitchRow
           icon="fire"
@@ -39,6 +39,6 @@ export function DeliveryOptions({options}: {options: DeliveryOptionsState}) {
           onToggle={options.toggleContactless}
         />
       )}
-    </CheckoutCard>
+    </Card>
   );
 }

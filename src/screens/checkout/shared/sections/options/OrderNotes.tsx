@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {Form} from '@/components/form/Form';
 import {Input} from '@/components/form/Input';
 import {OptionRow} from '@/components/OptionRow';
@@ -27,7 +27,7 @@ export function OrderNotes({takesComment = true, note, comment, onChange}: Props
   }
   const title = text('Add_Comments_title');
   return (
-    <CheckoutCard>
+    <Card>
       {takesComment && (
         <OptionRow
           icon="chat"
@@ -42,7 +42,7 @@ export function OrderNotes({takesComment = true, note, comment, onChange}: Props
           <CommentForm comment={comment} onChange={onChange} onDone={() => setOpen(false)} />
         </SheetBody>
       </Sheet>
-    </CheckoutCard>
+    </Card>
   );
 }
 

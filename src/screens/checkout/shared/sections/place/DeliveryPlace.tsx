@@ -1,5 +1,5 @@
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -26,7 +26,7 @@ export function DeliveryPlace({name, address, point, showsMap, source, onChangeA
   const text = useText();
   const isFar = useIsFarFromPhone(point);
   return (
-    <CheckoutCard>
+    <Card>
       <WarningLabel
         showMap={showsMap && point !== undefined}
         showDistanceWarning={isFar}
@@ -54,6 +54,6 @@ export function DeliveryPlace({name, address, point, showsMap, source, onChangeA
           )
         }
       />
-    </CheckoutCard>
+    </Card>
   );
 }

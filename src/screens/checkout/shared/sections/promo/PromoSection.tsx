@@ -1,5 +1,5 @@
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {usePopUpAlert} from '@/components/feedback';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
@@ -47,7 +47,7 @@ export function PromoSection({promo, isOffered = true, suggestions = [], hint, i
   };
 
   return (
-    <CheckoutCard>
+    <Card>
       {code ? (
         <OptionRow
           icon="checkbox-circle-fill"
@@ -76,6 +76,6 @@ export function PromoSection({promo, isOffered = true, suggestions = [], hint, i
         suggestions={isOffered ? suggestions : []}
         onRemove={askToRemove}
       />
-    </CheckoutCard>
+    </Card>
   );
 }

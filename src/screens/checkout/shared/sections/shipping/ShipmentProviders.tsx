@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {Radio} from '@/components/form/Radio';
 import {colors} from '@/constants/palette';
@@ -27,7 +27,7 @@ export function ShipmentProviders({shipment, kind}: {shipment: Shipment; kind: P
       ? text('checkout_courier_hint', 'Choose how to pay to see the couriers')
       : text('checkout_courier_none', 'No courier is offered for this way of paying');
   return (
-    <CheckoutCard
+    <Card
       title={text('Shipment_Provider_title')}
       subtitle={shown.length === 0 ? whyNone : undefined}>
       {shown.map(rate => (
@@ -39,7 +39,7 @@ export function ShipmentProviders({shipment, kind}: {shipment: Shipment; kind: P
           onPress={() => shipment.choose(rate.id)}
         />
       ))}
-    </CheckoutCard>
+    </Card>
   );
 }
 

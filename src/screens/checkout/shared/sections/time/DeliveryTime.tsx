@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {Segment, Segments} from '@/components/Segments';
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
 
 export function DeliveryTime(props: Props) {
   return (
-    <CheckoutCard title={props.title}>
+    <Card title={props.title}>
       <Segments>
         {props.showDeliverNow && (
           <Segment
@@ -36,6 +36,6 @@ export function DeliveryTime(props: Props) {
         />
       </Segments>
       {props.children}
-    </CheckoutCard>
+    </Card>
   );
 }

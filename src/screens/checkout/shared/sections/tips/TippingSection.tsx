@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
-import {CheckoutCard} from '@/components/CheckoutCard';
+import {Card} from '@/components/Card';
 import {ChipRow} from '@/components/chips/ChipRow';
 import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
@@ -53,7 +53,7 @@ export function TippingSection({tipping, tipAmount, isMultiOrder, ...on}: Props)
   );
 
   return (
-    <CheckoutCard title={info?.title} end={infoButton}>
+    <Card title={info?.title} end={infoButton}>
       <OptionRow
         icon={isThanking ? 'heart-fill' : 'e-bike'}
         iconColor={colors.primary}
@@ -94,7 +94,7 @@ export function TippingSection({tipping, tipAmount, isMultiOrder, ...on}: Props)
           />
         </View>
       )}
-    </CheckoutCard>
+    </Card>
   );
 }
 
