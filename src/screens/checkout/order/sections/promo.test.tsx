@@ -39,7 +39,8 @@ it('sends only the code that was accepted last, until it is removed', async () =
 
   await enter(/^MINUS5/, 'OLD');
   await waitFor(() => expect(messages()).toEqual(['This code has expired.']));
-  expect(screen.getByText('sends "MINUS5"', BEHIND_SHEET)).toBeTruthy();
+  // In sight again once the sheet has gone, which has a "Remove" of its own.
+  await screen.findByText('sends "MINUS5"');
 
   await press(/^Remove$/);
   await screen.findByText('Remove this voucher?');
