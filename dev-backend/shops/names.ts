@@ -69,6 +69,7 @@ const NAMES = {
     🐉 Imperial Ming / إمبريال مينغ; 🪨 Onyx / أونيكس; 🖋️ Chef's Signature / توقيع الشيف`,
   coffee: `🫘 Bunn Roasters / محمصة بُن; 🐐 Dancing Goat / الماعز الراقص; ☕ Finjan / فنجان; 🌙 Slow Pour / صبّة هادئة
     🫖 Karak Station / محطة الكرك; 🐦 Hudhud Coffee / قهوة الهدهد; ⛰️ Altitude 1800 / ارتفاع 1800; 🚲 Third Lane / المسار الثالث`,
+  rations: `🌾 Tamween / تموين`,
 };
 
 export type Trade = keyof typeof NAMES;

@@ -21,17 +21,18 @@ const MENU = `
 🍝 bag.e0a83a.🍝 | 4.5 | Macaroni | معكرونة | 1 kg | 1 كغ
 🌴 box.5a3520.🌴 | 18 | Khalas Dates | تمر خلاص | 1 kg | 1 كغ
 🧆 bag.d8b36a.🧆 | 6 | Chickpeas | حمص حب | 1 kg | 1 كغ
+🍯 jar.c98a2b.🍯 | 27 | Sidr Honey | عسل سدر | 500 g | 500 غ
 `;
 
 /** What one card may buy in a month, in the order of the menu. */
-const QUOTAS = [2, 2, 3, 1, 2, 3, 1, 2, 4, 2, 3];
+const QUOTAS = [2, 2, 3, 1, 2, 3, 1, 2, 4, 2, 3, 1];
 
 export const quotaOf = (productId: number) => QUOTAS[(productId % 1000) - 1] ?? 1;
 
 export const rationShop: TownVendor = {
   id: RATION_SHOP,
   platform: RATIONS,
-  kind: {trade: 'grocery', cuisine: ['Rations', 'تموين'], motif: '🌾 🍚 🫘', menu: MENU},
+  kind: {trade: 'rations', cuisine: ['Rations', 'تموين'], motif: '🌾 🍚 🫘', menu: MENU},
   name: ['Tamween', 'تموين'],
   turn: 0,
   latitude: 25.2868,

@@ -103,7 +103,7 @@ const tamweenSlice = createSlice({
   },
   extraReducers: builder => {
     builder
-      .addCase(signedOut, ({tamweenConfig}) => ({...initialState, tamweenConfig}))
+      .addCase(signedOut, () => initialState)
       .addCase(keepUnpaidRations, (state, {payload}) => {
         state.cart = payload;
       })
