@@ -11,7 +11,7 @@ import {onAppEvent} from '@/device/appEvents';
 import {FloatingChatButton} from '@/screens/hotels/shared/FloatingChatButton';
 import {useHotelCare} from '@/screens/hotels/shared/useHotelCare';
 import {useAppSelector} from '@/store/hooks';
-import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {isHotelListLoading} from '@/store/hotelBooking/isHotelListLoading';
 import {hp} from '@/utils/sizing';
 
 import {commonScreens} from './commonScreens';
@@ -41,7 +41,7 @@ function useHotelChat(routeKey: string): number | null {
     return HOTEL_SCREENS.get(route && getFocusedRouteNameFromRoute(route));
   });
   const isOffered = useHotelCare();
-  const isLoading = useAppSelector(state => selectHotelBooking(state).hotelListLoading);
+  const isLoading = useAppSelector(isHotelListLoading);
   return height !== undefined && isAllowed && isOffered && !isLoading ? height : null;
 }
 
