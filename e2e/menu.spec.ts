@@ -18,7 +18,7 @@ async function expectLanding(page: Page, tab: Locator) {
       return distance > 40 && distance < 150;
     })
     .toBe(true);
-  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await expect(tab).toHaveAttribute('aria-pressed', 'true');
 }
 
 for (const language of ['en', 'ar'] as const) {
@@ -32,7 +32,7 @@ for (const language of ['en', 'ar'] as const) {
       await openApp(page, '/?vendor_id=1005&platform_id=1');
       const desserts = tabsOf(page).last();
       await desserts.click();
-      await expect(desserts).toHaveAttribute('aria-selected', 'true');
+      await expect(desserts).toHaveAttribute('aria-pressed', 'true');
       await menuOf(page)
         .getByRole('button', {name: say('Add: Rice Pudding', 'أضف: أرز بالحليب')})
         .click();
@@ -67,7 +67,7 @@ for (const language of ['en', 'ar'] as const) {
 
       await page.mouse.move(200, 600);
       await page.mouse.wheel(0, 3200);
-      await expect(tabsOf(page).nth(20)).toHaveAttribute('aria-selected', 'true');
+      await expect(tabsOf(page).nth(20)).toHaveAttribute('aria-pressed', 'true');
       await expect(tabsOf(page).nth(20)).toBeInViewport();
     });
   });

@@ -63,7 +63,7 @@ for (const language of ['en', 'ar'] as const) {
         .getByRole('button', {name: /_category_button$/})
         .nth(2);
       await category.click();
-      await expect(category).toHaveAttribute('aria-selected', 'true');
+      await expect(category).toHaveAttribute('aria-pressed', 'true');
       await menuOf(page)
         .getByRole('button', {name: `${say('Add', 'أضف')}: ${dish}`})
         .click();

@@ -12,7 +12,7 @@ test('every component draws in all its forms and in both languages', async ({pag
   const errors = collectErrors(page);
   const english = page.getByRole('button', {name: 'En', exact: true});
   const arabic = page.getByRole('button', {name: 'Ar', exact: true});
-  const options = page.locator('[aria-selected], [role=checkbox]');
+  const options = page.locator('[aria-selected], [aria-pressed], [role=checkbox]');
 
   await page.goto('/showcase');
   const entries = page.getByRole('button').filter({hasNotText: 'Enter phone'});
