@@ -1,4 +1,5 @@
 export const tamween = {
+  tamween_home: 'تموين',
   tamween_pin: 'الرقم السري للتموين',
   tamween_card_missing: 'رقم البطاقة مطلوب.',
   tamween_pin_missing: 'الرقم السري مطلوب.',

@@ -58,7 +58,7 @@ export default function TamweenProductsScreen() {
 
   return (
     <Page
-      title={vendor?.name_english || text('tamween', 'Tamween')}
+      title={vendor?.name_english || text('tamween_home', 'Tamween Home')}
       onBack={leave}
       action={<SessionButton />}
       load={isTimeout ? undefined : load}
@@ -102,7 +102,7 @@ function useConfirmedLeaving() {
   return () => {
     haptic();
     openAlert({
-      title: text('confirm_leave_tamween', 'Are you sure you want to leave Tamween?'),
+      title: text('confirm_leave_tamween', 'Are you sure you want to leave Tamween ?'),
       footerType: 'horizontal',
       buttons: [
         {

@@ -75,10 +75,10 @@ function RequestNewOtp() {
         <Picture source={info.image} resizeMode="contain" style={styles.picture} />
       ) : null}
       <CustomText type="H3" textAlign="center" color={colors.TextSelected}>
-        {info?.title ?? text('tamween_time_over', 'Your time is over')}
+        {info?.title ?? text('tamween_time_over', 'Session Time Expire')}
       </CustomText>
       <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-        {info?.description ?? text('tamween_sign_in_again', 'Do you want to sign in again?')}
+        {info?.description ?? text('tamween_sign_in_again', 'Your time is expire are you want to login again')}
       </CustomText>
     </View>
   );
