@@ -78,7 +78,8 @@ function RequestNewOtp() {
         {info?.title ?? text('tamween_time_over', 'Session Time Expire')}
       </CustomText>
       <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-        {info?.description ?? text('tamween_sign_in_again', 'Your time is expire are you want to login again')}
+        {info?.description ??
+          text('tamween_sign_in_again', 'Your time is expire are you want to login again')}
       </CustomText>
     </View>
   );
