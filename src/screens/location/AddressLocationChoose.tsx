@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageTitle} from '@/components/headers/PageTitle';
+import {CenterPin} from '@/components/map/CenterPin';
 import {MapButton} from '@/components/map/MapButton';
 import {MapTopBar} from '@/components/map/MapTopBar';
 import {shadows} from '@/components/theme/shadows';
@@ -13,11 +14,10 @@ import {isRTL} from '@/device/direction';
 import {AppMap, MapMarker} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {LocationParams} from '@/navigation/params';
+import {initialLocData} from '@/screens/location/shared/initialLocData';
 import {StartPage} from '@/screens/startup/shared/StartPage';
 import {hp, wp} from '@/utils/sizing';
 
-import {CenterPin} from './picker/CenterPin';
-import {initialLocData} from './picker/initialLocData';
 import {PinCard} from './picker/PinCard';
 import {PlaceSearch} from './picker/PlaceSearch';
 import {useConfirmPoint} from './picker/useConfirmPoint';

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {TitleHeader} from '@/components/headers/TitleHeader';
+import {CenterPin} from '@/components/map/CenterPin';
 import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
@@ -13,7 +14,6 @@ import {haptic} from '@/device/haptics';
 import {AppMap} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
-import {CenterPin} from '@/screens/location/picker/CenterPin';
 import {wp} from '@/utils/sizing';
 
 /** The house and what lies around it. */

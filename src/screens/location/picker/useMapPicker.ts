@@ -5,10 +5,10 @@ import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
+import {initialLocData} from '@/screens/location/shared/initialLocData';
 import {usePinAddress} from '@/screens/location/shared/usePinAddress';
 import {useAppSelector} from '@/store/hooks';
 
-import {initialLocData} from './initialLocData';
 import {usePhonePosition} from './usePhonePosition';
 
 /** So long the pin waits for the phone's position before the map's middle is named. */
