@@ -9,4 +9,4 @@ export const ridesHistoryAPI = createRequestAction(
     ask(ridesHistoryGet, {page, limit}, {signal}),
 );
 
-export const getTripEtaAction = createRouteAction('movaroGo/eta', tripEtaGet, POLL);
+export const findEtaAction = createRouteAction('movaroGo/eta', tripEtaGet, POLL);

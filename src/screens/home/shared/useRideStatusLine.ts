@@ -8,7 +8,7 @@ import {isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {projectGoSubscriptions} from '@/services/live/projectGoSubscriptions';
 import {useAppDispatch} from '@/store/hooks';
-import {getTripEtaAction} from '@/store/rideBooking/rideHistoryRequests';
+import {findEtaAction} from '@/store/rideBooking/rideHistoryRequests';
 
 import {isBelievable, renderRideETA} from './rideEta';
 
@@ -35,7 +35,7 @@ export function useRideStatusLine({id, status}: RideTripSummary) {
     if (!id || !hasEta) {
       return undefined;
     }
-    const request = dispatch(getTripEtaAction({tripId: id}));
+    const request = dispatch(findEtaAction({tripId: id}));
     request.unwrap().then(
       ({eta_s}) => setEta(accepting(stage, eta_s)),
       (error: unknown) => {

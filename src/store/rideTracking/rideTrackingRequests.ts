@@ -1,0 +1,52 @@
+import type {Point} from '@/records/common';
+import {
+  driverPingGet,
+  nearbyCarsGet,
+  rideRouteGet,
+  tripCancel,
+  tripCancelCheck,
+  tripGet,
+  tripRate,
+  tripRebook,
+  tripTip,
+} from '@/records/routes/rides';
+import {ask} from '@/services/api/ask';
+import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
+
+export const rideTrackingAction = createRequestAction(
+  'movaroGo/tripTracking',
+  ({tripId}: {tripId: string}, {signal}) =>
+    ask(tripGet, {tripId}, {...POLL, signal, params: {tripId}}),
+);
+
+export const validateCancelAction = createRequestAction(
+  'movaroGo/validateCancel',
+  ({tripId}: {tripId: string}, {signal}) =>
+    ask(tripCancelCheck, {tripId}, {signal, params: {tripId}}),
+);
+export const rideTrackingCancelAction = createRouteAction(
+  'movaroGo/tripTrackingCancel',
+  tripCancel,
+);
+/** No screen uses it: a ride is booked again from its places. */
+export const rideRebookAction = createRouteAction('movaroGo/rebook', tripRebook);
+export const rateTripAction = createRouteAction('movaroGo/rateTrip', tripRate);
+export const driverTipAction = createRouteAction('movaroGo/driverTip', tripTip);
+
+type Nearby = {coordinates: Point; radius?: number; limit?: number; maxPingAgeSec?: number};
+
+export const findNearbyDriversAction = createRequestAction(
+  'movaroGo/nearbyDrivers',
+  ({coordinates, radius = 10, limit = 10, maxPingAgeSec = 120}: Nearby, {signal}) => {
+    const {latitude: lat, longitude: lng} = coordinates;
+    return ask(nearbyCarsGet, {lat, lng, radius, limit, maxPingAgeSec}, {...POLL, signal});
+  },
+);
+export const findDriverLastPing = createRouteAction('movaroGo/findLastPing', driverPingGet, POLL);
+
+/** Both ends are "lat,lng". */
+export const rerouteAction = createRequestAction(
+  'movaroGo/reroute',
+  (ends: {origin: string; destination: string}, {signal}) =>
+    ask(rideRouteGet, {...ends, points: true}, {...POLL, signal}),
+);
