@@ -26,6 +26,7 @@ import {perkTexts} from './perkTexts';
 import {primeTexts} from './primeTexts';
 import {productTexts} from './productTexts';
 import {proTexts} from './proTexts';
+import {rideCardTexts} from './rideCardTexts';
 import {searchTexts} from './searchTexts';
 import {shoppingListTexts} from './shoppingListTexts';
 import {startTexts} from './startTexts';
@@ -64,6 +65,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   primeTexts,
   productTexts,
   proTexts,
+  rideCardTexts,
   searchTexts,
   shoppingListTexts,
   startTexts,

@@ -23,6 +23,7 @@ import {pearlsJoin} from './arabic/pearlsJoin';
 import {platform} from './arabic/platform';
 import {pro} from './arabic/pro';
 import {product} from './arabic/product';
+import {rideCards} from './arabic/rideCards';
 import {search} from './arabic/search';
 import {shoppingList} from './arabic/shoppingList';
 import {startup} from './arabic/startup';
@@ -63,6 +64,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   platform,
   pro,
   product,
+  rideCards,
   search,
   shoppingList,
   startup,

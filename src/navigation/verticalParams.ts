@@ -1,6 +1,8 @@
 import type {TravelService} from '@/constants/enumerations';
+import type {Point} from '@/records/common';
 import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
+import type {SavedRideLocation} from '@/records/ride';
 
 import type {Id, Place} from './paramTypes';
 
@@ -167,8 +169,12 @@ export type RideParams = {
     | (RideOpening & {bannerSelected?: object; rideSelected?: object; nav_from?: 'home'})
     | undefined;
   GoAddressSelection:
-    | {go_button: 'home' | 'work' | 'other'}
-    | {address: object; address_label?: string; update_address?: boolean};
+    | {go_button: SavedRideLocation['label_type']}
+    | {
+        address: SavedRideLocation & Point;
+        address_label: SavedRideLocation['label_type'];
+        update_address: true;
+      };
   GoSavedAddress: undefined;
   RIDE_REFERRAL: undefined;
   RideTrackingMap: {trip_id: Id};

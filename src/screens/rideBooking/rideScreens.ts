@@ -1,3 +1,4 @@
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {RideParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
@@ -5,8 +6,11 @@ import {missingScreen} from '@/screens/missing/shared/missingScreen';
 export const rideScreens: Screens<RideParams> = {
   Ride: {component: missingScreen, signIn: true, again: 'back'},
   RIDE_Home: {component: missingScreen, signIn: true, again: 'back'},
-  GoAddressSelection: {component: missingScreen, signIn: true},
-  GoSavedAddress: {component: missingScreen, signIn: true},
+  GoAddressSelection: {
+    component: lazyPage(() => import('./places/GoAddressesSelection')),
+    signIn: true,
+  },
+  GoSavedAddress: {component: lazyPage(() => import('./places/GoSavedAddress')), signIn: true},
   RIDE_REFERRAL: {component: missingScreen, signIn: true},
   RideTrackingMap: {component: missingScreen, signIn: true, again: 'back'},
   RIDE_HELP: {component: missingScreen, signIn: true},
