@@ -10,6 +10,8 @@ import {challengeRoutes} from './challenge/routes';
 import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
 import {checkoutRoutes} from './checkout/routes';
 import {sectionRoutes} from './checkout/sectionRoutes';
+import {parcelRoutes} from './errands/parcels';
+import {purchaseRoutes} from './errands/purchases';
 import {applyFaults, NoAnswer} from './faults';
 import {dealRoutes} from './home/deals';
 import {reorderRoutes} from './home/reorder';
@@ -92,6 +94,8 @@ const CUSTOMER_API = [
   chefRoutes,
   configRoutes,
   dealRoutes,
+  parcelRoutes,
+  purchaseRoutes,
   favouriteRoutes,
   homeRoutes,
   // Fixed paths before those that begin with a hotel's id.

@@ -73,12 +73,10 @@ const fits = ({platform}: PromoCode, order: CheckedOrder) =>
   !order.fault && !order.isCharity && (platform ?? order.vendor.platform) === order.vendor.platform;
 const worthOf = ({goods, treasure}: CheckedOrder) => goods - treasure;
 
-function whyNot(asked: SignedIn, code: PromoCode, orders: CheckedOrder[]): Words | undefined {
+/** Whether the customer and so much in goods satisfy the code's own terms. */
+export function whyNotCode(asked: SignedIn, code: PromoCode, goods: number): Words | undefined {
   const {minimum = 0} = code;
-  if (orders.length === 0) {
-    return ['This code does not apply to this order.', 'لا ينطبق هذا الرمز على هذا الطلب.'];
-  }
-  if (cents(sum(orders.map(order => order.goods))) < cents(minimum)) {
+  if (cents(goods) < cents(minimum)) {
     return [
       `This code is for orders from ${money(asked, minimum)}.`,
       `هذا الرمز للطلبات من ${money(asked, minimum)} فأكثر.`,
@@ -92,6 +90,11 @@ function whyNot(asked: SignedIn, code: PromoCode, orders: CheckedOrder[]): Words
     ? ['This code is for your first order only.', 'هذا الرمز لطلبك الأول فقط.']
     : undefined;
 }
+
+export const NOT_THIS_ORDER: Words = [
+  'This code does not apply to this order.',
+  'لا ينطبق هذا الرمز على هذا الطلب.',
+];
 
 /** Shares the code out among the orders that it fits, by their worth; the last takes the odd cent. */
 function shareOut({percent, amount = 0, freesDelivery}: PromoCode, orders: CheckedOrder[]) {
@@ -108,12 +111,8 @@ function shareOut({percent, amount = 0, freesDelivery}: PromoCode, orders: Check
   }
 }
 
-/** Writes the code's discount into the orders, or says why the code is refused. */
-export function applyCode(
-  asked: SignedIn,
-  name: string,
-  all: CheckedOrder[],
-): CodeRefusal | undefined {
+/** The code of this name, or why the customer has none. */
+export function findCode(asked: SignedIn, name: string): {code: PromoCode} | CodeRefusal {
   const credit = Object.hasOwn(WALLET_CODES, name) && WALLET_CODES[name];
   if (credit) {
     const words: Words = [
@@ -128,11 +127,28 @@ export function applyCode(
       ? {words: ['This code has expired.', 'انتهت صلاحية هذا الرمز.']}
       : {words: ['This code is not valid.', 'هذا الرمز غير صالح.']};
   }
-  const orders = all.filter(order => fits(code, order));
-  const words = whyNotVoucher(asked, name) ?? whyNot(asked, code, orders);
+  const words = whyNotVoucher(asked, name);
+  return words ? {words} : {code};
+}
+
+/** Writes the code's discount into the orders, or says why the code is refused. */
+export function applyCode(
+  asked: SignedIn,
+  name: string,
+  all: CheckedOrder[],
+): CodeRefusal | undefined {
+  const found = findCode(asked, name);
+  if (!('code' in found)) {
+    return found;
+  }
+  const orders = all.filter(order => fits(found.code, order));
+  const words =
+    orders.length === 0
+      ? NOT_THIS_ORDER
+      : whyNotCode(asked, found.code, sum(orders.map(order => order.goods)));
   if (words) {
     return {words};
   }
-  shareOut(code, orders);
+  shareOut(found.code, orders);
   return undefined;
 }
