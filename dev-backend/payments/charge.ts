@@ -23,6 +23,8 @@ export type Charge = {
   title: Words;
   /** What the page's result link names; else the payment's own id, as `transaction_id`. */
   result?: {name: ResultId; id: number | string};
+  /** Asked again when a page is paid: another page may have paid for the same thing meanwhile. */
+  isDue?: () => boolean;
   /** The effect: at once, or when the page is paid. */
   onPaid: () => void;
 };
@@ -44,7 +46,7 @@ export type PagePayment = {
   label?: string;
   result: NonNullable<Charge['result']>;
   state: 'open' | 'paid' | 'refused' | 'cancelled';
-  /** False when the wallet no longer holds its share. */
+  /** False when the wallet no longer holds its share, or when it has been paid another way. */
   settle: () => boolean;
 };
 
@@ -79,7 +81,7 @@ export function charge(asked: SignedIn, order: Charge): Charged {
   }
 
   const settle = () => {
-    if (cents(balanceOf(asked)) < wallet) {
+    if (cents(balanceOf(asked)) < wallet || order.isDue?.() === false) {
       return false;
     }
     if (wallet > 0) {

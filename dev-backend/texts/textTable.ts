@@ -27,6 +27,7 @@ import {primeTexts} from './primeTexts';
 import {productTexts} from './productTexts';
 import {proTexts} from './proTexts';
 import {rideCardTexts} from './rideCardTexts';
+import {ridePaymentTexts} from './ridePaymentTexts';
 import {searchTexts} from './searchTexts';
 import {shoppingListTexts} from './shoppingListTexts';
 import {startTexts} from './startTexts';
@@ -66,6 +67,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   productTexts,
   proTexts,
   rideCardTexts,
+  ridePaymentTexts,
   searchTexts,
   shoppingListTexts,
   startTexts,

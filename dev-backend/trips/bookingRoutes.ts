@@ -13,6 +13,7 @@ import {distance, isInCountry} from '@dev-backend/town/areas';
 import {tilePicture} from '@dev-backend/town/pictures';
 import {encodePolyline, wayBetween} from '@dev-backend/town/ways';
 
+import {PaymentCode} from '@/constants/payment';
 import type {Params, Point} from '@/records/common';
 import {rideBook, rideConfirm, rideEstimateAsk, rideRouteGet} from '@/records/routes/rides';
 import {isRecord} from '@/records/shape';
@@ -165,11 +166,17 @@ serveCustomer(rideBookingRoutes, rideBook, (asked, context) => {
   }
   const recipient = isRecord(fields.recipient) ? readText(fields.recipient.displayName) : '';
   const isFirst = tripsOf(world, account.id).length === 0;
+  const paying = means(payment);
   const charged = charge(asked, {
     due: priced.total,
-    fields: means(payment),
+    fields: paying,
+    stated:
+      paying.payment_type === PaymentCode.WALLET_PLUS_CARD
+        ? readNumber(payment.amount_to_pay)
+        : undefined,
     title: ['Ride', 'مشوار'],
     result: {name: 'trip_id', id: priced.tripId},
+    isDue: () => rides.find(world, token) !== null,
     onPaid() {
       rides.book(world, token);
       bookTrip(

@@ -111,6 +111,7 @@ serveCustomer(tripRoutes, tripTip, (asked, context) => {
     fields: means({method, token, card_id}),
     title: ['Tip for your driver', 'إكرامية لسائقك'],
     result: {name: 'trip_id', id: trip.id},
+    isDue: () => trip.tip === undefined,
     onPaid() {
       trip.tip = tip;
     },

@@ -33,7 +33,6 @@ const LOCAL_TOKENS = {
   firstPurchaseSaloons: 'fpsalo',
   firstPurchaseStars: 'fpstar',
   firstPurchaseHotels: 'fphotl',
-  // TODO(rideBooking): record "first-purchase-rides" with this token.
   firstPurchaseRides: 'fpride',
 };
 

@@ -23,6 +23,21 @@ export const WITH_WALLET: Partial<Record<PaymentCode, PaymentCode>> = {
   [PaymentCode.PAY_LATER]: PaymentCode.WALLET_PLUS_PAY_LATER,
 };
 
+/** What rides and their tips call a means. */
+export enum PaymentMethod {
+  CASH = 'cash',
+  CREDIT_CARD = 'credit_card',
+  DEBIT_CARD = 'debit_card',
+  APPLE_PAY = 'apple_pay',
+  GOOGLE_PAY = 'google_pay',
+  WALLET_PLUS_APPLE_PAY = 'wallet_plus_apple_pay',
+  WALLET_PLUS_GOOGLE_PAY = 'wallet_plus_google_pay',
+  WALLET_PLUS_CREDIT_CARD = 'wallet_plus_credit_card',
+  WALLET_PLUS_DEBIT_CARD = 'wallet_plus_debit_card',
+  WALLET_PLUS_CASH = 'wallet_plus_cash',
+  WALLET = 'wallet',
+}
+
 /** The links on which payment pages end. `paid` is followed by "order_id=…" or its like. */
 export const PaymentResultUrl = {
   cancelled: 'kelvadi://cancelled',

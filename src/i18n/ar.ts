@@ -24,6 +24,7 @@ import {platform} from './arabic/platform';
 import {pro} from './arabic/pro';
 import {product} from './arabic/product';
 import {rideCards} from './arabic/rideCards';
+import {ridePayment} from './arabic/ridePayment';
 import {search} from './arabic/search';
 import {shoppingList} from './arabic/shoppingList';
 import {startup} from './arabic/startup';
@@ -65,6 +66,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   pro,
   product,
   rideCards,
+  ridePayment,
   search,
   shoppingList,
   startup,

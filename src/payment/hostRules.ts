@@ -38,3 +38,17 @@ export const TOP_UP_RULES: HostRules = {
   preferred: [],
   paysAgain: true,
 };
+
+export const RIDE_RULES: HostRules = {
+  means: [...ONLINE, Means.WALLET, Means.CASH],
+  preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.DEBIT_CARD, Means.NEW_CARD, Means.CASH],
+  resultId: 'trip_id',
+  vault: 'rides',
+};
+
+/** A driver's tip. Without a saved card the customer chooses how to give it. */
+export const TIP_RULES: HostRules = {
+  ...RIDE_RULES,
+  means: [...ONLINE, Means.WALLET],
+  preferred: [Means.SAVED_CARD],
+};

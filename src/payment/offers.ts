@@ -1,4 +1,4 @@
-import type {PaymentOptions} from '@/records/payment';
+import type {PaymentOptions, SavedCard} from '@/records/payment';
 import type {OrderVerifyResponse} from '@/records/verify';
 import {cents} from '@/utils/price/cents';
 
@@ -97,5 +97,35 @@ export function offerOfBooking(options: PaymentOptions | undefined): PaymentOffe
     maySaveCard: options.isEnableSaveTheCard,
     savesCard: options.save_card,
     chargesCards: true,
+  };
+}
+
+type RideOptions = Omit<PaymentOptions, 'cards'> & {cards: SavedCard[]};
+
+/** A ride's or a tip's. Their back end has no switches for what may be combined with the wallet: all may. */
+export function offerOfRide(options: RideOptions | undefined, total: number): PaymentOffer {
+  if (!options) {
+    return NO_OFFER;
+  }
+  const {walletAmount, isOnOnlinePayment, OP_CS, OP_QP} = options;
+  const means = thoseOn({
+    [Means.WALLET]: walletAmount > 0,
+    [Means.CASH]: true,
+    [Means.SAVED_CARD]: isOnOnlinePayment && OP_CS,
+    [Means.NEW_CARD]: isOnOnlinePayment && OP_CS,
+    [Means.DEBIT_CARD]: isOnOnlinePayment && OP_QP,
+    [Means.APPLE_PAY]: options.applePayEnabled,
+    [Means.GOOGLE_PAY]: options.googlePayEnabled,
+  });
+  return {
+    means,
+    withWallet: means,
+    balance: walletAmount,
+    cards: availableCards(options.cards),
+    notice: options,
+    maySaveCard: options.isEnableSaveTheCard,
+    savesCard: options.save_card,
+    chargesCards: true,
+    isFree: total === 0,
   };
 }

@@ -28,9 +28,15 @@ const available = (card: SavedCard, type: AvailableCard['type']): AvailableCard 
   expiry: expiryOf(card, type),
 });
 
-/** Vault cards first. Rides name theirs in one flat list. */
+/** Rides name theirs in one flat list, where those of the vault have `expiry`. */
+function sorted(cards: SavedCard[]): SavedCards {
+  const isOlder = (card: SavedCard) => card.expiry === undefined && Boolean(card.card_expiry_date);
+  return {data: cards.filter(isOlder), data2: cards.filter(card => !isOlder(card))};
+}
+
+/** Vault cards first. */
 export function availableCards(cards: SavedCards | SavedCard[]): AvailableCard[] {
-  const {data, data2} = Array.isArray(cards) ? {data: [], data2: cards} : cards;
+  const {data, data2} = Array.isArray(cards) ? sorted(cards) : cards;
   return [
     ...data2.map(card => available(card, 'new')),
     ...data.map(card => available(card, 'old')),

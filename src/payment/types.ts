@@ -179,6 +179,8 @@ export type PaymentHost = {
   /** The code for phone wallets, such as "QAR". */
   currency: string;
   rules: HostRules;
+  /** In place of "Cash on delivery", where nothing is delivered. */
+  cashLabel?: string;
   /** Form, schedule, vendor: before any sheet. False, after telling why, stops the attempt. */
   check?: () => boolean | Promise<boolean>;
   /** The back end's check of the means: after `check`, before vault and phone wallet. No tokens yet. */

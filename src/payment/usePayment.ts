@@ -162,6 +162,7 @@ export function usePayment(host: PaymentHost) {
     /** For the engine's own components. */
     view: {
       terms,
+      cashLabel: host.cashLabel ?? text('payment_cash', 'Cash on delivery'),
       stage,
       isCardSheetOpen,
       closeCardSheet: () => showCardSheet(false),

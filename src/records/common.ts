@@ -1,4 +1,17 @@
-import {boolean, flag, needed, number, opaque, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  converted,
+  either,
+  flag,
+  needed,
+  number,
+  opaque,
+  orElse,
+  type Read,
+  record,
+  scalar,
+  text,
+} from './shape';
 
 /** A yes or no that the back end writes as a number. */
 export type Flag = 0 | 1;
@@ -17,6 +30,12 @@ export type Params = Record<string, unknown>;
 
 /** A text that is shown as it is, so that an absent one may read as empty. */
 export const shownText = orElse(text, '');
+
+/** Whether a price has a voucher in it: the back end gives the voucher itself, or a yes. */
+export const isGranted = converted(
+  either(scalar, opaque),
+  value => Boolean(value) && value !== '0',
+);
 
 /** The reply of a route that only says that it is done. */
 export const done = record({message_en: text, message: text});

@@ -1,4 +1,4 @@
-import {latLng, shownText} from './common';
+import {isGranted, latLng, shownText} from './common';
 import {paymentOptions, payReply, savedCard} from './payment';
 import {
   boolean,
@@ -87,7 +87,7 @@ export const rideBookingOptions = record({
   trip: needed(record({id: needed(text)})),
   total_amount: needed(number),
   cards: orElse(list(savedCard), []),
-  coupon: boolean,
+  coupon: isGranted,
   isOnPromoCode: orElse(boolean, false),
   popup_message: text,
   coupon_suggestions: orElse(list(record({code: needed(text), message: shownText})), []),

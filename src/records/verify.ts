@@ -1,4 +1,4 @@
-import {point, shownText} from './common';
+import {isGranted, point, shownText} from './common';
 import {cardNotice, savedCards} from './payment';
 import {productFields, withProductIds} from './product';
 import {payLaterWidget} from './productDetails';
@@ -226,7 +226,7 @@ const amounts = {
 const codes = {
   isOnPromoCode: onOrOff,
   /** Present when the code that was sent is accepted; its kind differs. */
-  coupon: converted(either(scalar, opaque), value => Boolean(value) && value !== '0'),
+  coupon: isGranted,
   coupon_applied: yesOrNo,
   popup_message: text,
   voucher_info: text,

@@ -8,7 +8,7 @@ import {Means} from '@/payment/types';
 import type {PaymentEngine} from '@/payment/usePayment';
 
 /** The two shares, while the wallet pays a part. */
-export function PayBy({payment: {shares, choice}}: {payment: PaymentEngine}) {
+export function PayBy({payment: {shares, choice, view}}: {payment: PaymentEngine}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   if (shares.wallet === 0 || shares.rest === 0) {
@@ -16,7 +16,7 @@ export function PayBy({payment: {shares, choice}}: {payment: PaymentEngine}) {
   }
   const byCard = text('payment_by_card', 'By card');
   const labels: Partial<Record<Means, string>> = {
-    [Means.CASH]: text('payment_cash', 'Cash on delivery'),
+    [Means.CASH]: view.cashLabel,
     [Means.SAVED_CARD]: byCard,
     [Means.NEW_CARD]: byCard,
     [Means.DEBIT_CARD]: byCard,

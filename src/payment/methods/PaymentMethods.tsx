@@ -71,7 +71,7 @@ export function PaymentMethods({payment}: Props) {
           />
         )}
         {row(Means.DEBIT_CARD, <IconMark name="bank-card" />, text('new_debit_card', 'Debit card'))}
-        {row(Means.CASH, <IconMark name="cash" />, text('payment_cash', 'Cash on delivery'))}
+        {row(Means.CASH, <IconMark name="cash" />, view.cashLabel)}
       </View>
       {offer.means.length === 0 && (
         <CustomText type="P2" color={colors.TextUnselected}>

@@ -59,6 +59,8 @@ export type RideBookingState = {
   /** Drop-off places of this run of the app. */
   autoSuggestions: RideAddress[];
   booking: RideBookingOptions | null;
+  /** The latest question for a booking's price. Answers to earlier ones are of another ride or code. */
+  bookingRequest: string | null;
   showPickUpAndDropOffModal: boolean;
   showPickUpAddressModal: boolean;
   showDropOffAddressModal: boolean;
@@ -94,6 +96,7 @@ const initialState: RideBookingState = {
   estimateError: null,
   autoSuggestions: [],
   booking: null,
+  bookingRequest: null,
   showPickUpAndDropOffModal: true,
   showPickUpAddressModal: false,
   showDropOffAddressModal: false,
@@ -203,6 +206,13 @@ const rideBookingSlice = createSlice({
       );
     },
 
+    /** The price has ended. Both places stay; what was priced and confirmed for them goes. */
+    dropRidePrices(state) {
+      const {estimatedQuotes, estimateDiscountLabel, pickupPoints, estimateError} = initialState;
+      const {confirmPickUp, rideOption, booking, step} = initialState;
+      Object.assign(state, {estimatedQuotes, estimateDiscountLabel, pickupPoints, estimateError});
+      Object.assign(state, {confirmPickUp, rideOption, booking, step, fare: undefined});
+    },
     /** Ends one attempt to book. The pick-up stays for the next one. */
     resetRideBooking(state) {
       const {
@@ -259,8 +269,13 @@ const rideBookingSlice = createSlice({
           state.estimateError = error.message ?? null;
         }
       })
-      .addCase(initializeTripAPI.fulfilled, (state, {payload}) => {
-        state.booking = payload;
+      .addCase(initializeTripAPI.pending, (state, {meta}) => {
+        state.bookingRequest = meta.requestId;
+      })
+      .addCase(initializeTripAPI.fulfilled, (state, {payload, meta}) => {
+        if (state.bookingRequest === meta.requestId) {
+          state.booking = payload;
+        }
       })
       .addCase(getContactsAPI.fulfilled, (state, {payload}) => {
         state.contactList = payload;
@@ -297,6 +312,7 @@ export const {
   setPickUpAndDropAddress,
   addCurrentLocation,
   addAddressSuggestion,
+  dropRidePrices,
   resetRideBooking,
 } = rideBookingSlice.actions;
 

@@ -1,0 +1,81 @@
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import {PayButton} from '@/payment/methods/PayButton';
+import {PayBy} from '@/payment/methods/PayBy';
+import {PaymentMethods} from '@/payment/methods/PaymentMethods';
+import {PaymentLayers} from '@/payment/PaymentLayers';
+import type {RideBookingOptions} from '@/records/ride';
+import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {estimatedRouteAPI} from '@/store/rideBooking/rideBookingRequests';
+import {pairOf, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
+import {useRideCode} from './useRideCode';
+import {useRidePayment} from './useRidePayment';
+
+/** The last step of booking a ride: how it is paid. Lies in the panel over the map. */
+export function PaymentScreen() {
+  const booking = useAppSelector(state => selectRideBooking(state).booking);
+  useMissingRoute();
+  return booking && <PricedRide booking={booking} />;
+}
+
+/** The map draws the way. It is asked for again only if the first answer has not come. */
+function useMissingRoute() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  useEffect(() => {
+    const {estimatedRoute, pickUpAddress, dropAddress} = selectRideBooking(readState());
+    if (!estimatedRoute && pickUpAddress && dropAddress) {
+      const [origin, destination] = [pairOf(pickUpAddress), pairOf(dropAddress)];
+      void dispatch(estimatedRouteAPI({origin, destination, points: true, address: true}));
+    }
+    // oxlint-disable-next-line exhaustive-deps
+  }, []);
+}
+
+function PricedRide({booking}: {booking: RideBookingOptions}) {
+  const text = useText();
+  const {currency} = useCurrencyFormatter();
+  const promo = useRideCode(booking);
+  const payment = useRidePayment(booking, {
+    code: promo.appliedPromoCode,
+    isPricing: promo.promoApplying,
+  });
+  return (
+    <View style={styles.step}>
+      <View style={styles.head}>
+        <CustomText type="H4" accessibilityRole="header" color={colors.TextSelected}>
+          {text('ride_payment_title', 'Pay for your ride')}
+        </CustomText>
+        <CustomText type="H4" color={colors.TextSelected} testID="ride_total">
+          {currency(booking.total_amount, {cents: true})}
+        </CustomText>
+      </View>
+      <ScrollView nestedScrollEnabled style={styles.means}>
+        <PaymentMethods payment={payment} />
+      </ScrollView>
+      <PromoSection
+        promo={promo}
+        isOffered={booking.isOnPromoCode}
+        suggestions={booking.coupon_suggestions}
+        hint={text('ride_payment_code_hint', 'Have a code? Save on this ride')}
+      />
+      <PayBy payment={payment} />
+      <PayButton payment={payment} disabled={promo.promoApplying} />
+      <PaymentLayers payment={payment} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: {gap: hp(12)},
+  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: wp(12)},
+  means: {flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.4},
+});

@@ -1,0 +1,109 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useRef} from 'react';
+
+import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import {RouteNames} from '@/navigation/RouteNames';
+import {RIDE_RULES} from '@/payment/hostRules';
+import {offerOfRide} from '@/payment/offers';
+import {replyOfRide} from '@/payment/rides/rideWire';
+import type {PaymentFailure} from '@/payment/types';
+import {usePayment} from '@/payment/usePayment';
+import type {RideBookingOptions} from '@/records/ride';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {currencyOf} from '@/store/country/market';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {bookingAPI} from '@/store/rideBooking/rideBookingRequests';
+import {
+  dropRidePrices,
+  resetRideBooking,
+  RideStep,
+  selectRideBooking,
+  selectStep,
+} from '@/store/rideBooking/rideBookingSlice';
+
+import {bookRideBody} from './bookRideBody';
+import {useRideLookup} from './useRideLookup';
+
+const screen_name = 'select_payment';
+/** What the customer calls off is no failed booking. */
+const FAILED_STEPS: PaymentFailure['step'][] = ['vault', 'request'];
+
+type Terms = {
+  /** The accepted code; empty without one. */
+  code: string;
+  /** The ride is being priced anew. */
+  isPricing: boolean;
+};
+
+/** Books the priced ride, and leads to its trip. */
+export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: Terms) {
+  const text = useText();
+  const notice = useNotice();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const navigation = useNavigation();
+  const currency = useAppSelector(state => currencyOf(state, booking.currency));
+  const lookup = useRideLookup(booking);
+  const isFirstRide = useRef(false);
+
+  const eventFields = () => ({
+    screen_name,
+    fare_id: booking.fare.id,
+    ref_trip_id: booking.trip.id,
+    vehicle_id: selectRideBooking(readState()).rideOption?.id,
+    amount: booking.total_amount,
+  });
+
+  return usePayment({
+    offer: offerOfRide(booking, booking.total_amount),
+    bill: () => ({total: booking.total_amount}),
+    currency,
+    rules: RIDE_RULES,
+    cashLabel: text('CASH_ON_DELIVERY', 'Cash'),
+    lookup,
+    maySend: () => !isPricing,
+    async send(paying) {
+      AnalyticService.recordEvent('go_trip_booking_submit', null, eventFields());
+      const body = bookRideBody(selectRideBooking(readState()), booking, paying, code);
+      const {message_en: message, ...reply} = await dispatch(bookingAPI(body)).unwrap();
+      isFirstRide.current = reply.first_purchase_rides && reply.payment_status === 'success';
+      return replyOfRide({...reply, message}, reply.trip?.id);
+    },
+    onPaid(id, {isWatched, earlier, message}) {
+      if (isFirstRide.current) {
+        AnalyticService.recordEvent('first-purchase-rides', ATTRIBUTION_TOKENS.firstPurchaseRides);
+      }
+      if (!earlier) {
+        AnalyticService.recordEvent('go_trip_booking_success', null, {
+          ...eventFields(),
+          tripId: id,
+        });
+      }
+      if (isWatched) {
+        navigation.dispatch(StackActions.replace(RouteNames.RIDE_TRACKING, {trip_id: id}));
+      }
+      // Whoever has left may be booking the next ride already.
+      if (selectRideBooking(readState()).booking?.fare.id === booking.fare.id) {
+        dispatch(resetRideBooking());
+        dispatch(selectStep(RideStep.places));
+      }
+      if (isWatched && earlier && message) {
+        notice(message);
+      }
+    },
+    onFailed({step, reason}) {
+      if (FAILED_STEPS.includes(step) || reason.endsWith('_pay_error')) {
+        AnalyticService.recordEvent('go_trip_booking_failed', null, {screen_name});
+      }
+    },
+    tellFailure(message, {code: refusal}) {
+      if (refusal !== 'session_expired') {
+        return false;
+      }
+      notice(message, {onOk: () => dispatch(dropRidePrices())});
+      return true;
+    },
+  });
+}
