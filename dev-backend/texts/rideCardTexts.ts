@@ -13,4 +13,22 @@ export const rideCardTexts: Texts = {
   save_location: ['Name this place', 'اسم المكان'],
   address_first_for_gcc: ['Address', 'العنوان'],
   add_address: ['The place is saved', 'تم حفظ المكان'],
+
+  // Cancelling a ride
+  cancellation_reason: ['Why do you cancel?', 'لماذا تريد الإلغاء؟'],
+  keep_my_ride: ['Keep my ride', 'الاحتفاظ بالمشوار'],
+  cancel_anyways: ['Cancel anyway', 'إلغاء على أي حال'],
+  cancellation: ['Cancellation', 'الإلغاء'],
+  book_again: ['Book again', 'احجز مجدداً'],
+  trip_was_canceled: ['This ride was cancelled', 'أُلغي هذا المشوار'],
+
+  // Rating and sharing it
+  rate_your_ride: ['How was your ride?', 'كيف كان مشوارك؟'],
+  rated_successfully: ['Thank you', 'شكراً لك'],
+  feedback_submitted_successfully: [
+    'Your rating helps drivers and riders.',
+    'تقييمك يساعد السائقين والركاب.',
+  ],
+  feedback: ['Your rating', 'تقييمك'],
+  share_tip_link: ['Share this trip', 'مشاركة الرحلة'],
 };

@@ -4,4 +4,29 @@ export const rideCards = {
   no_saved_places_hint: 'احفظ الأماكن التي تقصدها كثيراً.',
   place_home: 'المنزل',
   place_work: 'العمل',
+
+  // Where the back end says nothing
+  ride_driver: 'بيانات السائق',
+  call_driver: 'الاتصال بالسائق',
+  pickup_notes: 'ملاحظات للسائق؟',
+  payment_summary: 'ملخص الدفع',
+  trip_details: 'تفاصيل الرحلة',
+  cancel_ride: 'إلغاء المشوار',
+  ride_details: 'تفاصيل المشوار',
+  pickup_location: 'مكان الانطلاق',
+  dropoff_location: 'مكان الوصول',
+
+  good_spot: 'مكان مناسب',
+  bad_spot: 'مكان غير مناسب',
+  ride_safety: 'طلب المساعدة',
+  recenter_map: 'العودة إلى السيارة',
+  your_rating: 'تقييمك',
+  what_did_you_like: 'رائع! ما أكثر ما أعجبك؟',
+
+  confirm_cancellation: 'تأكيد الإلغاء',
+  cancellation_fees_apply: 'تُطبّق رسوم الإلغاء',
+  cancellation_fees_why:
+    'إذا ألغيت الآن فستُحتسب رسوم إلغاء لأن السائق في طريقه إليك. هل تريد الإلغاء؟',
+  ride_is_cancelled: 'تم إلغاء مشوارك',
+  selected_reason: 'السبب',
 };

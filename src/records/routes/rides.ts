@@ -183,7 +183,7 @@ export const tripRate = ride({
     tip_amount: number | null;
     trip_id: string;
     rating_tag_id: string | number;
-    customer_comment: string;
+    customer_comment?: string;
   }>(),
   reply: done,
   mayBeEmpty: true,

@@ -1,0 +1,82 @@
+import {Pressable, ScrollView, StyleSheet} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {useSnackbar} from '@/components/feedback';
+import {Icon} from '@/components/Icon';
+import Loader from '@/components/Loader';
+import {Picture} from '@/components/Picture';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {CancelCheck} from '@/records/ride';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {validateCancelAction} from '@/store/rideTracking/rideTrackingRequests';
+import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
+import {hp, wp} from '@/utils/sizing';
+
+const FORWARD = isRTL() ? 'ri-arrow-left-s-line' : 'ri-arrow-right-s-line';
+
+type Props = {tripId: string; onChecked: (reasonId: number, check: CancelCheck) => void};
+
+/** Why the customer cancels. The back end then says whether they may, and at what price. */
+export function RideCancelReasons({tripId, onChecked}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {openSnackbar} = useSnackbar();
+  const {send, isBusy} = useSend();
+  const reasons = useAppSelector(state => selectTrip(state)?.cancellationReasons);
+
+  const handleValidateCancellation = (reasonId: number) => {
+    haptic('impactLight');
+    return send({
+      request: () => dispatch(validateCancelAction({tripId})).unwrap(),
+      onDone: check => onChecked(reasonId, check),
+      onFailed: message =>
+        openSnackbar({
+          title: text('cancellation', 'Cancellation'),
+          message,
+          variant: 'error',
+          button: {label: text('ok', 'Ok'), variant: 'grey'},
+        }),
+    });
+  };
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+      {reasons?.map(({id, image_url, reason_text}, index) => (
+        <Pressable
+          key={id}
+          accessibilityRole="button"
+          android_ripple={{color: colors.background}}
+          onPress={() => void handleValidateCancellation(id)}
+          style={({pressed}) => [
+            styles.row,
+            index > 0 && styles.line,
+            pressed && {backgroundColor: colors.bgColor},
+          ]}>
+          {image_url ? <Picture source={image_url} style={styles.icon} /> : null}
+          <CustomText type="P2_MEDIUM" color={colors.TextSelected} style={styles.text}>
+            {reason_text}
+          </CustomText>
+          <Icon name={FORWARD} size={wp(20)} color={colors.graphic} />
+        </Pressable>
+      ))}
+      {isBusy && <Loader />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {maxHeight: 360, borderRadius: 24, backgroundColor: colors.white},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    paddingVertical: hp(16),
+    paddingHorizontal: wp(16),
+  },
+  line: {borderTopWidth: 1, borderTopColor: colors.background},
+  icon: {width: 24, height: 24, borderRadius: 4},
+  text: {flex: 1},
+});

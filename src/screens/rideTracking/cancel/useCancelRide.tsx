@@ -1,0 +1,99 @@
+import {useCustomModal, useSnackbar} from '@/components/feedback';
+import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {CancelCheck} from '@/records/ride';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {
+  rideTrackingAction,
+  rideTrackingCancelAction,
+} from '@/store/rideTracking/rideTrackingRequests';
+import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
+
+import {CancelRide} from './CancelRide';
+import {RideCancelReasons} from './RideCancelReasons';
+
+/** The way from "Cancel ride" to the end of the trip, on the app's one sheet: why, at what price, done. */
+export function useCancelRide() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {openModal, closeModal} = useCustomModal();
+  const {openSnackbar} = useSnackbar();
+  const {send} = useSend();
+  const tripId = useAppSelector(state => selectTrip(state)?.trip.id);
+
+  const handleCancelRide = (cancellation_reason_id: number, trip_id: string) => {
+    const cancellation = {cancellation_reason_id, trip_id};
+    AnalyticService.recordEvent('go_cancel_trip', null, {
+      ...cancellation,
+      screen_name: 'ride_tracking',
+    });
+    return send({
+      request: () => dispatch(rideTrackingCancelAction(cancellation)).unwrap(),
+      keep: async () => {
+        const fetched = await dispatch(rideTrackingAction({tripId: trip_id}));
+        closeModal();
+        if (rideTrackingAction.rejected.match(fetched)) {
+          // The page still shows the ride: the customer must not wait for it, or cancel it again.
+          openSnackbar({
+            message: text('ride_is_cancelled', 'Your ride is cancelled'),
+            variant: 'success',
+            position: 'top',
+          });
+        }
+        void dispatch(ridesHistoryAPI({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}));
+      },
+      onFailed: message =>
+        openSnackbar({
+          title: text('cancellation', 'Cancellation'),
+          message,
+          variant: 'error',
+          button: {label: text('ok', 'Ok'), variant: 'grey'},
+        }),
+    });
+  };
+
+  const openConfirmation = (reasonId: number, trip_id: string, {canCancel, ui}: CancelCheck) =>
+    openModal({
+      title: ui?.title || text('confirm_cancellation', 'Confirm Cancellation'),
+      fullFlow: true,
+      children: <CancelRide />,
+      secondaryButton: {
+        size: 'medium',
+        variant: 'error',
+        label: canCancel ? text('cancel_anyways', 'Cancel anyways') : text('close', 'Close'),
+        onPress: () => {
+          haptic('impactMedium');
+          return canCancel ? handleCancelRide(reasonId, trip_id) : closeModal();
+        },
+      },
+    });
+
+  return () => {
+    haptic('impactLight');
+    if (!tripId) {
+      return;
+    }
+    openModal({
+      title: text('cancellation_reason', 'Cancellation Reason'),
+      fullFlow: true,
+      children: (
+        <RideCancelReasons
+          tripId={tripId}
+          onChecked={(reasonId, check) => openConfirmation(reasonId, tripId, check)}
+        />
+      ),
+      primaryButton: {
+        size: 'medium',
+        label: text('keep_my_ride', 'Keep my ride'),
+        onPress: () => {
+          haptic('impactMedium');
+          closeModal();
+        },
+      },
+    });
+  };
+}

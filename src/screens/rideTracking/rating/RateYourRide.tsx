@@ -1,0 +1,118 @@
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {useCustomModal, useSnackbar} from '@/components/feedback';
+import {FormInputs} from '@/components/form/FormInputs';
+import {SheetBody} from '@/components/SheetBody';
+import {colors} from '@/constants/palette';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import {DriverPhoto} from '@/screens/rideTracking/cards/DriverPhoto';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {rateTripAction} from '@/store/rideTracking/rideTrackingRequests';
+import {
+  selectFeedbackForm,
+  selectTrip,
+  setFeedbackForm,
+  setIsRated,
+} from '@/store/rideTracking/rideTrackingSlice';
+import {wp} from '@/utils/sizing';
+
+import {Feedback} from './Feedback';
+import {tagsFor} from './ratingTags';
+
+/** Stars, a word and a comment for the driver of the trip. */
+export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => void}) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {closeModal} = useCustomModal();
+  const {openSnackbar} = useSnackbar();
+  const {send, isBusy} = useSend();
+  const trip = useAppSelector(selectTrip);
+  const {rating, feedback, customerComment} = useAppSelector(selectFeedbackForm);
+  const driver = trip?.driver;
+  const name = driver?.displayName ?? driver?.name;
+  const hasStars = trip?.ratingStars?.isEnabled;
+
+  const chooseStars = (stars: number) => {
+    dispatch(setFeedbackForm({name: 'rating', value: stars}));
+    if (!tagsFor(stars, trip?.ratingTags?.tags).some(({id}) => id === feedback)) {
+      // Nobody sends a word that they no longer see.
+      dispatch(setFeedbackForm({name: 'feedback', value: ''}));
+    }
+  };
+  const submit = () => {
+    const given = {
+      customer_rating: rating,
+      trip_id: trip?.trip.id ?? '',
+      rating_tag_id: feedback,
+      customer_comment: customerComment,
+    };
+    AnalyticService.recordEvent('go_rate_trip', null, {...given, screen_name: 'ride_summary'});
+    return send({
+      request: () => dispatch(rateTripAction({...given, tip_amount: null})).unwrap(),
+      keep: () => dispatch(setIsRated(rating)),
+      onDone: () => {
+        closeModal();
+        showSuccessMessage?.();
+      },
+      onFailed: message =>
+        openSnackbar({
+          title: text('feedback', 'Feedback'),
+          message,
+          variant: 'error',
+          button: {label: text('ok', 'Ok'), variant: 'grey'},
+        }),
+    });
+  };
+  return (
+    <SheetBody>
+      <CircleButtonV2
+        iconName="ri-close-fill"
+        iconSize={20}
+        accessibilityLabel={text('close', 'Close')}
+        onPress={closeModal}
+      />
+      <View style={styles.head}>
+        {driver?.imageUrl ? <DriverPhoto source={driver.imageUrl} size={wp(64)} /> : null}
+        <CustomText
+          type="H3"
+          textAlign="center"
+          color={colors.TextSelected}
+          accessibilityRole="header">
+          {text('rate_your_ride', 'How was your ride')}
+        </CustomText>
+        {name ? (
+          <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+            {name}
+          </CustomText>
+        ) : null}
+        {hasStars ? (
+          <FormInputs.Rating value={rating} gap={16} variant="yellow" setValue={chooseStars} />
+        ) : null}
+      </View>
+      <Feedback />
+      <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
+        {text('write_your_feedback', 'Write your feedback')}
+      </CustomText>
+      <FormInputs.Input
+        value={customerComment}
+        onChangeText={value => dispatch(setFeedbackForm({name: 'customerComment', value}))}
+        placeholder={text('comment_label', 'Any additional comment')}
+        accessibilityLabel={text('write_your_feedback', 'Write your feedback')}
+      />
+      <ButtonV2
+        size="medium"
+        isLoading={isBusy}
+        disabled={hasStars && rating === 0}
+        onPress={() => void submit()}>
+        {text('submit', 'Submit')}
+      </ButtonV2>
+    </SheetBody>
+  );
+}
+
+const styles = StyleSheet.create({head: {alignItems: 'center', gap: 8}});
