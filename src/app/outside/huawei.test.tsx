@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import {deviceInfo} from '@/device/deviceInfo';
 import {huawei} from '@/device/huawei';
 import {AppMap} from '@/device/map';
-import {usePhonePosition} from '@/screens/location/picker/usePhonePosition';
+import {usePhonePosition} from '@/screens/location/shared/usePhonePosition';
 import {GetLoadingDetails} from '@/screens/startup/findPosition';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import store from '@/store/store';

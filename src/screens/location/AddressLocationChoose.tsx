@@ -19,10 +19,10 @@ import {StartPage} from '@/screens/startup/shared/StartPage';
 import {hp, wp} from '@/utils/sizing';
 
 import {PinCard} from './picker/PinCard';
-import {PlaceSearch} from './picker/PlaceSearch';
 import {useConfirmPoint} from './picker/useConfirmPoint';
 import {useFirstStart} from './picker/useFirstStart';
 import {useMapPicker} from './picker/useMapPicker';
+import {PlaceSearch} from './shared/PlaceSearch';
 import {useRedemptionScreen} from './useRedemptionScreen';
 
 /** The customer puts a pin on the map: the next delivery place, or the point of a saved address. */

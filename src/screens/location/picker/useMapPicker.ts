@@ -6,10 +6,9 @@ import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import {initialLocData} from '@/screens/location/shared/initialLocData';
+import {usePhonePosition} from '@/screens/location/shared/usePhonePosition';
 import {usePinAddress} from '@/screens/location/shared/usePinAddress';
 import {useAppSelector} from '@/store/hooks';
-
-import {usePhonePosition} from './usePhonePosition';
 
 /** So long the pin waits for the phone's position before the map's middle is named. */
 const PATIENCE_MS = 4000;
