@@ -13,6 +13,11 @@ import {sectionRoutes} from './checkout/sectionRoutes';
 import {parcelRoutes} from './errands/parcels';
 import {purchaseRoutes} from './errands/purchases';
 import {applyFaults, NoAnswer} from './faults';
+import {flightBookingRoutes} from './flights/booking';
+import {flightPictureRoutes} from './flights/pictures';
+import {flightSearchRoutes} from './flights/searchRoutes';
+import {flightTicketRoutes} from './flights/tickets';
+import {flightCheckRoutes} from './flights/verify';
 import {dealRoutes} from './home/deals';
 import {reorderRoutes} from './home/reorder';
 import {homeRoutes} from './home/routes';
@@ -97,6 +102,9 @@ const CUSTOMER_API = [
   parcelRoutes,
   purchaseRoutes,
   favouriteRoutes,
+  flightSearchRoutes,
+  flightCheckRoutes,
+  flightBookingRoutes,
   homeRoutes,
   // Fixed paths before those that begin with a hotel's id.
   hotelFavouriteRoutes,
@@ -196,8 +204,10 @@ devBackend.route('/w/:world/outside', outsideRoutes);
 devBackend.route('/w/:world/vault', vaultRoutes);
 devBackend.route('/w/:world/pay', payPageRoutes);
 devBackend.route('/w/:world/site', siteRoutes);
+devBackend.route('/w/:world/tickets', flightTicketRoutes);
 devBackend.route('/w/:world', worldRoutes);
 devBackend.route('/pictures/codes', codePictureRoutes);
+devBackend.route('/pictures/airlines', flightPictureRoutes);
 devBackend.route('/pictures/markers', markerRoutes);
 devBackend.route('/pictures', pictureRoutes);
 devBackend.onError((error, context) => {

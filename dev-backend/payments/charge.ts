@@ -22,7 +22,12 @@ export type Charge = {
   stated?: number;
   title: Words;
   /** What the page's result link names; else the payment's own id, as `transaction_id`. */
-  result?: {name: ResultId; id: number | string};
+  result?: {
+    name: ResultId;
+    id: number | string;
+    /** Further values of the link. */
+    details?: Record<string, string>;
+  };
   /** Asked again when a page is paid: another page may have paid for the same thing meanwhile. */
   isDue?: () => boolean;
   /** The effect: at once, or when the page is paid. */

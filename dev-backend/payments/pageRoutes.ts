@@ -41,7 +41,8 @@ function pageOf(context: Asking, payment: PagePayment | undefined) {
       return context.html(resultPage(language, words, false, PaymentResultUrl.cancelled));
     }
     case 'paid': {
-      const link = `${PaymentResultUrl.paid}${result.name}=${result.id}`;
+      const values = new URLSearchParams({[result.name]: String(result.id), ...result.details});
+      const link = PaymentResultUrl.paid + values.toString();
       return context.html(resultPage(language, ['Payment received', 'تم الدفع'], true, link));
     }
   }
