@@ -129,3 +129,15 @@ export function offerOfRide(options: RideOptions | undefined, total: number): Pa
     isFree: total === 0,
   };
 }
+
+/** A tip is paid in one way: by the wallet only when it holds enough. */
+export function offerOfTip(options: RideOptions | undefined, tip: number): PaymentOffer {
+  const offer = offerOfRide(options, tip);
+  const isCovered = tip > 0 && cents(tip) <= cents(offer.balance);
+  return {
+    ...offer,
+    means: offer.means.filter(means => means !== Means.WALLET || isCovered),
+    withWallet: [],
+    isFree: false,
+  };
+}

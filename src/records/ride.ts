@@ -70,7 +70,7 @@ export type RideQuote = Read<typeof rideQuote>;
 export const pickupPoint = record({id: needed(text), lat: needed(number), lon: needed(number)});
 export type PickupPoint = Read<typeof pickupPoint>;
 
-export const discountLabel = record({text: needed(text), bg_color: text, text_color: text});
+export const discountLabel = record({text, bg_color: text, text_color: text});
 export type DiscountLabel = Read<typeof discountLabel>;
 
 export const rideEstimate = record({

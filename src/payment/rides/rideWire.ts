@@ -16,15 +16,19 @@ const NAMES: Record<Exclude<Means, Means.PAY_LATER>, Names> = {
   [Means.GOOGLE_PAY]: [GOOGLE_PAY, PaymentMethod.WALLET_PLUS_GOOGLE_PAY],
 };
 
-/** What rides and tips send of a payment, each under names of its own. */
-export function rideFields(payment: Payment) {
-  const {means, shares, cardId, cardToken, applePaymentToken, googlePaymentToken} = payment;
+export function methodOf(means: Means, hasWallet = false): PaymentMethod {
   // `RIDE_RULES` and `TIP_RULES` leave it out.
   if (means === Means.PAY_LATER) {
     throw new TypeError('No ride is paid later.');
   }
+  return NAMES[means][hasWallet ? 1 : 0];
+}
+
+/** What rides and tips send of a payment, each under names of its own. */
+export function rideFields(payment: Payment) {
+  const {means, shares, cardId, cardToken, applePaymentToken, googlePaymentToken} = payment;
   return {
-    method: NAMES[means][shares.wallet > 0 ? 1 : 0],
+    method: methodOf(means, shares.wallet > 0),
     token: cardToken || applePaymentToken || googlePaymentToken,
     card_id: means === Means.SAVED_CARD ? cardId : undefined,
     amount_to_pay: shares.rest / 100,

@@ -197,7 +197,8 @@ export const tripTip = ride({
     amount_to_pay: number;
     payment_method: string;
     payment_token: string;
-    card_id?: number;
+    /** Of a saved card. */
+    card_id: number | null;
   }>(),
   reply: record({data: record({...payReply.fields, statusText: text, message: text})}),
 });

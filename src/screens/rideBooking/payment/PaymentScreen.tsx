@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -30,14 +30,14 @@ export function PaymentScreen() {
 function useMissingRoute() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  useEffect(() => {
+  const askIfMissing = useEffectEvent(() => {
     const {estimatedRoute, pickUpAddress, dropAddress} = selectRideBooking(readState());
     if (!estimatedRoute && pickUpAddress && dropAddress) {
       const [origin, destination] = [pairOf(pickUpAddress), pairOf(dropAddress)];
       void dispatch(estimatedRouteAPI({origin, destination, points: true, address: true}));
     }
-    // oxlint-disable-next-line exhaustive-deps
-  }, []);
+  });
+  useEffect(() => askIfMissing(), []);
 }
 
 function PricedRide({booking}: {booking: RideBookingOptions}) {

@@ -1,0 +1,14 @@
+import {Card} from '@/components/Card';
+import {useText} from '@/hooks/useText';
+import {PaymentMethods} from '@/payment/methods/PaymentMethods';
+import type {PaymentEngine} from '@/payment/usePayment';
+
+/** How the tip is paid. */
+export function AppPayments({payment}: {payment: PaymentEngine}) {
+  const text = useText();
+  return (
+    <Card title={text('tip_pay_with', 'Pay with')}>
+      <PaymentMethods payment={payment} />
+    </Card>
+  );
+}

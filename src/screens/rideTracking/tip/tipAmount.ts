@@ -1,0 +1,22 @@
+import type {TipAmount} from '@/records/ride';
+import {latinDigits} from '@/utils/digits';
+
+const AMOUNT = /^\d*([.,\u066B]\d{0,2})?$/;
+
+/** What the customer has typed; null while it is no amount above 0 that can be paid. */
+export function readAmount(typed: string): number | null {
+  const digits = latinDigits(typed).trim();
+  const amount = AMOUNT.test(digits) ? Number(digits.replace(/[,\u066B]/, '.')) : 0;
+  return amount > 0 ? amount : null;
+}
+
+/** The back end marks the entry for an amount of one's own; it has no button like the others. */
+export function choicesOf(amounts: TipAmount[]) {
+  const own = amounts.find(({inputRequired}) => inputRequired);
+  return {
+    suggestedAmounts: amounts
+      .filter(({inputRequired}) => !inputRequired)
+      .map(({displayAmount: label, amount: value}) => ({label, value})),
+    customTip: own && {placeholder: own.placeHolder},
+  };
+}

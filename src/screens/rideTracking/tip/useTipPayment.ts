@@ -1,0 +1,91 @@
+import {useSnackbar} from '@/components/feedback';
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import {TIP_RULES} from '@/payment/hostRules';
+import {offerOfTip} from '@/payment/offers';
+import {replyOfRide, rideFields} from '@/payment/rides/rideWire';
+import type {Lookup} from '@/payment/types';
+import {usePayment} from '@/payment/usePayment';
+import type {Trip} from '@/records/ride';
+import {number, record, text as words} from '@/records/shape';
+import {currencyOf} from '@/store/country/market';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {driverTipAction, rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
+import {selectRideTracking, setFeedbackForm} from '@/store/rideTracking/rideTrackingSlice';
+
+const tipClue = record({trip: words, rows: number});
+
+const rowsOf = ({payment}: Trip) => payment?.ui?.items.length ?? 0;
+
+/** A trip that has been tipped asks for no tip any more, or names it in its payment. */
+function useTipLookup(trip: Trip): Lookup {
+  const text = useText();
+  const go = useGo();
+  const dispatch = useAppDispatch();
+  const tripId = trip.trip.id;
+  return {
+    subjects: [`tip for ride ${tripId}`],
+    clue: () => ({trip: tripId, rows: rowsOf(trip)}),
+    async find({clue}) {
+      const {trip: id = tripId, rows = 0} = tipClue.read(clue) ?? {};
+      const now = await dispatch(rideTrackingAction({tripId: id})).unwrap();
+      const isTipped = now.tipToDriver?.isEnabled === false || rowsOf(now) > rows;
+      return isTipped ? {status: 'paid', id} : {status: 'unseen'};
+    },
+    list: {
+      label: text('ride_payment_see_rides', 'See my rides'),
+      open: () => go('Private', 'Orders'),
+    },
+  };
+}
+
+/** Pays the driver of a trip a tip. `tip` is 0 until an amount is chosen. */
+export function useTipPayment(trip: Trip, tip: number, onPaid: () => void) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {openSnackbar} = useSnackbar();
+  const options = trip.tipToDriver?.payment;
+  const currency = useAppSelector(state => currencyOf(state, options?.currency));
+  const trip_id = trip.trip.id;
+
+  return usePayment({
+    offer: offerOfTip(options, tip),
+    bill: () => ({total: tip}),
+    currency,
+    rules: TIP_RULES,
+    lookup: useTipLookup(trip),
+    maySend: () => tip > 0,
+    async send(paying) {
+      const {method, token, card_id = null, amount_to_pay} = rideFields(paying);
+      const {data} = await dispatch(
+        driverTipAction({
+          trip_id,
+          tip_amount: tip,
+          amount_to_pay,
+          payment_method: method,
+          payment_token: token,
+          card_id,
+        }),
+      ).unwrap();
+      return data ? replyOfRide(data, trip_id) : {status: 'refused'};
+    },
+    onPaid(_, {isWatched, message}) {
+      // The customer may follow another trip by now, with a tip of its own.
+      if (selectRideTracking(readState()).tripId === trip_id) {
+        dispatch(setFeedbackForm({name: 'tip', value: null}));
+      }
+      if (isWatched) {
+        onPaid();
+        openSnackbar({
+          position: 'top',
+          variant: 'success',
+          message: message || text('tip_paid', 'Payment Successful'),
+          button: {label: text('OK', 'Ok'), variant: 'grey'},
+        });
+      }
+      // Whatever becomes of this request, the tip is paid.
+      void dispatch(rideTrackingAction({tripId: trip_id}));
+    },
+  });
+}
