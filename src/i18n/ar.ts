@@ -5,6 +5,7 @@ import {checkout} from './arabic/checkout';
 import {checkoutSections} from './arabic/checkoutSections';
 import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
+import {errandCheckout} from './arabic/errandCheckout';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
 import {hotelBookings} from './arabic/hotelBookings';

@@ -4,9 +4,11 @@ import type {PlatformType, ServiceType} from '@/constants/enumerations';
 import type {Address, ShippingAddress} from '@/records/address';
 import type {Params, Point, Terms} from '@/records/common';
 import type {Winner} from '@/records/draws';
+import type {ChosenQuotation, ErrandVerifyData} from '@/records/errand';
 import type {VendorStoryGroup} from '@/records/listingEntries';
 import type {ProCheckout} from '@/records/pro';
 import type {Product} from '@/records/product';
+import type {PickAndDropRequest} from '@/records/routes/errands';
 import type {LoginPayload} from '@/records/routes/signIn';
 import type {Vendor} from '@/records/vendor';
 import type {OrderVerifyResponse} from '@/records/verify';
@@ -251,17 +253,7 @@ export type PrivateParams = Listings & {
     baskets: UnifiedBasket[];
     isMovaroAI?: boolean;
   };
-  PlaceOrderServices: {
-    passRespanceData: object;
-    isPickUpAddress?: boolean;
-    verify_params?: object;
-    pickup_name?: string;
-    pickup_mobile_number?: string;
-    drop_off_name?: string;
-    drop_off_mobile_number?: string;
-    order_id?: Id;
-    selected_quotation?: object;
-  };
+  PlaceOrderServices: ErrandCheckoutParams;
   ProfileDetails: {isEmailUpdated?: boolean; isFromHomeScreen?: boolean} | undefined;
   Favourites: undefined;
   BookingList: {returnToHospitality?: boolean} | undefined;
@@ -270,6 +262,23 @@ export type PrivateParams = Listings & {
   OnTimeLandingPage: undefined;
 };
 type ErrandParams = {img_url?: string; enable_info?: boolean | number} | undefined;
+/** An errand as it was verified. */
+export type ErrandCheckoutParams =
+  | {
+      passRespanceData: ErrandVerifyData;
+      isPickUpAddress: true;
+      verify_params: PickAndDropRequest;
+      pickup_name: string;
+      pickup_mobile_number: string;
+      drop_off_name: string;
+      drop_off_mobile_number: string;
+    }
+  | {
+      passRespanceData: ErrandVerifyData;
+      isPickUpAddress?: undefined;
+      order_id: Id;
+      selected_quotation: ChosenQuotation;
+    };
 
 export type SettingsParams = {
   AboutUs: undefined;

@@ -53,7 +53,10 @@ export const privateScreens: Screens<PrivateParams> = {
     component: lazyPage(() => import('@/screens/checkout/MultiCheckoutScreen')),
     signIn: true,
   },
-  PlaceOrderServices: {component: missingScreen, signIn: true},
+  PlaceOrderServices: {
+    component: lazyPage(() => import('@/screens/errands/checkout/PlaceOrderServices')),
+    signIn: true,
+  },
   ProfileDetails: {
     component: lazyPage(() => import('@/screens/account/ProfileDetails')),
     signIn: true,

@@ -12,6 +12,18 @@ export const ORDER_RULES: HostRules = {
   leavesWithPage: true,
 };
 
+export const ERRAND_RULES: HostRules = {
+  ...ORDER_RULES,
+  means: [
+    Means.APPLE_PAY,
+    Means.SAVED_CARD,
+    Means.NEW_CARD,
+    Means.DEBIT_CARD,
+    Means.WALLET,
+    Means.CASH,
+  ],
+};
+
 /** Boats. */
 export const BOOKING_RULES: HostRules = {
   means: [...ONLINE, Means.WALLET],

@@ -1,3 +1,4 @@
+import type {ErrandVerifyData} from '@/records/errand';
 import type {PaymentOptions, SavedCard} from '@/records/payment';
 import type {OrderVerifyResponse} from '@/records/verify';
 import {cents} from '@/utils/price/cents';
@@ -9,7 +10,7 @@ type Switches = Partial<Record<Means, boolean | number | undefined>>;
 
 const thoseOn = (switches: Switches) => Object.values(Means).filter(means => switches[means]);
 
-const forCards = (isOn: boolean | number): Switches => ({
+const forCards = (isOn: boolean | number | undefined): Switches => ({
   [Means.SAVED_CARD]: isOn,
   [Means.NEW_CARD]: isOn,
   [Means.DEBIT_CARD]: isOn,
@@ -26,10 +27,16 @@ export const NO_OFFER: PaymentOffer = {
   chargesCards: true,
 };
 
+/** What of a verify reply tells the means. */
+type OrderMeans = Partial<OrderVerifyResponse> &
+  Pick<
+    OrderVerifyResponse,
+    'available_wallet_balance' | 'cards' | 'isEnableSaveTheCard' | 'MasterCard_from_server'
+  >;
 type OrderTerms = {isGift?: boolean; /** The flag of pay later is on. */ mayPayLater?: boolean};
 
 export function offerOfOrder(
-  reply: OrderVerifyResponse | null,
+  reply: OrderMeans | null,
   {isGift = false, mayPayLater = true}: OrderTerms = {},
 ): PaymentOffer {
   if (!reply) {
@@ -63,6 +70,12 @@ export function offerOfOrder(
     payLater: reply.pay_later,
     payer: user_id && user_api_key ? {user_id, user_api_key} : undefined,
   };
+}
+
+/** An errand's reply has the same switches, under other names. */
+export function offerOfErrand(reply: ErrandVerifyData | null, terms?: OrderTerms) {
+  const order = reply && {...reply, ...reply.payment_status, cards: reply.savedCards};
+  return offerOfOrder(order, terms);
 }
 
 /** Where the wallet could pay only a part, a means is offered only if it may pay the rest. */

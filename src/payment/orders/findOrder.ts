@@ -3,7 +3,7 @@ import {readDay} from '@/i18n/days';
 import type {Doubt} from '@/payment/doubts';
 import {newRowOf} from '@/payment/newRow';
 import type {Finding} from '@/payment/types';
-import type {OrderRow} from '@/records/orderList';
+import {type OrderRow, SHOP_ORDER} from '@/records/orderList';
 import {list, number, record} from '@/records/shape';
 import {paidLine} from '@/store/cart/paidLines';
 
@@ -12,11 +12,14 @@ export const idOf = (row: OrderRow) => row.order_id ?? row.id;
 const REFUSED = -2;
 
 function findingOf({order_status: status, ...row}: OrderRow): Finding {
+  // An errand is listed while its offers are awaited; once paid for, it starts with the pick-up.
+  const isErrand = row.service_type !== undefined && row.service_type !== SHOP_ORDER;
+  const first = isErrand ? ORDER_STATUS.PICKED_UP : ORDER_STATUS.PLACED;
   if (status === REFUSED || status === Number(ORDER_STATUS.CANCELLED)) {
     return {status: 'unpaid'};
   }
   // An order that waits for its payment page is listed below "placed".
-  return status !== undefined && status >= Number(ORDER_STATUS.PLACED)
+  return status !== undefined && status >= Number(first)
     ? {status: 'paid', id: String(idOf(row))}
     : {status: 'unseen'};
 }
@@ -29,21 +32,31 @@ function isOlderThan({sentAt}: Doubt, {order_placement_date}: OrderRow) {
   return day !== null && sentAt - Date.parse(day) > LONG_BEFORE_MS;
 }
 
-const orderClue = record({vendorId: number, earlier: list(number), lines: list(paidLine)});
+const orderClue = record({
+  vendorId: number,
+  earlier: list(number),
+  lines: list(paidLine),
+  /** Of an errand, which has no vendor. */
+  service_type: number,
+  /** Of an order that is known before it is paid. */
+  order_id: number,
+});
 
 /** The cart's lines that a payment in doubt was for; none if it was for no order. */
 export const linesIn = ({clue}: Doubt) => orderClue.read(clue)?.lines ?? [];
 
 /** By its id if the request was answered, else as a new order of its vendor. */
 export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
-  if (doubt.id) {
-    const own = rows.find(row => String(idOf(row)) === doubt.id);
+  const {vendorId, earlier, service_type = SHOP_ORDER, order_id} = orderClue.read(doubt.clue) ?? {};
+  const id = doubt.id ?? order_id?.toString();
+  if (id) {
+    const own = rows.find(row => String(idOf(row)) === id);
     return own ? findingOf(own) : {status: 'unseen'};
   }
-  const {vendorId, earlier} = orderClue.read(doubt.clue) ?? {};
   const fitting = rows.filter(
     row =>
       row.vendor_id === vendorId &&
+      (row.service_type ?? SHOP_ORDER) === service_type &&
       findingOf(row).status === 'paid' &&
       // The list is a page: an old order moves up into it when another leaves.
       !isOlderThan(doubt, row),

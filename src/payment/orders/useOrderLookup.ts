@@ -1,3 +1,4 @@
+import type {ServiceType} from '@/constants/enumerations';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
@@ -12,11 +13,11 @@ import {findOrder, idOf} from './findOrder';
 
 const CLUE_MS = 5000;
 
-/** For checkouts whose payments show in the list of orders. Without cart lines, name the subjects. */
-export function useOrderLookup(
-  cartLines: CartProduct[],
-  subjects = cartLines.map(subjectOf),
-): Lookup {
+/** What an errand is known by in place of cart lines. */
+type Errand = {subject: string; service_type: ServiceType; order_id?: number};
+
+/** For checkouts whose payments show in the list of orders. */
+export function useOrderLookup(cartLines: CartProduct[], errand?: Errand): Lookup {
   const text = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
@@ -25,7 +26,7 @@ export function useOrderLookup(
   const atOpening = useLoad(loadOrders).reply;
 
   return {
-    subjects,
+    subjects: errand ? [errand.subject] : cartLines.map(subjectOf),
     async clue() {
       const rows =
         atOpening ??
@@ -37,6 +38,8 @@ export function useOrderLookup(
         vendorId: cartLines[0]?.vendor_id,
         earlier: rows?.map(idOf),
         lines: paidLinesOf(cartLines),
+        service_type: errand?.service_type,
+        order_id: errand?.order_id,
       };
     },
     find: async doubt => findOrder(await loadOrders(), doubt),

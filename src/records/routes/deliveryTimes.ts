@@ -9,7 +9,8 @@ export const deliveryDay = record({date: needed(text), times: orElse(list(delive
 export type DeliveryDay = Read<typeof deliveryDay>;
 
 export type DeliveryTimesBody = {
-  vendor_id: number;
+  /** An errand has none. */
+  vendor_id?: number;
   language_id: number;
   /** 1 when the lines belong to more than one vendor. */
   isMulty: number;

@@ -2,12 +2,15 @@ import type {DeliveryDay, DeliveryTime} from '@/records/routes/deliveryTimes';
 import type {Confirmation} from '@/records/routes/placeOrder';
 import type {CharityOffer, OrderVerifyResponse, Tipping} from '@/records/verify';
 
-export type ScheduleChoice = {
+export type ChosenTime = {
   ScheduleChoosenDate: string;
   /** As it is shown. */
   ScheduleChoosenTime: string;
   /** As it is sent. */
   reorder_date_time_to_send: string;
+};
+
+export type ScheduleChoice = ChosenTime & {
   /** The times of the chosen day, for the picker. */
   ScheduleTimeList: {value: string}[];
   ScheduleTimeListAll: DeliveryTime[];
@@ -79,7 +82,7 @@ export const initialState: OrderPlacingState = {
 };
 
 /** The customer's choice as a new list of days offers it; none when its time is gone. */
-export function choiceIn(days: DeliveryDay[], kept: ScheduleChoice): ScheduleChoice {
+export function choiceIn(days: DeliveryDay[], kept: ChosenTime): ScheduleChoice {
   const isKept = ({timeToSend}: DeliveryTime) => timeToSend === kept.reorder_date_time_to_send;
   const day = days.find(({date, times}) => date === kept.ScheduleChoosenDate || times.some(isKept));
   const time = day?.times.find(isKept);

@@ -1,4 +1,3 @@
-import {PaymentCode} from '@/constants/payment';
 import {deviceInfo} from '@/device/deviceInfo';
 import type {Payment} from '@/payment/types';
 import type {PlaceOrderBody} from '@/records/routes/placeOrder';
@@ -12,6 +11,7 @@ import {ProductTotalPrice} from '@/utils/price/productTotalPrice';
 import {type CheckoutOrder, commentOf, deliveryTypeOf, isReorder} from './checkoutOrder';
 import {mergeStarsVendors, orderLine} from './createVerifyPayload';
 import {selectOrderPlacing} from './orderPlacingSlice';
+import {paymentFields} from './paymentFields';
 
 /** What the customer has chosen on the screen; the partition and the cart hold the rest. */
 export type OrderChoices = {
@@ -36,41 +36,6 @@ export type OrderChoices = {
 };
 
 const NO_GIFT_CARD = {From: '', To: '', CardMessage: ''};
-
-function modePlusOf({order_payment_mode: code, cardId, provider}: Payment) {
-  if (code === PaymentCode.PAY_LATER || code === PaymentCode.WALLET_PLUS_PAY_LATER) {
-    return 'paylater';
-  }
-  if (code === PaymentCode.APPLE_PAY || code === PaymentCode.WALLET_PLUS_APPLE_PAY) {
-    return 'applepay';
-  }
-  if ((code === PaymentCode.CARD || code === PaymentCode.WALLET_PLUS_CARD) && cardId) {
-    return 'token_credit';
-  }
-  if (code === PaymentCode.WALLET_PLUS_CARD && provider === 'OP_CS') {
-    return 'new_credit';
-  }
-  return code === PaymentCode.CASH ? 'cash' : 'debit';
-}
-
-function paymentFields(paid: Payment) {
-  const newCard = paid.cardToken !== '' && !paid.cardId;
-  return {
-    order_payment_mode: paid.order_payment_mode,
-    order_payment_mode_plus: modePlusOf(paid),
-    provider: paid.provider,
-    newCard,
-    DibsyCardType: paid.DibsyCardType,
-    dibsy_v2_status: newCard || (paid.cardId && paid.tokenVersion === 2) ? 1 : 0,
-    DibsyCardToken: paid.cardToken,
-    cardToken: paid.cardToken,
-    master_card: paid.master_card,
-    save_card: paid.save_card,
-    card_id: paid.cardId,
-    token_id: paid.cardId,
-    TokenToDeleteId: paid.TokenToDeleteId,
-  };
-}
 
 /** The shares add up to the tip: the first orders take the odd cents. */
 export function tipShares(tip: number, takesTip: boolean[]): number[] {

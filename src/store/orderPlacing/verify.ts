@@ -16,6 +16,12 @@ import {cardHeader} from '@/store/tamween/cardToken';
 
 const NOT_THIS_WAY = 302;
 
+/** The reply that says "not this way", out of a rejection; nothing for any other failure. */
+export const refusedReply = (error: unknown) =>
+  isRefusal(error) && error.response.status === NOT_THIS_WAY
+    ? verifyReply.read({...error.response.data, status: NOT_THIS_WAY})
+    : undefined;
+
 /**
  * A refusal comes inside a 200 or as an HTTP 302. Both end as a reply, so that `readVerify` is the one
  * place that knows them. Every other failure rejects as usual.
@@ -28,10 +34,7 @@ export async function askVerify(
     const headers = from === 'tamween' ? cardHeader(state) : undefined;
     return await ask(ordersVerify, body, {signal, headers});
   } catch (error) {
-    const refused =
-      isRefusal(error) &&
-      error.response.status === NOT_THIS_WAY &&
-      verifyReply.read({...error.response.data, status: NOT_THIS_WAY});
+    const refused = refusedReply(error);
     if (refused) {
       return refused;
     }

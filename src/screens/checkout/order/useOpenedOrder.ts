@@ -1,7 +1,7 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffectEvent, useId, useLayoutEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {verifyReply} from '@/records/verify';
+import {usePartitionOwner} from '@/screens/checkout/shared/usePartitionOwner';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {
@@ -21,13 +21,11 @@ import type {RootState} from '@/store/store';
 export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => CheckoutOrder) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const isFocused = useIsFocused();
-  const id = useId();
-  const isOwner = useAppSelector(state => selectOrderPlacing(state).openedBy === id);
+  const openedBy = useAppSelector(state => selectOrderPlacing(state).openedBy);
   const [order] = useState(() => orderIn(readState()));
   const unused = useRef(passed);
 
-  const open = useEffectEvent(() => {
+  const isOwner = usePartitionOwner(openedBy, id => {
     const data = verifyReply.read(unused.current);
     unused.current = undefined;
     const {refusal, total} = data ? readVerify(data) : {};
@@ -37,11 +35,6 @@ export function useOpenedOrder(passed: unknown, orderIn: (state: RootState) => C
       dispatch(responseOperation({data}));
     }
   });
-  useLayoutEffect(() => {
-    if (isFocused && !isOwner) {
-      open();
-    }
-  }, [isFocused, isOwner]);
 
   return isOwner ? order : undefined;
 }

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {useNotice} from '@/hooks/useNotice';
@@ -17,6 +17,7 @@ import {
 import {type OrderFacts, orderFacts} from '@/screens/checkout/shared/events/orderFacts';
 import type {Placed} from '@/screens/checkout/shared/events/placedEvents';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
+import {useShowPaid} from '@/screens/checkout/shared/useShowPaid';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {type OrderChoices, placeOrderRequest} from '@/store/orderPlacing/placeOrderRequest';
@@ -49,9 +50,7 @@ export function usePlacing(
   const notice = useNotice();
   const lookup = useOrderLookup(order.cartLines);
   const attempt = useRef<Attempt>(undefined);
-  // An order may be paid while another page lies over its checkout. Coming back then leads to the order.
-  const showOrder = useRef<() => void>(undefined);
-  useEffect(() => navigation.addListener('focus', () => showOrder.current?.()), [navigation]);
+  const showPaid = useShowPaid();
 
   async function PlaceOrderApiCall(payment: Payment) {
     const Device_id = await deviceInfo.getUniqueId();
@@ -95,17 +94,12 @@ export function usePlacing(
     const {isWatched, earlier, message} = by;
     const order_id = Number(id);
     takeOutOfCarts(order_id, by);
-    const show = () => {
+    showPaid(() => {
       dispatch(handleOnSuccess(order_id, order.from));
       if (earlier && message) {
         notice(message);
       }
-    };
-    if (isWatched) {
-      show();
-    } else {
-      showOrder.current = show;
-    }
+    }, isWatched);
   }
 
   const host: Placing = {

@@ -38,10 +38,16 @@ export function CustomerMarker({point}: {point: Point}) {
   );
 }
 
-type Props = {source: Point; destination: Point; logo?: string};
+type Props = {
+  source: Point;
+  destination: Point;
+  /** Of whoever is at the source; without one there is an icon. */
+  logo?: string;
+  icon?: string;
+};
 
 /** Two ends and the road between them. It fills its parent. */
-export function RouteMap({source, destination, logo}: Props) {
+export function RouteMap({source, destination, logo, icon = 'store'}: Props) {
   const dispatch = useAppDispatch();
   const camera = useRef<MapCamera>(null);
   const ends = {source: latLng(source), destination: latLng(destination)};
@@ -60,7 +66,7 @@ export function RouteMap({source, destination, logo}: Props) {
       {road && <MapLine points={road} color={colors.primary} width={3} />}
       <MapMarker point={source} zIndex={1} isChanging={Boolean(logo)}>
         <View style={styles.source}>
-          {logo ? <Picture source={logo} style={styles.logo} /> : <Icon name="store" size={18} />}
+          {logo ? <Picture source={logo} style={styles.logo} /> : <Icon name={icon} size={18} />}
         </View>
       </MapMarker>
       <CustomerMarker point={destination} />

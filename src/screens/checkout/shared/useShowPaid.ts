@@ -1,0 +1,19 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+
+/**
+ * Leads on from a paid checkout: at once, or when the customer comes back to it, because it may be paid
+ * while another page lies over it.
+ */
+export function useShowPaid() {
+  const navigation = useNavigation();
+  const waiting = useRef<() => void>(undefined);
+  useEffect(() => navigation.addListener('focus', () => waiting.current?.()), [navigation]);
+  return (show: () => void, isWatched: boolean) => {
+    if (isWatched) {
+      show();
+    } else {
+      waiting.current = show;
+    }
+  };
+}

@@ -1,0 +1,93 @@
+import {useState} from 'react';
+
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import {ERRAND_RULES} from '@/payment/hostRules';
+import {offerOfErrand} from '@/payment/offers';
+import {Means} from '@/payment/types';
+import {usePayment} from '@/payment/usePayment';
+import {useGift} from '@/screens/checkout/shared/sections/gift/useGift';
+import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
+import {currencyOf} from '@/store/country/market';
+import {useAppSelector} from '@/store/hooks';
+import {selectErrandPlacing} from '@/store/orderPlacingServices/orderPlacingServicesSlice';
+import type {ErrandToPay} from '@/store/orderPlacingServices/placingRequests';
+
+import {useErrandPlacing} from './useErrandPlacing';
+import {useErrandTime} from './useErrandTime';
+import {useVerifiedErrand} from './useVerifiedErrand';
+
+const NO_CARD = {From: '', To: '', CardMessage: ''};
+
+export type ErrandCheckout = ReturnType<typeof useErrandCheckout>;
+
+/** An errand's checkout as a host of the payment engine, with the state of its sections. */
+export function useErrandCheckout(errand: ErrandToPay) {
+  const text = useText();
+  const notice = useNotice();
+  const {initaldata: reply, isLoading} = useAppSelector(selectErrandPlacing);
+  const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
+  const tip = useTip(reply?.tipping ?? null);
+  const {promo, refresh, isOutdated} = useVerifiedErrand(errand, tip.tip_amount);
+  const schedule = useErrandTime();
+  const [comment, setComment] = useState(errand.kind === 'parcel' ? errand.request.comment : '');
+  const [card, setCard] = useState({
+    From: '',
+    To: '',
+    CardMessage: '',
+    mobile: reply?.Others_Mobile_Number ?? '',
+  });
+  // A parcel has its recipient.
+  const gift = useGift({isOffered: errand.kind === 'purchase', card, onChange: setCard});
+
+  const placing = useErrandPlacing(errand, refresh, ({means}) => {
+    const isCash = means === Means.CASH;
+    return {
+      ...schedule.fields,
+      voucher_code: promo.appliedPromoCode,
+      comment,
+      // A cash errand has no tip, and that 0 must not be saved as the customer's default.
+      tip_amount: isCash ? 0 : tip.tip_amount,
+      save_tip_amount: !isCash && tip.save_tip_amount,
+      For_Others: gift.itsGift,
+      Others_Mobile_Number: gift.itsGift ? card.mobile : '',
+      card_message: gift.itsGift ? {From: card.From, To: card.To, CardMessage: ''} : NO_CARD,
+      hide_my_info: gift.Send_Anonymously,
+    };
+  });
+
+  function checkTheVendorIsClosedOrNo() {
+    const takesErrand = Boolean(reply?.vendor_status) || schedule.isScheduleOrder;
+    if (!takesErrand) {
+      notice(text('this_vendor_is_closed_now_so_you_can_place_only_scheduled_order'), {
+        isDismissible: true,
+      });
+    }
+    return takesErrand;
+  }
+
+  function CheckBeforePlaceOrder() {
+    if (isLoading) {
+      return false;
+    }
+    if (isOutdated()) {
+      void refresh();
+      return false;
+    }
+    return gift.ensureDetails() && schedule.ensureSlot() && checkTheVendorIsClosedOrNo();
+  }
+
+  const payment = usePayment({
+    offer: offerOfErrand(reply, {isGift: gift.itsGift}),
+    bill: kind => ({
+      total: reply?.charges.total_price ?? 0,
+      tip: kind === 'cash' ? 0 : tip.tip_amount,
+    }),
+    currency,
+    rules: ERRAND_RULES,
+    check: CheckBeforePlaceOrder,
+    ...placing,
+  });
+
+  return {reply, isLoading, refresh, promo, schedule, comment, setComment, gift, tip, payment};
+}

@@ -1,0 +1,55 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  selectErrandPlacing,
+  updateSheduledOrderProperties,
+  updateSheduledOrderStatus,
+} from '@/store/orderPlacingServices/orderPlacingServicesSlice';
+import {
+  ScheduleOrderTimingListAction,
+  ScheduleOrderTimingListForCalenderAction,
+} from '@/store/orderPlacingServices/placingRequests';
+
+/** When the courier comes, as the partition keeps it. */
+export function useErrandTime() {
+  const dispatch = useAppDispatch();
+  const language_id = useAppSelector(state => state.app.languageId);
+  const kept = useAppSelector(selectErrandPlacing);
+  const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
+  const [isLoading, setLoading] = useState(false);
+  const isCalendar = Boolean(reply?.scheduleType);
+  const isForced = reply?.isScheduleOrderFourced === 1;
+
+  /** A failed request leaves the days as they were. */
+  async function load() {
+    const ask = isCalendar
+      ? ScheduleOrderTimingListForCalenderAction
+      : ScheduleOrderTimingListAction;
+    setLoading(true);
+    await dispatch(ask({language_id, isMulty: 0}));
+    setLoading(false);
+  }
+  const loadIfForced = useEffectEvent(() => isForced && !slot && load());
+  useEffect(() => void loadIfForced(), [isForced]);
+
+  return useDeliveryTime({
+    offer: reply?.isOnScheduledOrder !== 1 ? 'none' : isForced ? 'forced' : 'free',
+    isCalendar,
+    days: kept.ScheduleDateAndTimeList,
+    isLoading,
+    load,
+    isScheduled: kept.isScheduleOrder,
+    onSchedule: isScheduleOrder => void dispatch(updateSheduledOrderStatus({isScheduleOrder})),
+    chosen: slot ? {date: kept.ScheduleChoosenDate, time: kept.ScheduleChoosenTime, slot} : null,
+    onChoose: chosen =>
+      void dispatch(
+        updateSheduledOrderProperties({
+          ScheduleChoosenDate: chosen.date,
+          ScheduleChoosenTime: chosen.time,
+          reorder_date_time_to_send: chosen.slot,
+        }),
+      ),
+  });
+}

@@ -1,0 +1,104 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {useGoBack} from '@/hooks/useGoBack';
+import {useNotice} from '@/hooks/useNotice';
+import {usePresence} from '@/hooks/usePresence';
+import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
+import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import type {VerifyRefusal} from '@/store/orderPlacing/verify';
+import {
+  changeLoadingStatus,
+  responseOperation,
+  selectErrandPlacing,
+} from '@/store/orderPlacingServices/orderPlacingServicesSlice';
+import {type ErrandToPay, verifyErrand} from '@/store/orderPlacingServices/placingRequests';
+
+import {logEnteredCode, logTriedCode} from './errandEvents';
+
+/**
+ * The errand with its code. Kept reply and code change together, and only when the back end accepts them.
+ * It is verified again on every return to the screen.
+ */
+export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
+  const dispatch = useAppDispatch();
+  const notice = useNotice();
+  const goBack = useGoBack();
+  const isPresent = usePresence();
+  const isFocused = useIsFocused();
+  const {initaldata: reply, coupon_applied: hasCoupon} = useAppSelector(selectErrandPlacing);
+  const utmParams = useAppSelector(state => state.services.utmParams);
+  const lastAsked = useRef(0);
+  const isOutdated = useRef(reply === null);
+  const isFirstTime = useRef(true);
+
+  /** Nothing after a failure that has been told, or when nobody waits for the answer any more. */
+  async function InitialOrder(code: string): Promise<{refusal?: VerifyRefusal} | undefined> {
+    const turn = (lastAsked.current += 1);
+    dispatch(changeLoadingStatus(true));
+    const outcome = await dispatch(verifyErrand({errand, voucher_code: code, tip_amount}))
+      .unwrap()
+      .catch((error: unknown) => ({error}));
+    if (turn !== lastAsked.current) {
+      return undefined;
+    }
+    dispatch(changeLoadingStatus(false));
+    if (!isPresent()) {
+      return undefined;
+    }
+    if ('error' in outcome) {
+      if (!isCancelled(outcome.error)) {
+        notice(replyText(outcome.error, defaultErrorText()));
+      }
+      return undefined;
+    }
+    if ('data' in outcome) {
+      dispatch(responseOperation({data: outcome.data, code}));
+      isOutdated.current = false;
+      return {};
+    }
+    if (outcome.refusal.isAboutAddress) {
+      notice(outcome.refusal.message);
+      goBack();
+      return undefined;
+    }
+    return outcome;
+  }
+
+  const promo = usePromoCode({
+    verify: InitialOrder,
+    hasCoupon,
+    onEntered: typed => logEnteredCode(typed, utmParams),
+    onTried: logTriedCode,
+  });
+
+  /** Until it is accepted, Pay asks again instead of paying the old total. */
+  async function refresh() {
+    isOutdated.current = true;
+    const code = promo.appliedPromoCode;
+    const refusal = (await InitialOrder(code))?.refusal;
+    if (refusal) {
+      notice(refusal.message);
+      if (code) {
+        await InitialOrder('');
+      }
+    }
+  }
+
+  const ValidatePlaceOrderDatas = useEffectEvent(() => {
+    const isHandedOver = isFirstTime.current && reply !== null;
+    isFirstTime.current = false;
+    if (!isHandedOver) {
+      void refresh();
+    }
+  });
+  useEffect(() => {
+    if (isFocused) {
+      ValidatePlaceOrderDatas();
+    }
+  }, [isFocused]);
+
+  return {reply, promo, refresh, isOutdated: () => isOutdated.current};
+}

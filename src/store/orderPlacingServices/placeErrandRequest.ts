@@ -1,0 +1,47 @@
+import {deviceInfo} from '@/device/deviceInfo';
+import type {Payment} from '@/payment/types';
+import {errandFields} from '@/store/errands/errandFields';
+import {paymentFields} from '@/store/orderPlacing/paymentFields';
+import type {RootState} from '@/store/store';
+
+import type {ErrandToPay} from './placingRequests';
+
+/** What the customer has chosen at the checkout. */
+export type ErrandChoices = {
+  total_amount: number;
+  voucher_code: string;
+  comment: string;
+  tip_amount: number;
+  save_tip_amount: boolean;
+  is_pre_order: boolean;
+  preorder_date_time: string;
+  ScheduledCalenderDates: string[];
+  /** It goes to somebody else, whom the courier calls. */
+  For_Others: boolean;
+  Others_Mobile_Number: string;
+  card_message: {From: string; To: string; CardMessage: string};
+  hide_my_info: boolean;
+  Device_id: string;
+};
+
+/** The errand as it was verified, the customer's choices, and how it is paid. */
+export function placeErrandRequest(
+  state: RootState,
+  errand: ErrandToPay,
+  {total_amount, ...choices}: ErrandChoices,
+  payment: Payment,
+) {
+  const {kind, ...asked} =
+    errand.kind === 'parcel' ? {kind: errand.kind, ...errand.request} : errand;
+  return {
+    ...(kind === 'parcel'
+      ? {AppVersion: deviceInfo.appVersion}
+      : errandFields(state, 'configured')),
+    ...asked,
+    ...choices,
+    ...paymentFields(payment),
+    applePaymentToken: payment.applePaymentToken,
+    total_amount: total_amount.toFixed(2),
+    utmParams: state.services.utmParams,
+  };
+}
