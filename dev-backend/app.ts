@@ -11,6 +11,7 @@ import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
 import {checkoutRoutes} from './checkout/routes';
 import {sectionRoutes} from './checkout/sectionRoutes';
 import {parcelRoutes} from './errands/parcels';
+import {placingRoutes} from './errands/placing';
 import {purchaseRoutes} from './errands/purchases';
 import {applyFaults, NoAnswer} from './faults';
 import {flightBookingRoutes} from './flights/booking';
@@ -101,6 +102,7 @@ const CUSTOMER_API = [
   dealRoutes,
   parcelRoutes,
   purchaseRoutes,
+  placingRoutes,
   favouriteRoutes,
   flightSearchRoutes,
   flightCheckRoutes,

@@ -27,10 +27,16 @@ it.each([
   ['a scheduled one', {scheduled_for: after(3600)}, [3599, 3600, 3840], [15, 0, 7]],
   ['a cancelled one', {cancelled_at: after(20)}, [19, 20, 240], [1, 8, 8]],
   [
-    'an unpaid errand',
-    {service_type: ServiceType.PICK_AND_DROP, started_at: null},
+    'a purchase that waits for its quotations, then for a choice',
+    {service_type: ServiceType.BUY_AND_DELIVER, started_at: null},
     [0, 20, 9999],
     [1, 2, 2],
+  ],
+  [
+    'an unpaid parcel',
+    {service_type: ServiceType.PICK_AND_DROP, started_at: null},
+    [899, 900],
+    [-1, 8],
   ],
   ['a paid errand', {service_type: ServiceType.PICK_AND_DROP}, [0, 5, 140], [4, 5, 7]],
 ] as const)('moves %s on with the time', (_, kind, seconds, statuses) => {

@@ -108,7 +108,7 @@ export function priceParcel(asked: SignedIn): PricedErrand | ErrandRefusal {
   });
 }
 
-const NO_ERRAND: Words = ['There is no such request.', 'لا يوجد طلب كهذا.'];
+export const NO_ERRAND: Words = ['There is no such request.', 'لا يوجد طلب كهذا.'];
 const NOT_OPEN: Words = ['This request can no longer be paid.', 'لم يعد بالإمكان دفع هذا الطلب.'];
 const NOTHING: Words = ['Choose at least one item.', 'اختر منتجاً واحداً على الأقل.'];
 

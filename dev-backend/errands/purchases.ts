@@ -19,7 +19,7 @@ import {errandCancel, errandDetailGet, purchaseAsk, purchaseVerify} from '@/reco
 import type {Sent} from '@/records/shape';
 
 import {errandsIn, findErrand, recordsIn, timeIn, type WantedItem} from './errands';
-import {isRefused, pricePurchase} from './prices';
+import {isRefused, NO_ERRAND, pricePurchase} from './prices';
 import {quoteItems, type TownQuotation} from './quotations';
 import {verifyReplyOf} from './verifyReply';
 
@@ -29,7 +29,6 @@ type Words = readonly [english: string, arabic: string];
 
 /** From so many pieces on, the back end asks whether they fit. */
 const MANY_PIECES = 10;
-const NO_ERRAND: Words = ['There is no such request.', 'لا يوجد طلب كهذا.'];
 
 const itemsOf = (items: unknown): WantedItem[] =>
   recordsIn(items)

@@ -1,6 +1,6 @@
 import {alongWay, METRES_A_SECOND, metresOf, type OnWay, wayBetween} from '@dev-backend/town/ways';
 
-import {ORDER_STATUS} from '@/constants/enumerations';
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 
 import {SHOP_ORDER, type TownOrder} from './order';
 
@@ -57,8 +57,8 @@ export function orderStatus(order: TownOrder, time: number): OrderStatus {
   }
   if (order.started_at === null) {
     const waited = (time - order.placed_at) / 1000;
-    if (isErrand(order)) {
-      // For an errand, "preparation" says that its quotations are there.
+    if (order.service_type === ServiceType.BUY_AND_DELIVER) {
+      // Here "preparation" says that the quotations are there.
       return waited < QUOTATION_SECONDS ? ORDER_STATUS.ACCEPTED : ORDER_STATUS.PREPARATION;
     }
     return waited < UNPAID_SECONDS ? ORDER_STATUS.UNPAID : ORDER_STATUS.CANCELLED;

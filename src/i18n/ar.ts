@@ -48,6 +48,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   checkoutSections,
   coffeeStamps,
   deals,
+  errandCheckout,
   homeSections,
   home,
   hotelRooms,

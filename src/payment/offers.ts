@@ -74,7 +74,12 @@ export function offerOfOrder(
 
 /** An errand's reply has the same switches, under other names. */
 export function offerOfErrand(reply: ErrandVerifyData | null, terms?: OrderTerms) {
-  const order = reply && {...reply, ...reply.payment_status, cards: reply.savedCards};
+  const order = reply && {
+    ...reply,
+    ...reply.payment_status,
+    cards: reply.savedCards,
+    is_free_order: reply.charges.total_price === 0,
+  };
   return offerOfOrder(order, terms);
 }
 

@@ -82,13 +82,10 @@ export function useErrandPlacing(
     const screen = platformDetailsScreenForPlatformId(platform_id);
     const listing = coffeeStationMapScreenOr(platform_id, {screen, params: {platform_id}} as const);
     dispatch(setIsThankYouPageShow({isThankYouPageShow: true}));
-    resetTo(
-      {name: 'Common', params: listing} as RootRoute,
-      {
-        name: 'Private',
-        params: {screen: 'ServiceTrack', params: {order_id, isFromPlaceOrder: true}},
-      },
-    );
+    resetTo({name: 'Common', params: listing} as RootRoute, {
+      name: 'Private',
+      params: {screen: 'ServiceTrack', params: {order_id, isFromPlaceOrder: true}},
+    });
   }
 
   function complete(id: string | undefined, {isWatched, earlier, message}: PaidBy) {

@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 
+import {useLoad} from '@/hooks/useLoad';
 import {useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
@@ -18,28 +19,25 @@ export function useErrandTime() {
   const language_id = useAppSelector(state => state.app.languageId);
   const kept = useAppSelector(selectErrandPlacing);
   const {initaldata: reply, reorder_date_time_to_send: slot} = kept;
-  const [isLoading, setLoading] = useState(false);
+  const [isWanted, want] = useState(false);
   const isCalendar = Boolean(reply?.scheduleType);
   const isForced = reply?.isScheduleOrderFourced === 1;
+  const isAsked = isWanted || isForced;
 
-  /** A failed request leaves the days as they were. */
-  async function load() {
+  // The partition keeps the days, so that they stay while they are asked for anew.
+  const {status, retry} = useLoad(async signal => {
     const ask = isCalendar
       ? ScheduleOrderTimingListForCalenderAction
       : ScheduleOrderTimingListAction;
-    setLoading(true);
-    await dispatch(ask({language_id, isMulty: 0}));
-    setLoading(false);
-  }
-  const loadIfForced = useEffectEvent(() => isForced && !slot && load());
-  useEffect(() => void loadIfForced(), [isForced]);
+    return isAsked && dispatch(ask({language_id, isMulty: 0}, {signal})).unwrap();
+  }, isAsked);
 
   return useDeliveryTime({
     offer: reply?.isOnScheduledOrder !== 1 ? 'none' : isForced ? 'forced' : 'free',
     isCalendar,
     days: kept.ScheduleDateAndTimeList,
-    isLoading,
-    load,
+    isLoading: status === 'loading',
+    load: () => (isAsked ? retry() : want(true)),
     isScheduled: kept.isScheduleOrder,
     onSchedule: isScheduleOrder => void dispatch(updateSheduledOrderStatus({isScheduleOrder})),
     chosen: slot ? {date: kept.ScheduleChoosenDate, time: kept.ScheduleChoosenTime, slot} : null,
