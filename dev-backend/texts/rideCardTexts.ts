@@ -31,4 +31,10 @@ export const rideCardTexts: Texts = {
   ],
   feedback: ['Your rating', 'تقييمك'],
   share_tip_link: ['Share this trip', 'مشاركة الرحلة'],
+
+  // Help
+  forgot_something: ['I forgot something', 'نسيت شيئاً'],
+  chat_with_customer_support: ['Chat with customer care', 'التحدث مع خدمة العملاء'],
+  issue_with_car: ['Something about the car', 'مشكلة في السيارة'],
+  customer_support: ['Customer care', 'خدمة العملاء'],
 };

@@ -73,6 +73,9 @@ export function useContact() {
       }
     },
     callCare: () => callCare(splashData),
+    /** Leaves a text message to the phone's own app. An iPhone finds the text only behind an "&". */
+    write: (phone: string, message: string) =>
+      openOutside(`sms:${dialled(phone)}?&body=${encodeURIComponent(message)}`),
     /** Calls a shop or a driver. A device that cannot call shows the number of customer care. */
     async call(phone: string, refusalTitle?: string) {
       if (!(await openOutside(`tel:${dialled(phone)}`))) {

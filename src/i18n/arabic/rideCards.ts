@@ -29,4 +29,18 @@ export const rideCards = {
     'إذا ألغيت الآن فستُحتسب رسوم إلغاء لأن السائق في طريقه إليك. هل تريد الإلغاء؟',
   ride_is_cancelled: 'تم إلغاء مشوارك',
   selected_reason: 'السبب',
+
+  driver_out_of_reach: 'لا يمكنك مراسلة هذا السائق',
+  driver_through_care: 'تنقل خدمة العملاء ملاحظتك إليه.',
+  chat_with_us: 'تحدث معنا',
+  note_main_entrance: 'أنا عند المدخل الرئيسي',
+  note_across_street: 'أنا في الجهة المقابلة من الشارع',
+  note_luggage: 'معي أمتعة',
+  note_two_minutes: 'أحتاج دقيقتين إضافيتين',
+  send: 'إرسال',
+  send_as_message: 'إرسال رسالة نصية',
+  pickup_note_hint: 'أين تقف، أو كيف يجدك السائق',
+  ride_chat_demo: 'هذا عرض تجريبي: لا يقرأ أحد ما تكتبه هنا.',
+  ride_chat_welcome: 'مرحباً بك في دعم موفارو!',
+  type_something: 'اكتب رسالة',
 };

@@ -2,6 +2,11 @@ import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {RideParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
+import {
+  ChatSupportScreen,
+  ChatWithDriverScreen,
+  RideHelpScreen,
+} from '@/screens/rideTracking/shared/helpPages';
 
 export const rideScreens: Screens<RideParams> = {
   Ride: {component: missingScreen, signIn: true, again: 'back'},
@@ -13,10 +18,10 @@ export const rideScreens: Screens<RideParams> = {
   GoSavedAddress: {component: lazyPage(() => import('./places/GoSavedAddress')), signIn: true},
   RIDE_REFERRAL: {component: missingScreen, signIn: true},
   RideTrackingMap: {component: missingScreen, signIn: true, again: 'back'},
-  RIDE_HELP: {component: missingScreen, signIn: true},
-  RIDE_CHAT_SUPPORT: {component: missingScreen, signIn: true},
+  RIDE_HELP: {component: RideHelpScreen, signIn: true},
+  RIDE_CHAT_SUPPORT: {component: ChatSupportScreen, signIn: true},
   RIDE_CHAT_WITH_DRIVER: {
-    component: missingScreen,
+    component: ChatWithDriverScreen,
     signIn: true,
     options: {presentation: 'modal'},
   },

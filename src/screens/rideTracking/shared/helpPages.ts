@@ -1,0 +1,9 @@
+import {lazyPage} from '@/components/lazyPage';
+
+export const RideHelpScreen = lazyPage(() => import('@/screens/rideTracking/help/RideHelp'));
+export const ChatSupportScreen = lazyPage(
+  () => import('@/screens/rideTracking/help/RideChatSupport'),
+);
+export const ChatWithDriverScreen = lazyPage(
+  () => import('@/screens/rideTracking/help/ChatWithDriver'),
+);
