@@ -27,6 +27,7 @@ import {primeTexts} from './primeTexts';
 import {productTexts} from './productTexts';
 import {proTexts} from './proTexts';
 import {rideCardTexts} from './rideCardTexts';
+import {rideMapTexts} from './rideMapTexts';
 import {ridePaymentTexts} from './ridePaymentTexts';
 import {searchTexts} from './searchTexts';
 import {shoppingListTexts} from './shoppingListTexts';
@@ -67,6 +68,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   productTexts,
   proTexts,
   rideCardTexts,
+  rideMapTexts,
   ridePaymentTexts,
   searchTexts,
   shoppingListTexts,

@@ -8,10 +8,11 @@ import {PageTitle} from '@/components/headers/PageTitle';
 import {CenterPin} from '@/components/map/CenterPin';
 import {MapButton} from '@/components/map/MapButton';
 import {MapTopBar} from '@/components/map/MapTopBar';
+import {PhoneMark} from '@/components/map/PhoneMark';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {AppMap, MapMarker} from '@/device/map';
+import {AppMap} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {LocationParams} from '@/navigation/params';
 import {initialLocData} from '@/screens/location/shared/initialLocData';
@@ -61,11 +62,7 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
           kind={isSatelite ? 'satellite' : 'standard'}
           onMove={onMove}
           onSettled={onSettled}>
-          {position.phone && (
-            <MapMarker point={position.phone}>
-              <View style={styles.phone} />
-            </MapMarker>
-          )}
+          {position.phone && <PhoneMark point={position.phone} />}
         </AppMap>
         <CenterPin isLifted={pin.status === 'moving' && !isWaiting} />
         <View style={styles.tools}>
@@ -126,13 +123,4 @@ const styles = StyleSheet.create({
   // Reaches under the round corners of the card.
   map: {flex: 1, marginBottom: -28, backgroundColor: colors.background},
   tools: {position: 'absolute', end: wp(16), bottom: 28 + hp(16), gap: hp(12)},
-  phone: {
-    width: 18,
-    height: 18,
-    borderWidth: 3,
-    borderColor: colors.white,
-    borderRadius: 9,
-    backgroundColor: '#4C67FF',
-    boxShadow: '0 0 0 6px rgba(76, 103, 255, 0.2)',
-  },
 });

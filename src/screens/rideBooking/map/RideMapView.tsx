@@ -1,0 +1,118 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import Loader from '@/components/Loader';
+import {CenterPin} from '@/components/map/CenterPin';
+import {MapButton} from '@/components/map/MapButton';
+import {PhoneMark} from '@/components/map/PhoneMark';
+import {colors} from '@/constants/palette';
+import {AppMap, type MapCamera} from '@/device/map';
+import {useText} from '@/hooks/useText';
+import {initialLocData} from '@/screens/location/shared/initialLocData';
+import {PlaceSearch} from '@/screens/location/shared/PlaceSearch';
+import {usePhonePosition} from '@/screens/location/shared/usePhonePosition';
+import {useAppSelector} from '@/store/hooks';
+import {RideStep, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
+import {ConfirmPickupScreen} from './ConfirmPickupScreen';
+import {NearbyDrivers} from './NearbyDrivers';
+import {NearbyPoints} from './NearbyPoints';
+import {RidePoints} from './RidePoints';
+import {pointOf} from './spotRules';
+import {useMapMode} from './useMapMode';
+import {useRideFrame} from './useRideFrame';
+import {useRidePin} from './useRidePin';
+
+const SPAN = {latitudeDelta: 0.01, longitudeDelta: 0.01};
+const CLOSER = {latitudeDelta: 0.0041909090909090915, longitudeDelta: 0.0019136363636363637};
+
+type Props = {
+  /** What the bar and the panel of the current step cover, in points. */
+  covered?: {top?: number; bottom?: number};
+};
+
+/**
+ * The map behind every step of a booking; it fills its parent. While a place is chosen on it, it draws
+ * the pin and the panel that confirms the place.
+ */
+export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: Props) {
+  const text = useText();
+  const camera = useRef<MapCamera>(null);
+  const {step, pickUpAddress, dropAddress, currentLocation, loading, pickupPoints, goBanners} =
+    useAppSelector(selectRideBooking);
+  const isHuawei = useAppSelector(state => state.app.isHuawei);
+  const mode = useMapMode();
+  const [isSatelite, setSatelite] = useState(initialLocData.isSatelite);
+  const [ToggleSearch, setToggleSearch] = useState(initialLocData.ToggleSearch);
+  const {pin, goTo, onMove, onSettled} = useRidePin(camera);
+  const position = usePhonePosition({
+    onFound: point => goTo({...point, ...SPAN}, 1000),
+    onMissing: () => {},
+  });
+  useRideFrame(camera, {top: top + wp(60), bottom: bottom + wp(24), sides: wp(60)});
+
+  const [region] = useState(() => {
+    const {latitude, longitude} = currentLocation ?? initialLocData.currentLocation;
+    return {latitude, longitude, ...SPAN};
+  });
+  const customer = position.phone ?? currentLocation;
+  const cars = goBanners?.find_nearby;
+  return (
+    <View style={styles.screen}>
+      <AppMap
+        camera={camera}
+        region={region}
+        look="Light"
+        kind={isSatelite ? 'satellite' : 'standard'}
+        onMove={() => {
+          position.stop();
+          onMove();
+        }}
+        onSettled={onSettled}>
+        {customer && <PhoneMark point={customer} />}
+        {mode && pickUpAddress && dropAddress && <NearbyPoints points={pickupPoints} />}
+        {pickUpAddress && cars?.is_enabled && (
+          <NearbyDrivers coordinate={pointOf(pickUpAddress)} settings={cars} />
+        )}
+        {step !== RideStep.places && (mode === null || mode === 'spot') && <RidePoints />}
+      </AppMap>
+      {mode && <CenterPin isLifted={pin.status === 'moving'} />}
+      {!isHuawei && (
+        <View style={styles.tools}>
+          <MapButton
+            isOn={isSatelite}
+            iconName="ri-earth-line"
+            label={text('satellite_map', 'Satellite picture')}
+            onPress={() => setSatelite(!isSatelite)}
+          />
+          {mode && (
+            <MapButton
+              isOn
+              iconName="ri-navigation-fill"
+              label={text('my_location', 'My location')}
+              onPress={() => void position.locate()}
+            />
+          )}
+        </View>
+      )}
+      {mode && <ConfirmPickupScreen mode={mode} pin={pin} onSearch={() => setToggleSearch(true)} />}
+      {mode && ToggleSearch && (
+        <PlaceSearch
+          near={pin.currentLocation}
+          onClose={() => setToggleSearch(false)}
+          onPlace={place => {
+            setToggleSearch(false);
+            goTo({...place, ...CLOSER}, 2000);
+          }}
+        />
+      )}
+      {loading && <Loader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {...StyleSheet.absoluteFill, backgroundColor: colors.background},
+  tools: {position: 'absolute', end: wp(12), bottom: SCREEN_HEIGHT * 0.28, gap: hp(8)},
+});
