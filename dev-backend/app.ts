@@ -13,6 +13,11 @@ import {sectionRoutes} from './checkout/sectionRoutes';
 import {parcelRoutes} from './errands/parcels';
 import {placingRoutes} from './errands/placing';
 import {purchaseRoutes} from './errands/purchases';
+import {eventBookingRoutes} from './events/booking';
+import {eventDetailRoutes} from './events/details';
+import {eventDiscoveryRoutes} from './events/discovery';
+import {eventOrderRoutes, eventPdfRoutes} from './events/orders';
+import {eventReservationRoutes} from './events/reservation';
 import {applyFaults, NoAnswer} from './faults';
 import {flightBookingRoutes} from './flights/booking';
 import {flightPictureRoutes} from './flights/pictures';
@@ -103,6 +108,11 @@ const CUSTOMER_API = [
   parcelRoutes,
   purchaseRoutes,
   placingRoutes,
+  eventDiscoveryRoutes,
+  eventDetailRoutes,
+  eventReservationRoutes,
+  eventBookingRoutes,
+  eventOrderRoutes,
   favouriteRoutes,
   flightSearchRoutes,
   flightCheckRoutes,
@@ -206,6 +216,7 @@ devBackend.route('/w/:world/outside', outsideRoutes);
 devBackend.route('/w/:world/vault', vaultRoutes);
 devBackend.route('/w/:world/pay', payPageRoutes);
 devBackend.route('/w/:world/site', siteRoutes);
+devBackend.route('/w/:world/tickets', eventPdfRoutes);
 devBackend.route('/w/:world/tickets', flightTicketRoutes);
 devBackend.route('/w/:world', worldRoutes);
 devBackend.route('/pictures/codes', codePictureRoutes);

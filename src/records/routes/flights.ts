@@ -8,7 +8,7 @@ import {
   formField,
 } from '@/records/flight';
 import {type PaymentFields, payReply} from '@/records/payment';
-import {type Route, route} from '@/records/route';
+import {type Route, route, sends} from '@/records/route';
 import {type AnyShape, boolean, list, needed, number, orElse, record, text} from '@/records/shape';
 
 /** These answers say in fields of their own whether they are refusals: see `flightAnswer.ts`. */
@@ -23,8 +23,6 @@ const flights = <Reply extends AnyShape, Body>(
     keepsRefusals: true,
     reply,
   });
-
-const sends = <Body>() => undefined as ((body: Body) => void) | undefined;
 
 const airports = record({success: boolean, suggestions: orElse(list(airportGroup), [])});
 

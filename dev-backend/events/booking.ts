@@ -1,0 +1,222 @@
+import {Hono} from 'hono';
+
+import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
+import {deliveryDaysOf} from '@dev-backend/checkout/deliveryDays';
+import {balanceOf} from '@dev-backend/checkout/means';
+import type {SignedIn} from '@dev-backend/guards';
+import {nextOrderId, ordersIn, payOrder, placeOrder} from '@dev-backend/orders/orders';
+import {charge, payReplyOf} from '@dev-backend/payments/charge';
+import {paymentOptionsOf} from '@dev-backend/payments/options';
+import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
+import {vendorsIn} from '@dev-backend/shops/town';
+
+import {TicketType} from '@/records/event';
+import {eventBook, eventVerify} from '@/records/routes/events';
+import {isRecord} from '@/records/shape';
+import {roundToCents} from '@/utils/price/cents';
+
+import {findHold, type Hold, sellHold, strandedIn, unitsOf} from './holds';
+import {eventTicketsIn, nextTicketOrder} from './orders';
+import {OVER} from './reservation';
+import {findSession} from './sessions';
+import {chargeFor, type OnSale} from './stock';
+
+export const eventBookingRoutes = new Hono<TownEnv>();
+
+type Words = readonly [english: string, arabic: string];
+
+const DELIVERY_FEE = 15;
+/** Percent off the tickets. */
+const VOUCHERS: Record<string, {percent: number; words: Words}> = {
+  STAGE10: {percent: 10, words: ['10% off all tickets', 'خصم 10% على جميع التذاكر']},
+  ENCORE: {percent: 25, words: ['25% off, this week only', 'خصم 25% هذا الأسبوع فقط']},
+};
+
+function priceOf(hold: Hold, code: string) {
+  const units = unitsOf(hold);
+  const full = units.reduce((sum, item) => sum + item.price, 0);
+  const tickets = units.reduce((sum, item) => sum + chargeFor(item), 0);
+  const discount = roundToCents((tickets * (VOUCHERS[code]?.percent ?? 0)) / 100);
+  const isDelivered = findSession(hold.slot_id)?.event.ticketType === TicketType.DELIVERED;
+  const fee = isDelivered ? DELIVERY_FEE : null;
+  return {
+    units,
+    full,
+    tickets,
+    discount,
+    fee,
+    total: roundToCents(tickets - discount + (fee ?? 0)),
+  };
+}
+
+const NEXT_DAYS = 3;
+const slotsOf = (asked: Asked) =>
+  deliveryDaysOf(asked, NEXT_DAYS).flatMap(({date, times}) =>
+    // Every other hour is enough for tickets.
+    times
+      .filter((_, index) => index % 4 === 0)
+      .map(({timeToView, timeToSend}) => ({
+        timeToSend,
+        timeToView: `${date.slice(0, 5)}, ${timeToView}`,
+      })),
+  );
+
+const attendeesIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
+
+/** Everybody who comes is named, and of the right age. */
+function faultOf(hold: Hold, sent: unknown): Words | undefined {
+  const people = attendeesIn(sent);
+  const ages = findSession(hold.slot_id)?.event.ages;
+  if (people.length !== unitsOf(hold).length || people.some(one => !readText(one.full_name))) {
+    return ['Please name everybody who comes.', 'يرجى تسمية جميع الحضور.'];
+  }
+  if (ages && people.some(({age}) => !(Number(age) >= ages[0] && Number(age) <= ages[1]))) {
+    return ['Somebody is not of the right age.', 'عمر أحد الحضور غير مناسب.'];
+  }
+  const stranded = strandedIn(hold);
+  return stranded?.needs?.note;
+}
+
+const groupsOf = (units: OnSale[]) =>
+  [...new Set(units)].map(item => ({item, count: units.filter(one => one === item).length}));
+
+serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
+  const {world, account, fields, language} = asked;
+  const hold = findHold(world, readText(fields.session_id), account.id);
+  if (!hold) {
+    return refuse(context, 400, OVER, 'SESSION_EXPIRED');
+  }
+  const fault = faultOf(hold, fields.attendee_details);
+  if (fault) {
+    return refuse(context, 400, fault);
+  }
+  const code = readText(fields.voucher_code).toUpperCase();
+  if (code && !VOUCHERS[code]) {
+    return refuse(context, 400, ['This code is not valid.', 'هذا الرمز غير صالح.']);
+  }
+  const {units, discount, fee, total} = priceOf(hold, code);
+  const say = (...words: Words) => words[language];
+  return {
+    ...paymentOptionsOf(asked, total),
+    total_amount: total,
+    session_id: hold.id,
+    available_wallet_balance: balanceOf(asked),
+    ticket_count: units.length,
+    delivery_fee: fee,
+    ...(fee !== null && {
+      delivery_eta_window: say('Within 24 hours', 'خلال 24 ساعة'),
+      slots: slotsOf(asked),
+    }),
+    person_data: attendeesIn(fields.attendee_details),
+    summary: [
+      ...groupsOf(units).map(({item, count}) => ({
+        type: 'ticket',
+        title: item.title[language],
+        subtitle: `× ${count}`,
+        price: roundToCents(chargeFor(item) * count),
+        original_price: roundToCents(item.price * count),
+      })),
+      ...(discount > 0
+        ? [{type: 'discount', title: say('Voucher', 'قسيمة'), subtitle: code, price: -discount}]
+        : []),
+      {type: 'total', title: say('Total', 'المجموع'), price: total},
+    ],
+    vouchers: Object.entries(VOUCHERS).map(([name, {words}]) => ({
+      code: name,
+      message: words[language],
+    })),
+  };
+});
+
+/** Printed tickets are fetched from a bookshop, so that a courier brings them like any order. */
+function sendCourier(asked: SignedIn, hold: Hold, {units, fee, total}: ReturnType<typeof priceOf>) {
+  const {world, account, fields} = asked;
+  const office = Object.values(vendorsIn(world)).find(({name}) => name[0] === 'Chapter One');
+  const slot = readText(fields.delivery_slot);
+  const known = ordersIn(world)[hold.courier_id ?? 0];
+  if (known || !office) {
+    return known;
+  }
+  const price = roundToCents((total - (fee ?? 0)) / units.length);
+  const name: Words = ['Event tickets', 'تذاكر فعالية'];
+  const order = placeOrder(world, {
+    customer_id: account.id,
+    vendor_id: office.id,
+    lines: [{product_id: 0, name, quantity: units.length, price}],
+    delivery_charge: fee ?? 0,
+    payment_mode: readNumber(fields.payment_type) ?? 1,
+    from: {latitude: office.latitude, longitude: office.longitude},
+    to: {...asked.place, address_id: readNumber(fields.address_id)},
+    scheduled_for: slot ? Date.parse(slot.replace(' ', 'T')) || null : null,
+    started_at: null,
+  });
+  hold.courier_id = order.id;
+  return order;
+}
+
+serveCustomer(eventBookingRoutes, eventBook, (asked, context) => {
+  const {world, account, fields, language} = asked;
+  const hold = findHold(world, readText(fields.session_id), account.id);
+  const session = hold && findSession(hold.slot_id);
+  if (!hold || !session) {
+    return {message_en: OVER[language], data: {error_code: 'SESSION_EXPIRED'}};
+  }
+  const isDelivered = session.event.ticketType === TicketType.DELIVERED;
+  const refused = (error_code: string, ...words: Words) =>
+    context.json(
+      {message_en: words[language], message: words[language], status: 400, error_code},
+      400,
+    );
+  if (isDelivered && !readText(fields.delivery_mode)) {
+    return refused(
+      'DELIVERY_MODE_REQUIRED',
+      'Please choose when to bring the tickets.',
+      'يرجى اختيار موعد توصيل التذاكر.',
+    );
+  }
+  const slot = readText(fields.delivery_slot);
+  const isKnown = () => slotsOf(asked).some(({timeToSend}) => timeToSend === slot);
+  if (isDelivered && fields.delivery_mode === 'scheduled' && !isKnown()) {
+    return refused(
+      'DELIVERY_SLOT_NOT_AVAILABLE',
+      'This time is no longer available.',
+      'لم يعد هذا الموعد متاحاً.',
+    );
+  }
+  const code = readText(fields.voucher_code).toUpperCase();
+  const price = priceOf(hold, code);
+  const attendees = attendeesIn(fields.attendee_details);
+  // A payment that is settled at once needs the order before `charge` has returned.
+  const courier = () => (isDelivered ? sendCourier(asked, hold, price) : undefined);
+  const order_id = isDelivered ? (hold.courier_id ?? nextOrderId(world)) : nextTicketOrder(world);
+  const charged = charge(asked, {
+    due: price.total,
+    title: ['Event tickets', 'تذاكر فعالية'],
+    result: {name: 'order_id', id: order_id},
+    isDue: () => findHold(world, hold.id, account.id) !== undefined,
+    onPaid() {
+      const order = courier();
+      if (order) {
+        payOrder(world, order);
+      }
+      sellHold(world, hold);
+      eventTicketsIn(world).unshift({
+        id: order_id,
+        customer_id: account.id,
+        slot_id: session.id,
+        units: price.units.map(({id}, index) => ({
+          id,
+          holder: readText(attendees[index]?.full_name),
+        })),
+        paid: price.total,
+      });
+    },
+  });
+  if (charged.status === 'refused') {
+    return refuse(context, 400, charged.words);
+  }
+  courier();
+  const reply = payReplyOf(asked, charged);
+  return {message_en: reply.message_en, data: {...reply, order_id}};
+});

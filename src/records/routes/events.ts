@@ -1,0 +1,158 @@
+import {done} from '@/records/common';
+import {
+  type Attendee,
+  bookedEvent,
+  eventCard,
+  eventCategory,
+  eventCheck,
+  eventChip,
+  eventDates,
+  eventDetails,
+  eventOrders,
+  eventSection,
+  eventTicketItem,
+  eventTickets,
+  eventTicketSection,
+  ticketHold,
+} from '@/records/event';
+import {payReply} from '@/records/payment';
+import {route, sends} from '@/records/route';
+import {type AnyShape, boolean, list, needed, number, orElse, record, text} from '@/records/shape';
+
+const events = <Reply extends AnyShape, Body>(
+  path: string,
+  reply: Reply,
+  body?: (body: Body) => void,
+) => route<Reply, Body>({method: 'POST', path: `bookings/events/${path}`, body, reply});
+
+export const eventExplore = events(
+  'explore',
+  record({
+    sections: needed(list(eventSection)),
+    count_active_bookings: orElse(number, 0),
+  }),
+  sends<{start: number; end: number}>(),
+);
+
+export type EventFilterBody = {
+  search: string;
+  /** JSON texts of lists. */
+  category_id: string;
+  filter_id: string;
+  filter_start_date: string;
+  filter_end_date: string;
+  language_id?: number;
+};
+
+/** The events of one category, and the chips to narrow them down. */
+export const eventFilter = events(
+  'filter',
+  record({
+    startDate: text,
+    endDate: text,
+    filters: orElse(list(eventChip), []),
+    categories: orElse(list(eventCategory), []),
+    /** Of the category that the events belong to. */
+    id: text,
+    header: text,
+    label: text,
+    events: needed(list(eventCard)),
+    count: number,
+  }),
+  sends<EventFilterBody>(),
+);
+
+export const eventSearch = events(
+  'search',
+  record({events: needed(list(eventCard))}),
+  sends<EventFilterBody>(),
+);
+
+export const eventDetail = events('details', eventDetails, sends<{event_slug: string}>());
+export const eventDaySessions = events(
+  'slots',
+  eventDates,
+  sends<{event_slug: string; date_id: number}>(),
+);
+
+export const eventTicketsOnSale = events(
+  'tickets',
+  record({
+    event: needed(bookedEvent),
+    tickets: needed(list(eventTicketSection)),
+    addons: orElse(list(eventTicketItem), []),
+    /** What this customer already holds for the session. */
+    session: ticketHold,
+  }),
+  sends<{event_slug: string; slot_id: number}>(),
+);
+
+export type ReserveBody = {
+  slot_id: number;
+  ticket_id: number;
+  /** 1 takes one, -1 gives one back. */
+  quantity: 1 | -1;
+  /** How many the customer will hold then. */
+  qty: number;
+  session_id?: string;
+  person_data: object;
+};
+
+export const ticketReserve = events(
+  'reserve',
+  record({
+    id: needed(number),
+    quantity: needed(number),
+    reserved_quantity: needed(number),
+    session: ticketHold,
+  }),
+  sends<ReserveBody>(),
+);
+
+export const ticketRelease = events('release', done, sends<{session_id: string}>());
+
+export type EventVerifyBody = {
+  session_id: string;
+  attendee_details?: Attendee[];
+  voucher_code?: string;
+};
+export const eventVerify = events('verify', eventCheck, sends<EventVerifyBody>());
+
+export type EventBookBody = EventVerifyBody & Record<string, unknown>;
+
+/** An ended reservation is told in a successful answer, by `error_code`. */
+export const eventBook = events(
+  'book',
+  record({
+    message_en: text,
+    error_code: text,
+    data: record({...payReply.fields, order_id: number, error_code: text}),
+  }),
+  sends<EventBookBody>(),
+);
+
+export const eventOrderList = events('orders', eventOrders);
+export const eventOrderDetail = events('order', eventTickets, sends<{order_id: number | string}>());
+
+const outcome = record({success: boolean, message: text});
+
+export const eventReview = events(
+  'review',
+  record({message: text, data: outcome}),
+  sends<{booking_id: number; rating: number; comment: string}>(),
+);
+
+export const eventFavourites = events(
+  'favourites',
+  record({
+    favourites: needed(list(eventCard)),
+    categories: orElse(list(eventCategory), []),
+  }),
+  sends<{category_id: string[]; start: number; end: number}>(),
+);
+
+export const eventFavouriteToggle = events(
+  'favourite',
+  record({id: number, data: outcome}),
+  sends<{event_id: number}>(),
+);
