@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 
 import {type Asked, readText, type TownEnv} from '@dev-backend/asked';
+import {parcelInfoReply, purchaseInfoReply} from '@dev-backend/errands/info';
 import {countdownReply} from '@dev-backend/home/countdown';
 import {onTimeReply} from '@dev-backend/orders/onTimePage';
 import {cashbackReply, proConfigReply} from '@dev-backend/pro/config';
@@ -21,6 +22,8 @@ const CONFIGS: Record<string, (asked: Asked) => object> = {
   tamween: tamweenConfigReply,
   ontime: onTimeReply,
   pro: proConfigReply,
+  pnd: parcelInfoReply,
+  bnd: purchaseInfoReply,
   'pro-cashback': cashbackReply,
   custom_stickers: (): SentBy<typeof customStickersConfig> => ({data: GREETINGS}),
 };

@@ -9,6 +9,7 @@ import {challengeTexts} from './challengeTexts';
 import {checkoutSectionTexts} from './checkoutSectionTexts';
 import {checkoutTexts} from './checkoutTexts';
 import {coffeeStampTexts} from './coffeeStampTexts';
+import {errandTexts} from './errandTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
 import {hotelBookingTexts} from './hotelBookingTexts';
@@ -50,6 +51,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   challengeTexts,
   checkoutSectionTexts,
   checkoutTexts,
+  errandTexts,
   homeRowTexts,
   homeTexts,
   hotelSearchTexts,

@@ -6,6 +6,7 @@ import {checkoutSections} from './arabic/checkoutSections';
 import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
 import {errandCheckout} from './arabic/errandCheckout';
+import {errands} from './arabic/errands';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
 import {hotelBookings} from './arabic/hotelBookings';
@@ -50,6 +51,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   deals,
   errandCheckout,
   homeSections,
+  errands,
   home,
   hotelRooms,
   hotelSearch,

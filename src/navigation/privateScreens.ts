@@ -35,12 +35,16 @@ export const privateScreens: Screens<PrivateParams> = {
   },
   OrderTrack: commonScreens.OrderTrack,
   ServiceTrack: {component: missingScreen, signIn: true, id: byOrder},
-  PickAndDrop: {component: missingScreen},
-  BuyAndDeliver: {component: missingScreen},
-  RequestSuccessPage: {component: missingScreen, signIn: true},
-  SelectQuotations: {
-    component: missingScreen,
+  PickAndDrop: {component: lazyPage(() => import('@/screens/errands/parcel/PickAndDrop'))},
+  BuyAndDeliver: {component: lazyPage(() => import('@/screens/errands/shopping/BuyAndDeliver'))},
+  RequestSuccessPage: {
+    component: lazyPage(() => import('@/screens/errands/shopping/RequestSuccessPage')),
     signIn: true,
+  },
+  SelectQuotations: {
+    component: lazyPage(() => import('@/screens/errands/quotations/SelectQuotations')),
+    signIn: true,
+    id: byOrder,
     initialParams: {service_type: ServiceType.BUY_AND_DELIVER},
   },
   ChatScreen: {

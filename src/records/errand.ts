@@ -1,4 +1,4 @@
-import {point, question, shownText} from './common';
+import {card, point, question, shownText} from './common';
 import {trackedOrder} from './orderTrack';
 import {savedCards} from './payment';
 import {ratingQuestions} from './rating';
@@ -176,3 +176,11 @@ export const errandInfo = record({
   disclaimer: orElse(list(text), []),
 });
 export type ErrandInfo = Read<typeof errandInfo>;
+
+/** Short pages with a picture each, about what an errand can do. */
+const learn_more = orElse(list(card), []);
+export const parcelConfig = record({on_boarding: errandInfo, learn_more});
+/** As the operator nests it. */
+export const purchaseConfig = record({on_boarding: record({info: errandInfo}), learn_more});
+export type ParcelConfig = Read<typeof parcelConfig>;
+export type PurchaseConfig = Read<typeof purchaseConfig>;

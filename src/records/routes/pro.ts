@@ -1,4 +1,5 @@
 import {card, done} from '@/records/common';
+import {parcelConfig, purchaseConfig} from '@/records/errand';
 import {type PaymentFields, payReply} from '@/records/payment';
 import {
   couponSuccess,
@@ -9,7 +10,7 @@ import {
   proRefusal,
 } from '@/records/pro';
 import {route, sends} from '@/records/route';
-import {boolean, either, needed, opaque, record, text} from '@/records/shape';
+import {boolean, either, needed, record, text} from '@/records/shape';
 
 import {configRoute} from './configs';
 
@@ -25,8 +26,8 @@ export const proCashbackGet = configRoute(
   proCashback,
 );
 
-// TODO(errands): declare the `on_boarding` texts, and serve both configurations locally.
-export const errandConfigGet = configRoute(sends<{c: 'pnd' | 'bnd'}>(), opaque);
+export const parcelConfigGet = configRoute(sends<{c: 'pnd'}>(), parcelConfig);
+export const purchaseConfigGet = configRoute(sends<{c: 'bnd'}>(), purchaseConfig);
 
 export const subscriptionGet = route({
   method: 'GET',

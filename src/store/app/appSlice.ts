@@ -21,6 +21,16 @@ export type AppToast = {text1?: string; text2?: string; type?: string};
 // TODO(boats): a vertical's banner starts one with "boats_platform_banner".
 export type ServiceFlow = {flow: string; source: string};
 
+/** An end of a parcel's way, with whom the rider meets there. */
+export type ParcelEnd = DeliveryDetails & {
+  pick_up_customer_name?: string;
+  pick_up_customer_mobile_number?: string;
+  pick_up_customer_address?: string | null;
+  drop_off_customer_name?: string;
+  drop_off_customer_mobile_number?: string;
+  drop_off_customer_address?: string | null;
+};
+
 export type AppState = {
   deliveryDetails: DeliveryDetails | null;
   languageId: LanguageId;
@@ -49,9 +59,15 @@ export type AppState = {
   /** The first row of a list shows, so the bar above it is transparent. */
   isAnimatedTopBar: boolean;
   pickAndDrop: {
-    choosing: {isPickUpAddress?: boolean; isDropOffAddress?: boolean};
-    pickUp: object | null;
-    dropOff: object | null;
+    choosing: {
+      isPickUpAddress?: boolean;
+      isDropOffAddress?: boolean;
+      /** The address is for the parcel alone: orders go where they went before. */
+      keepsPlace?: boolean;
+    };
+    pickUp: ParcelEnd | null;
+    dropOff: ParcelEnd | null;
+    /** The price that was asked for belongs to these two ends. */
     isReadyToCheckout: boolean;
   };
   showsTipAnimation: boolean;
@@ -91,6 +107,14 @@ const store =
   (state: AppState, {payload}: PayloadAction<AppState[Field]>) => {
     state[field] = payload;
   };
+
+function changeEnd({pickAndDrop}: AppState, end: 'pickUp' | 'dropOff', place: ParcelEnd | null) {
+  const held = pickAndDrop[end];
+  if (held?.latitude !== place?.latitude || held?.longitude !== place?.longitude) {
+    pickAndDrop.isReadyToCheckout = false;
+  }
+  pickAndDrop[end] = place;
+}
 
 const appSlice = createSlice({
   name: 'app',
@@ -141,11 +165,11 @@ const appSlice = createSlice({
     setIsPickAndDropAddress(state, {payload}: PayloadAction<AppState['pickAndDrop']['choosing']>) {
       state.pickAndDrop.choosing = payload;
     },
-    setPickAndDropPickUpAddress(state, {payload}: PayloadAction<object | null>) {
-      state.pickAndDrop.pickUp = payload;
+    setPickAndDropPickUpAddress(state, {payload}: PayloadAction<ParcelEnd | null>) {
+      changeEnd(state, 'pickUp', payload);
     },
-    setPickAndDropDropOffAddress(state, {payload}: PayloadAction<object | null>) {
-      state.pickAndDrop.dropOff = payload;
+    setPickAndDropDropOffAddress(state, {payload}: PayloadAction<ParcelEnd | null>) {
+      changeEnd(state, 'dropOff', payload);
     },
     UpdateReadyToCheckoutPD(state, {payload}: PayloadAction<boolean>) {
       state.pickAndDrop.isReadyToCheckout = payload;
@@ -197,11 +221,16 @@ export const {
   setIsPickAndDropAddress,
   setPickAndDropPickUpAddress,
   setPickAndDropDropOffAddress,
+  UpdateReadyToCheckoutPD,
 } = appSlice.actions;
-
-// No screen uses this one.
-export const {UpdateReadyToCheckoutPD} = appSlice.actions;
 
 export const appReducer = appSlice.reducer;
 
 export const selectedCountry = (state: RootState) => state.app.country;
+
+/** What an address chooser shows as the present one: while it is for a parcel, that end's. */
+export const selectPlaceInQuestion = ({app}: RootState): DeliveryDetails | null => {
+  const {choosing, pickUp, dropOff} = app.pickAndDrop;
+  const end = choosing.isPickUpAddress ? pickUp : dropOff;
+  return choosing.keepsPlace ? end : app.deliveryDetails;
+};

@@ -30,3 +30,11 @@ export const marketFields = (state: RootState, rule: MarketRule = 'market') => (
   currency_code: currencyOf(state),
   language_id: state.app.languageId,
 });
+
+const USUAL_DIGITS = 8;
+
+/** How many digits a mobile number of the market has, without its calling code. */
+export const selectMobileDigits = ({country, splash}: RootState): number =>
+  country.country_data?.count_of_mobile_digit ??
+  splash.splashData.count_of_mobile_digit ??
+  USUAL_DIGITS;

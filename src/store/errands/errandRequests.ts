@@ -8,7 +8,7 @@ import {
   purchaseAsk,
   purchaseVerify,
 } from '@/records/routes/errands';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, POLL} from '@/store/createRequestAction';
 
 export const validateDistanceForPickAndDropAction = createRouteAction(
   'services/validate-distance',
@@ -18,7 +18,7 @@ export const verifyPickAndDropAction = createRouteAction('services/pick-and-drop
 export const placeOderForPickAndDropAction = createRouteAction('services/place-order', parcelPlace);
 
 export const placeOrderApi = createRouteAction('placeOrder', purchaseAsk);
-export const getOrderDetails = createRouteAction('order_details', errandDetailGet);
+export const getOrderDetails = createRouteAction('order_details', errandDetailGet, POLL);
 export const cancelOrderApi = createRouteAction('cancel_order', errandCancel);
 export const trackServiceOrder = createRouteAction('get_quotation', errandTrackGet);
 export const verifyOrderApi = createRouteAction('verify_order', purchaseVerify);

@@ -3,12 +3,13 @@ import type {BodyOf} from '@/records/route';
 import {
   cardChangeCheckout,
   cardChangeVerify,
-  errandConfigGet,
   membersChange,
+  parcelConfigGet,
   paymentRetry,
   planVerify,
   proCashbackGet,
   proConfigGet,
+  purchaseConfigGet,
   type ProConfigQuery,
   type ProPurchaseBody,
   subscribe,
@@ -39,12 +40,12 @@ export const movaroCashBackAction = createRequestAction(
 
 export const movaroPndDConfigAction = createRequestAction(
   'movaroPro/config/PndD',
-  async (_: void, {signal}) => (await ask(errandConfigGet, {c: 'pnd'}, {signal})).data,
+  async (_: void, {signal}) => (await ask(parcelConfigGet, {c: 'pnd'}, {signal})).data,
 );
 
 export const movaroBndDConfigAction = createRequestAction(
   'movaroPro/config/BndD',
-  async (_: void, {signal}) => (await ask(errandConfigGet, {c: 'bnd'}, {signal})).data,
+  async (_: void, {signal}) => (await ask(purchaseConfigGet, {c: 'bnd'}, {signal})).data,
 );
 
 export const getSubscriptionDetailsAction = createRequestAction(

@@ -1,6 +1,6 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {Params} from '@/records/common';
+import type {ParcelConfig, PurchaseConfig} from '@/records/errand';
 import type {ProCashback, ProConfig, ProDetails} from '@/records/pro';
 import {isCertainRefusal} from '@/services/api/errors';
 import {signedOut} from '@/store/auth/signedOut';
@@ -39,8 +39,8 @@ export type ProSubscriptionState = ReturnType<typeof offerOf> & {
   selectedTypeId: number | null;
   subscription_details: ProDetails | null;
   cashback_details: ProCashback | null;
-  pick_and_drop: Params | null;
-  buy_and_deliver: Params | null;
+  pick_and_drop: ParcelConfig | null;
+  buy_and_deliver: PurchaseConfig | null;
   isLoading: boolean;
   pro_voucher_code: string | null;
   /** A guest's voucher, while they sign in. */

@@ -9,6 +9,7 @@ import {AddressMenu} from '@/screens/location/list/AddressMenu';
 import {AddressRow} from '@/screens/location/list/AddressRow';
 import {useAddressList} from '@/screens/location/list/useAddressList';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
+import {selectPlaceInQuestion} from '@/store/app/appSlice';
 import {useAppSelector} from '@/store/hooks';
 
 /** As many as the sheet shows; the others are one tap away. */
@@ -30,7 +31,7 @@ type Props = {
 export function AddressChooser({isForReward, onChoose, onShowAll, onLeave}: Props) {
   const text = useText();
   const {addresses, status, retry} = useAddressList({isAlwaysFresh: true});
-  const details = useAppSelector(state => state.app.deliveryDetails);
+  const details = useAppSelector(selectPlaceInQuestion);
   const [inMenu, setInMenu] = useState<ListedAddress | null>(null);
 
   if (addresses.length === 0) {

@@ -63,9 +63,10 @@ export function useNewAddress(params: NonNullable<AddressFieldsParams>) {
       };
     }
     const {app, auth} = readState();
-    const purpose = purposeOf(params, app.pickAndDrop.choosing);
+    const {choosing} = app.pickAndDrop;
+    const purpose = purposeOf(params, choosing);
     const keepErrandEnd = ERRAND_ENDS[purpose];
-    const movesPlace = purpose !== 'laundry' && (!keepErrandEnd || isFromCartOrList);
+    const movesPlace = purpose !== 'laundry' && !choosing.keepsPlace;
     // A place that the customer chooses while the save is under way stays.
     const choice = beginPlaceChoice();
     return {

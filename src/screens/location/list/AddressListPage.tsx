@@ -12,6 +12,7 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {IconRowBones} from '@/screens/location/IconRow';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
+import {selectPlaceInQuestion} from '@/store/app/appSlice';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -31,7 +32,7 @@ type Props = {
 /** Saved addresses to choose from, to edit and to add to. */
 export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Props) {
   const text = useText();
-  const current = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const current = useAppSelector(selectPlaceInQuestion)?.address_id;
   const [inMenu, setInMenu] = useState<ListedAddress | null>(null);
   const {addresses, status} = list;
   const hasOldOnes = status === 'failed' && addresses.length > 0;

@@ -38,7 +38,8 @@ export function useAddressPick({pick, from, onDone}: Options) {
 
   return async (address: ListedAddress) => {
     const state = readState();
-    const purpose = purposeOf(pick, state.app.pickAndDrop.choosing);
+    const {choosing} = state.app.pickAndDrop;
+    const purpose = purposeOf(pick, choosing);
     if (purpose === 'redemption') {
       completePearlRedeemAddressSelection(address.id);
       onDone();
@@ -67,6 +68,11 @@ export function useAddressPick({pick, from, onDone}: Options) {
     // The saved record holds a phone number, which analytics must not get.
     const {AddressDetailsForEdit: _, ...told} = point;
     AnalyticService.recordEvent('Address Selected', null, {...told, From: from});
+    const keepErrandEnd = ERRAND_ENDS[purpose];
+    if (keepErrandEnd && choosing.keepsPlace) {
+      dispatch(keepErrandEnd(point));
+      return;
+    }
     const written = await dispatch(changeDeliveryAddress(point));
     if (!written) {
       return;
@@ -76,7 +82,6 @@ export function useAddressPick({pick, from, onDone}: Options) {
         isLocalAddress(address) ? (address.location_id ?? written.location_id ?? null) : null,
       ),
     );
-    const keepErrandEnd = ERRAND_ENDS[purpose];
     if (keepErrandEnd) {
       dispatch(keepErrandEnd(written));
     }

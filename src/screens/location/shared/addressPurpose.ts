@@ -27,7 +27,7 @@ export type AddressPurpose =
 
 /** For an errand's two purposes, the action that stores the address as its pick-up or drop-off. */
 export const ERRAND_ENDS: Partial<
-  Record<AddressPurpose, (address: object) => PayloadAction<object | null>>
+  Record<AddressPurpose, (address: DeliveryDetails) => PayloadAction<object | null>>
 > = {
   pickUp: setPickAndDropPickUpAddress,
   dropOff: setPickAndDropDropOffAddress,

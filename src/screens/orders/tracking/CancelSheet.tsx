@@ -1,15 +1,10 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {ChoiceRow} from '@/components/ChoiceRow';
-import {Sheet} from '@/components/Sheet';
-import {SheetBody} from '@/components/SheetBody';
 import {haptic} from '@/device/haptics';
 import {showSystemAlert} from '@/device/systemAlert';
-import {useIsLate} from '@/hooks/useIsLate';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import {CancelReasons} from '@/screens/orders/shared/CancelReasons';
 import {useAppDispatch} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {orderCancelAction} from '@/store/orders/trackRequests';
@@ -77,35 +72,17 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
         text('track_reason_slow', 'It takes too long'),
         text('track_reason_other', 'Another reason'),
       ];
-  const isLate = useIsLate(isBusy);
-  const title = text('track_cancel_title', 'Why do you want to cancel?');
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} isDismissible={!isBusy || isLate} title={title}>
-      <SheetBody>
-        <View accessibilityRole="radiogroup">
-          {cancelOptions.map((reason, index) =>
-            reason ? (
-              <ChoiceRow
-                key={index}
-                title={reason}
-                isChosen={index === chosen}
-                onPress={() => setChosen(index)}
-              />
-            ) : null,
-          )}
-        </View>
-        <ButtonV2
-          size="medium"
-          variant="danger"
-          isLoading={isBusy}
-          onPress={onCancelRequest}
-          isOutlined>
-          {text('track_cancel_confirm', 'Cancel order')}
-        </ButtonV2>
-        <ButtonV2 size="medium" disabled={isBusy} onPress={onClose}>
-          {text('track_cancel_keep', 'Keep my order')}
-        </ButtonV2>
-      </SheetBody>
-    </Sheet>
+    <CancelReasons
+      isOpen={isOpen}
+      reasons={cancelOptions}
+      chosen={chosen}
+      onChoose={setChosen}
+      confirmLabel={text('track_cancel_confirm', 'Cancel order')}
+      onConfirm={onCancelRequest}
+      keepLabel={text('track_cancel_keep', 'Keep my order')}
+      onClose={onClose}
+      isBusy={isBusy}
+    />
   );
 }

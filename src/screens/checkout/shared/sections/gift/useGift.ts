@@ -4,15 +4,8 @@ import {validateEmail} from '@/components/form/profileForm';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {selectUserData} from '@/store/auth/authSlice';
+import {selectMobileDigits} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
-import type {RootState} from '@/store/store';
-
-const USUAL_DIGITS = 8;
-
-const selectMobileDigits = ({country, splash}: RootState) =>
-  country.country_data?.count_of_mobile_digit ??
-  splash.splashData.count_of_mobile_digit ??
-  USUAL_DIGITS;
 
 /** Who gets it from whom. The host keeps it, for the next visit too. */
 export type GiftCard = {From: string; To: string; CardMessage: string; mobile: string};

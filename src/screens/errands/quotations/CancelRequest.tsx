@@ -1,0 +1,70 @@
+import {useState} from 'react';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {haptic} from '@/device/haptics';
+import {returnTo} from '@/hooks/moves';
+import {useNotice} from '@/hooks/useNotice';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {ErrandDetail} from '@/records/errand';
+import {CancelReasons} from '@/screens/orders/shared/CancelReasons';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {cancelOrderApi} from '@/store/errands/errandRequests';
+import {useAppDispatch} from '@/store/hooks';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
+
+/** Cancels a request that has not been paid, once the customer has said why. */
+export function CancelRequest({order, cancel_reasons}: ErrandDetail) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const notice = useNotice();
+  const {send, isBusy} = useSend();
+  const [isOpen, setOpen] = useState(false);
+  const [chosen, setChosen] = useState<number>();
+  const close = () => setOpen(false);
+
+  function onCancelRequest() {
+    haptic('impactLight');
+    const reason = chosen === undefined ? undefined : cancel_reasons[chosen];
+    if (!reason) {
+      notice(text('choose_reason', 'Please choose reason'));
+      return;
+    }
+    const {reason_id: cancelReasonId, reason: cancelComment} = reason;
+    const body = {order_id: order.id, cancelReasonId, cancelComment, location_id: undefined};
+    void send({
+      request: () => dispatch(cancelOrderApi(body)).unwrap().finally(close),
+      keep: () => void dispatch(getOrdersActionHome(CURRENT_ORDERS)),
+      onDone: () =>
+        notice(text('ORDER_CANCELLED_LABEL_OF_GCC', 'Your order has been cancelled.'), {
+          onOk: () => returnTo('Bottom', 'Home'),
+        }),
+      onFailed: message => notice(message, {isDismissible: true}),
+    });
+    AnalyticService.recordEvent('Cancelled Order', null, {
+      'Screen Name': 'Quoatation track',
+      'Cancel Id': cancelReasonId,
+      'Cancel Comment': cancelComment,
+      'Service type': order.service_type,
+    });
+  }
+
+  return (
+    <>
+      <ButtonV2 variant="danger" size="medium" onPress={() => setOpen(true)}>
+        {text('quotation_cancel', 'Cancel request')}
+      </ButtonV2>
+      <CancelReasons
+        isOpen={isOpen}
+        reasons={cancel_reasons.map(({reason}) => reason)}
+        chosen={chosen}
+        onChoose={setChosen}
+        confirmLabel={text('quotation_cancel', 'Cancel request')}
+        onConfirm={onCancelRequest}
+        keepLabel={text('quotation_keep', 'Keep my request')}
+        onClose={close}
+        isBusy={isBusy}
+      />
+    </>
+  );
+}

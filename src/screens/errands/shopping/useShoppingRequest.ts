@@ -1,0 +1,94 @@
+import {useState} from 'react';
+
+import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
+import {useNotice} from '@/hooks/useNotice';
+import {useSend} from '@/hooks/useSend';
+import {useSignInGate} from '@/hooks/useSignInGate';
+import type {Question} from '@/records/common';
+import type {BuyAndDeliverRequest} from '@/records/routes/errands';
+import {recordErrandStep} from '@/screens/errands/recordErrandStep';
+import {isRefusal} from '@/services/api/errors';
+import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
+import {saveData} from '@/store/errands/buyAndDeliverSlice';
+import {errandFields} from '@/store/errands/errandFields';
+import {placeOrderApi} from '@/store/errands/errandRequests';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+
+export type ListItem = BuyAndDeliverRequest['items'][number];
+
+const SCREEN = {'Screen Name': 'Buy and deliver'};
+
+/** Sends a list to the shops, which answer with their offers. */
+export function useShoppingRequest(items: ListItem[], comment: string) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const notice = useNotice();
+  const go = useGo();
+  const gate = useSignInGate();
+  const {ensureAddress} = useCheckoutAddress();
+  const {send, isBusy} = useSend();
+  const [question, setQuestion] = useState<Question>();
+
+  function recordFailure(message: string, error: unknown) {
+    const told = {...SCREEN, message, Items: items};
+    if (!isRefusal(error)) {
+      const failed = {...told, request_status: 'failed', error_type: 'network_or_exception'};
+      dispatch(recordErrandStep('buy_and_deliver_request_failed', failed));
+      return;
+    }
+    const refused = {...told, error_type: 'api_error'};
+    dispatch(
+      recordErrandStep('buy_and_deliver_request_submitted', {
+        ...refused,
+        request_status: 'failed',
+      }),
+    );
+    dispatch(recordErrandStep('buy_and_deliver_request_failed', refused));
+  }
+
+  function placeOrder(is_confirmed: boolean) {
+    haptic('impactLight');
+    const state = readState();
+    const delivery_address = state.app.deliveryDetails?.address_id;
+    if (!gate() || !ensureAddress() || !delivery_address) {
+      return;
+    }
+    const body: BuyAndDeliverRequest = {
+      ...errandFields(state, 'configured'),
+      delivery_address,
+      items,
+      comment,
+      is_confirmed,
+      location_id: undefined,
+    };
+    dispatch(saveData({items, comment}));
+    void send({
+      request: () => dispatch(placeOrderApi(body)).unwrap(),
+      onDone: ({id, order_id = id, confirmation_popup}) => {
+        dispatch(
+          recordErrandStep('buy_and_deliver_request_submitted', {
+            ...SCREEN,
+            'Order ID': order_id,
+            Items: items,
+            request_status: 'success',
+            order_id,
+            items_count: items.length,
+            has_confirmation_popup: confirmation_popup !== undefined,
+          }),
+        );
+        setQuestion(confirmation_popup);
+        if (!confirmation_popup && id !== undefined) {
+          go('Private', 'RequestSuccessPage', {order_id: id});
+        }
+      },
+      onFailed: (message, error) => {
+        setQuestion(undefined);
+        recordFailure(message, error);
+        notice(message, {isDismissible: true});
+      },
+    });
+  }
+
+  return {placeOrder, isSending: isBusy, question, dismiss: () => setQuestion(undefined)};
+}
