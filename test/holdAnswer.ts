@@ -9,14 +9,14 @@ import {devBackendAdapter} from './devBackendAdapter';
  * Keeps the next answer of a path on its way until the test lets it through. The back end has done its
  * work once `isAnswered` resolves; the app has taken the answer once `release` does.
  */
-export function holdAnswer(path: string) {
+export function holdAnswer(path: string, client = ApiClient) {
   const answered = deferred();
   const released = deferred();
-  ApiClient.defaults.adapter = config => {
+  client.defaults.adapter = config => {
     if (config.url !== path) {
       return devBackendAdapter(config);
     }
-    ApiClient.defaults.adapter = devBackendAdapter;
+    client.defaults.adapter = devBackendAdapter;
     return devBackendAdapter(config).finally(() => {
       answered.resolve();
       return released.promise;

@@ -1,0 +1,181 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {View} from 'react-native';
+
+import {balancesIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
+import {advanceClock} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
+import {onBankPage, type PageView} from '@test/paying';
+import {
+  alert,
+  BOOK,
+  CORNER,
+  HARBOUR,
+  leadsTo,
+  openRidePayment,
+  PALMS,
+  pay,
+  press,
+  told,
+  world,
+} from '@test/pricedRide';
+import {sentTo} from '@test/requests';
+
+import {GoApiClient} from '@/services/api/GoApiClient';
+import {selectContact} from '@/store/rideBooking/rideBookingSlice';
+
+const CONFIRM = 'ride/api/v1/confirm';
+
+it.each([
+  ['VISA CARD *1111', 'credit_card', 'credit_card'],
+  ['Google Pay', 'google_pay', 'wallet_plus_google_pay'],
+  ['Cash', 'cash', 'wallet_plus_cash'],
+])('pays by %s, alone and beside the wallet, once', async (row, alone, shared) => {
+  balancesIn(world)[102] = 10;
+  const {asked, booked, openAgain, ride} = await openRidePayment();
+  const total = ride().booking!.total_amount;
+  for (const [method, rest] of [
+    [alone, total],
+    [shared, total - 10],
+  ] as const) {
+    if (method === shared && rest < total) {
+      await openAgain();
+      await press('switch', /from Wallet/);
+    }
+    await press('radio', row);
+    const button = screen.getByTestId('pay_button');
+    expect(button).toHaveTextContent(`QAR ${rest.toFixed(2)}`, {exact: false});
+    act(() => [1, 2].forEach(() => fireEvent.press(button)));
+    if (row === 'Google Pay') {
+      await press('button', 'Confirm payment');
+    }
+    await waitFor(() => expect(asked).toEqual(leadsTo(booked()[0]?.id)));
+    asked.length = 0;
+    const {payment} = sentTo(BOOK).at(-1) as {payment: object};
+    expect(payment).toMatchObject({method, amount: total, amount_to_pay: Number(rest.toFixed(2))});
+  }
+  expect([sentTo(BOOK).length, booked().length, balancesIn(world)[102]]).toEqual([2, 2, 0]);
+});
+
+it('sends the ride that was priced, for whom it is', async () => {
+  const {store, ride, events} = await openRidePayment();
+  act(() => {
+    store.dispatch(selectContact({id: '4', display_name: 'Omar', phone_e164: '+97455123456'}));
+  });
+  const {fare, trip, total_amount} = ride().booking!;
+  const {id: vehicle_id} = ride().rideOption!;
+  pay();
+  await waitFor(() => expect(ride().step).toBe(0));
+  expect(sentTo(BOOK)[0]).toMatchObject({
+    fare_id: fare.id,
+    ref_trip_id: trip.id,
+    vehicle_id,
+    coupon_code: '',
+    payment: {save_card: false, token: 'card-1', method: 'credit_card', card_id: 1},
+    language_id: 0,
+    final_pickup_location: {lat: CORNER.lat, lng: CORNER.long},
+    final_dropoff_location: {lat: PALMS.lat, lng: PALMS.long},
+    recipient: {
+      contactId: '4',
+      displayName: 'Omar',
+      phoneE164: '+97455123456',
+      channelPreference: 'SMS',
+    },
+  });
+  const fields = {fare_id: fare.id, ref_trip_id: trip.id, vehicle_id, amount: total_amount};
+  const sent = {screen_name: 'select_payment', ...fields};
+  expect(events('go_trip_booking_submit')).toEqual([['go_trip_booking_submit', null, sent]]);
+  expect(events('go_trip_booking_success')[0]?.[2]).toEqual({...sent, tripId: trip.id});
+});
+
+it('pays on the page, and takes a doubled link once', async () => {
+  const {asked, booked} = await openRidePayment();
+  await press('radio', 'Debit card');
+  pay();
+  const {follow} = await onBankPage('paid');
+  await follow();
+  await follow();
+  await waitFor(() => expect(asked).toEqual(leadsTo(booked()[0]?.id)));
+  expect(booked()).toHaveLength(1);
+});
+
+it('believes no link that names a trip nobody has paid for', async () => {
+  const {asked, ride} = await openRidePayment();
+  const {id} = ride().booking!.trip;
+  await press('radio', 'Debit card');
+  pay();
+  const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+  await act(async () => void view.onShouldStartLoadWithRequest({url: 'kelvadi://?trip_id=7001'}));
+  expect(screen.queryByText('Checking your payment')).toBeNull();
+  await act(async () => void view.onShouldStartLoadWithRequest({url: `kelvadi://?trip_id=${id}`}));
+  await screen.findByText('Checking your payment');
+  expect(asked).toEqual([]);
+});
+
+it('finds a ride whose answer was lost, and one that was paid on a page closed by hand', async () => {
+  const {asked, booked, openAgain} = await openRidePayment();
+  faultsIn(world).push({path: BOOK, answer: 'lost'});
+  pay();
+  await waitFor(() => expect(asked).toEqual(leadsTo(booked()[0]?.id)));
+
+  asked.length = 0;
+  await openAgain();
+  await press('radio', 'Debit card');
+  pay();
+  await onBankPage('paid');
+  await press('button', /close/i);
+  await told(/not complete yet/);
+  await openAgain();
+  const sent = sentTo(BOOK).length;
+  pay();
+  await told(/earlier payment went through/);
+  expect([booked().length, sentTo(BOOK).length]).toEqual([2, sent]);
+  expect(asked).toEqual(leadsTo(booked()[0]?.id));
+});
+
+it('leaves a customer where they are who has gone on while it was booked', async () => {
+  const {asked, booked, ride, redraw} = await openRidePayment();
+  const held = holdAnswer(BOOK, GoApiClient);
+  pay();
+  await held.isAnswered();
+  redraw(<View />);
+  await held.release();
+  expect([asked, booked().length, ride().step]).toEqual([[], 1, 0]);
+});
+
+it('returns to both places when the price has ended', async () => {
+  const {ride} = await openRidePayment();
+  advanceClock(world, 11 * 60);
+  pay();
+  await told(/price has ended/);
+  expect(ride().step).toBe(3);
+  act(() => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  expect(ride()).toMatchObject({step: 0, confirmPickUp: null, estimatedQuotes: []});
+  expect([ride().pickUpAddress, ride().dropAddress]).toEqual([HARBOUR, PALMS]);
+});
+
+it('changes code, total and message together, and keeps the means', async () => {
+  const {ride, booked} = await openRidePayment();
+  const whole = ride().booking!.total_amount;
+  const shows = (total: number) =>
+    waitFor(() =>
+      expect(screen.getByTestId('ride_total')).toHaveTextContent(`QAR ${total.toFixed(2)}`),
+    );
+  await press('radio', 'Cash');
+  await press('button', /^Add Voucher/);
+  await press('button', 'Apply RIDE5');
+  await screen.findByText('QAR 5 off this ride');
+  await shows(whole - 5);
+
+  faultsIn(world).push({path: CONFIRM, status: 500});
+  await press('button', /^RIDE5/);
+  fireEvent.changeText(await screen.findByLabelText(/code/i), 'NOPE');
+  await press('button', 'Apply');
+  await told(/Planted/);
+  await shows(whole - 5);
+  expect(screen.getByRole('radio', {name: 'Cash', checked: true})).toBeTruthy();
+
+  pay();
+  await waitFor(() => expect(booked()).toMatchObject([{fare: Number((whole - 5).toFixed(2))}]));
+  expect(sentTo(BOOK)[0]?.coupon_code).toBe('RIDE5');
+});
