@@ -1,13 +1,15 @@
 import {Hono} from 'hono';
 
 import type {TownEnv} from '@dev-backend/asked';
-import type {SignedIn} from '@dev-backend/guards';
+import {askedBy, customersOnly, type SignedIn} from '@dev-backend/guards';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {money} from '@dev-backend/town/money';
 import {bannerPicture, scenePicture} from '@dev-backend/town/pictures';
+import {rideReferralReply} from '@dev-backend/trips/referral';
 
 import {inviteGet} from '@/records/routes/invite';
+import {rideInviteGet} from '@/records/routes/rides';
 
 import {friendsOf, REWARD} from './referrals';
 
@@ -31,6 +33,12 @@ const pagesOf = (asked: SignedIn) =>
       motif: '💰 🪙 ✨',
     },
   ] as const;
+
+/** The rides have a programme of their own, at the same path. */
+inviteRoutes.post(`/${rideInviteGet.path}`, customersOnly, async (context, next) => {
+  const asked = askedBy(context);
+  return asked.fields.is_from === 'go' ? context.json(rideReferralReply(asked)) : next();
+});
 
 serveCustomer(inviteRoutes, inviteGet, asked => {
   const code = `R${asked.account.id}`;

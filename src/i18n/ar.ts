@@ -26,6 +26,7 @@ import {platform} from './arabic/platform';
 import {pro} from './arabic/pro';
 import {product} from './arabic/product';
 import {rideCards} from './arabic/rideCards';
+import {rideMap} from './arabic/rideMap';
 import {ridePayment} from './arabic/ridePayment';
 import {search} from './arabic/search';
 import {shoppingList} from './arabic/shoppingList';
@@ -70,6 +71,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   pro,
   product,
   rideCards,
+  rideMap,
   ridePayment,
   search,
   shoppingList,

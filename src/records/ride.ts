@@ -116,6 +116,26 @@ export const rideContacts = record({
   }),
 });
 
+/** `type` is "referral", "invitees" or "voucher", and says which of the other fields count. */
+const referralStep = record({
+  type: shownText,
+  title: shownText,
+  subtitle: shownText,
+  referralCode: shownText,
+  shareMessage: shownText,
+  validity: shownText,
+});
+export type ReferralStep = Read<typeof referralStep>;
+
+/** Bringing friends to the rides. */
+export const rideReferralInfo = record({
+  headerImage: text,
+  /** The terms themselves, as markup. */
+  termsAndConditions: record({web_view_content: shownText, title: text}),
+  steps: orElse(list(referralStep), []),
+});
+export type RideReferralInfo = Read<typeof rideReferralInfo>;
+
 export const rideConfig = record({
   find_nearby: record({
     is_enabled: orElse(boolean, false),

@@ -1,5 +1,4 @@
 import {done, type LatLng} from '@/records/common';
-import {invite} from '@/records/invite';
 import {payReply} from '@/records/payment';
 import {
   cancelCheck,
@@ -9,6 +8,7 @@ import {
   rideContact,
   rideContacts,
   rideEstimate,
+  rideReferralInfo,
   savedRideLocation,
   trip,
 } from '@/records/ride';
@@ -147,7 +147,7 @@ export const rideInviteGet = route({
   method: 'POST',
   path: 'customer/invite',
   body: sends<{is_from: 'go'}>(),
-  reply: record({data: invite}),
+  reply: record({data: needed(rideReferralInfo)}),
 });
 
 export const tripGet = ride({

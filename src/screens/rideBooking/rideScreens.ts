@@ -16,7 +16,7 @@ export const rideScreens: Screens<RideParams> = {
     signIn: true,
   },
   GoSavedAddress: {component: lazyPage(() => import('./places/GoSavedAddress')), signIn: true},
-  RIDE_REFERRAL: {component: missingScreen, signIn: true},
+  RIDE_REFERRAL: {component: lazyPage(() => import('./referral/InviteFriends')), signIn: true},
   RideTrackingMap: {component: missingScreen, signIn: true, again: 'back'},
   RIDE_HELP: {component: RideHelpScreen, signIn: true},
   RIDE_CHAT_SUPPORT: {component: ChatSupportScreen, signIn: true},

@@ -1,0 +1,77 @@
+import type {SignedIn} from '@dev-backend/guards';
+import {say} from '@dev-backend/shops/page/details';
+import {money} from '@dev-backend/town/money';
+import {scenePicture} from '@dev-backend/town/pictures';
+
+import type {SentBy} from '@/records/route';
+import type {rideInviteGet} from '@/records/routes/rides';
+
+const FRIENDS_DISCOUNT = 20;
+const VOUCHER = 15;
+
+const TERMS = [
+  [
+    'Your friend is new to our rides, signs up with your code and takes a first ride.',
+    'أن يكون صديقك جديداً على مشاويرنا، ويسجّل برمزك، ويأخذ أول مشوار له.',
+  ],
+  [
+    'Your voucher comes when that ride has ended, for up to ten friends a month.',
+    'تصلك القسيمة بعد انتهاء ذلك المشوار، لعشرة أصدقاء في الشهر كحد أقصى.',
+  ],
+  [
+    'Neither can be paid out or used with another offer.',
+    'لا يمكن صرف أي منهما نقداً أو استخدامه مع عرض آخر.',
+  ],
+] as const;
+
+/** Bringing a friend to the rides: they ride for less, and the customer gets a voucher. */
+export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet> => {
+  const code = `GO${asked.account.id}`;
+  const points = TERMS.map(([english, arabic]) => `<li>${say(asked, english, arabic)}</li>`);
+  return {
+    data: {
+      headerImage: scenePicture(asked, 'cover', '🚕 🎁 👋', 'ride-invite'),
+      termsAndConditions: {
+        title: say(asked, 'Bring a friend', 'ادعُ صديقاً'),
+        web_view_content: `<ol>${points.join('')}</ol>`,
+      },
+      steps: [
+        {
+          type: 'referral',
+          title: say(asked, 'Ride together for less', 'مشاوير أوفر مع الأصدقاء'),
+          subtitle: say(
+            asked,
+            'Your friend enters it when they sign up',
+            'يُدخله صديقك عند التسجيل',
+          ),
+          referralCode: code,
+          shareMessage: say(
+            asked,
+            `Your first ride is ${FRIENDS_DISCOUNT} % off with my code ${code}.`,
+            `مشوارك الأول بخصم ${FRIENDS_DISCOUNT}٪ مع رمزي ${code}.`,
+          ),
+        },
+        {
+          type: 'invitees',
+          title: say(asked, 'Your friend gets', 'يحصل صديقك على'),
+          subtitle: say(
+            asked,
+            `${FRIENDS_DISCOUNT} % off the first ride`,
+            `خصم ${FRIENDS_DISCOUNT}٪ على أول مشوار`,
+          ),
+          validity: say(asked, 'For 30 days after signing up', 'لمدة 30 يوماً بعد التسجيل'),
+        },
+        {
+          type: 'voucher',
+          title: say(asked, 'You get', 'تحصل أنت على'),
+          subtitle: say(
+            asked,
+            `A voucher of ${money(asked, VOUCHER)}`,
+            `قسيمة بقيمة ${money(asked, VOUCHER)}`,
+          ),
+          validity: say(asked, 'For 60 days, on any ride', 'لمدة 60 يوماً، على أي مشوار'),
+        },
+      ],
+    },
+  };
+};

@@ -1,0 +1,112 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {SearchInput} from '@/components/form/SearchInput';
+import {CardBones} from '@/components/LoadStates';
+import {OptionRow} from '@/components/OptionRow';
+import {Sheet} from '@/components/Sheet';
+import {SheetList} from '@/components/sheet/SheetList';
+import {StateBlock} from '@/components/StateBlock';
+import {addressBook} from '@/device/contacts';
+import {openSystemSettings} from '@/device/systemSettings';
+import {useText} from '@/hooks/useText';
+import {inOrder} from '@/i18n/bidi';
+import {replyText} from '@/services/api/replyText';
+import {digitsOf} from '@/utils/digits';
+import {searchable} from '@/utils/searchable';
+import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
+
+import {type DeviceContact, nameOf, ridersAmong, shownPhone} from './newRider';
+
+type Found = {status: 'loading' | 'refused' | 'ready'; contacts: DeviceContact[]};
+
+async function fetchContacts(): Promise<Found> {
+  try {
+    return (await addressBook.requestAccess())
+      ? {status: 'ready', contacts: ridersAmong(await addressBook.readAll())}
+      : {status: 'refused', contacts: []};
+  } catch (error) {
+    console.warn('Error fetching contacts:', replyText(error, ''));
+    return {status: 'ready', contacts: []};
+  }
+}
+
+type Props = {
+  isOpen: boolean;
+  onClose: () => void;
+  onPick: (contact: DeviceContact) => void;
+};
+
+/** The phone's address book, to fill in a new rider. */
+export function ContactsListModal({isOpen, onClose, onPick}: Props) {
+  const text = useText();
+  const [query, setQuery] = useState('');
+  const [{status, contacts}, setFound] = useState<Found>({status: 'loading', contacts: []});
+  const load = useEffectEvent(() => void fetchContacts().then(setFound));
+  useEffect(() => {
+    if (isOpen) {
+      load();
+    }
+  }, [isOpen]);
+
+  const [words, digits] = [searchable(query), digitsOf(query)];
+  const shown = contacts.filter(
+    contact =>
+      searchable(nameOf(contact)).includes(words) ||
+      (digits !== '' && contact.phone.includes(digits)),
+  );
+  return (
+    <Sheet
+      isOpen={isOpen}
+      onClose={onClose}
+      title={text('rider_contacts', 'Contacts')}
+      height={SCREEN_HEIGHT * 0.9}
+      header={
+        status === 'ready' && (
+          <View style={styles.search}>
+            <SearchInput canClear value={query} onChangeText={setQuery} />
+          </View>
+        )
+      }>
+      {status === 'loading' && <CardBones />}
+      {status === 'refused' && (
+        <StateBlock
+          icon="user"
+          title={text('rider_contacts_refused', 'Your contacts are out of reach')}
+          message={text(
+            'rider_contacts_why',
+            'Allow access to them, or type the number yourself.',
+          )}>
+          <ButtonV2 size="medium" onPress={() => void openSystemSettings()}>
+            {text('settings', 'Settings')}
+          </ButtonV2>
+        </StateBlock>
+      )}
+      {status === 'ready' && (
+        <SheetList
+          data={shown}
+          keyExtractor={(contact, index) => `${contact.phone} ${index}`}
+          renderItem={({item}) => (
+            <OptionRow
+              isAction
+              icon="ri-user-line"
+              title={nameOf(item) || inOrder(shownPhone(item.phone))}
+              subtitle={inOrder(shownPhone(item.phone))}
+              onPress={() => onPick(item)}
+              style={styles.row}
+            />
+          )}
+          ListEmptyComponent={
+            <StateBlock icon="user" title={text('rider_no_contact', 'No contact found')} />
+          }
+        />
+      )}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {paddingHorizontal: wp(16), paddingBottom: hp(8)},
+  row: {paddingVertical: hp(6), paddingHorizontal: wp(16)},
+});

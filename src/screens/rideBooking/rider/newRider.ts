@@ -1,0 +1,49 @@
+import {parseNumber} from '@/device/contacts/parseNumber';
+import type {DeviceContact as PhoneRecord} from '@/device/contacts/types';
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
+import {digitsOf, latinDigits} from '@/utils/digits';
+
+/** Somebody who is to ride, as typed or as the phone's address book has them. */
+export type DeviceContact = {
+  firstName: string;
+  lastName: string;
+  /** Without the country's code. */
+  phone: string;
+};
+
+export const NOBODY: DeviceContact = {firstName: '', lastName: '', phone: ''};
+
+/** Rides are told to numbers of the home country only. */
+const CODE = `+${HOME_PHONE_COUNTRY.callingCode}`;
+const DIGITS = 8;
+
+export const LONGEST_ENTRY = `${CODE} `.length + DIGITS;
+
+export const shownPhone = (phone: string) => (phone ? `${CODE} ${phone}` : CODE);
+
+/** The digits after the country's code. A change that damages the code is none. */
+export function readPhone(shown: string, before: string): string {
+  const entry = latinDigits(shown);
+  return entry.startsWith(CODE) ? digitsOf(entry.slice(CODE.length)).slice(0, DIGITS) : before;
+}
+
+export const nameOf = ({firstName, lastName}: DeviceContact) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+export const isComplete = (rider: DeviceContact) =>
+  nameOf(rider) !== '' && rider.phone.length === DIGITS;
+
+export const contactBody = (rider: DeviceContact) => ({
+  display_name: nameOf(rider),
+  phone_e164: CODE + rider.phone,
+  whatsapp_opt_in: true,
+});
+
+/** Those who have a number of the home country, in the phone's order. */
+export const ridersAmong = (records: readonly PhoneRecord[]): DeviceContact[] =>
+  records.flatMap(({givenName, familyName, numbers}) => {
+    const phone = numbers
+      .map(written => parseNumber(latinDigits(written), HOME_PHONE_COUNTRY.callingCode))
+      .find(number => number?.callingCode === CODE && number.phone.length === DIGITS)?.phone;
+    return phone ? [{firstName: givenName ?? '', lastName: familyName ?? '', phone}] : [];
+  });
