@@ -30,6 +30,7 @@ import {proTexts} from './proTexts';
 import {rideCardTexts} from './rideCardTexts';
 import {rideMapTexts} from './rideMapTexts';
 import {ridePaymentTexts} from './ridePaymentTexts';
+import {rideTripTexts} from './rideTripTexts';
 import {searchTexts} from './searchTexts';
 import {shoppingListTexts} from './shoppingListTexts';
 import {startTexts} from './startTexts';
@@ -72,6 +73,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   rideCardTexts,
   rideMapTexts,
   ridePaymentTexts,
+  rideTripTexts,
   searchTexts,
   shoppingListTexts,
   startTexts,

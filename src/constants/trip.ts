@@ -42,3 +42,15 @@ export type TripStream = keyof typeof STREAM_STATUSES;
 /** Whether a trip in this status has this subscription open. An unknown status has none. */
 export const hasStream = (stream: TripStream, status: string | undefined): boolean =>
   (STREAM_STATUSES[stream] as readonly unknown[]).includes(status);
+
+const ENDS: readonly unknown[] = [
+  TripStatus.COMPLETED,
+  TripStatus.CANCELED_RIDER,
+  TripStatus.CANCELED_DRIVER,
+  TripStatus.EXPIRED,
+  TripStatus.SYSTEM_CANCELLED,
+  TripStatus.DRIVER_NOT_FOUND,
+];
+
+/** Nothing more will happen to a trip in this status. */
+export const hasEnded = (status: string | undefined): boolean => ENDS.includes(status);

@@ -28,6 +28,7 @@ import {product} from './arabic/product';
 import {rideCards} from './arabic/rideCards';
 import {rideMap} from './arabic/rideMap';
 import {ridePayment} from './arabic/ridePayment';
+import {rideTrip} from './arabic/rideTrip';
 import {search} from './arabic/search';
 import {shoppingList} from './arabic/shoppingList';
 import {startup} from './arabic/startup';
@@ -73,6 +74,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   rideCards,
   rideMap,
   ridePayment,
+  rideTrip,
   search,
   shoppingList,
   startup,

@@ -14,8 +14,8 @@ type CustomModal = {
    */
   openModal: <Item>(options: CustomModalOptions<Item>) => void;
   closeModal: () => void;
-  /** Offers a chat with customer care, or a call. */
-  openContactSheet: (type?: ContactType) => void;
+  /** Offers a chat with customer care, or a call. `onClose` runs when its cross or a choice has closed it. */
+  openContactSheet: (type?: ContactType, onClose?: () => void) => void;
 };
 
 const nothing = () => {};
@@ -32,7 +32,7 @@ export function CustomModalProvider({children}: {children: ReactNode}) {
   const sheet = useRef<ModalizeHandle>(null);
   const contactSheet = useRef<ModalizeHandle>(null);
   const [options, setOptions] = useState<CustomModalOptions>({});
-  const [contactType, setContactType] = useState<ContactType>();
+  const [contact, setContact] = useState<{type?: ContactType; onClose?: () => void}>({});
   const [modal] = useState<CustomModal>(() => ({
     openModal(next) {
       // The list's items and the function that draws them come together.
@@ -40,15 +40,16 @@ export function CustomModalProvider({children}: {children: ReactNode}) {
       sheet.current?.open();
     },
     closeModal: () => sheet.current?.close(),
-    openContactSheet(type) {
-      setContactType(type);
+    openContactSheet(type, onClose) {
+      setContact({type, onClose});
       contactSheet.current?.open();
     },
   }));
 
   const closeContactSheet = () => {
-    setContactType(undefined);
+    setContact({});
     contactSheet.current?.close();
+    contact.onClose?.();
   };
 
   return (
@@ -57,7 +58,7 @@ export function CustomModalProvider({children}: {children: ReactNode}) {
       <CustomModalize ref={sheet} {...options} />
       <ContactModal
         modalRef={contactSheet}
-        type={contactType}
+        type={contact.type}
         onContactModalClose={closeContactSheet}
       />
     </CustomModalContext>

@@ -1,6 +1,7 @@
 import Svg, {Path, Rect} from 'react-native-svg';
 
 import {Picture} from '@/components/Picture';
+import type {MapLineProps} from '@/device/map/types';
 import type {Point} from '@/records/common';
 import {wp} from '@/utils/sizing';
 
@@ -14,6 +15,8 @@ type Props = {
   heading?: number;
   /** The time from one position to the next. */
   durationMs?: number;
+  /** The road ahead, which it draws from where it is. */
+  route?: MapLineProps;
   /** The operator's picture of a car that heads north. */
   image?: string;
   label?: string;

@@ -36,10 +36,18 @@ export const {readPosition, watchPosition}: PositionDevice = {
     return toPoint(await inTime(find(), timeoutMs));
   },
 
-  watchPosition: onMove => {
-    const options = {accuracy: accuracy(true), distanceInterval: 10};
-    const watching = Location.watchPositionAsync(options, move => onMove(toPoint(move)));
-    watching.catch(() => {});
+  watchPosition: ({onMove, onError, distanceFilter = 10, intervalMs}) => {
+    const options = {
+      accuracy: accuracy(true),
+      distanceInterval: distanceFilter,
+      timeInterval: intervalMs,
+    };
+    const watching = Location.watchPositionAsync(
+      options,
+      move => onMove(toPoint(move)),
+      reason => onError?.(reason),
+    );
+    watching.catch((error: unknown) => onError?.(error));
     return () => {
       watching.then(({remove}) => remove()).catch(() => {});
     };

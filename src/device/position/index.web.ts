@@ -31,8 +31,10 @@ export const {
     );
   },
 
-  watchPosition: onMove => {
-    const watch = navigator.geolocation.watchPosition(move => onMove(toPoint(move)));
+  watchPosition: ({onMove, onError}) => {
+    const watch = navigator.geolocation.watchPosition(move => onMove(toPoint(move)), onError, {
+      enableHighAccuracy: true,
+    });
     return () => navigator.geolocation.clearWatch(watch);
   },
 

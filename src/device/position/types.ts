@@ -26,11 +26,20 @@ export type PermissionRequest = {
   positive?: string;
 };
 
+export type PositionWatch = {
+  onMove: (point: Point) => void;
+  onError?: (error: unknown) => void;
+  /** Metres that the phone has to move before it reports again. */
+  distanceFilter?: number;
+  /** The usual time between two reports. Only Android goes by it. */
+  intervalMs?: number;
+};
+
 export type PositionDevice = {
   /** Rejects when the phone refuses or finds nothing in time. */
   readPosition: (profile: PositionProfile, timeoutMs?: number) => Promise<Point>;
   /** Reports each move until the returned function is called. */
-  watchPosition: (onMove: (point: Point) => void) => () => void;
+  watchPosition: (watch: PositionWatch) => () => void;
 };
 
 export type PositionPermission = {

@@ -6,7 +6,8 @@ import {
   ChatSupportScreen,
   ChatWithDriverScreen,
   RideHelpScreen,
-} from '@/screens/rideTracking/shared/helpPages';
+  RideTrackingScreen,
+} from '@/screens/rideTracking/shared/tripPages';
 
 export const rideScreens: Screens<RideParams> = {
   Ride: {component: missingScreen, signIn: true, again: 'back'},
@@ -17,7 +18,7 @@ export const rideScreens: Screens<RideParams> = {
   },
   GoSavedAddress: {component: lazyPage(() => import('./places/GoSavedAddress')), signIn: true},
   RIDE_REFERRAL: {component: lazyPage(() => import('./referral/InviteFriends')), signIn: true},
-  RideTrackingMap: {component: missingScreen, signIn: true, again: 'back'},
+  RideTrackingMap: {component: RideTrackingScreen, signIn: true, again: 'back'},
   RIDE_HELP: {component: RideHelpScreen, signIn: true},
   RIDE_CHAT_SUPPORT: {component: ChatSupportScreen, signIn: true},
   RIDE_CHAT_WITH_DRIVER: {

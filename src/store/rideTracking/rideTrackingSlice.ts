@@ -153,4 +153,8 @@ export const {
 export const selectRideTracking = joinStore(rideTrackingSlice);
 /** The document of the trip that is followed; null when it could not be fetched, absent before. */
 export const selectTrip = (state: object) => selectRideTracking(state).trackingData;
+/** The same, if it is this trip that is followed. */
+export const selectTripOf = (state: object, tripId: string) =>
+  selectRideTracking(state).tripId === tripId ? (selectTrip(state) ?? undefined) : undefined;
+export const selectTripRoute = (state: object) => selectRideTracking(state).decodedPolyline;
 export const selectFeedbackForm = (state: object) => selectRideTracking(state).feedbackForm;

@@ -1,7 +1,7 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {hasStream, TripStatus} from '@/constants/trip';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import type {RideTripSummary} from '@/records/rideHistory';
 import {isCancelled} from '@/services/api/errors';
@@ -21,10 +21,10 @@ const accepting = (stage: string, seconds?: number) => (last?: Eta) =>
     : {stage, isKnown: true, seconds};
 
 /** The first line of a ride's card; null until its first time of arrival has been answered. */
-export function useRideStatusLine({id, status}: RideTripSummary) {
+export function useRideStatusLine({id, status}: Pick<RideTripSummary, 'id' | 'status'>) {
   const dispatch = useAppDispatch();
   const text = useText();
-  const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
   const [eta, setEta] = useState<Eta>();
   const [reconnects, setReconnects] = useState(0);
   const state = status?.progress;
@@ -49,7 +49,7 @@ export function useRideStatusLine({id, status}: RideTripSummary) {
   }, [dispatch, id, stage, hasEta, reconnects]);
 
   useEffect(() => {
-    if (!id || !isFocused || !hasStream('tripProgress', state)) {
+    if (!id || !isSeen || !hasStream('tripProgress', state)) {
       return undefined;
     }
     const stream = projectGoSubscriptions.tripProgress(
@@ -58,7 +58,7 @@ export function useRideStatusLine({id, status}: RideTripSummary) {
       {onReconnect: () => setReconnects(count => count + 1)},
     );
     return stream.unsubscribe;
-  }, [id, state, stage, isFocused]);
+  }, [id, state, stage, isSeen]);
 
   const plain = status?.text || text('arriving', 'Arriving');
   if (!id || !hasEta) {

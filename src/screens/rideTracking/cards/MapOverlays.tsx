@@ -20,8 +20,8 @@ type PickupProps = {
   style?: StyleProp<ViewStyle>;
   /** The question. */
   children: ReactNode;
-  /** A moment after each answer. */
-  handleHideRatePickup?: () => void;
+  /** A moment after each answer, with it. */
+  handleHideRatePickup?: (isLiked: boolean) => void;
 };
 
 function RatePickupSpot({style, children, handleHideRatePickup}: PickupProps) {
@@ -31,7 +31,7 @@ function RatePickupSpot({style, children, handleHideRatePickup}: PickupProps) {
     setLiked(next);
     haptic(next ? 'impactLight' : 'impactMedium');
     if (handleHideRatePickup) {
-      setTimeout(handleHideRatePickup, THANKS_MS);
+      setTimeout(() => handleHideRatePickup(next), THANKS_MS);
     }
   };
   return (

@@ -51,25 +51,29 @@ export function RideInfo({
   const shownStatus = isCompleted ? TripStatus.COMPLETED : status;
   return (
     <TripCard>
-      <View style={styles.head}>
-        {isCanceled && (
-          <View style={styles.cross}>
-            <Icon name="ri-close-line" size={wp(28)} color={colors.red.tag} />
-          </View>
-        )}
-        <CustomText
-          type="H3"
-          textAlign="center"
-          color={colors.TextSelected}
-          accessibilityRole="header">
-          {heading}
-        </CustomText>
-        {subtitle ? (
-          <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-            {subtitle}
-          </CustomText>
-        ) : null}
-      </View>
+      {heading || subtitle ? (
+        <View style={styles.head}>
+          {isCanceled && (
+            <View style={styles.cross}>
+              <Icon name="ri-close-line" size={wp(28)} color={colors.red.tag} />
+            </View>
+          )}
+          {heading ? (
+            <CustomText
+              type="H3"
+              textAlign="center"
+              color={colors.TextSelected}
+              accessibilityRole="header">
+              {heading}
+            </CustomText>
+          ) : null}
+          {subtitle ? (
+            <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+              {subtitle}
+            </CustomText>
+          ) : null}
+        </View>
+      ) : null}
       {!isCanceled && (
         <>
           {shownStatus !== undefined && (
@@ -88,21 +92,34 @@ export function RideInfo({
 
 type CarProps = {driver: Trip['driver']; vehicle: NonNullable<Trip['vehicle']>};
 
+/** With the driver, unless a card of their own follows. */
 function Car({driver, vehicle: {displayModel, color, plate, imageUrl}}: CarProps) {
+  const [title, line] = driver
+    ? [driver.displayName ?? driver.name, [displayModel, color].filter(Boolean).join(' · ')]
+    : [displayModel, color];
+  const picture = imageUrl ? (
+    <Picture
+      source={imageUrl}
+      resizeMode="contain"
+      style={driver ? styles.carPicture : styles.carAlone}
+    />
+  ) : null;
   return (
     <View style={styles.car}>
-      <View>
-        <DriverPhoto source={driver?.imageUrl} size={wp(64)} />
-        {imageUrl ? (
-          <Picture source={imageUrl} resizeMode="contain" style={styles.carPicture} />
-        ) : null}
-      </View>
+      {driver ? (
+        <View>
+          <DriverPhoto source={driver.imageUrl} size={wp(64)} />
+          {picture}
+        </View>
+      ) : (
+        picture
+      )}
       <View style={styles.texts}>
         <CustomText type="P1_MEDIUM" line={1} color={colors.TextSelected}>
-          {driver?.displayName ?? driver?.name}
+          {title}
         </CustomText>
         <CustomText type="P3" line={2} color={colors.TextUnselected}>
-          {[displayModel, color].filter(Boolean).join(' · ')}
+          {line}
         </CustomText>
       </View>
       {plate ? (
@@ -171,6 +188,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   carPicture: {position: 'absolute', bottom: -5, start: 0, width: wp(64), height: wp(29)},
+  carAlone: {width: wp(64), height: wp(40)},
   texts: {flex: 1, gap: 2},
   plate: {
     paddingVertical: hp(6),

@@ -7,3 +7,6 @@ export const ChatSupportScreen = lazyPage(
 export const ChatWithDriverScreen = lazyPage(
   () => import('@/screens/rideTracking/help/ChatWithDriver'),
 );
+export const RideTrackingScreen = lazyPage(
+  () => import('@/screens/rideTracking/RideTrackingScreen'),
+);

@@ -1,0 +1,42 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {hasEnded} from '@/constants/trip';
+import {useIsSeen} from '@/hooks/useIsSeen';
+import {useLoad} from '@/hooks/useLoad';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
+import {followTrip, selectTripOf} from '@/store/rideTracking/rideTrackingSlice';
+
+/** For what no channel tells, and for channels that are silent without knowing it. */
+const REFRESH_MS = 15_000;
+
+/**
+ * The trip's document, asked for anew whenever there may be news. Works while its page is in view: the
+ * customer who returns to it, from another page or another app, sees the trip as it is then.
+ */
+export function useFollowedTrip(tripId: string) {
+  const dispatch = useAppDispatch();
+  const isSeen = useIsSeen();
+  const trip = useAppSelector(state => selectTripOf(state, tripId));
+  const load = useLoad(
+    async signal => {
+      if (isSeen) {
+        dispatch(followTrip(tripId));
+        await dispatch(rideTrackingAction({tripId}, {signal})).unwrap();
+      }
+    },
+    [tripId, isSeen],
+  );
+
+  const refresh = useEffectEvent(load.retry);
+  const isUnderWay = trip !== undefined && !hasEnded(trip.trip.status);
+  useEffect(() => {
+    if (!isSeen || !isUnderWay || load.status === 'loading') {
+      return undefined;
+    }
+    const timer = setTimeout(() => refresh(), REFRESH_MS);
+    return () => clearTimeout(timer);
+  }, [isSeen, isUnderWay, load.status]);
+
+  return {trip, load};
+}
