@@ -6,6 +6,7 @@ import {tamweenRoutes} from '@dev-backend/tamween/routes';
 import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
+import {boatRoutes} from './boats/trips';
 import {challengeRoutes} from './challenge/routes';
 import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
 import {checkoutRoutes} from './checkout/routes';
@@ -98,6 +99,7 @@ const CUSTOMER_API = [
   // Add an area's routes here.
   addressRoutes,
   basketRoutes,
+  boatRoutes,
   checkoutRoutes,
   sectionRoutes,
   cartRoutes,

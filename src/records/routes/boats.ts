@@ -1,0 +1,53 @@
+import {
+  boat,
+  boatBooking,
+  boatCheck,
+  boatPackage,
+  boatPricing,
+  boatSlot,
+  type ChosenAddon,
+} from '@/records/boat';
+import {done} from '@/records/common';
+import {type PaymentFields, payReply} from '@/records/payment';
+import {route, sends} from '@/records/route';
+import {type AnyShape, list, needed, number, record} from '@/records/shape';
+
+const boats = <Reply extends AnyShape, Body = void>(
+  path: string,
+  reply: Reply,
+  body?: (body: Body) => void,
+) => route<Reply, Body>({method: 'POST', path: `bookings/boats${path}`, body, reply});
+
+const data = <Shape extends AnyShape>(shape: Shape) => record({data: needed(shape)});
+
+export const boatList = boats(
+  '',
+  data(record({boats: needed(list(boat)), price_categories: needed(list(boatPackage))})),
+);
+
+export const boatSlots = boats(
+  '/:slug/availability',
+  data(list(boatSlot)),
+  sends<{slug: string; date: string}>(),
+);
+
+export type BoatTrip = {slug: string; date: string; time: string; price_category_id: number};
+export const boatPrice = boats('/:slug/pricing', data(boatPricing), sends<BoatTrip>());
+
+export type BoatVerifyBody = BoatTrip & {addons: ChosenAddon[]};
+export const boatVerify = boats('/:slug/verify', data(boatCheck), sends<BoatVerifyBody>());
+
+export type BoatBookBody = BoatVerifyBody &
+  Partial<PaymentFields> & {language_id: number; comments: string; order_id?: number};
+export const boatBook = boats(
+  '/:slug/book',
+  record({...payReply.fields, order_id: number}),
+  sends<BoatBookBody>(),
+);
+
+export const boatBookings = boats(
+  '/bookings',
+  data(list(boatBooking)),
+  sends<{type: 'incoming' | 'past'}>(),
+);
+export const boatCancel = boats('/cancel/:id', done, sends<{id: number}>());
