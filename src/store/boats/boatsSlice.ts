@@ -1,0 +1,189 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {
+  Boat,
+  BoatBooking,
+  BoatCheck,
+  BoatPackage,
+  BoatPricing,
+  BoatSlot,
+  ChosenAddon,
+} from '@/records/boat';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+
+import {
+  getBoatsAvailability,
+  getBoatsBookings,
+  getBoatsList,
+  getBoatsPricing,
+  getBoatsVerify,
+} from './boatRequests';
+
+/** The boat that is open, with what was asked for one of its days. */
+export type SelectedBoat = Pick<Boat, 'id' | 'slug' | 'title'> &
+  Partial<Boat> & {availability?: BoatSlot[]; pricing?: BoatPricing | null};
+
+export type SelectedPackage = {date: string; time: string; selectedCategory: BoatPackage};
+
+export type BoatsState = {
+  boatsList: Boat[];
+  price_categories: BoatPackage[];
+  selectedBoat: SelectedBoat | null;
+  selectedPackage: SelectedPackage | null;
+  selectedAddons: ChosenAddon[];
+  /** The price that the checkout pays. */
+  verifyData: BoatCheck | null;
+  /** A booking is placed and handed over to the list. */
+  loading: boolean;
+  isBoatsListLoading: boolean;
+  isBoatsAvailabilityLoading: boolean;
+  isBoatsPricingLoading: boolean;
+  isBoatsVerifyLoading: boolean;
+  isBoatsBookingsLoading: boolean;
+  upcomingBookings: BoatBooking[];
+  pastBookings: BoatBooking[];
+  selectedBooking: BoatBooking | null;
+  /** The newest request of each kind: only its answer counts. */
+  newest: {availability?: string; pricing?: string; verify?: string};
+};
+
+const initialState: BoatsState = {
+  boatsList: [],
+  price_categories: [],
+  selectedBoat: null,
+  selectedPackage: null,
+  selectedAddons: [],
+  verifyData: null,
+  loading: false,
+  isBoatsListLoading: false,
+  isBoatsAvailabilityLoading: false,
+  isBoatsPricingLoading: false,
+  isBoatsVerifyLoading: false,
+  isBoatsBookingsLoading: false,
+  upcomingBookings: [],
+  pastBookings: [],
+  selectedBooking: null,
+  newest: {},
+};
+
+type Asked = {requestId: string; arg: {slug: string}};
+
+/** Whether an answer is the newest of its kind, and for the boat that is still open. */
+const isWanted = (state: BoatsState, kind: keyof BoatsState['newest'], {requestId, arg}: Asked) =>
+  state.newest[kind] === requestId && state.selectedBoat?.slug === arg.slug;
+
+/** A reducer that stores what it is given under this name. */
+const sets =
+  <Name extends keyof BoatsState>(name: Name) =>
+  (state: BoatsState, {payload}: PayloadAction<BoatsState[Name]>) => {
+    state[name] = payload;
+  };
+
+const boatsSlice = createSlice({
+  name: 'boats',
+  initialState,
+  reducers: {
+    setSelectedBoat(state, {payload}: PayloadAction<SelectedBoat>) {
+      // Times and prices of the boat before end with it.
+      state.newest = {};
+      state.isBoatsAvailabilityLoading = false;
+      state.isBoatsPricingLoading = false;
+      state.selectedBoat = payload;
+    },
+    setSelectedPackage: sets('selectedPackage'),
+    setAddons: sets('selectedAddons'),
+    setLoading: sets('loading'),
+    setSelectedBooking: sets('selectedBooking'),
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, ({boatsList, price_categories}) => ({
+        ...initialState,
+        boatsList,
+        price_categories,
+      }))
+      .addCase(getBoatsList.pending, state => {
+        state.isBoatsListLoading = true;
+      })
+      .addCase(getBoatsList.fulfilled, (state, {payload}) => {
+        state.boatsList = payload.boats;
+        state.price_categories = payload.price_categories;
+        state.isBoatsListLoading = false;
+      })
+      .addCase(getBoatsList.rejected, state => {
+        state.isBoatsListLoading = false;
+      })
+
+      .addCase(getBoatsAvailability.pending, (state, {meta}) => {
+        state.newest.availability = meta.requestId;
+        state.isBoatsAvailabilityLoading = true;
+        if (state.selectedBoat) {
+          state.selectedBoat.availability = [];
+        }
+      })
+      .addCase(getBoatsAvailability.fulfilled, (state, {payload, meta}) => {
+        if (state.selectedBoat && isWanted(state, 'availability', meta)) {
+          state.selectedBoat.availability = payload;
+          state.isBoatsAvailabilityLoading = false;
+        }
+      })
+      .addCase(getBoatsAvailability.rejected, (state, {meta}) => {
+        if (isWanted(state, 'availability', meta)) {
+          state.isBoatsAvailabilityLoading = false;
+        }
+      })
+
+      .addCase(getBoatsPricing.pending, (state, {meta}) => {
+        state.newest.pricing = meta.requestId;
+        state.isBoatsPricingLoading = true;
+        state.verifyData = null;
+        if (state.selectedBoat) {
+          state.selectedBoat.pricing = null;
+        }
+      })
+      .addCase(getBoatsPricing.fulfilled, (state, {payload, meta}) => {
+        if (state.selectedBoat && isWanted(state, 'pricing', meta)) {
+          state.selectedBoat.pricing = payload;
+          state.isBoatsPricingLoading = false;
+        }
+      })
+      .addCase(getBoatsPricing.rejected, (state, {meta}) => {
+        if (isWanted(state, 'pricing', meta)) {
+          state.isBoatsPricingLoading = false;
+        }
+      })
+
+      .addCase(getBoatsVerify.pending, (state, {meta}) => {
+        state.newest.verify = meta.requestId;
+        state.isBoatsVerifyLoading = true;
+      })
+      .addCase(getBoatsVerify.fulfilled, (state, {payload, meta}) => {
+        if (isWanted(state, 'verify', meta)) {
+          state.verifyData = payload;
+          state.isBoatsVerifyLoading = false;
+        }
+      })
+      .addCase(getBoatsVerify.rejected, (state, {meta}) => {
+        if (state.newest.verify === meta.requestId) {
+          state.isBoatsVerifyLoading = false;
+        }
+      })
+
+      .addCase(getBoatsBookings.pending, state => {
+        state.isBoatsBookingsLoading = true;
+      })
+      .addCase(getBoatsBookings.fulfilled, (state, {payload}) => {
+        state[payload.type === 'incoming' ? 'upcomingBookings' : 'pastBookings'] = payload.list;
+        state.isBoatsBookingsLoading = false;
+      })
+      .addCase(getBoatsBookings.rejected, state => {
+        state.isBoatsBookingsLoading = false;
+      });
+  },
+});
+
+export const {setSelectedBoat, setSelectedPackage, setAddons, setLoading, setSelectedBooking} =
+  boatsSlice.actions;
+
+export const selectBoatsState = joinStore(boatsSlice);

@@ -1,0 +1,130 @@
+import {createSelector, createSlice} from '@reduxjs/toolkit';
+
+import type {BookedEvent, EventTicketItem, EventTicketSection, TicketHold} from '@/records/event';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+import {roundToCents} from '@/utils/price/cents';
+
+import {
+  cancelReservationAction,
+  getbookingDetailsAction,
+  reserveSingleTicketAction,
+} from './eventRequests';
+
+export type EventBookingDetailsState = {
+  loading: boolean;
+  error: string | null;
+  event: BookedEvent | null;
+  tickets: EventTicketSection[];
+  addons: EventTicketItem[];
+  /** The session of the event that all below belongs to. */
+  slot_id: number | null;
+  /** The tickets are held until `expires_at`. Null while none is. */
+  eventSession: TicketHold | null;
+  /** One for each ticket and add-on that is held. */
+  ticketsReserved: EventTicketItem[];
+};
+
+const initialState: EventBookingDetailsState = {
+  loading: false,
+  error: null,
+  event: null,
+  tickets: [],
+  addons: [],
+  slot_id: null,
+  eventSession: null,
+  ticketsReserved: [],
+};
+
+/** What one ticket costs: nothing when it is free, else the lower of offer and price. */
+export const chargedPrice = ({
+  is_free,
+  price,
+  offer_price,
+}: Pick<EventTicketItem, 'is_free' | 'price' | 'offer_price'>) =>
+  is_free ? 0 : Math.min(price, offer_price ?? price);
+
+const itemsOf = ({tickets, addons}: Pick<EventBookingDetailsState, 'tickets' | 'addons'>) => [
+  ...tickets.flatMap(({items}) => items),
+  ...addons,
+];
+
+/** In the order of the sale. An add-on may stand in both lists. */
+function heldIn(state: Pick<EventBookingDetailsState, 'tickets' | 'addons'>): EventTicketItem[] {
+  const byId = new Map(itemsOf(state).map(item => [item.id, item]));
+  return [...byId.values()].flatMap(item => Array.from({length: item.quantity}, () => item));
+}
+
+const eventBookingDetailsSlice = createSlice({
+  name: 'eventBookingDetails',
+  initialState,
+  reducers: {
+    clearEventBookingDetails: ({loading}) => ({...initialState, loading}),
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(getbookingDetailsAction.pending, state => {
+        state.loading = true;
+        state.error = null;
+      })
+      .addCase(getbookingDetailsAction.fulfilled, (_, {payload, meta}) => {
+        const {event, tickets, addons, session} = payload;
+        const ticketsReserved = heldIn({tickets, addons});
+        return {
+          ...initialState,
+          event,
+          tickets,
+          addons,
+          slot_id: meta.arg.slot_id,
+          ticketsReserved,
+          eventSession: ticketsReserved.length > 0 ? (session ?? null) : null,
+        };
+      })
+      .addCase(getbookingDetailsAction.rejected, (state, {error}) => {
+        state.loading = false;
+        state.error = error.message || 'Failed to fetch event booking details';
+      })
+
+      .addCase(reserveSingleTicketAction.pending, state => {
+        state.loading = true;
+        state.error = null;
+      })
+      .addCase(reserveSingleTicketAction.fulfilled, (state, {payload, meta}) => {
+        const {slot_id, session_id} = meta.arg;
+        state.loading = false;
+        // The answer came after this reservation had ended.
+        if (
+          slot_id !== state.slot_id ||
+          (session_id && session_id !== state.eventSession?.session_id)
+        ) {
+          return;
+        }
+        for (const item of itemsOf(state).filter(({id}) => id === payload.id)) {
+          item.quantity = payload.quantity;
+        }
+        state.ticketsReserved = heldIn(state);
+        state.eventSession =
+          state.ticketsReserved.length > 0 ? (payload.session ?? state.eventSession) : null;
+      })
+      .addCase(reserveSingleTicketAction.rejected, (state, {error}) => {
+        state.loading = false;
+        state.error = error.message ?? null;
+      })
+      .addCase(cancelReservationAction.pending, (state, {meta}) => {
+        if (state.eventSession?.session_id === meta.arg.session_id) {
+          return initialState;
+        }
+        return state;
+      });
+  },
+});
+
+export const {clearEventBookingDetails} = eventBookingDetailsSlice.actions;
+
+export const selectEventBookingState = joinStore(eventBookingDetailsSlice);
+
+export const selectTotalAmount = createSelector(
+  (state: object) => selectEventBookingState(state).ticketsReserved,
+  reserved => roundToCents(reserved.reduce((sum, ticket) => sum + chargedPrice(ticket), 0)),
+);

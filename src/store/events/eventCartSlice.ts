@@ -1,0 +1,93 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+import type {
+  Attendee,
+  EventCard,
+  EventCategory,
+  EventCheck,
+  EventOrders,
+  EventTickets,
+} from '@/records/event';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+
+import {
+  bookingVerifyAction,
+  favouriteUpdateAction,
+  ticketBookingsAction,
+  ticketDetailAction,
+  ticketFavouriteAction,
+} from './eventRequests';
+import {flipHeart} from './eventSlice';
+
+export type EventCartState = {
+  loading: boolean;
+  error: string | null;
+  /** What the checkout pays. */
+  bookingVerifyData: EventCheck | null;
+  /** As they were verified. */
+  attendee_details: Attendee[];
+  /** The booking that is open, with the id that it was asked for. */
+  ticketDetail: (EventTickets & {order_id: string}) | null;
+  ticketsList: EventOrders | null;
+  favouritesList: EventCard[] | null;
+  categoriesList: EventCategory[];
+};
+
+const initialState: EventCartState = {
+  loading: false,
+  error: null,
+  bookingVerifyData: null,
+  attendee_details: [],
+  ticketDetail: null,
+  ticketsList: null,
+  favouritesList: null,
+  categoriesList: [],
+};
+
+const eventCartSlice = createSlice({
+  name: 'eventCart',
+  initialState,
+  reducers: {
+    resetBookingVerifyState(state) {
+      state.bookingVerifyData = null;
+      state.error = null;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(bookingVerifyAction.pending, state => {
+        state.loading = true;
+        state.error = null;
+      })
+      .addCase(bookingVerifyAction.fulfilled, (state, {payload, meta}) => {
+        state.loading = false;
+        state.bookingVerifyData = payload;
+        state.attendee_details = meta.arg.attendee_details ?? [];
+      })
+      .addCase(bookingVerifyAction.rejected, (state, {error}) => {
+        state.loading = false;
+        state.error = error.message ?? null;
+      })
+      .addCase(ticketDetailAction.fulfilled, (state, {payload, meta}) => {
+        state.ticketDetail = {...payload, order_id: String(meta.arg.order_id)};
+      })
+      .addCase(ticketBookingsAction.fulfilled, (state, {payload}) => {
+        state.ticketsList = payload;
+      })
+      .addCase(ticketFavouriteAction.fulfilled, (state, {payload}) => {
+        state.favouritesList = payload.favourites;
+        state.categoriesList = payload.categories;
+      })
+      .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {
+        if (payload.data?.success) {
+          flipHeart(state.favouritesList ?? [], meta);
+        }
+      });
+  },
+});
+
+export const {resetBookingVerifyState} = eventCartSlice.actions;
+
+export const selectEventCartState = joinStore(eventCartSlice);

@@ -1,0 +1,74 @@
+import {
+  eventBook,
+  eventDaySessions,
+  eventDetail,
+  eventExplore,
+  eventFavourites,
+  eventFavouriteToggle,
+  eventFilter,
+  eventOrderDetail,
+  eventOrderList,
+  eventReview,
+  eventSearch,
+  eventTicketsOnSale,
+  eventVerify,
+  ticketRelease,
+  ticketReserve,
+} from '@/records/routes/events';
+import {ask} from '@/services/api/ask';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+
+import {
+  type EventFilterParams,
+  normalizeEventFilterParams,
+  toEventFilterApiQuery,
+} from './eventFilterRequest';
+
+/** How far a page of the explore screen reaches. */
+export const EVENTS_A_PAGE = 50;
+
+export const getEventSectionsAction = createRequestAction(
+  'event/sections',
+  ({start = 0, end = EVENTS_A_PAGE}: {start?: number; end?: number}, {signal}) =>
+    ask(eventExplore, {start, end}, {signal}),
+);
+export const getDateRangeEventSectionsAction = createRequestAction(
+  'event/dateRangeSections',
+  (params: EventFilterParams, {signal}) =>
+    ask(eventFilter, toEventFilterApiQuery(normalizeEventFilterParams(params)), {signal}),
+);
+export const searchEventsAction = createRequestAction(
+  'event/search',
+  (params: EventFilterParams | string, {signal}) =>
+    ask(eventSearch, toEventFilterApiQuery(normalizeEventFilterParams(params)), {signal}),
+);
+
+export const getEventDetailsAction = createRouteAction('event/details', eventDetail);
+export const getEventDetailsDateSlotsAction = createRouteAction(
+  'event/dateSlots',
+  eventDaySessions,
+);
+export const favouriteUpdateAction = createRouteAction(
+  'event/favouriteUpdate',
+  eventFavouriteToggle,
+);
+
+export const getbookingDetailsAction = createRouteAction(
+  'eventBookingDetails/session',
+  eventTicketsOnSale,
+);
+export const reserveSingleTicketAction = createRouteAction(
+  'eventBookingDetails/reserve',
+  ticketReserve,
+);
+export const cancelReservationAction = createRouteAction(
+  'eventBookingDetails/cancel',
+  ticketRelease,
+);
+export const eventBookingAction = createRouteAction('eventBookingDetails/book', eventBook);
+
+export const bookingVerifyAction = createRouteAction('eventCart/verify', eventVerify);
+export const ticketDetailAction = createRouteAction('eventCart/ticketDetail', eventOrderDetail);
+export const ticketBookingsAction = createRouteAction('eventCart/tickets', eventOrderList);
+export const ticketFavouriteAction = createRouteAction('eventCart/favourites', eventFavourites);
+export const eventBookingReviewAction = createRouteAction('eventCart/review', eventReview);

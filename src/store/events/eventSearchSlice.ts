@@ -1,0 +1,68 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {EventCard} from '@/records/event';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+
+import {favouriteUpdateAction, searchEventsAction} from './eventRequests';
+import {flipHeart} from './eventSlice';
+
+export type EventSearchState = {
+  search: string;
+  events: EventCard[];
+  isLoading: boolean;
+  error: string | null;
+  /** The newest search: only its answer counts. None after the results were cleared. */
+  newest: string | null;
+};
+
+const initialState: EventSearchState = {
+  search: '',
+  events: [],
+  isLoading: false,
+  error: null,
+  newest: null,
+};
+
+const eventSearchSlice = createSlice({
+  name: 'eventSearch',
+  initialState,
+  reducers: {
+    setSearchQuery(state, {payload}: PayloadAction<string>) {
+      state.search = payload;
+    },
+    clearSearchResults: ({search}) => ({...initialState, search}),
+    resetEventSearch: () => initialState,
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(searchEventsAction.pending, (state, {meta}) => {
+        state.newest = meta.requestId;
+        state.isLoading = true;
+        state.error = null;
+      })
+      .addCase(searchEventsAction.fulfilled, (state, {payload, meta}) => {
+        if (state.newest === meta.requestId) {
+          state.isLoading = false;
+          state.events = payload.events;
+        }
+      })
+      .addCase(searchEventsAction.rejected, (state, {error, meta}) => {
+        if (state.newest === meta.requestId) {
+          state.isLoading = false;
+          state.events = [];
+          state.error = error.message || 'Failed to search events';
+        }
+      })
+      .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {
+        if (payload.data?.success) {
+          flipHeart(state.events, meta);
+        }
+      });
+  },
+});
+
+export const {setSearchQuery, clearSearchResults, resetEventSearch} = eventSearchSlice.actions;
+
+export const selectEventSearchState = joinStore(eventSearchSlice);

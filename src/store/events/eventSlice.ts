@@ -1,0 +1,167 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import type {EventCard, EventChip, EventDates, EventDetails, EventSection} from '@/records/event';
+import {signedOut} from '@/store/auth/signedOut';
+import {joinStore} from '@/store/partitions';
+
+import {
+  EVENTS_A_PAGE,
+  favouriteUpdateAction,
+  getEventDetailsAction,
+  getEventDetailsDateSlotsAction,
+  getEventSectionsAction,
+} from './eventRequests';
+
+export type EventState = {
+  loading: boolean;
+  error: string | null;
+  sections: EventSection[];
+  /** Of the explore screen; `dateRange` are the chips that the back end offers. */
+  filters: {dateRange: EventChip[] | null};
+  /** The last page that was asked for. */
+  start: number;
+  end: number;
+  hasNextPage: boolean;
+  /** The event whose page is open. */
+  selectedEvent: (EventDetails & {event_slug: string}) | null;
+  eventDetailsLoading: boolean;
+  eventDetailsError: string | null;
+  AvailableDates: EventDates | null;
+  reviewModal: boolean;
+  count_active_bookings: number;
+  /** The newest question about an event and about its days: only its answer counts. */
+  newest: {details?: string; dates?: string};
+};
+
+const initialState: EventState = {
+  loading: false,
+  error: null,
+  sections: [],
+  filters: {dateRange: null},
+  start: 0,
+  end: EVENTS_A_PAGE,
+  hasNextPage: true,
+  selectedEvent: null,
+  eventDetailsLoading: false,
+  eventDetailsError: null,
+  AvailableDates: null,
+  reviewModal: false,
+  count_active_bookings: 0,
+  newest: {},
+};
+
+export const isEvent = (item: EventSection['items'][number]): item is EventCard =>
+  'event_slug' in item;
+
+function dateFiltersOf(sections: EventSection[]): EventChip[] | null {
+  const [first] = sections.find(({items_type}) => items_type === 'sort')?.items ?? [];
+  return first && 'filters' in first ? first.filters : null;
+}
+
+/** Hearts follow a toggle in every list that shows the event. */
+export function flipHeart(events: EventCard[], {arg}: {arg: {event_id: number}}) {
+  for (const event of events.filter(({id}) => id === arg.event_id)) {
+    event.is_favourite = !event.is_favourite;
+  }
+}
+
+const eventSlice = createSlice({
+  name: 'event',
+  initialState,
+  reducers: {
+    clearEvents(state) {
+      const {sections, start, end, hasNextPage} = initialState;
+      Object.assign(state, {sections, start, end, hasNextPage});
+    },
+    clearSelectedEvent(state) {
+      state.selectedEvent = null;
+      state.AvailableDates = null;
+    },
+    setReviewEventModal(state, {payload}: PayloadAction<boolean>) {
+      state.reviewModal = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(signedOut, () => initialState)
+      .addCase(getEventSectionsAction.pending, state => {
+        state.loading = true;
+        state.error = null;
+      })
+      .addCase(getEventSectionsAction.fulfilled, (state, {payload, meta}) => {
+        const {start = 0, end = EVENTS_A_PAGE} = meta.arg;
+        const {sections} = payload;
+        const known = new Set(state.sections.map(({id}) => id));
+        const added = start === 0 ? sections : sections.filter(({id}) => !known.has(id));
+        state.loading = false;
+        state.count_active_bookings = payload.count_active_bookings;
+        if (start === 0 && sections.length > 0) {
+          state.filters.dateRange = dateFiltersOf(sections);
+        }
+        state.sections = start === 0 ? sections : [...state.sections, ...added];
+        state.hasNextPage = added.length > 0;
+        Object.assign(state, {start, end});
+      })
+      .addCase(getEventSectionsAction.rejected, (state, {error}) => {
+        state.loading = false;
+        state.error = error.message || 'Failed to fetch events';
+      })
+
+      .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {
+        if (!payload.data?.success) {
+          return;
+        }
+        const {selectedEvent} = state;
+        flipHeart(
+          [
+            ...state.sections.flatMap(({items}) => items.filter(isEvent)),
+            ...(selectedEvent?.similar_events ?? []),
+          ],
+          meta,
+        );
+        if (selectedEvent?.header.id === meta.arg.event_id) {
+          selectedEvent.is_favourite = !selectedEvent.is_favourite;
+        }
+      })
+
+      .addCase(getEventDetailsAction.pending, (state, {meta}) => {
+        state.newest = {details: meta.requestId};
+        state.eventDetailsLoading = true;
+        state.eventDetailsError = null;
+        // The page of one event never shows another one.
+        if (state.selectedEvent?.event_slug !== meta.arg.event_slug) {
+          state.selectedEvent = null;
+          state.AvailableDates = null;
+        }
+      })
+      .addCase(getEventDetailsAction.fulfilled, (state, {payload, meta}) => {
+        if (state.newest.details === meta.requestId) {
+          const {available_dates, slots} = payload;
+          state.eventDetailsLoading = false;
+          state.selectedEvent = {...payload, event_slug: meta.arg.event_slug};
+          state.AvailableDates = {available_dates, slots};
+        }
+      })
+      .addCase(getEventDetailsAction.rejected, (state, {error, meta}) => {
+        if (state.newest.details === meta.requestId) {
+          state.eventDetailsLoading = false;
+          state.eventDetailsError = error.message || 'Failed to fetch event details';
+        }
+      })
+
+      .addCase(getEventDetailsDateSlotsAction.pending, (state, {meta}) => {
+        state.newest.dates = meta.requestId;
+      })
+      // A day that cannot be loaded leaves the event and the day before it: its caller says so.
+      .addCase(getEventDetailsDateSlotsAction.fulfilled, (state, {payload, meta}) => {
+        const isOpen = state.selectedEvent?.event_slug === meta.arg.event_slug;
+        if (isOpen && state.newest.dates === meta.requestId) {
+          state.AvailableDates = payload;
+        }
+      });
+  },
+});
+
+export const {clearEvents, clearSelectedEvent, setReviewEventModal} = eventSlice.actions;
+
+export const selectEventState = joinStore(eventSlice);
