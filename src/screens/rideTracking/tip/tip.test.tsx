@@ -1,0 +1,114 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert, View} from 'react-native';
+
+import {balancesIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
+import {textTable} from '@dev-backend/texts/textTable';
+import {tripsIn} from '@dev-backend/trips/trips';
+import {getWorld} from '@dev-backend/world';
+import {allowBaskets} from '@test/carts';
+import {onBankPage} from '@test/paying';
+import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
+
+import {RideSummary} from '@/screens/rideTracking/summary/RideSummary';
+import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
+import {followTrip, selectFeedbackForm} from '@/store/rideTracking/rideTrackingSlice';
+
+const TIP = 'ride/api/v1/tip-to-trip';
+const TRIP = '7001';
+const world = getWorld('default');
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const press = async (role: string, name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole(role, {name}));
+const tipOf = (id = TRIP) => tripsIn(world)[id]?.tip;
+const isTipped = () => waitFor(() => expect(screen.queryByText('Add tip')).toBeNull());
+
+/** The summary of a ride that was completed days ago, with the tip's sheet over it. */
+async function openTip() {
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  await act(() =>
+    allowBaskets(store, {
+      language_keys: textTable.keys,
+      payment_url_part: 'http://localhost:4010/w/default/pay',
+    }),
+  );
+  store.dispatch(followTrip(TRIP));
+  await act(() => store.dispatch(rideTrackingAction({tripId: TRIP})));
+  redraw(<RideSummary />);
+  await press('button', 'Add tip');
+  return store;
+}
+
+it('pays the typed amount once, however often it is pressed, and takes the offer away', async () => {
+  const store = await openTip();
+  expect(screen.getByRole('button', {name: 'Please select tip amount'})).toBeDisabled();
+  await press('button', 'QAR 10');
+  await press('button', 'QAR 10');
+  expect(selectFeedbackForm(store.getState()).tip).toBeNull();
+
+  await press('button', 'Custom');
+  const field = screen.getByLabelText('Add your tip amount');
+  for (const [typed, isAmount] of [
+    ['-5', false],
+    ['2.', true],
+    ['٢٫٥', true],
+  ] as const) {
+    fireEvent.changeText(field, typed);
+    expect(field).toHaveDisplayValue(typed);
+    expect(screen.queryByRole('button', {name: /^Pay QAR/}) !== null).toBe(isAmount);
+  }
+  const button = screen.getByRole('button', {name: 'Pay QAR 2.5'});
+  act(() => [1, 2].forEach(() => fireEvent.press(button)));
+
+  await screen.findByText(/Payment received/);
+  await isTipped();
+  expect(sentTo(TIP)).toHaveLength(1);
+  expect(sentTo(TIP)[0]).toMatchObject({
+    trip_id: TRIP,
+    tip_amount: 2.5,
+    amount_to_pay: 2.5,
+    payment_method: 'credit_card',
+    payment_token: '',
+    card_id: 1,
+  });
+  expect([tipOf(), selectFeedbackForm(store.getState()).tip]).toEqual([2.5, null]);
+});
+
+it('takes the whole tip from the wallet, or nothing', async () => {
+  balancesIn(world)[102] = 12;
+  await openTip();
+  await press('button', 'QAR 15');
+  expect(screen.queryByRole('switch', {name: /from Wallet/})).toBeNull();
+  await press('button', 'QAR 10');
+  await press('switch', /from Wallet/);
+  await press('button', 'Pay QAR 10');
+  await isTipped();
+  expect(sentTo(TIP)[0]).toMatchObject({payment_method: 'wallet', amount_to_pay: 0, card_id: null});
+  expect([tipOf(), balancesIn(world)[102]]).toEqual([10, 2]);
+});
+
+it('finds a tip whose answer was lost', async () => {
+  await openTip();
+  faultsIn(world).push({path: TIP, answer: 'lost'});
+  await press('button', 'QAR 5');
+  await press('button', 'Pay QAR 5');
+  await screen.findByText('Payment Successful');
+  await isTipped();
+  expect(tipOf()).toBe(5);
+});
+
+it('shows a refusal, keeps the amount, and lets it be paid on the bank page', async () => {
+  const store = await openTip();
+  await press('button', 'QAR 5');
+  await press('radio', /MASTER CARD/);
+  await press('button', 'Pay QAR 5');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/declined/));
+  expect(selectFeedbackForm(store.getState()).tip).toBe(5);
+  await press('radio', 'Debit card');
+  await press('button', 'Pay QAR 5');
+  await (await onBankPage('paid')).follow();
+  await isTipped();
+  expect(tipOf()).toBe(5);
+});
