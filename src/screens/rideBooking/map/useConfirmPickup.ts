@@ -11,6 +11,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {initializeTripAPI} from '@/store/rideBooking/rideBookingRequests';
 import {
   confirmPickUpAddress,
+  dropRidePrices,
   RideStep,
   selectRideBooking,
   selectStep,
@@ -69,12 +70,8 @@ export function useConfirmPickup(mode: NonNullable<MapMode>, pin: PinAddress) {
         timer.current = setTimeout(() => dispatch(selectStep(RideStep.payment)), PAYMENT_MS);
       },
       onFailed: message => {
-        dispatch(setLoading(false));
-        dispatch(confirmPickUpAddress(null));
-        notice(message, {
-          isDismissible: true,
-        });
-        dispatch(selectStep(RideStep.places));
+        notice(message, {isDismissible: true});
+        dispatch(dropRidePrices());
       },
     });
   };
