@@ -10,8 +10,6 @@ import {DeliveryPlace} from '@/screens/checkout/shared/sections/place/DeliveryPl
 import {useDeliveryAddress} from '@/screens/checkout/shared/sections/place/useDeliveryAddress';
 import {WarningLabel} from '@/screens/checkout/shared/sections/place/WarningLabel';
 
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' · ');
-
 type ParcelProps = {request: PickAndDropRequest; etas: ErrandVerifyData['etas']};
 
 /** Whose door the parcel leaves and whose it reaches, with the road between. */
@@ -26,13 +24,15 @@ export function ParcelPlaces({request, etas}: ParcelProps) {
       <OptionRow
         icon="user"
         title={text('errand_checkout_from', 'From ###').replace('###', from.contact_name)}
-        subtitle={joined(leftToRight(from.contact_number), etas?.pickup)}
+        subtitle={leftToRight(from.contact_number)}
+        value={etas?.pickup}
       />
       <OptionRow
         icon="map-pin"
         iconColor={colors.primary}
         title={text('errand_checkout_to', 'To ###').replace('###', to.contact_name)}
-        subtitle={joined(leftToRight(to.contact_number), etas?.dropoff)}
+        subtitle={leftToRight(to.contact_number)}
+        value={etas?.dropoff}
       />
     </Card>
   );

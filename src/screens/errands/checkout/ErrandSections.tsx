@@ -65,7 +65,7 @@ function TermsLine({isOfParcel}: {isOfParcel: boolean}) {
     <Pressable
       accessibilityRole="link"
       onPress={() => go('Settings', 'TermsAndConditions', params)}>
-      <CustomText type="P3" textAlign="center" color={colors.TextUnselected}>
+      <CustomText type="P3" textAlign="center" color={colors.primary}>
         {text('errand_checkout_terms', 'By going on you agree to the terms of this service')}
       </CustomText>
     </Pressable>

@@ -57,7 +57,8 @@ function ErrandCheckoutPage({errand}: {errand: ErrandToPay}) {
         subtitle={
           errand.kind === 'parcel'
             ? text('errand_checkout_parcel', 'Pick and drop')
-            : text('errand_checkout_purchase', 'Buy for me')
+            : errand.selected_quotation.vendor_name ||
+              text('errand_checkout_purchase', 'Buy for me')
         }
         load={{
           status: reply ? 'ready' : isLoading ? 'loading' : 'failed',

@@ -1,0 +1,106 @@
+// The errands' checkout on the local back end. A test that uses this mocks `@/hooks/moves`.
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {ordersIn, ordersOf} from '@dev-backend/orders/orders';
+import {textTable} from '@dev-backend/texts/textTable';
+import {changeWorld, getWorld} from '@dev-backend/world';
+
+import {resetTo} from '@/hooks/moves';
+import {errandDetailGet, parcelVerify, purchaseAsk, purchaseVerify} from '@/records/routes/errands';
+import PlaceOrderServices from '@/screens/errands/checkout/PlaceOrderServices';
+import {ask} from '@/services/api/ask';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {setCartComments} from '@/store/cart/cartSlice';
+import {errandFields} from '@/store/errands/errandFields';
+import type {AppStore} from '@/store/store';
+
+import {add, allowBaskets, ware} from './carts';
+import {renderOnScreen} from './renderOnScreen';
+
+const Stack = createStackNavigator();
+export const world = getWorld('default');
+export type Kind = 'parcel' | 'purchase';
+
+const OFFICE = {latitude: 25.2897, longitude: 51.5262, address_id: 1022, address: 'Tower'};
+const contact = {address_id: null, contact_number: '55123456'};
+/** Across town, which costs 25. */
+const PARCEL = {
+  pickup_location: {...OFFICE, ...contact, contact_name: 'Noor'},
+  dropoff_location: {latitude: 25.376, longitude: 51.49, ...contact, contact_name: 'Omar'},
+  items: [{description: 'A set of keys'}],
+  comment: 'Ring twice',
+  location_id: undefined,
+};
+
+async function parcelParams() {
+  const {data} = await ask(parcelVerify, PARCEL);
+  return {passRespanceData: data, isPickUpAddress: true, verify_params: PARCEL};
+}
+
+/** Everything of the first shop's offer. */
+async function purchaseParams(store: AppStore) {
+  const fields = errandFields(store.getState());
+  const items = [{item_desc: 'Milk', quantity: 2}];
+  const wanted = {delivery_address: 1022, items, comment: '', is_confirmed: true};
+  const {order_id = 0} = await ask(purchaseAsk, {...fields, ...wanted, location_id: undefined});
+  ordersIn(world)[order_id]!.placed_at -= 30_000;
+  const {quotations} = await ask(errandDetailGet, {...fields, order_id, location_id: undefined});
+  const [offer] = quotations;
+  const chosen = offer!.items.map(item => ({...item, selected: true}));
+  const selected_quotation = {...offer!, items: chosen};
+  const passRespanceData = await ask(purchaseVerify, {...fields, order_id, selected_quotation});
+  return {passRespanceData, order_id, selected_quotation};
+}
+
+/** Opened by a customer whose cart holds a dinner with a comment. */
+export async function openErrand(kind: Kind, {balance = 10} = {}) {
+  changeWorld(world, {balances: {102: balance}});
+  const {store, redraw} = renderOnScreen(<></>, {customer: 102});
+  const payment_url_part = 'http://localhost:4010/w/default/pay';
+  await act(() => allowBaskets(store, {language_keys: textTable.keys, payment_url_part}));
+  act(() => {
+    store.dispatch(setDeliveryDeatilsAction(OFFICE));
+    add(store, ware(1001001));
+    store.dispatch(setCartComments('No onions'));
+  });
+  const cart = () => {
+    const {cart: legacy, multiCart} = store.getState();
+    return JSON.stringify([legacy, multiCart]);
+  };
+  const dinner = cart();
+  const params = await (kind === 'parcel' ? parcelParams() : purchaseParams(store));
+  redraw(
+    <Stack.Navigator screenOptions={{headerShown: false}}>
+      <Stack.Screen name="Errand" component={PlaceOrderServices} initialParams={params} />
+    </Stack.Navigator>,
+  );
+  await screen.findByTestId('pay_button');
+  return {
+    store,
+    total: params.passRespanceData.charges.total_price,
+    isDinnerUntouched: () => cart() === dinner,
+    /** The newest order of the customer, which is the errand's. */
+    placed: () => ordersOf(world, 102)[0]!,
+  };
+}
+
+export const press = async (role: string, name: string | RegExp) => {
+  const [found] = await screen.findAllByRole(role, {name});
+  await act(async () => fireEvent.press(found!));
+};
+export const pay = () => act(async () => fireEvent.press(screen.getByTestId('pay_button')));
+export const told = (words: RegExp) =>
+  waitFor(() => expect(jest.mocked(Alert.alert).mock.lastCall?.[1]).toMatch(words));
+/** The number of the errand whose tracking has opened. */
+export const tracked = async () => {
+  await waitFor(() => expect(resetTo).toHaveBeenCalledTimes(1));
+  const {screen: name, params} = jest.mocked(resetTo).mock.calls[0]?.[1]?.params as never;
+  return [name, params];
+};
+
+beforeEach(() => {
+  jest.mocked(resetTo).mockClear();
+  jest.spyOn(Alert, 'alert').mockReset();
+});
