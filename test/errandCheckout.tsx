@@ -34,9 +34,12 @@ const PARCEL = {
   location_id: undefined,
 };
 
-async function parcelParams() {
-  const {data} = await ask(parcelVerify, PARCEL);
-  return {passRespanceData: data, isPickUpAddress: true, verify_params: PARCEL};
+const NEIGHBOUR = {latitude: 25.2957, longitude: 51.5262, ...contact, contact_name: 'Lina'};
+
+async function parcelParams(isNear: boolean) {
+  const verify_params = isNear ? {...PARCEL, dropoff_location: NEIGHBOUR} : PARCEL;
+  const {data} = await ask(parcelVerify, verify_params);
+  return {passRespanceData: data, isPickUpAddress: true, verify_params};
 }
 
 /** Everything of the first shop's offer. */
@@ -55,7 +58,7 @@ async function purchaseParams(store: AppStore) {
 }
 
 /** Opened by a customer whose cart holds a dinner with a comment. */
-export async function openErrand(kind: Kind, {balance = 10} = {}) {
+export async function openErrand(kind: Kind, {balance = 10, isNear = false} = {}) {
   changeWorld(world, {balances: {102: balance}});
   const {store, redraw} = renderOnScreen(<></>, {customer: 102});
   const payment_url_part = 'http://localhost:4010/w/default/pay';
@@ -70,7 +73,7 @@ export async function openErrand(kind: Kind, {balance = 10} = {}) {
     return JSON.stringify([legacy, multiCart]);
   };
   const dinner = cart();
-  const params = await (kind === 'parcel' ? parcelParams() : purchaseParams(store));
+  const params = await (kind === 'parcel' ? parcelParams(isNear) : purchaseParams(store));
   redraw(
     <Stack.Navigator screenOptions={{headerShown: false}}>
       <Stack.Screen name="Errand" component={PlaceOrderServices} initialParams={params} />
@@ -93,11 +96,10 @@ export const press = async (role: string, name: string | RegExp) => {
 export const pay = () => act(async () => fireEvent.press(screen.getByTestId('pay_button')));
 export const told = (words: RegExp) =>
   waitFor(() => expect(jest.mocked(Alert.alert).mock.lastCall?.[1]).toMatch(words));
-/** The number of the errand whose tracking has opened. */
-export const tracked = async () => {
+/** What has opened over the listing. */
+export const opened = async () => {
   await waitFor(() => expect(resetTo).toHaveBeenCalledTimes(1));
-  const {screen: name, params} = jest.mocked(resetTo).mock.calls[0]?.[1]?.params as never;
-  return [name, params];
+  return jest.mocked(resetTo).mock.calls[0]?.[1]?.params;
 };
 
 beforeEach(() => {

@@ -1,4 +1,5 @@
 import {type Doubt, newDoubt} from '@/payment/doubts';
+import type {OrderRow} from '@/records/orderList';
 
 import {findOrder} from './findOrder';
 
@@ -13,16 +14,29 @@ const row = (id: number, order_status: number, daysAgo = 0) => ({
   order_status,
   order_placement_date: dayOf(daysAgo),
 });
+const errand = (id: number, order_status: number) => ({
+  ...row(id, order_status),
+  vendor_id: undefined,
+  service_type: 2,
+});
 const doubt = (clue: Doubt['clue'], id?: string): Doubt => ({
   ...newDoubt({payer: '102', subjects: [], clue: {vendorId: 7, ...clue}}),
   id,
 });
 
-it.each<[string, Doubt, ReturnType<typeof row>[], unknown]>([
+it.each<[string, Doubt, OrderRow[], unknown]>([
   ['the order of its id', doubt({}, '2'), [row(3, 1), row(2, 0)], {status: 'paid', id: '2'}],
   ['a scheduled order', doubt({}, '2'), [row(2, 15)], {status: 'paid', id: '2'}],
   ['an order that waits for its page', doubt({}, '2'), [row(2, -1)], {status: 'unseen'}],
   ['a refused payment', doubt({}, '2'), [row(2, -2)], {status: 'unpaid'}],
+  ['an errand whose offers are in', doubt({order_id: 2}), [errand(2, 2)], {status: 'unseen'}],
+  ['a paid errand', doubt({order_id: 2}), [errand(2, 4)], {status: 'paid', id: '2'}],
+  [
+    'a new parcel',
+    doubt({vendorId: undefined, service_type: 2, earlier: []}),
+    [row(3, 1), errand(2, 4)],
+    {status: 'paid', id: '2'},
+  ],
   ['an order that was given up', doubt({}, '2'), [row(2, 8)], {status: 'unpaid'}],
   ['no order of its id', doubt({}, '2'), [row(3, 1)], {status: 'unseen'}],
   ['a new order', doubt({earlier: [1]}), [row(3, 0), row(1, 7)], {status: 'paid', id: '3'}],

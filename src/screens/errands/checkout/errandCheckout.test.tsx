@@ -1,9 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
+import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
-import {type Kind, openErrand, pay, press, tracked, world} from '@test/errandCheckout';
+import {type Kind, openErrand, opened, pay, press, told, world} from '@test/errandCheckout';
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
+import {sentTo} from '@test/requests';
 
 jest.mock('@/hooks/moves');
 
@@ -36,12 +38,90 @@ describe.each<[Kind, string, boolean]>([
     await press('radio', row);
     await finish();
 
-    const [page, {order_id}] = await tracked();
+    const tracking = await opened();
     const order = placed();
-    expect([page, order_id]).toEqual(['ServiceTrack', order.id]);
+    const params = {order_id: order.id, isFromPlaceOrder: true};
+    expect(tracking).toEqual({screen: 'ServiceTrack', params});
     expect([order.payment_mode, orderTotal(order)]).toEqual([codes[Number(isWalletOn)], total]);
     expect(order.started_at).not.toBeNull();
     expect(balancesIn(world)[102]).toBe(isWalletOn ? 0 : 10);
     expect(isDinnerUntouched()).toBe(true);
   });
+});
+
+const applyCode = async (code: string) => {
+  await press('button', /^Add Voucher|^[A-Z0-9]+, /);
+  fireEvent.changeText(await screen.findByLabelText(/promo code/i), code);
+  await press('button', 'Apply');
+};
+
+it('counts code, tip and slot once in bill, sheet, request and order', async () => {
+  const {placed, total} = await openErrand('purchase');
+  await applyCode('MINUS5');
+  await press('checkbox', 'QAR 3');
+  await press('radio', /^Schedule/);
+  const [slot] = await screen.findAllByRole('radio', {name: / – .* (AM|PM)$/});
+  fireEvent.press(slot!);
+  await press('switch', /from Wallet/);
+  await pay();
+  await screen.findByText(`QAR ${(total - 5 + 3 - 10).toFixed(2)}`);
+  await authorise();
+
+  await opened();
+  const order = placed();
+  expect(sentTo('request/bd/pay').at(-1)).toMatchObject({
+    order_payment_mode: 7,
+    voucher_code: 'MINUS5',
+    tip_amount: 3,
+    total_amount: (total - 2).toFixed(2),
+    is_pre_order: true,
+  });
+  expect([orderTotal(order), order.tip, order.wallet_share]).toEqual([total - 2, 3, 10]);
+  expect(order.scheduled_for).toBeGreaterThan(Date.now());
+});
+
+it('keeps the accepted code and its price when another is refused', async () => {
+  const {placed, total} = await openErrand('purchase');
+  await applyCode('MINUS5');
+  const reduced = `QAR ${(total - 5).toFixed(2)}`;
+  await screen.findByText(/^MINUS5$/);
+  await applyCode('OLD');
+  await told(/expired/);
+  expect(screen.getByTestId('pay_button')).toHaveTextContent(reduced, {exact: false});
+
+  await press('radio', /1111/);
+  await pay();
+  await opened();
+  expect([placed().voucher_code, orderTotal(placed())]).toEqual(['MINUS5', total - 5]);
+});
+
+it('tells a refusal, and pays with another card', async () => {
+  const {placed, total} = await openErrand('parcel');
+  await press('radio', /0007/);
+  await pay();
+  await told(/declined/);
+  await press('radio', /1111/);
+  await pay();
+  await opened();
+  expect(sentTo('request/pd/place').map(({token_id}) => token_id)).toEqual([2, 1]);
+  expect(orderTotal(placed())).toBe(total);
+});
+
+it.each<[Kind, string]>([
+  ['parcel', 'pd/place'],
+  ['purchase', 'bd/pay'],
+])('finds a paid %s whose answer is lost', async (kind, path) => {
+  const {placed} = await openErrand(kind);
+  await press('radio', /1111/);
+  faultsIn(world).push({path, answer: 'lost'});
+  await pay();
+  expect(await opened()).toMatchObject({params: {order_id: placed().id}});
+});
+
+it('places a parcel that a code pays for without asking for a means', async () => {
+  const {placed} = await openErrand('parcel', {isNear: true});
+  await applyCode('NZU67');
+  await pay();
+  await opened();
+  expect([placed().payment_mode, orderTotal(placed())]).toEqual([1, 0]);
 });
