@@ -29,10 +29,10 @@ const TIP = {x: 0.5, y: 1};
 
 const latLng = ({latitude, longitude}: Point) => ({lat: latitude, lng: longitude});
 
-export function CustomerMarker({point}: {point: Point}) {
+export function CustomerMarker({point, label}: {point: Point; label?: string}) {
   const text = useText();
   return (
-    <MapMarker point={point} anchor={TIP} label={text('You')}>
+    <MapMarker point={point} anchor={TIP} label={label ?? text('You')}>
       <LocationPurplePin />
     </MapMarker>
   );
@@ -44,10 +44,12 @@ type Props = {
   /** Of whoever is at the source; without one there is an icon. */
   logo?: string;
   icon?: string;
+  /** Whose door the destination is, if not the customer's. */
+  recipient?: string;
 };
 
 /** Two ends and the road between them. It fills its parent. */
-export function RouteMap({source, destination, logo, icon = 'store'}: Props) {
+export function RouteMap({source, destination, logo, icon = 'store', recipient}: Props) {
   const dispatch = useAppDispatch();
   const camera = useRef<MapCamera>(null);
   const ends = {source: latLng(source), destination: latLng(destination)};
@@ -69,7 +71,7 @@ export function RouteMap({source, destination, logo, icon = 'store'}: Props) {
           {logo ? <Picture source={logo} style={styles.logo} /> : <Icon name={icon} size={18} />}
         </View>
       </MapMarker>
-      <CustomerMarker point={destination} />
+      <CustomerMarker point={destination} label={recipient} />
     </AppMap>
   );
 }

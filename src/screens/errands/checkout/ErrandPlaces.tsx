@@ -19,7 +19,7 @@ export function ParcelPlaces({request, etas}: ParcelProps) {
   return (
     <Card>
       <WarningLabel showMap distanceWarningLabel="">
-        <RouteMap source={from} destination={to} icon="user" />
+        <RouteMap source={from} destination={to} icon="user" recipient={to.contact_name} />
       </WarningLabel>
       <OptionRow
         icon="user"
@@ -39,7 +39,7 @@ export function ParcelPlaces({request, etas}: ParcelProps) {
 }
 
 /** Where the shopping goes, and from which shop. */
-export function PurchasePlace({reply}: {reply: ErrandVerifyData}) {
+export function PurchasePlace({reply, logo}: {reply: ErrandVerifyData; logo?: string}) {
   const current = useDeliveryAddress();
   const {deliveryAddress: told, vendor_location: shop} = reply;
   const point = told?.latitude
@@ -51,7 +51,7 @@ export function PurchasePlace({reply}: {reply: ErrandVerifyData}) {
       address={told?.custumer_address || current?.address}
       point={point}
       showsMap={shop !== undefined}
-      source={shop && {point: shop}}
+      source={shop && {point: shop, logo}}
     />
   );
 }

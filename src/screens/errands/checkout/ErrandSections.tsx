@@ -31,7 +31,7 @@ export function ErrandSections({errand, reply, checkout}: Props) {
       {errand.kind === 'parcel' ? (
         <ParcelPlaces request={errand.request} etas={reply.etas} />
       ) : (
-        <PurchasePlace reply={reply} />
+        <PurchasePlace reply={reply} logo={errand.selected_quotation.vendor_logo} />
       )}
       <GiftSection gift={checkout.gift} />
       <DeliveryTimeSection schedule={checkout.schedule} />
