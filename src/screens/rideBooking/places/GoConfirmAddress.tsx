@@ -19,14 +19,20 @@ import {initialLocData} from '@/screens/location/shared/initialLocData';
 import {type PinAddress, usePinAddress} from '@/screens/location/shared/usePinAddress';
 import {useAppSelector} from '@/store/hooks';
 import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+import {metres} from '@/utils/geo';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {EditorStep} from './editorSteps';
-import {addressOf, type WorkingPlace} from './workingPlace';
+import {addressOf, readPlaceTexts, type WorkingPlace} from './workingPlace';
 
 const SPAN = {latitudeDelta: 0.01, longitudeDelta: 0.01};
 const TOWN = {latitude: 25.38722, longitude: 51.52158};
+/** Where the map returns to from abroad. */
+const HOME = initialLocData.currentLocation;
 const BACK_MS = 1000;
+const NEAR_METRES = 100;
+/** As exactly as a map can stand on a point. */
+const SAME_METRES = 3;
 
 type Props = {
   selectedPlace: WorkingPlace | null;
@@ -44,19 +50,24 @@ export function GoConfirmAddress({selectedPlace, onAddressSelection, onNavigatio
     const {latitude, longitude} = selectedPlace?.currentLocation ?? here ?? TOWN;
     return {latitude, longitude, ...SPAN};
   });
-  // A place that was handed on keeps its own address until the customer moves the map.
+  // A place that was handed on keeps its own address as long as the pin stands on it.
   const [isPicked, setPicked] = useState(selectedPlace === null);
 
   const {pin, lift, drop} = usePinAddress({
     start,
-    onOutside: () => {
+    read: readPlaceTexts,
+    onOutside: point => {
+      if (metres(point, HOME) < NEAR_METRES) {
+        // Where even that counts as foreign, the map does not fly in circles.
+        return;
+      }
       openSnackbar({
         message: text('move_pin_back', 'Move the pin to a place in the country.'),
         variant: 'error',
         position: 'top',
       });
-      drop(initialLocData.currentLocation);
-      camera.current?.moveTo(initialLocData.currentLocation, BACK_MS);
+      drop(HOME);
+      camera.current?.moveTo(HOME, BACK_MS);
     },
   });
   const nameStart = useEffectEvent(() => isPicked && drop(start));
@@ -84,7 +95,13 @@ export function GoConfirmAddress({selectedPlace, onAddressSelection, onNavigatio
             setPicked(true);
             lift();
           }}
-          onSettled={region => isPicked && drop(region)}
+          onSettled={region => {
+            const isMoved = !selectedPlace || metres(region, start) > SAME_METRES;
+            setPicked(isMoved);
+            if (isMoved) {
+              drop(region);
+            }
+          }}
         />
         <CenterPin isLifted={isPicked && pin.status === 'moving'} />
       </View>
