@@ -27,7 +27,7 @@ export function Tip() {
             subtitle={ui?.subTitle ?? text('tip_card_about', 'Did you forget to tip your driver')}
             end={
               <ButtonV2
-                size="small"
+                size="xs"
                 variant="secondary"
                 icon="ri-add-fill"
                 onPress={() => setTipped(trip)}>

@@ -31,7 +31,7 @@ export function TippingDriver(props: Props) {
   const text = useText();
   const [isCustom, setCustom] = useState(false);
   const look = (isOn: boolean) => ({
-    size: 'small' as const,
+    size: 'xs' as const,
     variant: isOn ? ('dark' as const) : ('secondary' as const),
     ...chosen(isOn),
   });
