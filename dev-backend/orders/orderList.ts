@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 
 import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
+import {bookingRow, bookingsOf} from '@dev-backend/laundry/bookings';
 import {serveCustomer} from '@dev-backend/serve';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
@@ -91,13 +92,15 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
 /** `list_type` 0 is all orders; any other names a vertical. */
 serveCustomer(orderListRoutes, ordersList, asked => {
   const {world, account, fields} = asked;
-  const time = now(world).getTime();
   const start = readNumber(fields.start) ?? 0;
   const vertical = readNumber(fields.list_type);
-  const order_list = ordersOf(world, account.id)
-    .filter(order => fields.is_from !== 'landing' || isCurrentOrder(order, time))
+  const orders = ordersOf(world, account.id)
     .filter(order => !vertical || vendorsIn(world)[order.vendor_id ?? 0]?.platform === vertical)
-    .slice(start, start + (readNumber(fields.end) ?? 20))
     .map(order => orderRowOf(order, asked));
+  const bookings = vertical ? [] : bookingsOf(world, account.id);
+  const order_list = [...bookings.map(booking => bookingRow(booking, asked)), ...orders]
+    .sort((one, other) => String(other.placed_at).localeCompare(String(one.placed_at)))
+    .filter(row => fields.is_from !== 'landing' || row.is_current_order)
+    .slice(start, start + (readNumber(fields.end) ?? 20));
   return {order_list};
 });

@@ -1,29 +1,37 @@
-import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import type {ParamListBase} from '@react-navigation/native';
-import {type ComponentType, Suspense} from 'react';
+import {type ComponentType, type ReactNode, Suspense} from 'react';
 
 import {PageBoundary} from './PageBoundary';
 import {PageLoading} from './PageLoading';
 import type {Entry, Screens} from './screenStack';
 
+type Props = {
+  /** A bar that floats over the screens. Without one only the screens themselves lead to the others. */
+  tabBar?: (props: BottomTabBarProps) => ReactNode;
+};
+
 const noBar = () => null;
 
-/** The tabs of a vertical, from their table. Back leaves them, whichever tab was opened. */
+/**
+ * The tabs of a vertical, from their table. Back leaves them, whichever tab was opened; with a bar it
+ * first returns to the first one.
+ */
 export function createScreenTabs<List extends ParamListBase>(screens: Screens<List>) {
   const Tabs = createBottomTabNavigator();
   const entries = Object.entries<Entry<object>>(screens as Record<string, Entry<object>>);
 
-  return function ScreenTabs() {
+  return function ScreenTabs({tabBar}: Props) {
     return (
       <Tabs.Navigator
-        backBehavior="none"
-        screenOptions={{headerShown: false, tabBarStyle: {height: 0}}}
+        backBehavior={tabBar ? 'firstRoute' : 'none'}
+        screenOptions={{headerShown: false, ...(!tabBar && {tabBarStyle: {height: 0}})}}
         screenLayout={({children}) => (
           <PageBoundary>
             <Suspense fallback={<PageLoading />}>{children}</Suspense>
           </PageBoundary>
         )}
-        tabBar={noBar}>
+        tabBar={tabBar ?? noBar}>
         {entries.map(([name, {component, initialParams}]) => (
           <Tabs.Screen
             key={name}

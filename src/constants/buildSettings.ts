@@ -85,6 +85,8 @@ export const SERVICE_HOSTS = {
   flags: optional(process.env.EXPO_PUBLIC_FLAGS_HOST, `${localBackEnd}flags/`),
   /** Live documents of a build without the cloud store's package; a socket, so without the slash. */
   documents: optional(process.env.EXPO_PUBLIC_DOCUMENTS_HOST, `${localBackEnd}documents`),
+  /** The laundry partner's web application. */
+  laundry: optional(process.env.EXPO_PUBLIC_LAUNDRY_HOST, `${localBackEnd}laundry/`),
   /** Where the stand-ins for phone services report and listen. */
   outside: optional(process.env.EXPO_PUBLIC_OUTSIDE_HOST, `${localBackEnd}outside/`),
 };
@@ -121,6 +123,12 @@ export const CARD_VAULT = {
   rides: required(process.env.EXPO_PUBLIC_VAULT_KEY_RIDES, 'pk_live_localRides'),
   test: optional(process.env.EXPO_PUBLIC_VAULT_KEY_TEST, 'pk_test_local'),
 };
+
+/** Names this app to the laundry partner. */
+export const LAUNDRY_SERVICE_KEY = optional(
+  process.env.EXPO_PUBLIC_LAUNDRY_SERVICE_KEY,
+  'lk_liveLocalBackEndLaundryKey01',
+);
 
 /** Signs the card form; 128 hexadecimal characters. Must equal the card page's. */
 export const GATEWAY_HASH_SECRET = required(

@@ -13,6 +13,7 @@ import {hotelBookings} from './arabic/hotelBookings';
 import {hotelRooms} from './arabic/hotelRooms';
 import {hotelSearch} from './arabic/hotelSearch';
 import {kit} from './arabic/kit';
+import {laundry} from './arabic/laundry';
 import {location} from './arabic/location';
 import {marketplace} from './arabic/marketplace';
 import {menu} from './arabic/menu';
@@ -59,6 +60,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   hotelSearch,
   hotelBookings,
   kit,
+  laundry,
   location,
   marketplace,
   menu,

@@ -84,7 +84,10 @@ export const privateScreens: Screens<PrivateParams> = {
     component: lazyPage(() => import('@/screens/hotels/bookings/BookingDetailScreen')),
     signIn: true,
   },
-  LaundryDetailsPage: {component: missingScreen, signIn: true},
+  LaundryDetailsPage: {
+    component: lazyPage(() => import('@/screens/laundry/LaundryView')),
+    signIn: true,
+  },
   OnTimeLandingPage: {
     component: lazyPage(() => import('@/screens/orders/onTime/OnTimeLandingPage')),
     accept: bare,

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {WebView} from 'react-native-webview';
 
 import {openOutside} from '../links';
-import {originOf, senderOf, trustedOrigin} from './origin';
+import {greetingScript, originOf, senderOf, trustedOrigin} from './origin';
 import type {WebPage as WebPageType} from './types';
 
 const IN_PAGE = /^(https?|about|data|blob):/i;
@@ -14,12 +14,14 @@ export const WebPage: WebPageType = ({
   onMessage,
   onNavigate,
   script = '',
+  greeting,
   onLoadStart,
   onLoadProgress,
   onLoad,
 }) => {
   const trusted = trustedOrigin({source, listensTo});
   const shown = useRef('');
+  const view = useRef<WebView>(null);
 
   const mayLoad = (address: string) => {
     if (onRequest && !onRequest(address)) {
@@ -33,8 +35,16 @@ export const WebPage: WebPageType = ({
     return false;
   };
 
+  const loaded = (address: string) => {
+    if (greeting && originOf(address) === trusted) {
+      view.current?.injectJavaScript(greetingScript(trusted, greeting()));
+    }
+    onLoad?.();
+  };
+
   return (
     <WebView
+      ref={view}
       source={'uri' in source && source.body ? {...source, method: 'POST'} : source}
       // Any other list would hand addresses to the system before `onRequest` has seen them.
       originWhitelist={['*']}
@@ -51,7 +61,7 @@ export const WebPage: WebPageType = ({
       }}
       onLoadStart={onLoadStart}
       onLoadProgress={onLoadProgress}
-      onLoadEnd={onLoad}
+      onLoadEnd={({nativeEvent}) => loaded(nativeEvent.url)}
       showsVerticalScrollIndicator={false}
       scalesPageToFit
     />

@@ -101,6 +101,10 @@ export const WebPage: WebPageType = given => {
 
   const loaded = (loadedFrame: HTMLIFrameElement) => {
     takeHold(loadedFrame, props);
+    if (given.greeting) {
+      // The browser itself keeps it from a page of another origin.
+      loadedFrame.contentWindow?.postMessage(given.greeting(), trustedOrigin(given));
+    }
     given.onLoadProgress?.();
     given.onLoad?.();
   };

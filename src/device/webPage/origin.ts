@@ -11,3 +11,12 @@ export const trustedOrigin = ({source, listensTo}: Pick<WebPageProps, 'source' |
 /** Android names only the origin that a message comes from; the page on show is its sender then. */
 export const senderOf = (named: string, shown: string) =>
   named.toLowerCase() === originOf(shown) ? shown : named;
+
+/** Hands the page a record as data: nothing in it can become code of the script. */
+export function greetingScript(origin: string, greeting: object): string {
+  const json = JSON.stringify(JSON.stringify(greeting));
+  return `if (location.origin === ${JSON.stringify(origin)}) {
+    window.postMessage(JSON.parse(${json}), location.origin);
+  }
+  true;`;
+}

@@ -16,6 +16,11 @@ export type WebPageProps = {
   onNavigate?: (address: string) => void;
   /** Runs after each load, and never on a page of another origin. */
   script?: string;
+  /**
+   * Made anew for each load and handed to the page as a `message` event, whose `data` it is. A page of
+   * another origin never gets it.
+   */
+  greeting?: () => object;
   onLoadStart?: () => void;
   onLoadProgress?: () => void;
   onLoad?: () => void;

@@ -1,8 +1,10 @@
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {LaundryParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
+
+const component = lazyPage(() => import('./LaundryView'));
 
 export const laundryScreens: Screens<LaundryParams> = {
-  HomeLaundry: {component: missingScreen, signIn: true, initialParams: {name: 'home'}},
-  BookingsLaundry: {component: missingScreen, signIn: true, initialParams: {name: 'bookings'}},
+  HomeLaundry: {component, signIn: true, initialParams: {name: 'home'}},
+  BookingsLaundry: {component, signIn: true, initialParams: {name: 'bookings'}},
 };
