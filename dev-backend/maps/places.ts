@@ -45,7 +45,7 @@ const COUNTRY = HOME_COUNTRY[0];
 
 const component = (long_name: string, ...types: string[]) => ({
   long_name,
-  short_name: long_name,
+  short_name: types[0] === 'country' ? 'QA' : long_name,
   types,
 });
 
@@ -107,11 +107,15 @@ export function suggestPlaces(typed: string, language: LanguageId, near?: Point 
 /** From the house to the country, as reverse geocoders answer. */
 export function describePoint(point: Point, language: LanguageId) {
   const geometry = {location: {lat: point.latitude, lng: point.longitude}};
-  const answer = (lines: string[], components: ReturnType<typeof component>[]) => ({
+  const answer = (
+    lines: string[],
+    components: ReturnType<typeof component>[],
+    types = components[0]?.types ?? [],
+  ) => ({
     place_id: `${point.latitude},${point.longitude}`,
     formatted_address: lines.join(', '),
     address_components: components,
-    types: components[0]?.types ?? [],
+    types,
     geometry,
   });
   if (!isInCountry(point)) {
@@ -127,7 +131,7 @@ export function describePoint(point: Point, language: LanguageId) {
     component(COUNTRY, 'country', 'political'),
   ];
   return [
-    answer([`${building} ${street}`, area, city, COUNTRY], components),
+    answer([`${building} ${street}`, area, city, COUNTRY], components, ['street_address']),
     answer([area, city, COUNTRY], components.slice(2)),
     answer([COUNTRY], components.slice(4)),
   ];

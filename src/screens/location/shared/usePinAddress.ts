@@ -6,6 +6,7 @@ import {type NamedPoint, namesOf, siteOf} from '@/device/places';
 import type {Point} from '@/records/common';
 import {type PinTexts, readPinTexts} from '@/screens/location/addressTexts';
 import {replyText} from '@/services/api/replyText';
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
 import {metres} from '@/utils/geo';
 import {createAnswers} from '@/utils/latest';
@@ -36,6 +37,20 @@ const PATIENCE_MS = 5000;
 const SAME_PLACE_METRES = 1;
 
 const NAMELESS = {addressString: '', subAddress: '', enableButton: false};
+
+/** The last name is the widest. Where geocoders write the country in some other way, its code tells. */
+function isAtHome(names: readonly NamedPoint[]): boolean {
+  const widest = names.at(-1);
+  return (
+    HOME_COUNTRY_NAMES.some(name => widest?.formatted_address.includes(name)) ||
+    names.some(({address_components}) =>
+      address_components.some(
+        ({short_name, types}) =>
+          types.includes('country') && short_name === HOME_PHONE_COUNTRY.iso2,
+      ),
+    )
+  );
+}
 
 /**
  * The address under a pin that stands in the middle of a moving map. Name and verdict always belong
@@ -78,9 +93,7 @@ export function usePinAddress({start, read = readPinTexts, onOutside}: Options) 
       if (!isLatest()) {
         return;
       }
-      const country = names.at(-1)?.formatted_address ?? '';
-      const isOutside =
-        isRestricted === true && !HOME_COUNTRY_NAMES.some(name => country.includes(name));
+      const isOutside = isRestricted === true && !isAtHome(names);
       setPin({
         ...read(names),
         currentLocation: point,

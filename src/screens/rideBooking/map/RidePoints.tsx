@@ -30,7 +30,8 @@ export function RidePoints() {
   return (
     <>
       {way.length > 0 && mode === null && <MapLine points={way} color={colors.primary} width={4} />}
-      {pickUp && <End address={pickUp} />}
+      {/* The pin in the middle stands for it while its exact spot is chosen. */}
+      {pickUp && mode === null && <End address={pickUp} />}
       {dropAddress && <End address={dropAddress} isLast />}
     </>
   );
