@@ -27,6 +27,7 @@ import {perkTexts} from './perkTexts';
 import {primeTexts} from './primeTexts';
 import {productTexts} from './productTexts';
 import {proTexts} from './proTexts';
+import {rideBookingTexts} from './rideBookingTexts';
 import {rideCardTexts} from './rideCardTexts';
 import {rideMapTexts} from './rideMapTexts';
 import {ridePaymentTexts} from './ridePaymentTexts';
@@ -70,6 +71,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   primeTexts,
   productTexts,
   proTexts,
+  rideBookingTexts,
   rideCardTexts,
   rideMapTexts,
   ridePaymentTexts,

@@ -15,10 +15,11 @@ export const rideConfigReply = (asked: Asked): SentBy<typeof rideConfigGet> => (
           shape: 'wide',
           title: ['Bring a friend', 'ادعُ صديقاً'],
           line: ['Both of you ride for less', 'مشوار أوفر لكليكما'],
+          action: ['Invite', 'ادعُ الآن'],
           motif: '🚕 🎁',
           seed: 61,
         }),
-        navigate_to: 'referral',
+        navigate_to: 'RIDE_REFERRAL',
       },
     ],
     vehicles: VEHICLES.map(({id, name, about, motif}) => ({

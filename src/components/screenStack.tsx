@@ -50,10 +50,17 @@ export function createScreenStack<List extends ParamListBase>(
   const ownRule = again(screens as Record<string, Entry<never>>);
   const router = rule ? inOrder(rule, ownRule) : ownRule;
 
-  type Props = {route?: {params?: {screen?: string}}; initialRouteName?: keyof List & string};
+  type Props = {
+    route?: {params?: {screen?: string}};
+    initialRouteName?: keyof List & string;
+    /** Of the screen that `initialRouteName` names. */
+    openingParams?: object;
+  };
 
-  return function ScreenStack({route, initialRouteName}: Props) {
+  return function ScreenStack({route, initialRouteName, openingParams}: Props) {
     const passed = passesParams && !route?.params?.screen ? route?.params : undefined;
+    const paramsFor = (name: string) =>
+      name === initialRouteName && openingParams ? openingParams : name === firstName && passed;
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
@@ -78,9 +85,7 @@ export function createScreenStack<List extends ParamListBase>(
             name={name}
             component={entry.component as ComponentType}
             options={{...entry.options, cardStyle: framed(entry.options, options)}}
-            initialParams={
-              name === firstName ? {...entry.initialParams, ...passed} : entry.initialParams
-            }
+            initialParams={{...entry.initialParams, ...paramsFor(name)}}
             getId={idOf(entry)}
           />
         ))}

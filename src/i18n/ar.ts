@@ -26,6 +26,7 @@ import {pearlsJoin} from './arabic/pearlsJoin';
 import {platform} from './arabic/platform';
 import {pro} from './arabic/pro';
 import {product} from './arabic/product';
+import {rideBooking} from './arabic/rideBooking';
 import {rideCards} from './arabic/rideCards';
 import {rideMap} from './arabic/rideMap';
 import {ridePayment} from './arabic/ridePayment';
@@ -73,6 +74,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   platform,
   pro,
   product,
+  rideBooking,
   rideCards,
   rideMap,
   ridePayment,

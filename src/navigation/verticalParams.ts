@@ -2,9 +2,9 @@ import type {TravelService} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
 import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import type {SavedRideLocation} from '@/records/ride';
+import type {RideBanner, RideVehicle, SavedRideLocation} from '@/records/ride';
 
-import type {Id, Place} from './paramTypes';
+import type {Id} from './paramTypes';
 
 // What the screens take that belong to one vertical or feature alone. `object` stands for a record
 // whose type that feature brings.
@@ -154,19 +154,25 @@ export type TamweenParams = {
   TAMWEEN_CART_SCREEN: undefined;
 };
 
-/** `isMovaroAI` means: use the places handed in. */
+type RideEnd = {lat?: number; lng?: number; long?: number; address?: string; title?: string};
 export type RideOpening = {
-  pickup?: Place;
-  pickUp?: Place;
-  dropoff?: Place;
-  dropOff?: Place;
+  pickup?: RideEnd;
+  pickUp?: RideEnd;
+  dropoff?: RideEnd;
+  dropOff?: RideEnd;
+  /** Needed for the two places to count. */
   isMovaroAI?: boolean;
 };
 export type RideParams = {
   /** Or the record of a trip. */
   Ride: RideOpening | object | undefined;
   RIDE_Home:
-    | (RideOpening & {bannerSelected?: object; rideSelected?: object; nav_from?: 'home'})
+    | (RideOpening & {
+        bannerSelected?: RideBanner;
+        rideSelected?: RideVehicle;
+        /** A saved place of the landing page, to which the way back leads. */
+        nav_from?: 'home';
+      })
     | undefined;
   GoAddressSelection:
     | {go_button: SavedRideLocation['label_type']}

@@ -136,6 +136,18 @@ export const rideReferralInfo = record({
 });
 export type RideReferralInfo = Read<typeof rideReferralInfo>;
 
+const rideBanner = record({image: needed(text), navigate_to: text});
+export type RideBanner = Read<typeof rideBanner>;
+
+/** A class of vehicles, as the landing page tells of it. */
+const rideVehicle = record({
+  vehicleName: shownText,
+  vehicleType: text,
+  description: shownText,
+  image: text,
+});
+export type RideVehicle = Read<typeof rideVehicle>;
+
 export const rideConfig = record({
   find_nearby: record({
     is_enabled: orElse(boolean, false),
@@ -143,11 +155,8 @@ export const rideConfig = record({
     interval: number,
     calls_limit: number,
   }),
-  banners: orElse(list(record({image: needed(text), navigate_to: text})), []),
-  vehicles: orElse(
-    list(record({vehicleName: shownText, vehicleType: text, description: shownText, image: text})),
-    [],
-  ),
+  banners: orElse(list(rideBanner), []),
+  vehicles: orElse(list(rideVehicle), []),
 });
 export type RideConfig = Read<typeof rideConfig>;
 

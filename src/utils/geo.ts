@@ -89,3 +89,21 @@ export function decodeLine(text: string, precision: 5 | 6 = 5): Point[] {
   }
   return points;
 }
+
+const CODE_DIGITS = '23456789CFGHJMPQRVWX';
+
+/** The plus code of a point (an Open Location Code), with its usual ten digits. */
+export function plusCode({latitude, longitude}: Point): string {
+  // Counted in steps of 1/8000 degree; the sixth decimal takes the error of the multiplication away.
+  const steps = (degrees: number) => Math.floor(Number((degrees * 8000).toFixed(6)));
+  let north = steps(Math.min(latitude + 90, 180 - 1 / 8000));
+  let east = steps((longitude + 540) % 360);
+  let code = '';
+  for (let pair = 0; pair < 5; pair++) {
+    const [first, second] = [CODE_DIGITS.charAt(north % 20), CODE_DIGITS.charAt(east % 20)];
+    code = `${first}${second}${pair === 1 ? '+' : ''}${code}`;
+    north = Math.floor(north / 20);
+    east = Math.floor(east / 20);
+  }
+  return code;
+}

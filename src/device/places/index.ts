@@ -88,18 +88,31 @@ export const addressOf = async (
   timeoutMs?: number,
 ): Promise<NamedPoint | undefined> => (await namesOf(point, timeoutMs))[0];
 
-export async function searchPlaces(input: string, near?: Point): Promise<PlaceSuggestion[]> {
+type Around = Partial<Point> & {
+  /** Two letters: suggests only places there. */
+  country?: string;
+};
+
+export async function searchPlaces(
+  input: string,
+  {latitude, longitude, country}: Around = {},
+): Promise<PlaceSuggestion[]> {
   const reply = await ask('place/autocomplete/json', {
     input,
     language: language(),
-    location: near && `${near.latitude},${near.longitude}`,
+    location: latitude === undefined ? undefined : `${latitude},${longitude}`,
+    components: country && `country:${country}`,
   });
   return suggestionsReply.read(reply)?.predictions ?? [];
 }
 
 /** Where a suggested place is. */
 export async function placePoint(placeId: string): Promise<Point | undefined> {
-  const reply = await ask('place/details/json', {place_id: placeId});
+  const reply = await ask('place/details/json', {place_id: placeId, language: 'en'});
   const location = placeReply.read(reply)?.result?.geometry?.location;
   return location && {latitude: location.lat, longitude: location.lng};
 }
+
+/** Where a link leads in the end, such as one of those that apps shorten before they share them. */
+export const followLink = async (link: string): Promise<string> =>
+  (await fetch(link, {method: 'HEAD'})).url;

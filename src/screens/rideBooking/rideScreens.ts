@@ -1,7 +1,6 @@
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {RideParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {
   ChatSupportScreen,
   ChatWithDriverScreen,
@@ -10,8 +9,12 @@ import {
 } from '@/screens/rideTracking/shared/tripPages';
 
 export const rideScreens: Screens<RideParams> = {
-  Ride: {component: missingScreen, signIn: true, again: 'back'},
-  RIDE_Home: {component: missingScreen, signIn: true, again: 'back'},
+  Ride: {component: lazyPage(() => import('./RideHomePage')), signIn: true, again: 'back'},
+  RIDE_Home: {
+    component: lazyPage(() => import('./RideConfirmation')),
+    signIn: true,
+    again: 'back',
+  },
   GoAddressSelection: {
     component: lazyPage(() => import('./places/GoAddressesSelection')),
     signIn: true,

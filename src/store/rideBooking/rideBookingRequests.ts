@@ -13,6 +13,7 @@ import {
   savedPlaceDelete,
   savedPlacesGet,
   savedPlaceUpdate,
+  tripGet,
 } from '@/records/routes/rides';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
@@ -47,3 +48,6 @@ export const movaroGoConfigAction = createRequestAction(
 );
 
 export const goInviteInfoApi = createRouteAction('go/invite', rideInviteGet);
+
+/** A finished trip, for its two places. */
+export const getRideToRepeat = createRouteAction('ride_to_repeat', tripGet);

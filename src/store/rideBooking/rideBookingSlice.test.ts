@@ -55,7 +55,8 @@ it('takes a price only for the two places that are chosen now', () => {
 
   dispatch(setDropAddress(airport));
   dispatch(estimatedQuotesAPI.fulfilled(reply('late'), '2', askedFor(home, work)));
-  expect(state().fare).toEqual({id: 'to work'});
+  expect(state()).toMatchObject({estimatedQuotes: [], estimateDiscountLabel: null});
+  expect(state().fare).toBeUndefined();
   dispatch(estimatedQuotesAPI.fulfilled(reply('airport'), '3', askedFor(home, airport)));
   expect(state()).toMatchObject({fare: {id: 'airport'}, estimateDiscountLabel: null});
 });

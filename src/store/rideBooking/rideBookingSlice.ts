@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {LatLng} from '@/records/common';
+import type {PlaceSuggestion} from '@/records/places';
 import type {
   DiscountLabel,
   PickupPoint,
@@ -44,7 +45,7 @@ export type RideBookingState = {
   /** The exact spot that was confirmed on the map. */
   confirmPickUp: RideAddress | null;
   dropAddress: RideAddress | null;
-  searchSuggestionList: RideAddress[];
+  searchSuggestionList: PlaceSuggestion[];
   isSearchLoading: boolean;
   /** The place that the next chosen suggestion fills. */
   focusedField: 'PICK' | 'DROP';
@@ -148,11 +149,29 @@ const sets =
     state[name] = payload;
   };
 
+/** The prices have ended. Both places stay; what was priced and confirmed for them goes. */
+function dropPrices(state: RideBookingState) {
+  const {estimatedQuotes, estimateDiscountLabel, pickupPoints, estimateError} = initialState;
+  const {confirmPickUp, rideOption, booking, step} = initialState;
+  Object.assign(state, {estimatedQuotes, estimateDiscountLabel, pickupPoints, estimateError});
+  Object.assign(state, {confirmPickUp, rideOption, booking, step, fare: undefined});
+}
+
+/** Another pair has to be priced first, however far the booking had come. */
+function startOver(state: RideBookingState, old: RideAddress | null, next: RideAddress | null) {
+  if (old?.lat !== next?.lat || old?.long !== next?.long) {
+    dropPrices(state);
+    state.estimatedRoute = null;
+  }
+}
+
 function setPickUp(state: RideBookingState, address: RideAddress | null) {
+  startOver(state, state.pickUpAddress, address);
   state.pickUpAddress = address;
   state.focusedField = 'DROP';
 }
 function setDrop(state: RideBookingState, address: RideAddress | null) {
+  startOver(state, state.dropAddress, address);
   state.dropAddress = address;
   state.focusedField = 'PICK';
 }
@@ -206,13 +225,8 @@ const rideBookingSlice = createSlice({
       );
     },
 
-    /** The price has ended. Both places stay; what was priced and confirmed for them goes. */
-    dropRidePrices(state) {
-      const {estimatedQuotes, estimateDiscountLabel, pickupPoints, estimateError} = initialState;
-      const {confirmPickUp, rideOption, booking, step} = initialState;
-      Object.assign(state, {estimatedQuotes, estimateDiscountLabel, pickupPoints, estimateError});
-      Object.assign(state, {confirmPickUp, rideOption, booking, step, fare: undefined});
-    },
+    dropRidePrices: dropPrices,
+
     /** Ends one attempt to book. The pick-up stays for the next one. */
     resetRideBooking(state) {
       const {

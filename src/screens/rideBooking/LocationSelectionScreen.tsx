@@ -1,0 +1,166 @@
+import {useRoute} from '@react-navigation/native';
+import {type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import Loader from '@/components/Loader';
+import {MapTopBar, useMapTopSpace} from '@/components/map/MapTopBar';
+import {shadows} from '@/components/theme/shadows';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {RideBanner} from '@/records/ride';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {
+  addAddressSuggestion,
+  dropRidePrices,
+  RideStep,
+  selectRideBooking,
+  selectStep,
+  setCurrentSnap,
+  setPickUpAddress,
+} from '@/store/rideBooking/rideBookingSlice';
+import {hp, wp} from '@/utils/sizing';
+
+import {askPrices} from './askPrices';
+import {handOffIn} from './openings';
+import {mayTakePosition} from './pickUpHere';
+import {addressHere} from './rideAddress';
+import {RideBannerCard} from './RideBannerCard';
+import {MyAddresses} from './search/MyAddresses';
+import {PickDropLocation} from './search/PickDropLocation';
+import {SearchBones, SearchResults} from './search/SearchResults';
+import {useRideSearch} from './search/useRideSearch';
+import {useRideBanner} from './useRideBanner';
+
+type Props = {
+  selected_banner?: RideBanner;
+  visit: Visit;
+  setVisit: Dispatch<SetStateAction<Visit>>;
+};
+
+/** What outlives this step, which ends whenever another one begins. */
+export type Visit = {
+  /** The places whose prices the customer has seen: they return from there to change something. */
+  pricedPlaces?: string;
+  usedBanner?: RideBanner;
+};
+
+/** Where from, and where to. Once both are known it goes on to the vehicles. */
+export function LocationSelectionScreen({selected_banner, visit, setVisit}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {params} = useRoute();
+  const {bottom} = useSafeAreaInsets();
+  const top = useMapTopSpace();
+  const search = useRideSearch();
+  const {pickUpAddress, dropAddress, currentLocation, currentSnap, goBanners} =
+    useAppSelector(selectRideBooking);
+  const isPreview = currentSnap === 0;
+  const places =
+    pickUpAddress && dropAddress
+      ? JSON.stringify([pickUpAddress, dropAddress].map(({lat, long}) => [lat, long]))
+      : undefined;
+  const [isBusy, setBusy] = useState(false);
+  const inviteFriend = useRideBanner({setBusy, openRiders: () => {}});
+
+  function showVehicles() {
+    if (!pickUpAddress || !dropAddress) {
+      // The same two are new again after one of them was missing.
+      setVisit(last => ({...last, pricedPlaces: undefined}));
+      return;
+    }
+    setVisit(last => ({...last, pricedPlaces: places}));
+    dispatch(dropRidePrices());
+    dispatch(addAddressSuggestion(dropAddress));
+    dispatch(selectStep(RideStep.vehicles));
+    // The vehicles' panel tells of a failure.
+    askPrices(dispatch, pickUpAddress, dropAddress).catch(() => {});
+  }
+
+  const takePosition = useEffectEvent(() => {
+    if (currentLocation && !handOffIn(params) && mayTakePosition(readState())) {
+      dispatch(setPickUpAddress(addressHere(currentLocation)));
+    }
+  });
+  useEffect(() => takePosition(), [currentLocation]);
+
+  const goOn = useEffectEvent(() => {
+    const isReturning = places !== undefined && places === visit.pricedPlaces;
+    dispatch(setCurrentSnap(isReturning ? 0 : 1));
+    if (!isReturning) {
+      showVehicles();
+    }
+  });
+  useEffect(() => goOn(), [places]);
+
+  const followBanner = useEffectEvent(() => {
+    if (selected_banner && visit.usedBanner !== selected_banner) {
+      setVisit(last => ({...last, usedBanner: selected_banner}));
+      void inviteFriend(selected_banner);
+    }
+  });
+  useEffect(() => followBanner(), [selected_banner]);
+
+  return (
+    <>
+      <MapTopBar />
+      <View
+        style={[
+          styles.panel,
+          shadows.footer,
+          !isPreview && {top: top + hp(56)},
+          {paddingBottom: Math.max(bottom, hp(16))},
+        ]}>
+        <View style={styles.fields}>
+          <PickDropLocation type="PICK" expand={isPreview} search={search} />
+          <PickDropLocation type="DROP" expand={isPreview} search={search} />
+        </View>
+        {!isPreview && (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.lists}>
+            {search.status === 'idle' && (
+              <>
+                <MyAddresses />
+                {goBanners?.banners.map(banner => (
+                  <RideBannerCard key={banner.image} banner={banner} onPress={inviteFriend} />
+                ))}
+              </>
+            )}
+            {search.status === 'searching' && <SearchBones />}
+            {search.status === 'answered' && <SearchResults />}
+          </ScrollView>
+        )}
+        {places !== undefined && (
+          <ButtonV2 size="medium" onPress={showVehicles} style={styles.button}>
+            {text('ride_see_prices', 'See prices')}
+          </ButtonV2>
+        )}
+      </View>
+      {isBusy && <Loader />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    gap: hp(12),
+    paddingTop: hp(16),
+    borderTopStartRadius: wp(24),
+    borderTopEndRadius: wp(24),
+    backgroundColor: colors.background,
+  },
+  fields: {
+    gap: hp(8),
+    marginHorizontal: wp(16),
+    padding: wp(12),
+    borderRadius: wp(24),
+    backgroundColor: colors.white,
+  },
+  lists: {gap: hp(12), paddingHorizontal: wp(16), paddingBottom: hp(16)},
+  button: {marginHorizontal: wp(16)},
+});

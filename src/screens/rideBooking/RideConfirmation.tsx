@@ -1,0 +1,117 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {NavbarBack, TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {MapButton} from '@/components/map/MapButton';
+import {useMapTopSpace} from '@/components/map/MapTopBar';
+import {colors} from '@/constants/palette';
+import {useBackRequest} from '@/device/backRequest';
+import {useGoBack} from '@/hooks/useGoBack';
+import {useText} from '@/hooks/useText';
+import type {RideParams} from '@/navigation/verticalParams';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {movaroGoConfigAction} from '@/store/rideBooking/rideBookingRequests';
+import {
+  resetRideBooking,
+  RideStep,
+  selectContact,
+  selectRideBooking,
+  selectStep,
+} from '@/store/rideBooking/rideBookingSlice';
+import {wp} from '@/utils/sizing';
+
+import {RideFlowRenderer} from './RideFlowRenderer';
+import {useHandOff} from './useHandOff';
+
+/** What the customer does at present; a map without a bar has no title. */
+function useStepTitle(): string {
+  const text = useText();
+  const booking = useAppSelector(selectRideBooking);
+  if (booking.step === RideStep.vehicles) {
+    return text('select_ride', 'Select Ride');
+  }
+  if (booking.step !== RideStep.map) {
+    return '';
+  }
+  if (booking.showPickUpAddressModal) {
+    return text('select_pickup', 'Select Pickup address');
+  }
+  if (booking.showDropOffAddressModal) {
+    return text('select_dropoff', 'Select DropOff address');
+  }
+  return booking.pickUpAddress && booking.dropAddress
+    ? text('confirm_pickup', 'Confirm the Pickup spot')
+    : '';
+}
+
+type Props = {route: {params?: RideParams['RIDE_Home']}};
+
+/** The booking screen: a map, and over it the panel of the current step. */
+export default function RideConfirmation({route: {params}}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const leave = useGoBack();
+  const isFocused = useIsFocused();
+  const title = useStepTitle();
+  const top = useMapTopSpace();
+  const {step, showPickUpAddressModal, showDropOffAddressModal} = useAppSelector(selectRideBooking);
+  const [banner, setBanner] = useState(params?.bannerSelected);
+  useHandOff(params);
+
+  useEffect(() => {
+    AnalyticService.recordEvent('go_screen_view', null, {screen_name: 'Ride'});
+    dispatch(selectContact(null));
+    dispatch(movaroGoConfigAction())
+      .unwrap()
+      .catch((error: Error) => console.warn('Config api Error', error.message));
+  }, [dispatch]);
+
+  const goBack = () => {
+    if (step === RideStep.payment) {
+      AnalyticService.recordEvent('go_booking_abandoned');
+    }
+    if (step === RideStep.vehicles || showPickUpAddressModal || showDropOffAddressModal) {
+      if (params?.nav_from === 'home') {
+        leave();
+      }
+      setBanner(undefined);
+      dispatch(resetRideBooking());
+      dispatch(selectStep(RideStep.places));
+    } else {
+      dispatch(selectStep(step - 1));
+    }
+  };
+  // The system's Back, and a swipe, go back one step too. On the first one they leave.
+  const isOnWay = step > RideStep.places;
+  useBackRequest(isFocused && isOnWay, goBack);
+  useLayoutEffect(() => navigation.setOptions({gestureEnabled: !isOnWay}), [navigation, isOnWay]);
+
+  // Whoever leaves from the first step begins anew next time, from the same pick-up.
+  const forget = useEffectEvent(() => step === RideStep.places && dispatch(resetRideBooking()));
+  useEffect(() => navigation.addListener('beforeRemove', () => void forget()), [navigation]);
+
+  return (
+    <View style={styles.page}>
+      {title !== '' && (
+        <TopNavbarV3 disableShadow title={title} left={<NavbarBack onPress={goBack} />} />
+      )}
+      <View style={styles.page}>
+        <RideFlowRenderer selected_banner={banner} rideSelected={params?.rideSelected} />
+        {step === RideStep.payment && (
+          <View style={[styles.back, {top: top - wp(44)}]}>
+            <MapButton iconName={BACK_ARROW} label={text('go_back')} onPress={goBack} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.background},
+  back: {position: 'absolute', start: wp(16)},
+});

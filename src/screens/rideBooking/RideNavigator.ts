@@ -1,5 +1,0 @@
-import {createScreenStack} from '@/components/screenStack';
-
-import {rideScreens} from './rideScreens';
-
-export default createScreenStack(rideScreens, {passesParams: true});

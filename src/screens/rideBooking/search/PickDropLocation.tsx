@@ -1,0 +1,115 @@
+import {useRef} from 'react';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {CustomTextInput, type TextField} from '@/components/CustomTextInput';
+import {Icon, IconOrDrawing} from '@/components/Icon';
+import PersonPinIcon from '@/components/icons/PersonPinIcon';
+import {colors} from '@/constants/palette';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  selectRideBooking,
+  setCurrentSnap,
+  setShowDropOffAddressModal,
+  setShowPickUpAddressModel,
+} from '@/store/rideBooking/rideBookingSlice';
+import {hp, wp} from '@/utils/sizing';
+
+import type {RideField, RideSearch} from './useRideSearch';
+
+type Props = {
+  type?: RideField;
+  /** Shows what is chosen; a tap opens the fields. */
+  expand?: boolean;
+  search: RideSearch;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One of the two fields in which a ride's places are looked for. */
+export function PickDropLocation({type = 'PICK', expand = false, search, style}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const input = useRef<TextField>(null);
+  const isChosen = useAppSelector(selectRideBooking).focusedField === type;
+  const shown = search.textIn(type);
+  const placeholder =
+    type === 'PICK'
+      ? text('default_current_location', 'Current Location')
+      : text('default_drop_location', 'Where to?');
+
+  const press = () => {
+    if (expand) {
+      dispatch(setCurrentSnap(1));
+      dispatch(setShowPickUpAddressModel(false));
+      dispatch(setShowDropOffAddressModal(false));
+    } else {
+      input.current?.focus();
+      AnalyticService.recordEvent('go_booking_where_to_focus', null, {screen_name: 'Ride', type});
+    }
+  };
+  const clear = () => {
+    haptic('impactLight');
+    search.clear(type);
+    input.current?.focus();
+  };
+  return (
+    <Pressable
+      accessible={false}
+      testID="search_bar_textfield"
+      onPress={press}
+      style={[styles.pill, isChosen && !expand && styles.chosen, style]}>
+      <IconOrDrawing
+        icon={type === 'PICK' ? PersonPinIcon : 'flag-line'}
+        size={wp(20)}
+        color={colors.black}
+      />
+      <View style={[styles.field, expand && styles.untouched]}>
+        <CustomTextInput
+          ref={input}
+          type="P1_MEDIUM"
+          color={colors.TextSelected}
+          accessibilityLabel={placeholder}
+          accessibilityHint={text('ride_search_hint', 'Type the name of a place')}
+          placeholder={placeholder}
+          value={shown}
+          editable={!expand}
+          autoCorrect={false}
+          selectTextOnFocus
+          onFocus={() => search.enter(type)}
+          onChangeText={next => search.type(type, next)}
+          style={styles.input}
+        />
+      </View>
+      {shown !== '' && !expand && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={text('clear', 'Clear')}
+          testID="empty_search_button"
+          hitSlop={12}
+          onPress={clear}>
+          <Icon name="close-circle-fill" size={wp(20)} color={colors.TextUnselected} />
+        </Pressable>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(8),
+    height: hp(48),
+    paddingHorizontal: wp(14),
+    borderWidth: 2,
+    borderColor: colors.background,
+    borderRadius: 99,
+    backgroundColor: colors.background,
+  },
+  chosen: {borderColor: colors.primary},
+  field: {flex: 1},
+  untouched: {pointerEvents: 'none'},
+  input: {height: hp(44)},
+});

@@ -1,0 +1,120 @@
+import {useNavigation} from '@react-navigation/native';
+import {Fragment, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import PersonPinIcon from '@/components/icons/PersonPinIcon';
+import {SectionCard} from '@/components/SectionCard';
+import {usePresence} from '@/hooks/usePresence';
+import {useText} from '@/hooks/useText';
+import {PlaceLine, PlaceRow} from '@/screens/rideBooking/places/PlaceRow';
+import {PLACE_ICONS} from '@/screens/rideBooking/places/savedPlace';
+import {foundAddress} from '@/screens/rideBooking/rideAddress';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  RideStep,
+  selectRideBooking,
+  selectStep,
+  setCurrentSnap,
+  setPickUpAndDropAddress,
+  setShowDropOffAddressModal,
+  setShowPickUpAddressModel,
+} from '@/store/rideBooking/rideBookingSlice';
+import {hp} from '@/utils/sizing';
+
+import type {ListedPlace} from './addressLists';
+import {fetchPlaceDetails} from './GooglePlaces';
+
+const ICONS = {...PLACE_ICONS, here: PersonPinIcon, found: PersonPinIcon};
+
+type Props = {
+  data?: readonly ListedPlace[];
+  title?: string;
+  /** With the ways to the map and to the saved places. */
+  showDefault?: boolean;
+};
+
+/** Places to choose from. A tap fills the field that is in focus. */
+export function RenderAddressList({data = [], title, showDefault = true}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isPresent = usePresence();
+  const {focusedField, savedAddresses} = useAppSelector(selectRideBooking);
+  const [isLookingUp, setLookingUp] = useState(false);
+  if (data.length === 0 && !showDefault) {
+    return null;
+  }
+
+  async function choose({address, description, icon}: ListedPlace) {
+    let chosen = 'place_id' in address ? null : address;
+    if ('place_id' in address) {
+      setLookingUp(true);
+      const point = await fetchPlaceDetails(address.place_id);
+      setLookingUp(false);
+      chosen = point && foundAddress(description, point);
+    }
+    if (!chosen || !isPresent()) {
+      return;
+    }
+    const isSaved = icon === 'home' || icon === 'work' || icon === 'other';
+    AnalyticService.recordEvent('go_booking_dropoff_address_selected', null, {
+      ...(!isSaved && {lat: chosen.lat, lng: chosen.long, label: chosen.title}),
+      screen_name: 'go_dropoff_location',
+    });
+    dispatch(setPickUpAndDropAddress(chosen));
+  }
+  function chooseOnMap() {
+    dispatch(selectStep(RideStep.map));
+    dispatch(setCurrentSnap(0));
+    const show = focusedField === 'PICK' ? setShowPickUpAddressModel : setShowDropOffAddressModal;
+    dispatch(show(true));
+  }
+
+  const ways = [
+    {
+      key: 'map',
+      icon: 'map-pin-line',
+      label: text('set_location_on_map', 'Set location on the map'),
+      onPress: chooseOnMap,
+    },
+    {
+      key: 'saved',
+      icon: 'list-check',
+      label: text('my_saved_address', 'My saved addresses'),
+      onPress: () => navigation.navigate('GoSavedAddress' as never),
+    },
+  ];
+  return (
+    <SectionCard title={title} titleAlign="left" style={styles.card}>
+      <View style={isLookingUp && styles.waiting}>
+        {data.map((place, index) => (
+          <Fragment key={place.key}>
+            {index > 0 && <PlaceLine />}
+            <PlaceRow
+              icon={ICONS[place.icon]}
+              title={place.title || place.description}
+              below={place.title ? place.description : undefined}
+              lines={place.title ? [1, 2] : [3, 0]}
+              onPress={() => void choose(place)}
+            />
+          </Fragment>
+        ))}
+        {showDefault &&
+          ways
+            .slice(0, savedAddresses.length > 0 ? 2 : 1)
+            .map(({key, icon, label, onPress}, at) => (
+              <Fragment key={key}>
+                {data.length + at > 0 && <PlaceLine />}
+                <PlaceRow icon={icon} title={label} onPress={onPress} />
+              </Fragment>
+            ))}
+      </View>
+    </SectionCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {paddingVertical: hp(4)},
+  waiting: {opacity: 0.5, pointerEvents: 'none'},
+});

@@ -1,0 +1,86 @@
+import {useEffect, useState} from 'react';
+
+import type {RideAddress} from '@/records/ride';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  type RideBookingState,
+  selectRideBooking,
+  setDropAddress,
+  setFocusedField,
+  setPickUpAddress,
+  setRideSearchSuggestionList,
+} from '@/store/rideBooking/rideBookingSlice';
+
+import {GooglePlaces} from './GooglePlaces';
+
+const TYPING_PAUSE_MS = 500;
+
+export type RideField = RideBookingState['focusedField'];
+
+type Typed = {field: RideField; text: string; held: readonly (RideAddress | null)[]};
+
+/** A link leads nowhere in small letters. */
+const queryOf = (text: string) => (GooglePlaces.isMapUrl(text) ? text : text.toLowerCase()).trim();
+
+/**
+ * What stands in the two fields: the places that are chosen, and over one of them what is being typed.
+ * Places for it are suggested after a pause; a newer text or a chosen place ends the search.
+ */
+export function useRideSearch() {
+  const dispatch = useAppDispatch();
+  const {pickUpAddress, dropAddress} = useAppSelector(selectRideBooking);
+  const [typed, setTyped] = useState<Typed | null>(null);
+  const [answered, setAnswered] = useState('');
+  const isTyping = typed?.held[0] === pickUpAddress && typed.held[1] === dropAddress;
+  const query = isTyping ? queryOf(typed.text) : '';
+
+  useEffect(() => {
+    if (query === '') {
+      return undefined;
+    }
+    let isWanted = true;
+    const search = async () => {
+      const places = await GooglePlaces.fetchPlaces(query);
+      if (isWanted) {
+        dispatch(setRideSearchSuggestionList(places));
+        setAnswered(query);
+      }
+    };
+    const timer = setTimeout(() => void search(), TYPING_PAUSE_MS);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [dispatch, query]);
+
+  const type = (field: RideField, text: string, held = [pickUpAddress, dropAddress]) => {
+    if (text === '') {
+      dispatch(setRideSearchSuggestionList([]));
+    }
+    dispatch(setFocusedField(field));
+    setTyped({field, text, held});
+  };
+  const textIn = (field: RideField) =>
+    isTyping && typed.field === field
+      ? typed.text
+      : ((field === 'PICK' ? pickUpAddress : dropAddress)?.title ?? '');
+
+  return {
+    status: query === '' ? 'idle' : query === answered ? 'answered' : 'searching',
+    textIn,
+    type,
+    /** What was typed into the other field is given up. */
+    enter: (field: RideField) => {
+      dispatch(setFocusedField(field));
+      if (typed && typed.field !== field) {
+        setTyped(null);
+        dispatch(setRideSearchSuggestionList([]));
+      }
+    },
+    clear: (field: RideField) => {
+      dispatch(field === 'PICK' ? setPickUpAddress(null) : setDropAddress(null));
+      type(field, '', field === 'PICK' ? [null, dropAddress] : [pickUpAddress, null]);
+    },
+  } as const;
+}
+export type RideSearch = ReturnType<typeof useRideSearch>;

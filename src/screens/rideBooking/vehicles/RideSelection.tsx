@@ -1,0 +1,123 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Bone} from '@/components/Bone';
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+import type {RideQuote} from '@/records/ride';
+import {askPrices} from '@/screens/rideBooking/askPrices';
+import {handOffIn} from '@/screens/rideBooking/openings';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  resetRideBooking,
+  RideStep,
+  selectRideBooking,
+  selectRideOption,
+  selectStep,
+  setFocusedField,
+  setPickUpAddress,
+} from '@/store/rideBooking/rideBookingSlice';
+import {hp, wp} from '@/utils/sizing';
+
+import {CARD, vehicleName, VehicleCard} from './VehicleCard';
+
+type Props = {
+  selectedRide: RideQuote | null;
+  setSelectedRide: (quote: RideQuote) => void;
+};
+
+/** The priced vehicles, or the news that there is none. */
+export function RideSelection({selectedRide, setSelectedRide}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {bottom} = useSafeAreaInsets();
+  const {params} = useRoute();
+  const {estimatedQuotes, estimateError, pickUpAddress, dropAddress} =
+    useAppSelector(selectRideBooking);
+  const [isRetrying, setRetrying] = useState(false);
+  const isWaiting = isRetrying || (estimatedQuotes.length === 0 && !estimateError);
+  const hasFailed = Boolean(estimateError) && !isRetrying;
+
+  function startAgain() {
+    dispatch(resetRideBooking());
+    dispatch(selectStep(RideStep.places));
+    dispatch(setPickUpAddress(null));
+    dispatch(setFocusedField('PICK'));
+  }
+  function retry() {
+    if (!handOffIn(params) || !pickUpAddress || !dropAddress) {
+      startAgain();
+      return;
+    }
+    setRetrying(true);
+    askPrices(dispatch, pickUpAddress, dropAddress)
+      .catch(() => {})
+      .finally(() => setRetrying(false));
+  }
+  function choose() {
+    dispatch(selectRideOption(selectedRide));
+    dispatch(selectStep(RideStep.map));
+  }
+
+  const label = hasFailed
+    ? text('retry', 'Retry')
+    : selectedRide
+      ? `${text('choose', 'Choose')} ${vehicleName(selectedRide)}`
+      : text('no_vehicle_selected', 'No Vehicle Selected');
+  return (
+    <View style={[styles.panel, {paddingBottom: Math.max(bottom, hp(16))}]}>
+      {hasFailed ? (
+        <View style={styles.none}>
+          <Icon name="taxi-line" size={40} color={colors.TextUnselected} />
+          <CustomText type="H4" textAlign="center" color={colors.TextSelected}>
+            {text('no_driver_title', 'No Driver Found')}
+          </CustomText>
+          <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+            {text(
+              'no_driver_description',
+              "We're sorry, but no drivers are available at this moment. Please try again later.",
+            )}
+          </CustomText>
+        </View>
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.cards}>
+          {isWaiting
+            ? [0, 1, 2, 3].map(place => (
+                <Bone key={place} radius={CARD.radius} width={CARD.width} height={CARD.height} />
+              ))
+            : estimatedQuotes.map(quote => (
+                <VehicleCard
+                  key={quote.id}
+                  quote={quote}
+                  isChosen={quote.id === selectedRide?.id}
+                  onChoose={setSelectedRide}
+                />
+              ))}
+        </ScrollView>
+      )}
+      <ButtonV2
+        size="medium"
+        isLoading={isWaiting}
+        disabled={!hasFailed && !isWaiting && !selectedRide}
+        onPress={hasFailed ? retry : choose}
+        style={styles.button}>
+        {label}
+      </ButtonV2>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {gap: hp(16), paddingTop: hp(16)},
+  cards: {gap: wp(12), paddingHorizontal: wp(16)},
+  none: {alignItems: 'center', gap: hp(8), paddingHorizontal: wp(32)},
+  button: {marginHorizontal: wp(16)},
+});
