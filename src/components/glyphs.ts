@@ -161,6 +161,7 @@ const ALIASES: Partial<Record<string, string>> = {
   edit: 'pencil',
   'information-outline': 'information',
   'keyboard-backspace': 'arrow-left',
+  message: 'chat',
   minus: 'subtract',
   plus: 'add',
   'trash-can-outline': 'delete-bin',

@@ -87,22 +87,29 @@ export function ContactsListModal({isOpen, onClose, onPick}: Props) {
         <SheetList
           data={shown}
           keyExtractor={(contact, index) => `${contact.phone} ${index}`}
-          renderItem={({item}) => (
-            <OptionRow
-              isAction
-              icon="ri-user-line"
-              title={nameOf(item) || inOrder(shownPhone(item.phone))}
-              subtitle={inOrder(shownPhone(item.phone))}
-              onPress={() => onPick(item)}
-              style={styles.row}
-            />
-          )}
+          renderItem={({item}) => <ContactRow contact={item} onPress={() => onPick(item)} />}
           ListEmptyComponent={
             <StateBlock icon="user" title={text('rider_no_contact', 'No contact found')} />
           }
         />
       )}
     </Sheet>
+  );
+}
+
+type RowProps = {contact: DeviceContact; onPress: () => void};
+
+function ContactRow({contact, onPress}: RowProps) {
+  const [name, number] = [nameOf(contact), inOrder(shownPhone(contact.phone))];
+  return (
+    <OptionRow
+      isAction
+      icon="ri-user-line"
+      title={name || number}
+      subtitle={name && number}
+      onPress={onPress}
+      style={styles.row}
+    />
   );
 }
 
