@@ -24,14 +24,20 @@ import {usePlaceSearch} from './usePlaceSearch';
 
 const OPENING_MS = 240;
 
-type Props = {near: Point; onClose: () => void; onPlace: (place: Point) => void};
+type Props = {
+  near: Point;
+  /** Two letters: suggests only places there. */
+  country?: string;
+  onClose: () => void;
+  onPlace: (place: Point) => void;
+};
 
 /** Covers the map while the customer looks for a place by its name. */
-export function PlaceSearch({near, onClose, onPlace}: Props) {
+export function PlaceSearch({near, country, onClose, onPlace}: Props) {
   const text = useText();
   const notify = useNotice();
   const paddingTop = useBarTop();
-  const {query, setQuery, status, places, find} = usePlaceSearch(near);
+  const {query, setQuery, status, places, find} = usePlaceSearch(near, country);
   const field = useRef<ComponentRef<typeof SearchField>>(null);
   useEffect(() => {
     // A field that still fades in takes no focus.

@@ -10,7 +10,7 @@ type Search = {status: 'idle' | 'searching' | 'found' | 'failed'; places: PlaceS
 const IDLE: Search = {status: 'idle', places: []};
 
 /** Suggests places while the customer types; only the answer for the latest text shows. */
-export function usePlaceSearch(near: Point) {
+export function usePlaceSearch(near: Point, country?: string) {
   const [query, setQuery] = useState('');
   const [search, setSearch] = useState(IDLE);
   const [answers] = useState(createAnswers);
@@ -23,7 +23,7 @@ export function usePlaceSearch(near: Point) {
     }
     const isLatest = answers.begin();
     const timer = setTimeout(() => {
-      searchPlaces(wanted, {latitude, longitude}).then(
+      searchPlaces(wanted, {latitude, longitude, country}).then(
         places => isLatest() && setSearch({status: 'found', places}),
         () => isLatest() && setSearch({status: 'failed', places: []}),
       );
@@ -32,7 +32,7 @@ export function usePlaceSearch(near: Point) {
       clearTimeout(timer);
       answers.cancel();
     };
-  }, [answers, wanted, latitude, longitude]);
+  }, [answers, wanted, latitude, longitude, country]);
 
   return {
     query,

@@ -67,10 +67,6 @@ export function ConfirmPickupScreen({mode, pin, onSearch}: Props) {
 
 const styles = StyleSheet.create({
   panel: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
-    bottom: 0,
     gap: hp(12),
     paddingTop: hp(8),
     paddingHorizontal: wp(16),

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Layer} from '@/components/LayerHost';
 import Loader from '@/components/Loader';
 import {CenterPin} from '@/components/map/CenterPin';
 import {MapButton} from '@/components/map/MapButton';
@@ -11,6 +12,7 @@ import {useText} from '@/hooks/useText';
 import {initialLocData} from '@/screens/location/shared/initialLocData';
 import {PlaceSearch} from '@/screens/location/shared/PlaceSearch';
 import {usePhonePosition} from '@/screens/location/shared/usePhonePosition';
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
 import {RideStep, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
@@ -58,6 +60,8 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
   });
   const customer = position.phone ?? currentLocation;
   const cars = goBanners?.find_nearby;
+  // A panel may leave no more than a strip of the map.
+  const hasRoom = mode !== null || SCREEN_HEIGHT - top - bottom > hp(160);
   return (
     <View style={styles.screen}>
       <AppMap
@@ -78,34 +82,41 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
         {step !== RideStep.places && (mode === null || mode === 'spot') && <RidePoints />}
       </AppMap>
       {mode && <CenterPin isLifted={pin.status === 'moving'} />}
-      {!isHuawei && (
-        <View style={styles.tools}>
-          <MapButton
-            isOn={isSatelite}
-            iconName="ri-earth-line"
-            label={text('satellite_map', 'Satellite picture')}
-            onPress={() => setSatelite(!isSatelite)}
-          />
-          {mode && (
+      <View style={[styles.foot, mode === null && {bottom}]}>
+        {!isHuawei && hasRoom && (
+          <View style={styles.tools}>
             <MapButton
-              isOn
-              iconName="ri-navigation-fill"
-              label={text('my_location', 'My location')}
-              onPress={() => void position.locate()}
+              isOn={isSatelite}
+              iconName="ri-earth-line"
+              label={text('satellite_map', 'Satellite picture')}
+              onPress={() => setSatelite(!isSatelite)}
             />
-          )}
-        </View>
-      )}
-      {mode && <ConfirmPickupScreen mode={mode} pin={pin} onSearch={() => setToggleSearch(true)} />}
+            {mode && (
+              <MapButton
+                isOn
+                iconName="ri-navigation-fill"
+                label={text('my_location', 'My location')}
+                onPress={() => void position.locate()}
+              />
+            )}
+          </View>
+        )}
+        {mode && (
+          <ConfirmPickupScreen mode={mode} pin={pin} onSearch={() => setToggleSearch(true)} />
+        )}
+      </View>
       {mode && ToggleSearch && (
-        <PlaceSearch
-          near={pin.currentLocation}
-          onClose={() => setToggleSearch(false)}
-          onPlace={place => {
-            setToggleSearch(false);
-            goTo({...place, ...CLOSER}, 2000);
-          }}
-        />
+        <Layer>
+          <PlaceSearch
+            near={pin.currentLocation}
+            country={HOME_PHONE_COUNTRY.iso2}
+            onClose={() => setToggleSearch(false)}
+            onPlace={place => {
+              setToggleSearch(false);
+              goTo({...place, ...CLOSER}, 2000);
+            }}
+          />
+        </Layer>
       )}
       {loading && <Loader />}
     </View>
@@ -114,5 +125,6 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
 
 const styles = StyleSheet.create({
   screen: {...StyleSheet.absoluteFill, backgroundColor: colors.background},
-  tools: {position: 'absolute', end: wp(12), bottom: SCREEN_HEIGHT * 0.28, gap: hp(8)},
+  foot: {position: 'absolute', start: 0, end: 0, bottom: 0, pointerEvents: 'box-none'},
+  tools: {alignSelf: 'flex-end', gap: hp(8), marginEnd: wp(12), marginBottom: hp(16)},
 });
