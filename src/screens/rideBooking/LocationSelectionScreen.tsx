@@ -1,6 +1,13 @@
 import {useRoute} from '@react-navigation/native';
-import {type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {
+  type Dispatch,
+  type SetStateAction,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import {type LayoutChangeEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -27,6 +34,7 @@ import {handOffIn} from './openings';
 import {mayTakePosition} from './pickUpHere';
 import {addressHere} from './rideAddress';
 import {RideBannerCard} from './RideBannerCard';
+import {RiderSwitch, type RiderSwitchHandle} from './rider/RiderSwitch';
 import {MyAddresses} from './search/MyAddresses';
 import {PickDropLocation} from './search/PickDropLocation';
 import {SearchBones, SearchResults} from './search/SearchResults';
@@ -37,6 +45,7 @@ type Props = {
   selected_banner?: RideBanner;
   visit: Visit;
   setVisit: Dispatch<SetStateAction<Visit>>;
+  onLayout: (event: LayoutChangeEvent) => void;
 };
 
 /** What outlives this step, which ends whenever another one begins. */
@@ -47,7 +56,7 @@ export type Visit = {
 };
 
 /** Where from, and where to. Once both are known it goes on to the vehicles. */
-export function LocationSelectionScreen({selected_banner, visit, setVisit}: Props) {
+export function LocationSelectionScreen({selected_banner, visit, setVisit, onLayout}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const readState = useReadState();
@@ -62,8 +71,10 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit}: Prop
     pickUpAddress && dropAddress
       ? JSON.stringify([pickUpAddress, dropAddress].map(({lat, long}) => [lat, long]))
       : undefined;
+  const riders = useRef<RiderSwitchHandle>(null);
+  const isForOthers = useAppSelector(state => state.splash.splashData.is_go_book_for_other);
   const [isBusy, setBusy] = useState(false);
-  const inviteFriend = useRideBanner({setBusy, openRiders: () => {}});
+  const inviteFriend = useRideBanner({setBusy, openRiders: () => riders.current?.open()});
 
   function showVehicles() {
     if (!pickUpAddress || !dropAddress) {
@@ -105,8 +116,8 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit}: Prop
 
   return (
     <>
-      <MapTopBar />
       <View
+        onLayout={onLayout}
         style={[
           styles.panel,
           shadows.footer,
@@ -137,6 +148,7 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit}: Prop
           </ButtonV2>
         )}
       </View>
+      <MapTopBar middle={isForOthers && <RiderSwitch ref={riders} />} />
       {isBusy && <Loader />}
     </>
   );

@@ -2,10 +2,9 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {BACK_ARROW} from '@/components/headers/BackArrowButton';
+import {useBarBottom} from '@/components/headers/barPlace';
 import {NavbarBack, TopNavbarV3} from '@/components/headers/TopNavbarV3';
-import {MapButton} from '@/components/map/MapButton';
-import {useMapTopSpace} from '@/components/map/MapTopBar';
+import {MapTopBar, useMapTopSpace} from '@/components/map/MapTopBar';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -21,8 +20,8 @@ import {
   selectRideBooking,
   selectStep,
 } from '@/store/rideBooking/rideBookingSlice';
-import {wp} from '@/utils/sizing';
 
+import {RideMapView} from './map/RideMapView';
 import {RideFlowRenderer} from './RideFlowRenderer';
 import {useHandOff} from './useHandOff';
 
@@ -51,13 +50,14 @@ type Props = {route: {params?: RideParams['RIDE_Home']}};
 
 /** The booking screen: a map, and over it the panel of the current step. */
 export default function RideConfirmation({route: {params}}: Props) {
-  const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const leave = useGoBack();
   const isFocused = useIsFocused();
   const title = useStepTitle();
   const top = useMapTopSpace();
+  const barBottom = useBarBottom();
+  const [panelHeight, setPanelHeight] = useState(0);
   const {step, showPickUpAddressModal, showDropOffAddressModal} = useAppSelector(selectRideBooking);
   const [banner, setBanner] = useState(params?.bannerSelected);
   useHandOff(params);
@@ -96,22 +96,23 @@ export default function RideConfirmation({route: {params}}: Props) {
 
   return (
     <View style={styles.page}>
+      <RideMapView covered={{top: title === '' ? top : barBottom, bottom: panelHeight}} />
+      <RideFlowRenderer
+        selected_banner={banner}
+        rideSelected={params?.rideSelected}
+        onHeight={setPanelHeight}
+      />
       {title !== '' && (
-        <TopNavbarV3 disableShadow title={title} left={<NavbarBack onPress={goBack} />} />
+        <View style={styles.bar}>
+          <TopNavbarV3 disableShadow title={title} left={<NavbarBack onPress={goBack} />} />
+        </View>
       )}
-      <View style={styles.page}>
-        <RideFlowRenderer selected_banner={banner} rideSelected={params?.rideSelected} />
-        {step === RideStep.payment && (
-          <View style={[styles.back, {top: top - wp(44)}]}>
-            <MapButton iconName={BACK_ARROW} label={text('go_back')} onPress={goBack} />
-          </View>
-        )}
-      </View>
+      {step === RideStep.payment && <MapTopBar onBack={goBack} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
-  back: {position: 'absolute', start: wp(16)},
+  bar: {position: 'absolute', top: 0, start: 0, end: 0},
 });

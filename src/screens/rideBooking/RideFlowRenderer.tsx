@@ -1,15 +1,18 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {CenterPin} from '@/components/map/CenterPin';
+import {SectionCard} from '@/components/SectionCard';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import type {RideBanner, RideVehicle} from '@/records/ride';
 import {useAppSelector} from '@/store/hooks';
 import {RideStep, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
-import {wp} from '@/utils/sizing';
+import {hp, normalize} from '@/utils/sizing';
 
 import {LocationSelectionScreen, type Visit} from './LocationSelectionScreen';
+import {DiscountLabel} from './payment/DiscountLabel';
+import {PaymentScreen} from './payment/PaymentScreen';
 import {RideSelection} from './vehicles/RideSelection';
 import {selectedQuote} from './vehicles/selectedQuote';
 
@@ -18,14 +21,19 @@ type Props = {
   selected_banner?: RideBanner;
   /** The landing page's vehicle that the customer came by. */
   rideSelected?: RideVehicle;
+  /** How much of the map the panel covers. */
+  onHeight: (points: number) => void;
 };
 
 /** Lays the panel of the current step over the map. */
-export function RideFlowRenderer({selected_banner, rideSelected}: Props) {
-  const {step, estimatedQuotes} = useAppSelector(selectRideBooking);
+export function RideFlowRenderer({selected_banner, rideSelected, onHeight}: Props) {
+  const {step, estimatedQuotes, estimateDiscountLabel} = useAppSelector(selectRideBooking);
   const [tappedClass, setTappedClass] = useState<string | null>(null);
   const selectedRide = selectedQuote(estimatedQuotes, tappedClass, rideSelected?.vehicleType);
   const [visit, setVisit] = useState<Visit>({});
+
+  const foot = Math.max(useSafeAreaInsets().bottom, hp(16));
+  const measure = ({nativeEvent}: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
 
   switch (step) {
     case RideStep.places:
@@ -34,12 +42,14 @@ export function RideFlowRenderer({selected_banner, rideSelected}: Props) {
           selected_banner={selected_banner}
           visit={visit}
           setVisit={setVisit}
+          onLayout={measure}
         />
       );
     case RideStep.vehicles:
       return (
-        <View style={styles.foot}>
-          <View style={[styles.panel, shadows.footer]}>
+        <View onLayout={measure} style={styles.panel}>
+          <DiscountLabel discount={estimateDiscountLabel} />
+          <View style={[styles.card, shadows.footer]}>
             <RideSelection
               selectedRide={selectedRide}
               setSelectedRide={({vehicleType}) => setTappedClass(vehicleType)}
@@ -48,17 +58,28 @@ export function RideFlowRenderer({selected_banner, rideSelected}: Props) {
         </View>
       );
     case RideStep.map:
-      return <CenterPin isLifted={false} />;
-    case RideStep.payment:
+      // The map itself has the pin, and the panel that takes the place under it.
       return null;
+    case RideStep.payment:
+      return (
+        <View onLayout={measure} style={styles.panel}>
+          <SectionCard
+            noVerticalMargin
+            isRounded={false}
+            style={[styles.card, shadows.footer, styles.payment, {paddingBottom: foot}]}>
+            <PaymentScreen />
+          </SectionCard>
+        </View>
+      );
   }
 }
 
 const styles = StyleSheet.create({
-  foot: {position: 'absolute', start: 0, end: 0, bottom: 0},
-  panel: {
-    borderTopStartRadius: wp(24),
-    borderTopEndRadius: wp(24),
+  panel: {position: 'absolute', start: 0, end: 0, bottom: 0},
+  card: {
+    borderTopStartRadius: normalize(24),
+    borderTopEndRadius: normalize(24),
     backgroundColor: colors.white,
   },
+  payment: {paddingTop: hp(16)},
 });
