@@ -13,25 +13,32 @@ function nearestCrossing(point: Point) {
   return {x: Math.round(x * LANES), y: Math.round(y * LANES)};
 }
 
-/** A way along the streets: half of it east or west, then north or south, then the other half. */
+/**
+ * A way along the streets: east or west, then north or south. From any place on it the same way leads on,
+ * so a driver who asks anew is not sent back.
+ */
 export function wayBetween(from: Point, to: Point): Point[] {
   const [first, last] = [nearestCrossing(from), nearestCrossing(to)];
-  const turn = Math.round((first.x + last.x) / 2);
   const crossings = [
-    ...steps(first.x, turn).map(x => ({x, y: first.y})),
+    ...steps(first.x, last.x).map(x => ({x, y: first.y})),
     ...steps(first.y, last.y)
       .slice(1)
-      .map(y => ({x: turn, y})),
-    ...steps(turn, last.x)
-      .slice(1)
-      .map(x => ({x, y: last.y})),
-  ];
-  return [
-    {latitude: from.latitude, longitude: from.longitude},
-    ...crossings.map(({x, y}) => placeOnMap(x / LANES, y / LANES)),
-    {latitude: to.latitude, longitude: to.longitude},
-  ];
+      .map(y => ({x: last.x, y})),
+  ].map(({x, y}) => placeOnMap(x / LANES, y / LANES));
+  const [start, end] = [from, to].map(({latitude, longitude}) => ({latitude, longitude}));
+  // Nobody drives back to the crossing behind them, or past the door.
+  if (isBetween(from, crossings[0], crossings[1])) {
+    crossings.shift();
+  }
+  if (isBetween(to, crossings.at(-1), crossings.at(-2))) {
+    crossings.pop();
+  }
+  return [start, ...crossings, end] as Point[];
 }
+
+/** Whether a place is nearer to the second crossing than the first one is. */
+const isBetween = (place: Point, first: Point | undefined, second: Point | undefined) =>
+  first !== undefined && second !== undefined && distance(place, second) < distance(first, second);
 
 function legsOf(way: readonly Point[]) {
   return way.slice(1).map((to, index) => {
