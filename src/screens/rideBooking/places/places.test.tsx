@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 import MapView from 'react-native-maps';
 
@@ -44,21 +44,21 @@ describe('the list', () => {
     ]);
   });
 
-  it('keeps a place that could not be removed, and says so', async () => {
+  it('removes a place, and keeps one that could not be removed', async () => {
     const alert = jest.spyOn(Alert, 'alert');
     renderOnScreen(<GoSavedAddress />, {customer: 102});
     await press('Edit');
-    faultsIn(getWorld('default')).push({path: `${SAVED}/3`, status: 500});
-    const remove = async () => {
-      await press('Remove Gym');
-      alert.mock.lastCall?.[2]?.find(({style}) => style === 'destructive')?.onPress?.();
+    const remove = async (name: string) => {
+      await press(`Remove ${name}`);
+      const confirm = alert.mock.lastCall?.[2]?.find(({style}) => style === 'destructive');
+      act(() => confirm?.onPress?.());
     };
-    await remove();
-    await screen.findByText('Planted fault');
-    expect(screen.getByRole('button', {name: /^Gym/})).toBeTruthy();
-
-    await remove();
+    await remove('Gym');
     await waitFor(() => expect(screen.queryByRole('button', {name: /^Gym/})).toBeNull());
+
+    faultsIn(getWorld('default')).push({path: `${SAVED}/2`, status: 500});
+    await remove('Work');
+    await screen.findByText('Planted fault');
     expect(screen.getByRole('button', {name: /^Work/})).toBeTruthy();
   });
 });
