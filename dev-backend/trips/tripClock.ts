@@ -16,7 +16,7 @@ export type TownTrip = {
   payment_method: string;
   /** Milliseconds of the world's clock. */
   requested_at: number;
-  cancelled: {at: number; status: TripStatus; reason_id?: number} | null;
+  cancelled: {at: number; status: TripStatus; reason_id?: number; fee?: number} | null;
   /** A class of `vehicles.ts`. */
   vehicle_id?: string;
   /** Somebody else who rides. */

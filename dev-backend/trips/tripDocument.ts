@@ -112,12 +112,16 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
     return {lat: point.latitude, lng: point.longitude, address: `${street}, ${area}`};
   };
   const reason = REASONS.find(([id]) => id === trip.cancelled?.reason_id);
+  const fee = trip.cancelled?.fee ?? 0;
   const paidBy = isPaidInCash(trip)
     ? say('Cash', 'نقداً')
     : say('Paid in the app', 'دُفع في التطبيق');
 
   return {
-    page: {title: title[language], subTitle: subtitle[language]},
+    // What is over is told by the page itself.
+    page: isOver
+      ? {title: say('Your ride', 'مشوارك')}
+      : {title: title[language], subTitle: subtitle[language]},
     trip: {
       id: trip.id,
       status,
@@ -153,7 +157,7 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
       pickUp: stop(trip.pickUp),
       dropOff: stop(trip.dropOff),
       ui: {
-        title: say('Your ride', 'مشوارك'),
+        title: say('Route', 'المسار'),
         pickupLocation: say('Pick-up', 'الانطلاق'),
         dropoffLocation: say('Drop-off', 'الوصول'),
       },
@@ -167,7 +171,9 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
       ui: {
         title: say('Payment', 'الدفع'),
         items: [
-          {key: paidBy, value: price},
+          trip.cancelled
+            ? {key: say('Cancellation fee', 'رسوم الإلغاء'), value: money(asked, fee.toFixed(2))}
+            : {key: paidBy, value: price},
           ...(trip.tip
             ? [{key: say('Tip', 'إكرامية'), value: money(asked, trip.tip.toFixed(2))}]
             : []),

@@ -84,7 +84,7 @@ serveCustomer(tripRoutes, tripCancel, (asked, context) => {
   }
   cancelTrip(world, trip);
   if (trip.cancelled) {
-    trip.cancelled.reason_id = readNumber(fields.cancellation_reason_id);
+    Object.assign(trip.cancelled, {fee, reason_id: readNumber(fields.cancellation_reason_id)});
   }
   return {};
 });

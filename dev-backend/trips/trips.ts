@@ -47,7 +47,8 @@ export const tripsIn = recordsOf('trips', (world): Record<string, TownTrip> => {
   const time = now(world).getTime();
   const past = PAST_RIDES.map(([from, to], index): NewTrip => {
     const requested_at = time - Math.round((PAST_RIDES.length - index) * 4.3 * DAY);
-    const cancelled = {at: requested_at + 10_000, status: TripStatus.CANCELED_RIDER};
+    const status = TripStatus.CANCELED_RIDER;
+    const cancelled = {at: requested_at + 10_000, status, reason_id: 2};
     return {
       customer_id: 102,
       pickUp: centreOf(from),

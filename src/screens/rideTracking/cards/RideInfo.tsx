@@ -106,14 +106,7 @@ function Car({driver, vehicle: {displayModel, color, plate, imageUrl}}: CarProps
   ) : null;
   return (
     <View style={styles.car}>
-      {driver ? (
-        <View>
-          <DriverPhoto source={driver.imageUrl} size={wp(64)} />
-          {picture}
-        </View>
-      ) : (
-        picture
-      )}
+      {driver ? <DriverPhoto source={driver.imageUrl} size={wp(64)} /> : picture}
       <View style={styles.texts}>
         <CustomText type="P1_MEDIUM" line={1} color={colors.TextSelected}>
           {title}
@@ -122,13 +115,16 @@ function Car({driver, vehicle: {displayModel, color, plate, imageUrl}}: CarProps
           {line}
         </CustomText>
       </View>
-      {plate ? (
-        <View style={styles.plate}>
-          <CustomText type="P2_BOLD" color={colors.TextSelected}>
-            {inOrder(plate)}
-          </CustomText>
-        </View>
-      ) : null}
+      <View style={styles.look}>
+        {driver && picture}
+        {plate ? (
+          <View style={styles.plate}>
+            <CustomText type="P2_BOLD" color={colors.TextSelected}>
+              {inOrder(plate)}
+            </CustomText>
+          </View>
+        ) : null}
+      </View>
     </View>
   );
 }
@@ -187,7 +183,8 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: colors.background,
   },
-  carPicture: {position: 'absolute', bottom: -5, start: 0, width: wp(64), height: wp(29)},
+  look: {alignItems: 'center'},
+  carPicture: {width: wp(64), height: wp(29), marginBottom: -5},
   carAlone: {width: wp(64), height: wp(40)},
   texts: {flex: 1, gap: 2},
   plate: {

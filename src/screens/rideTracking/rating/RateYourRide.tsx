@@ -5,7 +5,6 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useCustomModal, useSnackbar} from '@/components/feedback';
 import {FormInputs} from '@/components/form/FormInputs';
-import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
@@ -69,7 +68,7 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
     });
   };
   return (
-    <SheetBody>
+    <View style={styles.form}>
       <CircleButtonV2
         iconName="ri-close-fill"
         iconSize={20}
@@ -111,8 +110,11 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
         onPress={() => void submit()}>
         {text('submit', 'Submit')}
       </ButtonV2>
-    </SheetBody>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({head: {alignItems: 'center', gap: 8}});
+const styles = StyleSheet.create({
+  form: {gap: 12},
+  head: {alignItems: 'center', gap: 8, marginTop: -wp(24)},
+});

@@ -24,9 +24,6 @@ export function useRateRide() {
   return (stars: number) => {
     haptic('impactLight');
     dispatch(setFeedbackForm({name: 'rating', value: stars}));
-    openModal({
-      fullFlow: true,
-      children: <RateYourRide showSuccessMessage={showSuccessMessage} />,
-    });
+    openModal({children: <RateYourRide showSuccessMessage={showSuccessMessage} />});
   };
 }
