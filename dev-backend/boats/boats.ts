@@ -56,10 +56,10 @@ export const findPackage = (id: unknown) => PACKAGES.find(one => String(one.id) 
 
 const PICTURES = 4;
 const AMENITIES: [icon: string, words: Words][] = [
-  ['user-line', ['Captain on board', 'قبطان على متن القارب']],
-  ['cup-line', ['Water and ice', 'ماء وثلج']],
-  ['lifebuoy-line', ['Life jackets for all ages', 'سترات نجاة لكل الأعمار']],
-  ['music-2-line', ['Speakers', 'مكبرات صوت']],
+  ['check-line', ['Captain on board', 'قبطان على متن القارب']],
+  ['restaurant-line', ['Water and ice', 'ماء وثلج']],
+  ['check-line', ['Life jackets for all ages', 'سترات نجاة لكل الأعمار']],
+  ['volume-up-line', ['Speakers', 'مكبرات صوت']],
 ];
 const FAQ: [title: Words, content: Words][] = [
   [
@@ -102,7 +102,7 @@ export function boatOf(asked: Asked, one: TownBoat): Sent<typeof boat> {
     }),
     description: `<p>${one.line[language]}. ${guests}.</p>`,
     amenities: [
-      {icon: 'group-line', name: guests},
+      {icon: 'user-line', name: guests},
       ...AMENITIES.map(([icon, words]) => ({icon, name: words[language] ?? ''})),
     ],
     faq: FAQ.map(([title, content]) => ({

@@ -7,6 +7,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
+import {money} from '@dev-backend/town/money';
 import {scenePicture} from '@dev-backend/town/pictures';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
@@ -144,8 +145,6 @@ function readTrip({world, fields}: {world: World; fields: Params}) {
   return extras.every(({key}) => key) ? {boat, chosen, day, time, extras, price, total} : null;
 }
 
-const money = (amount: number, language: number) => (language ? `${amount} ر.ق` : `QAR ${amount}`);
-
 serve(boatRoutes, boatPrice, (asked, context) => {
   const trip = readTrip(asked);
   if (!trip) {
@@ -176,14 +175,19 @@ serveCustomer(boatRoutes, boatVerify, (asked, context) => {
     data: {
       ...paymentOptionsOf(asked, trip.total),
       total_price: trip.total,
-      show_total_price: money(trip.total, language),
+      show_total_price: money(asked, trip.total.toLocaleString('en')),
       order_id: openTrip(asked, trip.boat.slug)?.id,
       rows: [
         {title: say('Boat', 'القارب'), body: trip.boat.name[language]},
         {title: say('Package', 'الباقة'), body: trip.chosen.name[language]},
-        {title: say('Trip', 'الرحلة'), body: money(trip.price, language)},
+        {title: say('Trip', 'الرحلة'), body: money(asked, trip.price.toLocaleString('en'))},
         ...(trip.total > trip.price
-          ? [{title: say('Add-ons', 'الإضافات'), body: money(trip.total - trip.price, language)}]
+          ? [
+              {
+                title: say('Add-ons', 'الإضافات'),
+                body: money(asked, (trip.total - trip.price).toLocaleString('en')),
+              },
+            ]
           : []),
       ],
     },

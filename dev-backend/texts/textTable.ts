@@ -4,6 +4,7 @@ import type {TextTable} from '@/records/startup';
 
 import {accountTexts} from './accountTexts';
 import {basketTexts} from './basketTexts';
+import {boatTexts} from './boatTexts';
 import {cartTexts} from './cartTexts';
 import {challengeTexts} from './challengeTexts';
 import {checkoutSectionTexts} from './checkoutSectionTexts';
@@ -56,6 +57,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   errandTexts,
   homeRowTexts,
   homeTexts,
+  boatTexts,
   hotelSearchTexts,
   hotelRoomTexts,
   hotelBookingTexts,

@@ -16,6 +16,8 @@ const solid = (path: string): Glyph => ({path, isSolid: true});
 export const GLYPHS: Partial<Record<string, Glyph>> = {
   'arrow-left': line('M19 12H5M11 6l-6 6 6 6'),
   'arrow-right': line('M5 12h14M13 6l6 6-6 6'),
+  'arrow-right-up': line('M7 17L17 7M9 7h8v8'),
+  'arrow-left-up': line('M17 17L7 7M15 7H7v8'),
   'arrow-left-s': line('M14.5 6l-6 6 6 6'),
   'arrow-right-s': line('M9.5 6l6 6-6 6'),
   'arrow-up-s': line('M6 14.5l6-6 6 6'),

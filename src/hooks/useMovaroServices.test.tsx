@@ -83,7 +83,7 @@ it('prepares an errand and opens it for a customer', async () => {
   await go(() => open({service_type: 2, service_status: 1, image: 'x', enable_info: 1}));
   expect(openRoutes()).toBe('Bottom(Home) Private(PickAndDrop)');
   expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({img_url: 'x', enable_info: 1});
-  expect(state().app.flowData).toEqual({flow: 'pickAndDrop', source: 'home_services'});
+  expect(state().app.flowData).toMatchObject({flow: 'pickAndDrop', source: 'home_services'});
 });
 
 it('opens one page for two quick taps', async () => {

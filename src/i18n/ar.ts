@@ -1,4 +1,5 @@
 import {baskets} from './arabic/baskets';
+import {boats} from './arabic/boats';
 import {cart} from './arabic/cart';
 import {challenge} from './arabic/challenge';
 import {checkout} from './arabic/checkout';
@@ -57,6 +58,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   homeSections,
   errands,
   home,
+  boats,
   hotelRooms,
   hotelSearch,
   hotelBookings,

@@ -1,12 +1,21 @@
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {BoatsParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 
 export const boatsScreens: Screens<BoatsParams> = {
-  BoatsPlatformScreen: {component: missingScreen},
-  BoatsDetailScreen: {component: missingScreen},
-  BoatsAddonsScreen: {component: missingScreen},
-  BoatsCheckoutScreen: {component: missingScreen, signIn: true},
-  BoatsBookingsScreen: {component: missingScreen, signIn: true},
-  BookingDetailsScreen: {component: missingScreen, signIn: true},
+  BoatsPlatformScreen: {component: lazyPage(() => import('./landing/BoatsPlatformScreen'))},
+  BoatsDetailScreen: {component: lazyPage(() => import('./details/BoatsDetailScreen'))},
+  BoatsAddonsScreen: {component: lazyPage(() => import('./addons/BoatsAddonsScreen'))},
+  BoatsCheckoutScreen: {
+    component: lazyPage(() => import('./checkout/BoatsCheckoutScreen')),
+    signIn: true,
+  },
+  BoatsBookingsScreen: {
+    component: lazyPage(() => import('./bookings/BoatsBookingsScreen')),
+    signIn: true,
+  },
+  BookingDetailsScreen: {
+    component: lazyPage(() => import('./bookings/BookingDetailsScreen')),
+    signIn: true,
+  },
 };

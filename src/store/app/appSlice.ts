@@ -18,8 +18,8 @@ import {
 import {buildPublicAlert, type PublicAlert, type PublicAlertPayload} from './publicAlert';
 
 export type AppToast = {text1?: string; text2?: string; type?: string};
-// TODO(boats): a vertical's banner starts one with "boats_platform_banner".
-export type ServiceFlow = {flow: string; source: string};
+/** A service that was entered, and from where. */
+export type ServiceFlow = {flow: string; source: string; /** Milliseconds. */ startedAt: number};
 
 /** An end of a parcel's way, with whom the rider meets there. */
 export type ParcelEnd = DeliveryDetails & {
@@ -132,7 +132,12 @@ const appSlice = createSlice({
     updateAnimatedTopBar: store('isAnimatedTopBar'),
     setTippAnimation: store('showsTipAnimation'),
     updateCheckAddressDistance: store('checksAddressDistance'),
-    startFlow: store('flowData'),
+    startFlow: {
+      prepare: (flow: Omit<ServiceFlow, 'startedAt'>) => ({
+        payload: {...flow, startedAt: Date.now()},
+      }),
+      reducer: store('flowData'),
+    },
     /** Sent with the delivery place, not by the lookup: a place that is dropped leaves no ids. */
     setResolvedIds(state, {payload}: PayloadAction<ResolvedIds>) {
       state.cellId = payload.cell_id ?? null;

@@ -84,7 +84,10 @@ it('leads each kind of order to its screen', async () => {
     {params: {screen: 'OrderTrack', params: {order_id: 2}}},
     {params: {screen: 'LaundryDetailsPage', params: {bookingUID: 'B4'}}},
   ]);
-  expect(store.getState().app.flowData).toEqual({flow: 'homeCleaning', source: 'orders_list'});
+  expect(store.getState().app.flowData).toMatchObject({
+    flow: 'homeCleaning',
+    source: 'orders_list',
+  });
   expect(events('Order clicked').slice(2)).toEqual([
     {'Screen name': 'Current orders', 'Order Id': 3, 'Service type': 1},
     {

@@ -1,0 +1,135 @@
+import {type NavigationProp, useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+
+import {storage} from '@/device/storage';
+import {useNotice} from '@/hooks/useNotice';
+import type {BoatsParams} from '@/navigation/verticalParams';
+import {BOOKING_RULES} from '@/payment/hostRules';
+import {offerOfBooking} from '@/payment/offers';
+import type {PaidBy, Payment} from '@/payment/types';
+import {usePayment} from '@/payment/usePayment';
+import {paymentFields, replyOfBooking} from '@/payment/wire';
+import type {BoatCheck} from '@/records/boat';
+import {recordBoatStep} from '@/screens/boats/boatEvents';
+import {resetFlow} from '@/store/app/appSlice';
+import {getBoatsBook} from '@/store/boats/boatRequests';
+import {type SelectedBoat, type SelectedPackage, selectBoatsState} from '@/store/boats/boatsSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+
+import {useTripLookup} from './useTripLookup';
+
+const EVER_BOOKED = '@boats_user_has_ever_booked';
+
+export type PricedTrip = {boat: SelectedBoat; trip: SelectedPackage; check: BoatCheck};
+
+export function useBoatCheckout({boat, trip, check}: PricedTrip) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const navigation = useNavigation<NavigationProp<BoatsParams>>();
+  const notice = useNotice();
+  const [comments, setComments] = useState('');
+  const [openedAt] = useState(Date.now);
+  const orderId = useRef<number | undefined>(undefined);
+  const isFirst = useRef(false);
+  const attempt = useRef<Payment | null>(null);
+  const {selectedAddons: addons} = selectBoatsState(readState());
+
+  const factsOf = ({order_payment_mode, means}: Payment) => ({
+    'Screen Name': 'Boats checkout',
+    stage: 'checkout',
+    order_total: check.total_price,
+    currency: check.currency,
+    payment_type: order_payment_mode,
+    payment_method: means,
+    boat_id: boat.id,
+  });
+
+  const payment = usePayment({
+    offer: offerOfBooking({...check, total_amount: check.total_price}),
+    bill: () => ({total: check.total_price}),
+    currency: check.currency ?? 'QAR',
+    rules: BOOKING_RULES,
+    lookup: useTripLookup({boat, trip}),
+    async send(paying) {
+      attempt.current = paying;
+      const {upcomingBookings, pastBookings} = selectBoatsState(readState());
+      isFirst.current = upcomingBookings.length + pastBookings.length === 0;
+      const pending = paying.pendingId === undefined ? check.order_id : Number(paying.pendingId);
+      const reply = await dispatch(
+        getBoatsBook({
+          slug: boat.slug,
+          date: trip.date,
+          time: trip.time,
+          price_category_id: trip.selectedCategory.id,
+          addons,
+          ...paymentFields(paying, pending),
+          comments,
+        }),
+      ).unwrap();
+      orderId.current = reply.order_id;
+      const id = reply.order_id === undefined ? undefined : String(reply.order_id);
+      const answer = {...replyOfBooking(reply), id};
+      const facts = {...factsOf(paying), order_id: reply.order_id};
+      if (answer.status === 'page') {
+        dispatch(recordBoatStep('boats_order_pending_3ds', facts));
+      } else if (answer.status === 'paid') {
+        dispatch(recordBoatStep('boats_order_placed', {...facts, ...placedFacts()}));
+      }
+      return answer;
+    },
+    onFailed({reason}) {
+      dispatch(
+        recordBoatStep('boats_order_failed', {
+          ...(attempt.current && factsOf(attempt.current)),
+          boat_name: boat.title,
+          error_message: reason,
+        }),
+      );
+    },
+    onPaid: showTrip,
+  });
+
+  function placedFacts() {
+    const now = Date.now();
+    const moment = new Date(now).toISOString();
+    const {startedAt} = readState().app.flowData;
+    return {
+      boat_name: boat.title,
+      order_date_iso: moment,
+      order_date: moment.slice(0, 10),
+      booking_date: trip.date,
+      booking_time: trip.time,
+      payment_successful: true,
+      package_id: trip.selectedCategory.id,
+      package_duration: trip.selectedCategory.duration,
+      addons_count: addons.length,
+      time_on_checkout_seconds: Math.round((now - openedAt) / 1000),
+      duration_seconds_from_icon_click:
+        startedAt === undefined ? null : Math.round((now - startedAt) / 1000),
+      is_first_boats_order: isFirst.current,
+    };
+  }
+
+  function showTrip(id: string | undefined, {isWatched, road, earlier, message}: PaidBy) {
+    void storage.setItem(EVER_BOOKED, '1').catch(() => undefined);
+    if (!isWatched) {
+      return;
+    }
+    dispatch(resetFlow());
+    const booking_id = id ?? orderId.current;
+    const isNew = road === 'reply' && booking_id !== undefined;
+    // The way back leads to the boats, not to a checkout that is over.
+    navigation.reset({
+      index: 1,
+      routes: [
+        {name: 'BoatsPlatformScreen'},
+        {name: 'BoatsBookingsScreen', params: isNew ? {booking_id, from: 'checkout'} : undefined},
+      ],
+    });
+    if (earlier && message) {
+      notice(message);
+    }
+  }
+
+  return {payment, comments, setComments};
+}

@@ -1,0 +1,243 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {Calendar} from '@/components/calendar/Calendar';
+import {ChipPill} from '@/components/chips/ChipPill';
+import {ChoiceRow} from '@/components/ChoiceRow';
+import {CustomText} from '@/components/CustomText';
+import {useSnackbar} from '@/components/feedback';
+import {OptionRow} from '@/components/OptionRow';
+import {PageFooter} from '@/components/PageFooter';
+import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
+import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {formatDateTime} from '@/i18n/dates';
+import {addDays, type Day, shiftMonth, today} from '@/i18n/days';
+import type {BoatPackage} from '@/records/boat';
+import {isRecord} from '@/records/shape';
+import {recordBoatStep} from '@/screens/boats/boatEvents';
+import {getBoatsAvailability, getBoatsPricing} from '@/store/boats/boatRequests';
+import {type SelectedBoat, selectBoatsState, setSelectedPackage} from '@/store/boats/boatsSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {wp} from '@/utils/sizing';
+
+import {formatDisplayDate} from './formatDisplayDate';
+
+type Props = {boat: SelectedBoat; isOpen: boolean; onClose: () => void};
+
+/** Boats are booked at most so many days ahead. */
+const AHEAD = 180;
+
+/** Day, time and package, and the price that the back end names for them. */
+export function BookingSheet({boat, isOpen, onClose}: Props) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const {openSnackbar} = useSnackbar();
+  const {price_categories: packages, ...loading} = useAppSelector(selectBoatsState);
+  const {availability = []} = boat;
+  const [day, setDay] = useState<Day | null>(addDays(today(), 1));
+  const [time, setTime] = useState<string | null>(null);
+  const [chosen, setChosen] = useState<BoatPackage | null>(null);
+  const [isChoosingTime, setChoosingTime] = useState(false);
+  const openedAt = useRef<number | null>(null);
+  const hasProgressed = useRef(false);
+
+  useEffect(() => {
+    if (isOpen) {
+      openedAt.current = Date.now();
+      hasProgressed.current = false;
+    }
+  }, [isOpen]);
+
+  const {slug} = boat;
+  useEffect(() => {
+    if (isOpen && day) {
+      const asked = dispatch(getBoatsAvailability({slug, date: day}));
+      return () => asked.abort();
+    }
+    return undefined;
+  }, [isOpen, day, slug, dispatch]);
+
+  // A time that this day does not have is none.
+  const isFree = availability.some(({value}) => value === time);
+  const trip = day && time && isFree && chosen ? {day, time, chosen} : null;
+
+  function openTimes() {
+    setTime(isFree ? time : (availability[0]?.value ?? null));
+    haptic('impactLight');
+    setChoosingTime(true);
+    dispatch(recordBoatStep('clicked Time', {'Screen Name': 'Boats booking modal'}));
+  }
+
+  async function proceed() {
+    haptic('impactLight');
+    if (!trip) {
+      return;
+    }
+    const body = {slug, date: trip.day, time: trip.time, price_category_id: trip.chosen.id};
+    const outcome = await dispatch(getBoatsPricing(body));
+    const answer: unknown = outcome.payload;
+    if (isRecord(answer) && answer.show_in_toast && typeof answer.message_en === 'string') {
+      openSnackbar({message: answer.message_en, position: 'top'});
+    }
+    dispatch(recordBoatStep('Checked Availability', body));
+    if (getBoatsPricing.fulfilled.match(outcome)) {
+      const {day: date, time: start, chosen: selectedCategory} = trip;
+      dispatch(setSelectedPackage({date, time: start, selectedCategory}));
+      hasProgressed.current = true;
+      onClose();
+    }
+  }
+
+  function onClosed() {
+    const since = openedAt.current;
+    dispatch(
+      recordBoatStep('boats_booking_modal_exited', {
+        'Screen Name': 'Boats Booking Modal',
+        stage: 'booking_modal',
+        progressed: hasProgressed.current,
+        time_on_screen_seconds: since === null ? null : Math.round((Date.now() - since) / 1000),
+        has_date: day !== null,
+        has_time: time !== null,
+        has_category: chosen !== null,
+        boat_id: boat.id,
+        boat_name: boat.title,
+      }),
+    );
+    if (hasProgressed.current) {
+      navigation.navigate('Boats', {screen: 'BoatsAddonsScreen'});
+    }
+  }
+
+  return (
+    <>
+      <Sheet
+        isOpen={isOpen}
+        title={text('boat_choose_trip', 'When and how long?')}
+        onClose={onClose}
+        onClosed={onClosed}
+        footer={
+          <PageFooter isFlat>
+            <ButtonV2
+              size="medium"
+              disabled={!trip}
+              isLoading={loading.isBoatsPricingLoading}
+              onPress={() => void proceed()}>
+              {text('continue', 'Continue')}
+            </ButtonV2>
+          </PageFooter>
+        }>
+        <SheetBody>
+          <DayChoice day={day} onPick={setDay} />
+          <OptionRow
+            icon="time-line"
+            title={text('boat_start', 'Start')}
+            subtitle={startWords()}
+            onPress={availability.length > 0 ? openTimes : undefined}
+          />
+          <CustomText type="P1_MEDIUM">{text('boat_package', 'Package')}</CustomText>
+          <View style={styles.packages}>
+            {packages.map(one => (
+              <ChipPill
+                key={one.id}
+                label={one.name}
+                accessibilityRole="radio"
+                selected={chosen?.id === one.id}
+                onPress={() => setChosen(one)}
+              />
+            ))}
+          </View>
+        </SheetBody>
+      </Sheet>
+      <Sheet
+        isOpen={isChoosingTime}
+        title={`${text('boat_start', 'Start')}, ${formatDisplayDate(day) ?? ''}`}
+        onClose={() => setChoosingTime(false)}>
+        <SheetBody>
+          {availability.map(({value}) => (
+            <ChoiceRow
+              key={value}
+              title={value}
+              isChosen={value === time}
+              onPress={() => {
+                setTime(value);
+                setChoosingTime(false);
+              }}
+            />
+          ))}
+        </SheetBody>
+      </Sheet>
+    </>
+  );
+
+  function startWords() {
+    if (loading.isBoatsAvailabilityLoading) {
+      return text('boat_looking', 'Looking for free times');
+    }
+    if (availability.length === 0) {
+      return text('boat_day_full', 'No free time on this day');
+    }
+    return isFree && time ? time : text('boat_choose_time', 'Choose a time');
+  }
+}
+
+function DayChoice({day, onPick}: {day: Day | null; onPick: (day: Day) => void}) {
+  const text = useText();
+  const [month, setMonth] = useState(shiftMonth(day ?? today(), 0));
+  const [first, last] = [today(), addDays(today(), AHEAD)];
+  const turn = (months: 1 | -1) => {
+    const wanted = shiftMonth(month, months);
+    if (wanted >= shiftMonth(first, 0) && wanted <= last) {
+      setMonth(wanted);
+    }
+  };
+  const [back, forward] = isRTL()
+    ? ['arrow-right-s-line', 'arrow-left-s-line']
+    : ['arrow-left-s-line', 'arrow-right-s-line'];
+  return (
+    <View>
+      <View style={styles.month}>
+        <CircleButtonV2
+          variant="secondary"
+          size="small"
+          iconName={back}
+          accessibilityLabel={text('boat_month_before', 'Month before')}
+          onPress={() => turn(-1)}
+        />
+        <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
+          {formatDateTime(month, 'MMMM YYYY')}
+        </CustomText>
+        <CircleButtonV2
+          variant="secondary"
+          size="small"
+          iconName={forward}
+          accessibilityLabel={text('boat_month_after', 'Month after')}
+          onPress={() => turn(1)}
+        />
+      </View>
+      <Calendar
+        month={month}
+        first={first}
+        last={last}
+        picked={day}
+        onPick={picked => {
+          haptic('impactLight');
+          onPick(picked);
+        }}
+        onSwipe={turn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  month: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  packages: {flexDirection: 'row', flexWrap: 'wrap', gap: wp(8)},
+});
