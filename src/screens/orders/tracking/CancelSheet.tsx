@@ -5,11 +5,10 @@ import {showSystemAlert} from '@/device/systemAlert';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {CancelReasons} from '@/screens/orders/shared/CancelReasons';
+import {useHomeReturn} from '@/screens/orders/shared/thankYou/useHomeReturn';
 import {useAppDispatch} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {orderCancelAction} from '@/store/orders/trackRequests';
-
-import {useHomeReturn} from './useHomeReturn';
 
 type Props = {
   isOpen: boolean;

@@ -11,16 +11,16 @@ import {
   CustomerCareContact,
   type CustomerCareHandle,
 } from '@/screens/orders/shared/contact/CustomerCareContact';
+import {useHomeReturn} from '@/screens/orders/shared/thankYou/useHomeReturn';
+import {OrderTrackHeader} from '@/screens/orders/shared/tracking/OrderTrackHeader';
+import {TrackBones} from '@/screens/orders/shared/tracking/TrackBones';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 
 import {CancelSheet} from './CancelSheet';
 import {heroOf, orderKind} from './orderKind';
-import {OrderTrackHeader} from './OrderTrackHeader';
 import {ThankyouPopup} from './thankYou/ThankyouPopup';
-import {TrackBones} from './TrackBones';
 import {TrackView} from './TrackView';
-import {useHomeReturn} from './useHomeReturn';
 import {useTracking} from './useTracking';
 
 /** The header is white once the map has been scrolled this far. */

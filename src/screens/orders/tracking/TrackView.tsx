@@ -9,15 +9,20 @@ import type {LiveOrder} from '@/records/live';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {AlternativesCard} from '@/screens/orders/alternatives/AlternativesCard';
 import LoyaltyEarningsCard from '@/screens/orders/shared/bill/LoyaltyEarningsCard';
+import {OrderTotal} from '@/screens/orders/shared/bill/OrderTotal';
 import {StarRatingView} from '@/screens/orders/shared/rating/StarRatingView';
 import {useTrackedRating} from '@/screens/orders/shared/rating/useTrackedRating';
 import {TrackingStatusCard} from '@/screens/orders/shared/status/TrackingStatusCard';
 import {
+  hasEnded,
   hasFailed,
   isDelivered,
   isUnderWay,
   isWithDriver,
 } from '@/screens/orders/shared/status/trackState';
+import {CoverImage} from '@/screens/orders/shared/tracking/CoverImage';
+import {GccOutForDelivery} from '@/screens/orders/shared/tracking/GccOutForDelivery';
+import {TrackMap} from '@/screens/orders/shared/tracking/TrackMap';
 import {SuggestionOnTracking} from '@/screens/orders/suggestions/SuggestionOnTracking';
 import {CanEarnPearlsTrackBanner} from '@/screens/pearls/shared/JoinBanners';
 import {useAppSelector} from '@/store/hooks';
@@ -25,18 +30,15 @@ import {wp} from '@/utils/sizing';
 
 import {CashBack} from './cards/CashBack';
 import {ChallengeAlerts} from './cards/ChallengeAlerts';
-import {CoverImage} from './cards/CoverImage';
 import {CustomerDetails} from './cards/CustomerDetails';
-import {GccOutForDelivery} from './cards/GccOutForDelivery';
 import {InfoLine} from './cards/InfoLine';
 import {OnTimeCard} from './cards/OnTimeCard';
 import {OrderInfo} from './cards/OrderInfo';
-import {OrderTotal} from './cards/OrderTotal';
 import {PickUpPlace} from './cards/PickUpPlace';
 import {TrackPayment} from './cards/TrackPayment';
 import {VendorBlock} from './cards/VendorBlock';
 import {heroOf, type OrderKind} from './orderKind';
-import {TrackMap} from './TrackMap';
+import {ReorderPill} from './ReorderPill';
 
 type Props = {
   dataResponse: OrderTrackReply;
@@ -95,8 +97,9 @@ export function TrackView(props: Props) {
           liveOrder={liveOrder}
           contactUs={contactUs}
           isUnderCover={hero === 'cover'}
-          {...(hasRider && stars)}
-        />
+          {...(hasRider && stars)}>
+          {hasEnded(order) && reply.need_show_re_order_button && <ReorderPill reply={reply} />}
+        </TrackingStatusCard>
         {!hasRider && <StarRatingView reply={reply} />}
         {hero !== 'map' && <InfoLine message={reply.info_message} />}
         {kind === 'shipment' && isWithDriver(order) && <GccOutForDelivery dataResponse={reply} />}
@@ -117,7 +120,7 @@ export function TrackView(props: Props) {
           <SuggestionOnTracking platform_id={order.platform_id} vendor_id={details.vendor_id} />
         )}
         {(hasRider || kind === 'shipment') && <CustomerDetails dataResponse={reply} />}
-        <OrderTotal dataResponse={reply} />
+        <OrderTotal order_summary={details.order_summary} />
         {mayEarn && (
           <CashBack
             order_cashback={reply.order_cashback}

@@ -1,19 +1,9 @@
-import type {Point} from '@/records/common';
 import type {TrackedOrder} from '@/records/orderTrack';
 import {isUnderWay} from '@/screens/orders/shared/status/trackState';
+import {pointsOf} from '@/screens/orders/shared/tracking/points';
 
 /** How an order reaches the customer; a voucher or a donation has no way to go. */
 export type OrderKind = 'delivery' | 'takeaway' | 'shipment' | 'withoutDelivery';
-
-/** A shipping address has 0 for both. */
-const pointOf = (latitude?: number, longitude?: number): Point | undefined =>
-  latitude && longitude ? {latitude, longitude} : undefined;
-
-export const pointsOf = (order: TrackedOrder) => ({
-  customer: pointOf(order.customer_lat, order.customer_long),
-  vendor: pointOf(order.vendor_lat, order.vendor_long),
-  driver: pointOf(order.driver_lat, order.driver_long),
-});
 
 export function orderKind(order: TrackedOrder, isGcc: boolean): OrderKind {
   if (order.is_without_delivery) {

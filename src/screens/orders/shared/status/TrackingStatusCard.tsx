@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -13,21 +14,24 @@ import {OrderRating, type OrderRatingProps} from '@/screens/orders/shared/rating
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
-import {ReorderPill} from './ReorderPill';
 import {StatusTitle} from './StatusTitle';
 import {TrackingStatusCircle} from './TrackingStatusCircle';
-import {hasEnded, hasFailed, isDelivered, isThere, isUnderWay, stepsOf} from './trackState';
+import {hasFailed, isDelivered, isThere, isUnderWay, stepsOf} from './trackState';
+
+type Followed = Pick<OrderTrackReply, 'data' | 'status_steps' | 'call_driver'>;
 
 type Props = Partial<OrderRatingProps> & {
-  dataResponse?: OrderTrackReply;
+  dataResponse?: Followed;
   liveOrder?: LiveOrder;
   /** Offered where a driver has the order and cannot be called. */
   contactUs?: () => void;
   /** The page shows the status picture above the card, which then is only words. */
   isUnderCover?: boolean;
+  /** At its foot. */
+  children?: ReactNode;
 };
 
-function Progress({reply, liveOrder}: {reply: OrderTrackReply; liveOrder?: LiveOrder}) {
+function Progress({reply, liveOrder}: {reply: Followed; liveOrder?: LiveOrder}) {
   const {id, message, message_title, within_message, status_image, eta, etaUnit} = reply.data;
   const stored = useAppSelector(state => findLiveOrder(state.orders.live_orders, id));
   const steps = stepsOf(reply);
@@ -72,7 +76,14 @@ function momentOf(order: TrackedOrder) {
 
 /** Where an order or an errand stands, and what the customer can do about it now. */
 export function TrackingStatusCard(props: Props) {
-  const {dataResponse: reply, liveOrder, contactUs, isUnderCover = false, ...stars} = props;
+  const {
+    dataResponse: reply,
+    liveOrder,
+    contactUs,
+    isUnderCover = false,
+    children,
+    ...stars
+  } = props;
   const text = useText();
   const contact = useContact();
   if (!reply) {
@@ -116,7 +127,7 @@ export function TrackingStatusCard(props: Props) {
           <OrderRating ratingIndex={-1} {...stars} />
         </View>
       )}
-      {hasEnded(order) && reply.need_show_re_order_button && <ReorderPill reply={reply} />}
+      {children}
     </View>
   );
 }

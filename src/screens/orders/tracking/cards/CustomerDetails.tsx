@@ -3,8 +3,7 @@ import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
-
-import {IconRow} from './IconRow';
+import {IconRow} from '@/screens/orders/shared/tracking/IconRow';
 
 /** The delivery address. */
 export function CustomerDetails({dataResponse}: {dataResponse: OrderTrackReply}) {

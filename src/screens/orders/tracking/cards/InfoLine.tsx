@@ -1,7 +1,6 @@
 import {CustomText} from '@/components/CustomText';
 import {SectionCard} from '@/components/SectionCard';
-
-import {IconRow} from './IconRow';
+import {IconRow} from '@/screens/orders/shared/tracking/IconRow';
 
 export const InfoLine = ({message}: {message?: string}) =>
   message ? (

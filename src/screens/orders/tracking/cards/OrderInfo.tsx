@@ -10,8 +10,7 @@ import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {formatDateTime, parseDateTime} from '@/i18n/dates';
-
-import {TitledCard} from './TitledCard';
+import {TitledCard} from '@/screens/orders/shared/tracking/TitledCard';
 
 /** "01/07/26, 12:05 AM", in the phone's zone; empty for no time. */
 export const orderTime = (timestamp?: string | Date): string =>

@@ -4,9 +4,8 @@ import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPick
 import {ViewMap} from '@/components/map/ViewMap';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
-import {pointsOf} from '@/screens/orders/tracking/orderKind';
-
-import {TitledCard} from './TitledCard';
+import {pointsOf} from '@/screens/orders/shared/tracking/points';
+import {TitledCard} from '@/screens/orders/shared/tracking/TitledCard';
 
 /** Where a take-away order is collected, with the way there. */
 export function PickUpPlace({dataResponse}: {dataResponse: OrderTrackReply}) {

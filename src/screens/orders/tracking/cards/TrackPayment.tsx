@@ -3,10 +3,9 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {PaymentType} from '@/screens/orders/shared/bill/PaymentType';
-import {useReorderTracked} from '@/screens/orders/shared/status/ReorderPill';
+import {TitledCard} from '@/screens/orders/shared/tracking/TitledCard';
+import {useReorderTracked} from '@/screens/orders/tracking/ReorderPill';
 import AnalyticService from '@/services/analytics/AnalyticService';
-
-import {TitledCard} from './TitledCard';
 
 type Props = {dataResponse: OrderTrackReply; setShowCancelOptions: () => void};
 

@@ -4,10 +4,10 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {ContactInfoCard} from '@/screens/orders/shared/contact/ContactInfoCard';
+import {TitledCard} from '@/screens/orders/shared/tracking/TitledCard';
 import {useOpenVendor} from '@/shop/openVendor';
 
 import {OrderProduct} from './OrderProduct';
-import {TitledCard} from './TitledCard';
 
 type Props = {dataResponse: OrderTrackReply; isMovaroAI?: boolean};
 

@@ -1,13 +1,14 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet} from 'react-native';
 
-import {Sheet} from '@/components/Sheet';
-import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
+import LoyaltyEarningsCard from '@/screens/orders/shared/bill/LoyaltyEarningsCard';
+import {ThankYouSheet, useThankYou} from '@/screens/orders/shared/thankYou/ThankYouSheet';
+import {useHomeReturn} from '@/screens/orders/shared/thankYou/useHomeReturn';
+import {ThankYouPearlJoinBanner} from '@/screens/pearls/shared/JoinBanners';
+import {useAppSelector} from '@/store/hooks';
+import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {wp} from '@/utils/sizing';
 
-import {ThankYou} from './ThankYou';
 import {useLiveActivity} from './useLiveActivity';
 
 type Props = {
@@ -16,28 +17,35 @@ type Props = {
   orderId: number | string;
 };
 
-/** Greets the customer after the checkout, which raises its flag. */
-export function ThankyouPopup({dataRepsonce, orderId}: Props) {
-  const text = useText();
-  const dispatch = useAppDispatch();
-  const isRaised = useAppSelector(state => state.modal.isThankYouPageShow);
-  // The page of an earlier order may lie below the checkout.
-  const isOpen = useIsFocused() && isRaised;
-  const close = () => void dispatch(setIsThankYouPageShow({isThankYouPageShow: false}));
-  useLiveActivity(dataRepsonce, isOpen);
+/** The greeting of an order, with what it will earn. */
+export function ThankyouPopup({dataRepsonce: reply, orderId}: Props) {
+  const thanks = useThankYou();
+  const {reloadShippingHome} = useHomeReturn();
+  const checkout = useAppSelector(selectVerified);
+  useLiveActivity(reply, thanks.isOpen);
 
-  // A page that goes with its sheet open must not leave the greeting to the next order.
-  const leave = useEffectEvent(() => isOpen && close());
-  useEffect(() => () => void leave(), []);
-
+  function close() {
+    thanks.close();
+    reloadShippingHome();
+  }
   return (
-    <Sheet
-      isOpen={isOpen}
-      onClose={close}
-      label={text('track_order_placed', 'Order placed')}
-      handle="none"
-      cornerRadius={32}>
-      <ThankYou dataRepsonce={dataRepsonce} orderId={orderId} onModalClose={close} />
-    </Sheet>
+    <ThankYouSheet {...thanks} dataRepsonce={reply} orderId={orderId}>
+      <LoyaltyEarningsCard
+        variant="pending"
+        loyaltyInfo={reply?.loyalty_info ?? checkout?.loyalty_info}
+        items={
+          checkout?.order_summary.length
+            ? checkout.order_summary
+            : reply?.order_details.order_summary
+        }
+      />
+      <ThankYouPearlJoinBanner
+        canEarnPearls={reply?.can_earn_pearls}
+        onBeforeNavigate={close}
+        style={styles.joinBanner}
+      />
+    </ThankYouSheet>
   );
 }
+
+const styles = StyleSheet.create({joinBanner: {marginTop: wp(8)}});

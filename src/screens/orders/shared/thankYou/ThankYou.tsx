@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -8,22 +9,27 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
-import LoyaltyEarningsCard from '@/screens/orders/shared/bill/LoyaltyEarningsCard';
 import {ThankYouPageImages} from '@/screens/orders/shared/ThankYouPageImages';
-import {useHomeReturn} from '@/screens/orders/tracking/useHomeReturn';
-import {ThankYouPearlJoinBanner} from '@/screens/pearls/shared/JoinBanners';
-import {useAppSelector} from '@/store/hooks';
-import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
-import {wp} from '@/utils/sizing';
 
-type Props = {dataRepsonce?: OrderTrackReply; orderId: number | string; onModalClose: () => void};
+import {useHomeReturn} from './useHomeReturn';
 
-export function ThankYou({dataRepsonce: reply, orderId, onModalClose}: Props) {
+type Props = {
+  /** None until it has come. */
+  dataRepsonce?: Pick<
+    OrderTrackReply,
+    'data' | 'Please_wait_your_order_is_currently_being_processed'
+  >;
+  orderId: number | string;
+  onModalClose: () => void;
+  /** Above the buttons. */
+  children?: ReactNode;
+};
+
+export function ThankYou({dataRepsonce: reply, orderId, onModalClose, children}: Props) {
   const order = reply?.data;
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   const {goHome, reloadShippingHome} = useHomeReturn();
-  const checkout = useAppSelector(selectVerified);
 
   function close() {
     onModalClose();
@@ -54,20 +60,7 @@ export function ThankYou({dataRepsonce: reply, orderId, onModalClose}: Props) {
         {reply?.Please_wait_your_order_is_currently_being_processed ||
           text('track_processing', 'Please wait, your order is currently being processed.')}
       </CustomText>
-      <LoyaltyEarningsCard
-        variant="pending"
-        loyaltyInfo={reply?.loyalty_info ?? checkout?.loyalty_info}
-        items={
-          checkout?.order_summary.length
-            ? checkout.order_summary
-            : reply?.order_details.order_summary
-        }
-      />
-      <ThankYouPearlJoinBanner
-        canEarnPearls={reply?.can_earn_pearls}
-        onBeforeNavigate={close}
-        style={styles.joinBanner}
-      />
+      {children}
       <View style={styles.buttons}>
         <ButtonV2
           flex
@@ -92,7 +85,6 @@ export function ThankYou({dataRepsonce: reply, orderId, onModalClose}: Props) {
 const styles = StyleSheet.create({
   page: {alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 8},
   grabber: {width: 36, height: 5, borderRadius: 3, backgroundColor: colors.border},
-  joinBanner: {marginTop: wp(8)},
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 8, marginTop: 4},
   pill: {height: 52, paddingVertical: 0},
 });

@@ -12,7 +12,7 @@ const DHL = {name: 'DHL', color: '#B3000C', backgroundColor: '#FFD84D'};
 const ARAMEX = {name: 'Aramex', color: colors.white, backgroundColor: '#D9291C'};
 
 /** The courier that has a shipped order. */
-export function GccOutForDelivery({dataResponse}: {dataResponse: OrderTrackReply}) {
+export function GccOutForDelivery({dataResponse}: {dataResponse: Pick<OrderTrackReply, 'data'>}) {
   const text = useText();
   const {name, color, backgroundColor} = dataResponse.data.shipment_provider === 0 ? DHL : ARAMEX;
   return (

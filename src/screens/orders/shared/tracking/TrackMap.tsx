@@ -6,12 +6,20 @@ import type {OrderTrackReply} from '@/records/orderTrack';
 import {isWithDriver} from '@/screens/orders/shared/status/trackState';
 import {hp, wp} from '@/utils/sizing';
 
-import {pointsOf} from './orderKind';
+import {pointsOf} from './points';
 
 /** The next card lies over the map's lower edge. */
 const OVERLAP = wp(24);
 
-type Props = {dataResponse: OrderTrackReply; onRefresh: () => void};
+type Props = {
+  dataResponse: Pick<OrderTrackReply, 'data' | 'info_message'> & {
+    order_details: Pick<
+      OrderTrackReply['order_details'],
+      'isLiveLocationEnabled' | 'isMarkerRotationEnabled'
+    >;
+  };
+  onRefresh: () => void;
+};
 
 /** The order's map, below the page's header. */
 export function TrackMap({

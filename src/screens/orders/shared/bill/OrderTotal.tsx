@@ -5,10 +5,10 @@ import ProSvg from '@/components/icons/ProSvg';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import type {OrderTrackReply, SummaryRow} from '@/records/orderTrack';
-import {isPearlCheckoutId} from '@/screens/orders/shared/bill/earnRows';
+import type {SummaryRow} from '@/records/orderTrack';
+import {TitledCard} from '@/screens/orders/shared/tracking/TitledCard';
 
-import {TitledCard} from './TitledCard';
+import {isPearlCheckoutId} from './earnRows';
 
 const WAIVED = ['free_delivery', 'free_delivery_voucher', 'free_delivery_pro'];
 
@@ -40,9 +40,8 @@ function BillLine({row: {id, label, value = ''}}: {row: SummaryRow}) {
 }
 
 /** The bill, in the back end's order of lines. */
-export function OrderTotal({dataResponse}: {dataResponse: OrderTrackReply}) {
+export function OrderTotal({order_summary = []}: {order_summary?: SummaryRow[]}) {
   const text = useText();
-  const {order_summary = []} = dataResponse.order_details;
   const rows = order_summary.filter(({id, is_visible}) => is_visible && !isPearlCheckoutId(id));
   return rows.length > 0 ? (
     <TitledCard title={text('track_bill', 'Bill')}>

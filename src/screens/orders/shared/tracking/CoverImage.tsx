@@ -7,7 +7,7 @@ import type {OrderTrackReply} from '@/records/orderTrack';
 import {wp} from '@/utils/sizing';
 
 /** Stands where the map would, for an order that no rider brings. */
-export function CoverImage({dataResponse}: {dataResponse: OrderTrackReply}) {
+export function CoverImage({dataResponse}: {dataResponse: Pick<OrderTrackReply, 'data'>}) {
   const marginTop = useBarBottom() + 4;
   return (
     <SectionCard fullFlow style={{marginTop}}>
