@@ -14,6 +14,7 @@ import {sectionRoutes} from './checkout/sectionRoutes';
 import {parcelRoutes} from './errands/parcels';
 import {placingRoutes} from './errands/placing';
 import {purchaseRoutes} from './errands/purchases';
+import {errandTrackingRoutes} from './errands/tracking';
 import {eventBookingRoutes} from './events/booking';
 import {eventDetailRoutes} from './events/details';
 import {eventDiscoveryRoutes} from './events/discovery';
@@ -110,6 +111,7 @@ const CUSTOMER_API = [
   dealRoutes,
   parcelRoutes,
   purchaseRoutes,
+  errandTrackingRoutes,
   placingRoutes,
   eventDiscoveryRoutes,
   eventDetailRoutes,

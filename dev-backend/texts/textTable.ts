@@ -11,6 +11,7 @@ import {checkoutSectionTexts} from './checkoutSectionTexts';
 import {checkoutTexts} from './checkoutTexts';
 import {coffeeStampTexts} from './coffeeStampTexts';
 import {errandTexts} from './errandTexts';
+import {errandTrackTexts} from './errandTrackTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
 import {hotelBookingTexts} from './hotelBookingTexts';
@@ -55,6 +56,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   checkoutSectionTexts,
   checkoutTexts,
   errandTexts,
+  errandTrackTexts,
   homeRowTexts,
   homeTexts,
   boatTexts,

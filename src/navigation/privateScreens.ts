@@ -1,7 +1,6 @@
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import {ServiceType} from '@/constants/enumerations';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
 
 import {commonScreens} from './commonScreens';
@@ -34,7 +33,11 @@ export const privateScreens: Screens<PrivateParams> = {
     signIn: true,
   },
   OrderTrack: commonScreens.OrderTrack,
-  ServiceTrack: {component: missingScreen, signIn: true, id: byOrder},
+  ServiceTrack: {
+    component: lazyPage(() => import('@/screens/errands/track/ServiceTrack')),
+    signIn: true,
+    id: byOrder,
+  },
   PickAndDrop: {component: lazyPage(() => import('@/screens/errands/parcel/PickAndDrop'))},
   BuyAndDeliver: {component: lazyPage(() => import('@/screens/errands/shopping/BuyAndDeliver'))},
   RequestSuccessPage: {

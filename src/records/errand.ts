@@ -1,5 +1,5 @@
 import {card, point, question, shownText} from './common';
-import {trackedOrder} from './orderTrack';
+import {orderTrack, summaryRow, trackedOrder} from './orderTrack';
 import {savedCards} from './payment';
 import {ratingQuestions} from './rating';
 import {boolean, list, needed, number, orElse, type Read, record, text} from './shape';
@@ -149,6 +149,9 @@ export const errandTrack = record({
   show_chat_support: orElse(boolean, false),
   /** Seconds between two looks. */
   refresh_interval: number,
+  status_steps: orderTrack.fields.status_steps,
+  info_message: text,
+  payment_summary: orderTrack.fields.payment_summary,
   feedback: orElse(ratingQuestions, []),
   Please_wait_your_order_is_currently_being_processed: text,
   addresses: record({pickup: place, dropoff: place}),
@@ -157,13 +160,16 @@ export const errandTrack = record({
     mobile_number: shownText,
     customer_address: shownText,
   }),
-  order_details: record({
-    vendor_name: shownText,
-    service_name: shownText,
-    order_summary: orElse(list(billRow), []),
-    isLiveLocationEnabled: boolean,
-    isMarkerRotationEnabled: boolean,
-  }),
+  order_details: orElse(
+    record({
+      vendor_name: shownText,
+      service_name: shownText,
+      order_summary: list(record({...summaryRow.fields, is_visible: orElse(boolean, true)})),
+      isLiveLocationEnabled: boolean,
+      isMarkerRotationEnabled: boolean,
+    }),
+    {vendor_name: '', service_name: ''},
+  ),
 });
 export type ErrandTrack = Read<typeof errandTrack>;
 

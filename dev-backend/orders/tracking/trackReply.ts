@@ -45,7 +45,7 @@ function wayOf(order: TownOrder, vendor: TownVendor): Way {
   return order.is_takeaway ? 'takeaway' : order.courier ? 'shipment' : 'delivery';
 }
 
-function addressOf({world, account, language}: SignedIn, {to}: TownOrder, way: Way) {
+export function addressOf({world, account, language}: SignedIn, {to}: TownOrder, way: Way) {
   const {local, shipping} = bookOf(world, account.id);
   if (way === 'shipment') {
     const far = shipping.find(({id}) => id === to.address_id) ?? shipping[0];
@@ -67,7 +67,7 @@ function addressOf({world, account, language}: SignedIn, {to}: TownOrder, way: W
 }
 
 /** The rider, and what the map shows. */
-function ridingFields(asked: SignedIn, order: TownOrder, status: OrderStatus, time: number) {
+export function ridingFields(asked: SignedIn, order: TownOrder, status: OrderStatus, time: number) {
   const place = orderDriver(order, time);
   const driver = status >= READY && status <= ARRIVED ? findDriver(order.driver_id) : undefined;
   const road = orderWay(order);
@@ -86,7 +86,7 @@ function ridingFields(asked: SignedIn, order: TownOrder, status: OrderStatus, ti
   };
 }
 
-function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: number) {
+export function timeFields(asked: SignedIn, order: TownOrder, way: Way, time: number) {
   const status = orderStatus(order, time);
   const isThere = status === (way === 'takeaway' ? READY : ARRIVED);
   const minutes = way === 'delivery' || way === 'takeaway' ? orderEta(order, time) : null;

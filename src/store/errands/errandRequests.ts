@@ -20,5 +20,5 @@ export const placeOderForPickAndDropAction = createRouteAction('services/place-o
 export const placeOrderApi = createRouteAction('placeOrder', purchaseAsk);
 export const getOrderDetails = createRouteAction('order_details', errandDetailGet, POLL);
 export const cancelOrderApi = createRouteAction('cancel_order', errandCancel);
-export const trackServiceOrder = createRouteAction('get_quotation', errandTrackGet);
+export const trackServiceOrder = createRouteAction('get_quotation', errandTrackGet, POLL);
 export const verifyOrderApi = createRouteAction('verify_order', purchaseVerify);

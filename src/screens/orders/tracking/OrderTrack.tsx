@@ -1,9 +1,6 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 
-import {LoadFailure} from '@/components/LoadStates';
-import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackParams} from '@/navigation/params';
@@ -12,8 +9,7 @@ import {
   type CustomerCareHandle,
 } from '@/screens/orders/shared/contact/CustomerCareContact';
 import {useHomeReturn} from '@/screens/orders/shared/thankYou/useHomeReturn';
-import {OrderTrackHeader} from '@/screens/orders/shared/tracking/OrderTrackHeader';
-import {TrackBones} from '@/screens/orders/shared/tracking/TrackBones';
+import {TrackPage} from '@/screens/orders/shared/tracking/TrackPage';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 
@@ -23,9 +19,6 @@ import {ThankyouPopup} from './thankYou/ThankyouPopup';
 import {TrackView} from './TrackView';
 import {useTracking} from './useTracking';
 
-/** The header is white once the map has been scrolled this far. */
-const FADE_POINTS = 180;
-
 export default function OrderTrack() {
   const {params} = useRoute<RouteProp<{OrderTrack: OrderTrackParams}>>();
   const {order_id, isFromPlaceOrder, isMovaroAI} = params;
@@ -33,13 +26,12 @@ export default function OrderTrack() {
   const leave = useGoBack();
   const {goHome, reloadShippingHome} = useHomeReturn();
   const isShippingMarket = useAppSelector(isGcc);
-  const {reply, liveOrder, status, failure, ForceRefresh} = useTracking(order_id);
+  const {reply, liveOrder, ...follow} = useTracking(order_id);
+  const {status, ForceRefresh} = follow;
   const care = useRef<CustomerCareHandle>(null);
   const [isCancelling, setCancelling] = useState(false);
-  const [scrolledShare, setScrolledShare] = useState(0);
 
   const kind = reply && orderKind(reply.data, isShippingMarket);
-  const isOverMap = reply && kind && heroOf(reply.data, kind) === 'map';
   const mayAskCare = reply ? reply.data.customer_care_call : status === 'failed';
   const contactUs = mayAskCare ? () => care.current?.contactUs() : undefined;
 
@@ -47,36 +39,27 @@ export default function OrderTrack() {
     reloadShippingHome();
     (isFromPlaceOrder ? goHome : leave)();
   }
-  // In tenths, so that the page is not drawn again for every point.
-  const handleScroll = (offset: number) =>
-    setScrolledShare(Math.round(Math.min(Math.max(offset / FADE_POINTS, 0), 1) * 10) / 10);
-
   return (
-    <View style={styles.page}>
-      <OrderTrackHeader
+    <>
+      <TrackPage
         title={reply?.order_details.vendor_name || text('track_title', 'Your order')}
         description={`${text('order_id_in_tank_you', 'Order ID #')}${order_id}`}
-        backgroundOpacity={isOverMap ? scrolledShare : 1}
-        onBackPress={goBack}
-        onHelpPress={contactUs}
-      />
-      {reply && kind ? (
-        <TrackView
-          dataResponse={reply}
-          kind={kind}
-          liveOrder={liveOrder}
-          isLoading={status === 'loading'}
-          isMovaroAI={isMovaroAI}
-          contactUs={contactUs}
-          setShowCancelOptions={() => setCancelling(true)}
-          onRefresh={ForceRefresh}
-          onScroll={handleScroll}
-        />
-      ) : status === 'failed' ? (
-        <LoadFailure message={failure} onRetry={ForceRefresh} />
-      ) : (
-        <TrackBones />
-      )}
+        hero={reply && kind && heroOf(reply.data, kind)}
+        {...follow}
+        onBack={goBack}
+        onHelp={contactUs}>
+        {reply && kind && (
+          <TrackView
+            dataResponse={reply}
+            kind={kind}
+            liveOrder={liveOrder}
+            isMovaroAI={isMovaroAI}
+            contactUs={contactUs}
+            setShowCancelOptions={() => setCancelling(true)}
+            onRefresh={ForceRefresh}
+          />
+        )}
+      </TrackPage>
       <CustomerCareContact ref={care} modalOnly dataResponse={reply} />
       <CancelSheet
         isOpen={isCancelling}
@@ -86,8 +69,6 @@ export default function OrderTrack() {
         onAnswered={ForceRefresh}
       />
       <ThankyouPopup dataRepsonce={reply} orderId={order_id} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}});

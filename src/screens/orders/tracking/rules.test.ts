@@ -1,8 +1,8 @@
 import {trackedOrder} from '@/records/orderTrack';
-import {fromSummaryItems} from '@/screens/orders/shared/bill/earnings';
 import {filterPearlCheckoutItems, formatValue} from '@/screens/orders/shared/bill/earnRows';
 
 import {orderTime} from './cards/OrderInfo';
+import {fromSummaryItems} from './earnings/earnings';
 import {orderKind} from './orderKind';
 
 it.each([

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -39,15 +40,23 @@ function BillLine({row: {id, label, value = ''}}: {row: SummaryRow}) {
   );
 }
 
+type Props = {
+  title?: string;
+  order_summary?: SummaryRow[];
+  /** Below the rows. */
+  children?: ReactNode;
+};
+
 /** The bill, in the back end's order of lines. */
-export function OrderTotal({order_summary = []}: {order_summary?: SummaryRow[]}) {
+export function OrderTotal({title, order_summary = [], children}: Props) {
   const text = useText();
   const rows = order_summary.filter(({id, is_visible}) => is_visible && !isPearlCheckoutId(id));
   return rows.length > 0 ? (
-    <TitledCard title={text('track_bill', 'Bill')}>
+    <TitledCard title={title ?? text('track_bill', 'Bill')}>
       {rows.map((row, index) => (
         <BillLine key={index} row={row} />
       ))}
+      {children}
     </TitledCard>
   ) : null;
 }

@@ -22,7 +22,11 @@ export type CustomerCareHandle = {
   contactUs: () => void;
 };
 
-type Props = {dataResponse?: OrderTrackReply; modalOnly?: boolean; ref?: Ref<CustomerCareHandle>};
+type Props = {
+  dataResponse?: Pick<OrderTrackReply, 'data' | 'show_chat_support'>;
+  modalOnly?: boolean;
+  ref?: Ref<CustomerCareHandle>;
+};
 
 /** The card that leads to customer care, and its choice of chat or call. */
 export function CustomerCareContact({dataResponse: reply, modalOnly = false, ref}: Props) {

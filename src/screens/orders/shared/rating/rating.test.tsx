@@ -11,13 +11,13 @@ import {sentTo} from '@test/requests';
 import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {orderTrack} from '@/records/orderTrack';
+import {StarRatingView} from '@/screens/orders/tracking/rating/StarRatingView';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
 import {trackOrderAction} from '@/store/orders/trackRequests';
 import {openOfferedRating, selectIsRatingOpen} from '@/store/rating/ratingSteps';
 import type {AppStore} from '@/store/store';
 
 import RatingHost from './RatingHost';
-import {StarRatingView} from './StarRatingView';
 
 jest.mock('expo-store-review', () => ({
   isAvailableAsync: () => Promise.resolve(true),

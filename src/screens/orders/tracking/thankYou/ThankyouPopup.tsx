@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
 import type {OrderTrackReply} from '@/records/orderTrack';
-import LoyaltyEarningsCard from '@/screens/orders/shared/bill/LoyaltyEarningsCard';
 import {ThankYouSheet, useThankYou} from '@/screens/orders/shared/thankYou/ThankYouSheet';
 import {useHomeReturn} from '@/screens/orders/shared/thankYou/useHomeReturn';
+import LoyaltyEarningsCard from '@/screens/orders/tracking/earnings/LoyaltyEarningsCard';
 import {ThankYouPearlJoinBanner} from '@/screens/pearls/shared/JoinBanners';
 import {useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';

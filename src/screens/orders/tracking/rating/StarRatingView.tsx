@@ -1,8 +1,8 @@
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
+import {StarView} from '@/screens/orders/shared/rating/StarView';
 import {ratedOrderOf} from '@/store/rating/ratingSteps';
 
-import {StarView} from './StarView';
 import {useTrackedRating} from './useTrackedRating';
 
 /** The tracking screen's way into the rating; nothing unless the order may be rated now. */

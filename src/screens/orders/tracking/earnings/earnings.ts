@@ -1,8 +1,11 @@
 import type {SummaryRow} from '@/records/orderTrack';
 import type {OrderLoyalty} from '@/records/verify';
+import {
+  filterPearlCheckoutItems,
+  isCashbackSummaryId,
+  isPearlsSummaryId,
+} from '@/screens/orders/shared/bill/earnRows';
 import {roundToCents} from '@/utils/price/cents';
-
-import {filterPearlCheckoutItems, isCashbackSummaryId, isPearlsSummaryId} from './earnRows';
 
 export type LoyaltyEarnings = NonNullable<OrderLoyalty['loyalty_earnings']>;
 /** The rows of one bill, or one bill for each basket. */

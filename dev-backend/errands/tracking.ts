@@ -1,0 +1,191 @@
+import {Hono} from 'hono';
+
+import {readNumber, type TownEnv} from '@dev-backend/asked';
+import type {SignedIn} from '@dev-backend/guards';
+import type {TownOrder} from '@dev-backend/orders/order';
+import {type OrderStatus, orderStatus, SCHEDULED} from '@dev-backend/orders/orderClock';
+import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
+import {mayBeRated} from '@dev-backend/orders/ratings';
+import {billRows, paymentLines} from '@dev-backend/orders/tracking/orderGoods';
+import {addressOf, ridingFields, timeFields} from '@dev-backend/orders/tracking/trackReply';
+import {refuse} from '@dev-backend/refuse';
+import {serveCustomer} from '@dev-backend/serve';
+import {say} from '@dev-backend/shops/page/details';
+import {vendorsIn} from '@dev-backend/shops/town';
+import {findDriver} from '@dev-backend/town/drivers';
+import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
+import {postalAddress} from '@dev-backend/town/streets';
+
+import {ORDER_STATUS} from '@/constants/enumerations';
+import {errandTrackGet} from '@/records/routes/errands';
+
+import {findErrand, timeIn, type TownErrand} from './errands';
+import {NO_ERRAND} from './prices';
+
+export const errandTrackingRoutes = new Hono<TownEnv>();
+
+type Words = readonly [english: string, arabic: string];
+/** "{driver}" and "{shop}" stand for their names. */
+type Told = readonly [motif: string, title: Words, line: Words];
+
+const {PICKED_UP, OUT_FOR_DELIVERY, ARRIVED, DELIVERED, CANCELLED} = ORDER_STATUS;
+
+const WAITS: Told = [
+  '💳',
+  ['Waiting for payment', 'بانتظار الدفع'],
+  ['We send a rider as soon as it is paid.', 'نرسل المندوب فور إتمام الدفع.'],
+];
+const ALWAYS: Partial<Record<OrderStatus, Told>> = {
+  [SCHEDULED]: [
+    '⏰',
+    ['Scheduled', 'المهمة مجدولة'],
+    ['Your rider sets out in good time.', 'سينطلق المندوب في الوقت المناسب.'],
+  ],
+  [CANCELLED]: [
+    '😔',
+    ['Errand cancelled', 'أُلغيت المهمة'],
+    ['Anything you have paid is back in your wallet.', 'أعدنا أي مبلغ دفعته إلى محفظتك.'],
+  ],
+};
+const PARCEL: Partial<Record<OrderStatus, Told>> = {
+  ...ALWAYS,
+  [PICKED_UP]: [
+    '📦',
+    ['Picked up', 'تم الاستلام'],
+    ['{driver} has your parcel.', 'غرضك الآن مع {driver}.'],
+  ],
+  [OUT_FOR_DELIVERY]: [
+    '🛵',
+    ['On the way', 'في الطريق'],
+    ['{driver} is on the way with your parcel.', '{driver} في الطريق مع غرضك.'],
+  ],
+  [ARRIVED]: [
+    '🏠',
+    ['At the door', 'عند الباب'],
+    ['{driver} is handing over your parcel.', 'يسلّم {driver} غرضك الآن.'],
+  ],
+  [DELIVERED]: [
+    '🎉',
+    ['Delivered', 'تم التوصيل'],
+    ['Your parcel has arrived safely.', 'وصل غرضك بأمان.'],
+  ],
+};
+const PURCHASE: Partial<Record<OrderStatus, Told>> = {
+  ...ALWAYS,
+  [PICKED_UP]: [
+    '🛍️',
+    ['Bought for you', 'تم الشراء'],
+    ['{driver} has your items from {shop}.', 'استلم {driver} أغراضك من {shop}.'],
+  ],
+  [OUT_FOR_DELIVERY]: [
+    '🛵',
+    ['On the way', 'في الطريق'],
+    ['{driver} is on the way to you.', '{driver} في الطريق إليك.'],
+  ],
+  [ARRIVED]: [
+    '🏠',
+    ['At your door', 'عند بابك'],
+    ['{driver} has arrived with your items.', 'وصل {driver} ومعه أغراضك.'],
+  ],
+  [DELIVERED]: [
+    '🎉',
+    ['Delivered', 'تم التوصيل'],
+    ['Enjoy your shopping!', 'نتمنى أن تنال مشترياتك إعجابك!'],
+  ],
+};
+
+const STEPS = [PICKED_UP, OUT_FOR_DELIVERY, ARRIVED];
+
+/** Whom the shop of the chosen quotation, or the two ends of a parcel's way, belong to. */
+function partiesOf(asked: SignedIn, {parcel, purchase}: TownErrand) {
+  const {world, account, language} = asked;
+  const chosen = purchase?.quotations.find(({id}) => id === purchase.chosen);
+  const shop = vendorsIn(world)[chosen?.vendor_id ?? 0];
+  return {
+    shop,
+    sender: parcel?.pickup ?? {name: account.first_name, phone: null},
+    recipient: parcel?.dropoff ?? {name: shop?.name[language], phone: account.mobile_number},
+  };
+}
+
+function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
+  const {world, language} = asked;
+  const time = timeIn(world);
+  const status = orderStatus(order, time);
+  const [motif, title, line] = (errand.parcel ? PARCEL : PURCHASE)[status] ?? WAITS;
+  const {shop, sender, recipient} = partiesOf(asked, errand);
+  const driver = findDriver(order.driver_id);
+  const riding = ridingFields(asked, order, status, time);
+  const from = postalAddress(order.from, language);
+  const to = addressOf(asked, order, 'delivery');
+  // A saved address names its part of town itself.
+  const dropoff = [to?.custumer_address, !order.to.address_id && to?.location_name]
+    .filter(Boolean)
+    .join(', ');
+  return {
+    data: {
+      id: order.id,
+      service_type: order.service_type,
+      order_status: status,
+      Tracking_type: 0,
+      message_title: title[language],
+      message: line[language]
+        .replace('{driver}', driver?.name[language] ?? '')
+        .replace('{shop}', shop?.name[language] ?? ''),
+      status_image: tilePicture(asked, motif),
+      ...timeFields(asked, order, 'delivery', time),
+      ...riding,
+      // Empty texts hide the rider's card.
+      driver_name: riding.driver_name ?? '',
+      phone_numbers: driver?.phone,
+      rateTheOrder: mayBeRated(world, order),
+      vendor_lat: order.from.latitude,
+      vendor_long: order.from.longitude,
+      name_english: shop?.name[language] ?? say(asked, 'Pick-up', 'مكان الاستلام'),
+      rest_logo: shop ? vendorLogo(asked, shop) : tilePicture(asked, '📦'),
+      vendor_phone_number: sender.phone,
+      order_payment_mode: order.payment_mode,
+    },
+    call_driver: true,
+    show_chat_support: true,
+    refresh_interval: 5,
+    status_steps: STEPS.map((start, stage) => ({
+      stage,
+      is_active: start <= status,
+      is_done: (STEPS[stage + 1] ?? DELIVERED) <= status,
+    })),
+    payment_summary: paymentLines(asked, order),
+    feedback: ratingFeedbackOf(language)[0]?.rider,
+    Please_wait_your_order_is_currently_being_processed: say(
+      asked,
+      'Thank you! We will tell you of every step.',
+      'شكراً لك! سنخبرك بكل خطوة.',
+    ),
+    addresses: {
+      pickup: {short: `${from.street}, ${from.area}`},
+      dropoff: {short: dropoff},
+    },
+    Customer_details: {
+      customer_name: sender.name,
+      mobile_number: recipient.phone,
+      customer_address: dropoff,
+    },
+    order_details: {
+      vendor_name: recipient.name,
+      service_name: errand.parcel
+        ? say(asked, 'Pick and drop', 'استلام وتوصيل')
+        : say(asked, 'Buy for me', 'اشترِ لي'),
+      // A parcel has no goods to pay for.
+      order_summary: billRows(asked, order, true).filter(
+        ({id, value}) => id !== 'sub_total' || value > 0,
+      ),
+      isLiveLocationEnabled: true,
+      isMarkerRotationEnabled: true,
+    },
+  };
+}
+
+serveCustomer(errandTrackingRoutes, errandTrackGet, (asked, context) => {
+  const {order, errand} = findErrand(asked, readNumber(asked.fields.order_id)) ?? {};
+  return order && errand ? trackErrand(asked, order, errand) : refuse(context, 404, NO_ERRAND);
+});
