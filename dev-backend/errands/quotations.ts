@@ -31,21 +31,31 @@ const SHOPS: PlatformType[] = [GROCERY, PHARMACY, MARKET, FLOWERS];
 const MOST_QUOTATIONS = 3;
 const ELSEWHERE = {from: 8, to: 30};
 
-/** "2 bottles of milk" and "Fresh Milk" share a word; so do "الحليب" and "حليب طازج". */
+const ARABIC = /\p{Script=Arabic}/u;
+
 const wordsOf = (text: string) =>
   searchable(text)
     .split(/[^\p{L}]+/u)
     .map(word => word.replace(/^ال(?=..)/, '').replace(/s$/, ''))
     .filter(word => word.length > 2);
 
+/** What an item is, without its measure: the milk of "2 bottles of milk, cold" and of "حليب طازج". */
+function kindOf(item_desc: string) {
+  const words = wordsOf(item_desc.split(/[,،(]/)[0] ?? '');
+  return ARABIC.test(item_desc) ? words[0] : words.at(-1);
+}
+
+/** The ware of that kind that shares most words with the item. */
 function wareFor(menu: TownProduct[], {item_desc}: WantedItem): TownProduct | undefined {
+  const kind = kindOf(item_desc);
   const wanted = wordsOf(item_desc);
-  const hits = ({name}: TownProduct) =>
-    wordsOf(name.join(' ')).filter(word => wanted.includes(word)).length;
+  const hits = (words: string[]) => words.filter(word => wanted.includes(word)).length;
   const [best] = menu
-    .filter(ware => ware.price > 0 && ware.stock !== 0 && hits(ware) > 0)
-    .sort((one, other) => hits(other) - hits(one));
-  return best;
+    .filter(ware => ware.price > 0 && ware.stock !== 0)
+    .map(ware => ({ware, words: wordsOf(ware.name.join(' '))}))
+    .filter(({words}) => kind !== undefined && words.includes(kind))
+    .sort((one, other) => hits(other.words) - hits(one.words));
+  return best?.ware;
 }
 
 /**
@@ -73,13 +83,19 @@ export function quoteItems(
   return able.slice(0, MOST_QUOTATIONS).map(({vendor, wares}, index) => ({
     id: errand * 10 + index + 1,
     vendor_id: vendor.id,
-    items: items.flatMap(({item_desc, quantity}, place) => {
-      const ware = wares[place];
+    items: items.flatMap(({item_desc, quantity}, position) => {
+      const ware = wares[position];
       if (!ware && index > 0) {
         return [];
       }
       const unit_price = ware ? promotionFields(ware).promotion_price : priceElsewhere(item_desc);
-      return {id: errand * 100 + place + 1, product_id: ware?.id, item_desc, quantity, unit_price};
+      return {
+        id: errand * 100 + position + 1,
+        product_id: ware?.id,
+        item_desc,
+        quantity,
+        unit_price,
+      };
     }),
     ...chargesOf(vendor, place),
   }));

@@ -5,7 +5,7 @@ import {now, recordsOf, type World} from '@dev-backend/world';
 import {ORDER_STATUS} from '@/constants/enumerations';
 import type {Notice} from '@/records/outside';
 
-import {type TownOrder, USUAL_ORDER} from './order';
+import {SHOP_ORDER, type TownOrder, USUAL_ORDER} from './order';
 import {isCurrentOrder, type OrderStatus, orderStatus, startFor} from './orderClock';
 import {seedOrders} from './seedOrders';
 
@@ -61,7 +61,9 @@ type Words = readonly [english: string, arabic: string];
 
 const TRACKED_LIVE = '0';
 
-const NOTICES: Partial<Record<OrderStatus, {title: Words; body: Words}>> = {
+type Notices = Partial<Record<OrderStatus, {title: Words; body: Words}>>;
+
+const NOTICES: Notices = {
   [ORDER_STATUS.ACCEPTED]: {
     title: ['Order accepted', 'تم قبول الطلب'],
     body: ['We are getting your order ready.', 'نعمل على تجهيز طلبك.'],
@@ -76,6 +78,18 @@ const NOTICES: Partial<Record<OrderStatus, {title: Words; body: Words}>> = {
   },
 };
 
+const ERRAND_NOTICES: Notices = {
+  [ORDER_STATUS.PREPARATION]: {
+    title: ['Your offers are here', 'وصلت عروضك'],
+    body: ['Compare them, and choose the shop you like.', 'قارن بينها واختر المتجر الذي يناسبك.'],
+  },
+  [ORDER_STATUS.OUT_FOR_DELIVERY]: NOTICES[ORDER_STATUS.OUT_FOR_DELIVERY],
+  [ORDER_STATUS.DELIVERED]: {
+    title: ['Errand done', 'اكتملت المهمة'],
+    body: ['Your rider has handed everything over.', 'سلّم المندوب كل شيء.'],
+  },
+};
+
 function pushProgress(world: World, id: number) {
   // By its id: `/state` replaces the record.
   const statusAt = (time: number) => {
@@ -84,13 +98,17 @@ function pushProgress(world: World, id: number) {
   };
   const stop = watch(world, statusAt, status => {
     const order = ordersIn(world)[id];
-    const words = NOTICES[status];
+    const words = (order?.service_type === SHOP_ORDER ? NOTICES : ERRAND_NOTICES)[status];
     if (order && words) {
       const notice: Notice = {
         kind: 'notice',
         title: words.title[order.language],
         body: words.body[order.language],
-        data: {order_id: String(id), Tracking_type: TRACKED_LIVE},
+        data: {
+          order_id: String(id),
+          service_type: String(order.service_type),
+          Tracking_type: TRACKED_LIVE,
+        },
       };
       world.signals.emit('outside', notice);
     }

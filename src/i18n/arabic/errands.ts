@@ -9,7 +9,7 @@ export const errands = {
   parcel_what: 'ماذا ترسل؟',
   parcel_item: 'كعكة، مفاتيح …',
   parcel_comment: 'ملاحظة للمندوب (اختياري)',
-  parcel_choose_both: 'اختر مكان الاستلام ومكان التوصيل.',
+  parcel_choose_both: 'يرجى اختيار العنوانين.',
   parcel_check_numbers: 'يرجى مراجعة أرقام الهاتف.',
   buy_for_me_title: 'اشترِ لي',
   buy_for_me_list: 'ماذا تحتاج؟',

@@ -15,12 +15,12 @@ import type {AddressFieldsParams} from '@/navigation/params';
 import {useAppSelector} from '@/store/hooks';
 import {hp} from '@/utils/sizing';
 
-import {linesOf} from './addressTexts';
 import {AddressBar} from './form/AddressBar';
 import {AddressDetails} from './form/AddressDetails';
 import {AddressHeader, HEADER_HEIGHT} from './form/AddressHeader';
 import {EntrancePicker} from './form/EntrancePicker';
 import {useAddressForm} from './form/useAddressForm';
+import {linesOf} from './shared/addressTexts';
 
 /** Completes an address whose point was chosen on the map, or changes a saved one. */
 export default function AddressFields({route}: {route: {params?: AddressFieldsParams}}) {

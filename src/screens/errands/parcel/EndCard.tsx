@@ -7,6 +7,7 @@ import {Input} from '@/components/form/Input';
 import {OptionRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {readable} from '@/screens/location/shared/addressTexts';
 import type {ParcelEnd} from '@/store/app/appSlice';
 import {digitsOf} from '@/utils/digits';
 
@@ -39,7 +40,7 @@ export function EndCard({title, icon, end, onChoose, isMissing, ...contact}: Pro
         iconColor={isMissing ? colors.red.tag : colors.primary}
         iconGround={isMissing ? colors.red.light : undefined}
         title={label || text('Select_Address', 'Choose an address')}
-        subtitle={address === label ? '' : address}
+        subtitle={address === label ? '' : readable(address)}
         onPress={onChoose}
       />
       <Input

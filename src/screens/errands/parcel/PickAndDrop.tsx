@@ -28,7 +28,7 @@ export default function PickAndDrop() {
         <HowItWorks isPickAndDrop opener={params} />
         <EndCard
           title={text('parcel_from', 'Pick up from')}
-          icon="box"
+          icon="radio-button"
           end={parcel.pickUp}
           onChoose={() => parcel.choose('pickUp')}
           isMissing={showsMissing && !filled.pickup_address}

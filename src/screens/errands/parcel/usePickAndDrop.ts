@@ -62,7 +62,7 @@ export function usePickAndDrop() {
   function ensureComplete() {
     setStartValidation(true);
     if (!filled.pickup_address || !filled.drop_off_address) {
-      notice(text('parcel_choose_both', 'Choose where we pick it up and where it goes.'));
+      notice(text('parcel_choose_both', 'Please choose both addresses.'));
       return false;
     }
     const areNumbersWhole = ![form.pickup_mobile_number, form.drop_off_mobile_number].some(

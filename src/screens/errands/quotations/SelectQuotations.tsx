@@ -1,16 +1,17 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
+import {type RouteProp, StackActions, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card} from '@/components/Card';
 import {OptionRow} from '@/components/OptionRow';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
-import {ORDER_STATUS} from '@/constants/enumerations';
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import {openOutside} from '@/device/links';
 import {useContact} from '@/hooks/useContact';
-import {useGo} from '@/hooks/useGo';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import type {PrivateParams} from '@/navigation/params';
+import type {Id} from '@/navigation/paramTypes';
 import type {ErrandDetail} from '@/records/errand';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
@@ -20,21 +21,29 @@ import {RequestedItems, RequestStatus} from './RequestCards';
 import {ShoppingCart} from './ShoppingCart';
 import {useQuotations} from './useQuotations';
 
+const {ACCEPTED, PICKED_UP, CANCELLED, BAD_ORDER} = ORDER_STATUS;
+
 /** A request for shopping between the list and the checkout: the shops' offers, as they come. */
 export default function SelectQuotations() {
   const text = useText();
   const {params} = useRoute<RouteProp<PrivateParams, 'SelectQuotations'>>();
   const {detail, ...load} = useQuotations(params.order_id);
+  const status = detail?.order.order_status ?? ACCEPTED;
+  const isOver = status === CANCELLED || status === BAD_ORDER;
+  const isPaid = status >= PICKED_UP && !isOver;
+  useTrackingInstead(isPaid, params.order_id);
   return (
-    <Page title={text('quotation_title', 'Your request')} load={load}>
+    <Page
+      title={text('quotation_title', 'Your request')}
+      load={isPaid ? {...load, status: 'loading'} : load}>
       {() =>
         detail && (
           <PageScroll>
             <RequestStatus {...detail} />
-            <Quotations {...detail} />
+            {!isOver && <Quotations {...detail} />}
             <RequestedItems items={detail.order.items} />
             <Help service_type={detail.order.service_type} />
-            {detail.order.order_status < ORDER_STATUS.PICKED_UP && <CancelRequest {...detail} />}
+            {!isOver && <CancelRequest {...detail} />}
           </PageScroll>
         )
       }
@@ -42,32 +51,29 @@ export default function SelectQuotations() {
   );
 }
 
+/** Notices and links name a request, and do not know whether it has been paid meanwhile. */
+function useTrackingInstead(isPaid: boolean, order_id: Id) {
+  const navigation = useNavigation();
+  const isSeen = useIsSeen();
+  useEffect(() => {
+    if (isPaid && isSeen) {
+      const params = {order_id, service_type: ServiceType.BUY_AND_DELIVER};
+      navigation.dispatch(StackActions.replace('ServiceTrack', params));
+    }
+  }, [isPaid, isSeen, navigation, order_id]);
+}
+
 function Quotations({order, quotations}: ErrandDetail) {
-  const text = useText();
-  const go = useGo();
-  const {id, order_status, service_type} = order;
   const [selected] = quotations;
-  if (order_status === ORDER_STATUS.CANCELLED || order_status === ORDER_STATUS.ACCEPTED) {
-    return null;
-  }
-  if (order_status >= ORDER_STATUS.PICKED_UP) {
-    return (
-      <ButtonV2
-        size="medium"
-        onPress={() => go('Private', 'ServiceTrack', {order_id: id, service_type})}>
-        {text('Track_Button_title_in_thank_you_page', 'Track order')}
-      </ButtonV2>
-    );
-  }
   return (
     selected &&
     quotations.map(quotation => (
       <ShoppingCart
         key={quotation.id}
-        orderId={id}
+        orderId={order.id}
         quotation={quotation}
         selected={selected}
-        service_type={service_type}
+        service_type={order.service_type}
       />
     ))
   );

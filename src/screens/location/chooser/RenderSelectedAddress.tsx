@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {readable} from '@/screens/location/addressTexts';
+import {readable} from '@/screens/location/shared/addressTexts';
 import {selectPlaceInQuestion} from '@/store/app/appSlice';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';

@@ -6,8 +6,8 @@ import {Icon, IconOrDrawing} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {isLocalAddress} from '@/records/address';
-import {readable} from '@/screens/location/addressTexts';
 import {getAddressTypeName, typeIcon} from '@/screens/location/addressTypes';
+import {readable} from '@/screens/location/shared/addressTexts';
 import type {ListedAddress} from '@/store/addresses/addressesSlice';
 import {hp, wp} from '@/utils/sizing';
 

@@ -9,7 +9,7 @@ import {Icon} from '@/components/Icon';
 import {shadows} from '@/components/theme/shadows';
 import {colors, ERROR, LIGHT_RED} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {linesOf} from '@/screens/location/addressTexts';
+import {linesOf} from '@/screens/location/shared/addressTexts';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {hp, normalize, wp} from '@/utils/sizing';
 

@@ -16,8 +16,8 @@ import type {PlaceSuggestion} from '@/device/places';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
-import {readable, removeCountry} from '@/screens/location/addressTexts';
 import {IconRow, IconRowBones} from '@/screens/location/IconRow';
+import {readable, removeCountry} from '@/screens/location/shared/addressTexts';
 import {hp, wp} from '@/utils/sizing';
 
 import {usePlaceSearch} from './usePlaceSearch';

@@ -4,7 +4,7 @@ import {HOME_COUNTRY_NAMES} from '@/constants/buildSettings';
 import {REST_MS} from '@/device/map/rest';
 import {type NamedPoint, namesOf, siteOf} from '@/device/places';
 import type {Point} from '@/records/common';
-import {type PinTexts, readPinTexts} from '@/screens/location/addressTexts';
+import {type PinTexts, readPinTexts} from '@/screens/location/shared/addressTexts';
 import {replyText} from '@/services/api/replyText';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {useAppSelector} from '@/store/hooks';
