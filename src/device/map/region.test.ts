@@ -10,7 +10,7 @@ it('keeps clear what was asked for, but never the whole of a small map', () => {
     right: 40,
   });
   const {top, bottom} = edgesOf({top: 100, bottom: 300}, {width: 390, height: 200});
-  expect(top + bottom).toBeCloseTo(140);
+  expect(top + bottom).toBeCloseTo(170);
   expect(bottom / top).toBeCloseTo(3);
 });
 

@@ -33,7 +33,7 @@ export function boxAround(points: readonly Point[]): Box | undefined {
 }
 
 /** The share of the map that stays free: with less, a map cannot show anything between its bars. */
-const FREE = 0.3;
+const FREE = 0.15;
 
 const shrink = (wanted: number, length: number) => Math.min(1, (length * (1 - FREE)) / wanted);
 

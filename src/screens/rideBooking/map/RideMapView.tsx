@@ -29,6 +29,9 @@ import {useRidePin} from './useRidePin';
 const SPAN = {latitudeDelta: 0.01, longitudeDelta: 0.01};
 const CLOSER = {latitudeDelta: 0.0041909090909090915, longitudeDelta: 0.0019136363636363637};
 
+/** Points that a marker with its label takes above and beside its tip. */
+const LABEL = 78;
+
 type Props = {
   /** What the bar and the panel of the current step cover, in points. */
   covered?: {top?: number; bottom?: number};
@@ -52,7 +55,7 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
     onFound: point => goTo({...point, ...SPAN}, 1000),
     onMissing: () => {},
   });
-  useRideFrame(camera, {top: top + wp(60), bottom: bottom + wp(24), sides: wp(60)});
+  useRideFrame(camera, {top: top + LABEL, bottom: bottom + wp(16), sides: LABEL});
 
   const [region] = useState(() => {
     const {latitude, longitude} = currentLocation ?? initialLocData.currentLocation;
@@ -61,7 +64,7 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
   const customer = position.phone ?? currentLocation;
   const cars = goBanners?.find_nearby;
   // A panel may leave no more than a strip of the map.
-  const hasRoom = mode !== null || SCREEN_HEIGHT - top - bottom > hp(160);
+  const hasRoom = mode !== null || SCREEN_HEIGHT - top - bottom > hp(240);
   return (
     <View style={styles.screen}>
       <AppMap
