@@ -3,6 +3,8 @@ export const ridePayment = {
   ride_payment_title: 'ادفع لمشوارك',
   ride_payment_code_hint: 'لديك رمز؟ وفّر في هذا المشوار',
   ride_payment_see_rides: 'عرض مشاويري',
+  ride_booked_meanwhile: 'تم حجز مشوارك',
+  ride_booked_show: 'عرض',
   ride_discount: '🥳 رائع! توفّر حتى 10 QAR',
   tip_driver: 'إكرامية للسائق',
   tip_driver_about: 'تصل الإكرامية كاملةً إلى السائق',

@@ -35,14 +35,18 @@ export function rideFields(payment: Payment) {
   };
 }
 
-type Reply = Pick<PayReply, 'payment_status' | 'html'> & {message?: string};
+/** The price, or the customer's session, has ended. */
+export const SESSION_EXPIRED = 'session_expired';
+
+type Reply = Pick<PayReply, 'payment_status' | 'html'> & {message?: string; statusText?: string};
 
 /** `id` is the trip's. A success that names no trip is not taken as one: the trip is looked for. */
-export function replyOfRide({payment_status, html, message}: Reply, id?: string): PaymentReply {
+export function replyOfRide(reply: Reply, id?: string): PaymentReply {
+  const {payment_status, html, message, statusText: code} = reply;
   if (payment_status === 'success') {
     return id ? {status: 'paid', id, message} : {status: 'refused'};
   }
   return html?.href
     ? {status: 'page', page: {uri: html.href}, id, linkId: id}
-    : {status: 'refused', message};
+    : {status: 'refused', message, ...(code === SESSION_EXPIRED && {code})};
 }

@@ -1,7 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
+import {Gradient} from '@/components/Gradient';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -43,13 +46,14 @@ function useMissingRoute() {
 function PricedRide({booking}: {booking: RideBookingOptions}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
+  const {bottom} = useSafeAreaInsets();
   const promo = useRideCode(booking);
   const payment = useRidePayment(booking, {
     code: promo.appliedPromoCode,
     isPricing: promo.promoApplying,
   });
   return (
-    <View style={styles.step}>
+    <View style={[styles.step, {paddingBottom: bottom}]}>
       <View style={styles.head}>
         <CustomText type="H4" accessibilityRole="header" color={colors.TextSelected}>
           {text('ride_payment_title', 'Pay for your ride')}
@@ -58,15 +62,23 @@ function PricedRide({booking}: {booking: RideBookingOptions}) {
           {currency(booking.total_amount, {cents: true})}
         </CustomText>
       </View>
-      <ScrollView nestedScrollEnabled style={styles.means}>
-        <PaymentMethods payment={payment} />
-      </ScrollView>
-      <PromoSection
-        promo={promo}
-        isOffered={booking.isOnPromoCode}
-        suggestions={booking.coupon_suggestions}
-        hint={text('ride_payment_code_hint', 'Have a code? Save on this ride')}
-      />
+      <View>
+        <ScrollView
+          nestedScrollEnabled
+          style={styles.means}
+          contentContainerStyle={styles.allMeans}>
+          <PaymentMethods payment={payment} />
+        </ScrollView>
+        <Gradient colors={['#ffffff00', '#ffffff']} style={styles.more} />
+      </View>
+      <View style={styles.voucher}>
+        <PromoSection
+          promo={promo}
+          isOffered={booking.isOnPromoCode}
+          suggestions={booking.coupon_suggestions}
+          hint={text('ride_payment_code_hint', 'Have a code? Save on this ride')}
+        />
+      </View>
       <PayBy payment={payment} />
       <PayButton payment={payment} disabled={promo.promoApplying} />
       <PaymentLayers payment={payment} />
@@ -77,5 +89,13 @@ function PricedRide({booking}: {booking: RideBookingOptions}) {
 const styles = StyleSheet.create({
   step: {gap: hp(12)},
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: wp(12)},
-  means: {flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.4},
+  means: {flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.36},
+  allMeans: {paddingBottom: hp(16)},
+  // The list goes on below it.
+  more: {position: 'absolute', start: 0, end: 0, bottom: 0, height: hp(32), pointerEvents: 'none'},
+  // Its card has margins of its own.
+  voucher: {
+    marginHorizontal: -CARD_PADDING,
+    marginVertical: -hp(8),
+  },
 });

@@ -2,13 +2,12 @@ import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import {findRide, idOf, RIDES} from '@/payment/rides/findRide';
 import type {Lookup} from '@/payment/types';
 import type {RideBookingOptions} from '@/records/ride';
 import {useAppDispatch} from '@/store/hooks';
 import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {within} from '@/utils/within';
-
-import {findRide, idOf} from './findRide';
 
 const CLUE_MS = 5000;
 
@@ -22,8 +21,7 @@ export function useRideLookup({trip, total_amount}: RideBookingOptions): Lookup 
   const atOpening = useLoad(loadRides).reply;
 
   return {
-    // One for all: with a ride in doubt, whoever books "another" may be booking the same one again.
-    subjects: ['ride'],
+    subjects: RIDES,
     async clue() {
       const rides =
         atOpening ??

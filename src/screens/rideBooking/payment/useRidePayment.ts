@@ -1,13 +1,15 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
 
+import {useSnackbar} from '@/components/feedback';
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
+import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {RouteNames} from '@/navigation/RouteNames';
 import {RIDE_RULES} from '@/payment/hostRules';
 import {offerOfRide} from '@/payment/offers';
-import {replyOfRide} from '@/payment/rides/rideWire';
+import {replyOfRide, SESSION_EXPIRED} from '@/payment/rides/rideWire';
 import type {PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {RideBookingOptions} from '@/records/ride';
@@ -41,6 +43,8 @@ type Terms = {
 export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: Terms) {
   const text = useText();
   const notice = useNotice();
+  const go = useGo();
+  const {openSnackbar} = useSnackbar();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const navigation = useNavigation();
@@ -71,18 +75,28 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
       isFirstRide.current = reply.first_purchase_rides && reply.payment_status === 'success';
       return replyOfRide({...reply, message}, reply.trip?.id);
     },
-    onPaid(id, {isWatched, earlier, message}) {
+    onPaid(id, {isWatched, earlier, message, road}) {
       if (isFirstRide.current) {
         AnalyticService.recordEvent('first-purchase-rides', ATTRIBUTION_TOKENS.firstPurchaseRides);
       }
       if (!earlier) {
         AnalyticService.recordEvent('go_trip_booking_success', null, {
           ...eventFields(),
-          tripId: id,
+          ...(road !== 'reply' && {tripId: id}),
         });
       }
       if (isWatched) {
         navigation.dispatch(StackActions.replace(RouteNames.RIDE_TRACKING, {trip_id: id}));
+      } else {
+        openSnackbar({
+          position: 'top',
+          variant: 'success',
+          message: text('ride_booked_meanwhile', 'Your ride is booked'),
+          button: {
+            label: text('ride_booked_show', 'Show'),
+            onPress: () => id && go('RIDE_NAVIGATOR', 'RideTrackingMap', {trip_id: id}),
+          },
+        });
       }
       // Whoever has left may be booking the next ride already.
       if (selectRideBooking(readState()).booking?.fare.id === booking.fare.id) {
@@ -99,7 +113,7 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
       }
     },
     tellFailure(message, {code: refusal}) {
-      if (refusal !== 'session_expired') {
+      if (refusal !== SESSION_EXPIRED) {
         return false;
       }
       notice(message, {onOk: () => dispatch(dropRidePrices())});

@@ -1,25 +1,26 @@
-import {TripStatus} from '@/constants/trip';
-import type {Doubt} from '@/payment/doubts';
+import {hasEnded, hasStream} from '@/constants/trip';
+import {type Doubt, doubtsAbout, settleDoubt} from '@/payment/doubts';
 import {newRowOf} from '@/payment/newRow';
 import type {Finding} from '@/payment/types';
 import type {RidesHistory, RideTripSummary} from '@/records/rideHistory';
 import {list, number, record, text} from '@/records/shape';
 import {cents} from '@/utils/price/cents';
 
+/** One for all: with a ride in doubt, whoever books "another" may be booking the same one again. */
+export const RIDES = ['ride'];
+
 export const idOf = ({id = ''}: RideTripSummary) => id;
 
 const rideClue = record({trip: text, fare: number, earlier: list(text)});
 
-const KNOWN: (string | undefined)[] = Object.values(TripStatus);
-/** The back end itself gave the ride up. Nobody is driving, so another one may be booked. */
-const GIVEN_UP: (string | undefined)[] = [TripStatus.SYSTEM_CANCELLED, TripStatus.EXPIRED];
-
 function findingOf(ride: RideTripSummary): Finding {
   const progress = ride.status?.progress;
-  if (GIVEN_UP.includes(progress)) {
+  if (hasEnded(progress)) {
+    // Whoever pays now wants the next one.
     return {status: 'unpaid'};
   }
-  return KNOWN.includes(progress) ? {status: 'paid', id: idOf(ride)} : {status: 'unseen'};
+  const isUnderWay = hasStream('routeUpdate', progress);
+  return isUnderWay ? {status: 'paid', id: idOf(ride)} : {status: 'unseen'};
 }
 
 /**
@@ -30,9 +31,10 @@ export function findRide({activeTrips, completedTrips}: RidesHistory, doubt: Dou
   if (!activeTrips && !completedTrips) {
     throw new Error('The list says nothing of rides.');
   }
-  const rides = [...(activeTrips ?? []), ...(completedTrips ?? [])];
   const {trip, fare = 0, earlier} = rideClue.read(doubt.clue) ?? {};
-  const own = rides.find(ride => ride.id !== undefined && [doubt.id, trip].includes(ride.id));
+  const own = [...(activeTrips ?? []), ...(completedTrips ?? [])].find(
+    ({id}) => id !== undefined && [doubt.id, trip].includes(id),
+  );
   if (own) {
     return findingOf(own);
   }
@@ -40,4 +42,13 @@ export function findRide({activeTrips, completedTrips}: RidesHistory, doubt: Dou
     totalFare !== undefined && cents(totalFare) === cents(fare);
   const found = newRowOf((activeTrips ?? []).filter(isAtPrice), idOf, earlier);
   return found ? findingOf(found) : {status: 'unseen'};
+}
+
+/** The customer has seen this ride: it no longer stands in the way of the next one. */
+export async function noteSeenRide(payer: string, id: string) {
+  const doubts = await doubtsAbout({payer, subjects: RIDES});
+  const own = doubts.find(doubt => [doubt.id, rideClue.read(doubt.clue)?.trip].includes(id));
+  if (own && (own.paidAt === undefined || own.isUntold)) {
+    await settleDoubt({...own, id}, true);
+  }
 }
