@@ -1,5 +1,5 @@
 import {hasEnded, hasStream} from '@/constants/trip';
-import {type Doubt, doubtsAbout, settleDoubt} from '@/payment/doubts';
+import {type Doubt, doubtsAbout, dropDoubt, settleDoubt} from '@/payment/doubts';
 import {newRowOf} from '@/payment/newRow';
 import type {Finding} from '@/payment/types';
 import type {RidesHistory, RideTripSummary} from '@/records/rideHistory';
@@ -12,6 +12,9 @@ export const RIDES = ['ride'];
 export const idOf = ({id = ''}: RideTripSummary) => id;
 
 const rideClue = record({trip: text, fare: number, earlier: list(text)});
+
+const isOf = (doubt: Doubt, id: string | undefined) =>
+  id !== undefined && [doubt.id, rideClue.read(doubt.clue)?.trip].includes(id);
 
 function findingOf(ride: RideTripSummary): Finding {
   const progress = ride.status?.progress;
@@ -31,10 +34,8 @@ export function findRide({activeTrips, completedTrips}: RidesHistory, doubt: Dou
   if (!activeTrips && !completedTrips) {
     throw new Error('The list says nothing of rides.');
   }
-  const {trip, fare = 0, earlier} = rideClue.read(doubt.clue) ?? {};
-  const own = [...(activeTrips ?? []), ...(completedTrips ?? [])].find(
-    ({id}) => id !== undefined && [doubt.id, trip].includes(id),
-  );
+  const {fare = 0, earlier} = rideClue.read(doubt.clue) ?? {};
+  const own = [...(activeTrips ?? []), ...(completedTrips ?? [])].find(({id}) => isOf(doubt, id));
   if (own) {
     return findingOf(own);
   }
@@ -44,11 +45,20 @@ export function findRide({activeTrips, completedTrips}: RidesHistory, doubt: Dou
   return found ? findingOf(found) : {status: 'unseen'};
 }
 
-/** The customer has seen this ride: it no longer stands in the way of the next one. */
+const ridesInDoubt = (payer: string) => doubtsAbout({payer, subjects: RIDES});
+
+/** The customer looks at this ride: they know that it is booked. */
 export async function noteSeenRide(payer: string, id: string) {
-  const doubts = await doubtsAbout({payer, subjects: RIDES});
-  const own = doubts.find(doubt => [doubt.id, rideClue.read(doubt.clue)?.trip].includes(id));
+  const own = (await ridesInDoubt(payer)).find(doubt => isOf(doubt, id));
   if (own && (own.paidAt === undefined || own.isUntold)) {
     await settleDoubt({...own, id}, true);
   }
+}
+
+/** A ride that is over stands in nobody's way, also when the customer was never told that it was booked. */
+export async function dropEndedRides(payer: string, {completedTrips = []}: RidesHistory) {
+  const ended = (await ridesInDoubt(payer)).filter(doubt =>
+    completedTrips.some(({id}) => isOf(doubt, id)),
+  );
+  await Promise.all(ended.map(dropDoubt));
 }

@@ -3,6 +3,8 @@ import {useEffect, useEffectEvent} from 'react';
 import {hasEnded} from '@/constants/trip';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
+import {payerOf} from '@/payment/doubts';
+import {noteSeenRide} from '@/payment/rides/findRide';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
 import {followTrip, selectTripOf} from '@/store/rideTracking/rideTrackingSlice';
@@ -37,6 +39,15 @@ export function useFollowedTrip(tripId: string) {
     const timer = setTimeout(() => refresh(), REFRESH_MS);
     return () => clearTimeout(timer);
   }, [isSeen, isUnderWay, load.status]);
+
+  // A ride whose answer was lost is in doubt no longer once its page has opened.
+  const payer = useAppSelector(payerOf);
+  const isKnown = trip !== undefined;
+  useEffect(() => {
+    if (isKnown) {
+      void noteSeenRide(payer, tripId);
+    }
+  }, [isKnown, payer, tripId]);
 
   return {trip, load};
 }

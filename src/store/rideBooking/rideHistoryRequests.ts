@@ -1,6 +1,10 @@
+import {isRTL} from '@/device/direction';
 import {ridesHistoryGet, tripEtaGet} from '@/records/routes/rideHistory';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
+
+/** What Home, the list of orders and a booking look at. */
+export const recentRides = () => ({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}) as const;
 
 /** The language travels in the rides client's header, not in the query. */
 export const ridesHistoryAPI = createRequestAction(

@@ -1,14 +1,13 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
-import {isRTL} from '@/device/direction';
 import {liveOrder, ongoingOrdersPath} from '@/records/live';
 import {list} from '@/records/shape';
 import {listen} from '@/services/live/documents';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
-import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 
 const REFRESH_PAUSE_MS = 30_000;
 
@@ -64,7 +63,7 @@ export function useRideHistoryOnFocus() {
   );
   useEffect(() => {
     if (isFocused && hasRides) {
-      void dispatch(ridesHistoryAPI({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}));
+      void dispatch(ridesHistoryAPI(recentRides()));
     }
   }, [dispatch, isFocused, hasRides]);
 }

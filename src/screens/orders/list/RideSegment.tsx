@@ -1,12 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 
 import {RowBoundary} from '@/components/RowBoundary';
-import {isRTL} from '@/device/direction';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
-import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 
 import {CurrentBlock} from './Blocks';
 import {PastList} from './PastList';
@@ -20,9 +19,8 @@ export function RideSegment() {
   const image = useAppSelector(
     state => state.splash.splashData.empty_placeholders?.current_orders?.image,
   );
-  const query = {lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50} as const;
   const first = useLoad(
-    async signal => isFocused && dispatch(ridesHistoryAPI(query, {signal})).unwrap(),
+    async signal => isFocused && dispatch(ridesHistoryAPI(recentRides(), {signal})).unwrap(),
     isFocused,
   );
   const active = history?.activeTrips ?? [];

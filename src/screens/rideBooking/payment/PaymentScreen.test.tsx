@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
+import {TRIP_SECONDS} from '@dev-backend/trips/tripClock';
 import {advanceClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage, type PageView} from '@test/paying';
@@ -19,11 +20,12 @@ import {
   told,
   world,
 } from '@test/pricedRide';
-import {sentTo} from '@test/requests';
+import {requestsTo, sentTo} from '@test/requests';
 
 import {GoApiClient} from '@/services/api/GoApiClient';
 import {selectContact} from '@/store/rideBooking/rideBookingSlice';
 
+const HISTORY = 'ride/api/v1/history';
 const CONFIRM = 'ride/api/v1/confirm';
 
 it.each([
@@ -85,7 +87,7 @@ it('sends the ride that was priced, for whom it is', async () => {
   const fields = {fare_id: fare.id, ref_trip_id: trip.id, vehicle_id, amount: total_amount};
   const sent = {screen_name: 'select_payment', ...fields};
   expect(events('go_trip_booking_submit')).toEqual([['go_trip_booking_submit', null, sent]]);
-  expect(events('go_trip_booking_success')[0]?.[2]).toEqual({...sent, tripId: trip.id});
+  expect(events('go_trip_booking_success')[0]?.[2]).toEqual(sent);
 });
 
 it('pays on the page, and takes a doubled link once', async () => {
@@ -133,14 +135,39 @@ it('finds a ride whose answer was lost, and one that was paid on a page closed b
   expect(asked).toEqual(leadsTo(booked()[0]?.id));
 });
 
-it('leaves a customer where they are who has gone on while it was booked', async () => {
-  const {asked, booked, ride, redraw} = await openRidePayment();
+it('tells a customer who has gone on, and books that ride no second time', async () => {
+  const {asked, booked, ride, redraw, openAgain} = await openRidePayment();
   const held = holdAnswer(BOOK, GoApiClient);
   pay();
   await held.isAnswered();
   redraw(<View />);
   await held.release();
-  expect([asked, booked().length, ride().step]).toEqual([[], 1, 0]);
+  await screen.findByText('Your ride is booked');
+  expect([asked, ride().step]).toEqual([[], 0]);
+
+  await openAgain();
+  pay();
+  await told(/earlier payment went through/);
+  expect([booked().length, asked]).toEqual([1, leadsTo(booked()[0]?.id)]);
+});
+
+it.each(['lost', 'late'])('leads to no old ride once it has ended, its answer %s', async answer => {
+  const {asked, booked, openAgain, redraw} = await openRidePayment();
+  const held = answer === 'late' && holdAnswer(BOOK, GoApiClient);
+  if (!held) {
+    faultsIn(world).push({path: BOOK, answer: 'lost'}, {path: HISTORY, answer: 'none', times: 99});
+  }
+  pay();
+  await (held ? held.isAnswered() : screen.findByText('Checking your payment'));
+  redraw(<View />);
+  await (held && held.release());
+  advanceClock(world, TRIP_SECONDS.completed + 1);
+  faultsIn(world).length = 0;
+  await openAgain();
+  await waitFor(() => expect(requestsTo(HISTORY).length).toBeGreaterThan(1));
+  pay();
+  await waitFor(() => expect(booked()).toHaveLength(2));
+  await waitFor(() => expect(asked).toEqual(leadsTo(booked()[0]?.id)));
 });
 
 it('returns to both places when the price has ended', async () => {

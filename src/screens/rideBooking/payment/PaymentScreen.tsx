@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CARD_PADDING} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
@@ -46,14 +45,13 @@ function useMissingRoute() {
 function PricedRide({booking}: {booking: RideBookingOptions}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const {bottom} = useSafeAreaInsets();
   const promo = useRideCode(booking);
   const payment = useRidePayment(booking, {
     code: promo.appliedPromoCode,
     isPricing: promo.promoApplying,
   });
   return (
-    <View style={[styles.step, {paddingBottom: bottom}]}>
+    <View style={styles.step}>
       <View style={styles.head}>
         <CustomText type="H4" accessibilityRole="header" color={colors.TextSelected}>
           {text('ride_payment_title', 'Pay for your ride')}

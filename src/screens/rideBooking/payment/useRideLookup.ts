@@ -1,12 +1,12 @@
-import {isRTL} from '@/device/direction';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
-import {findRide, idOf, RIDES} from '@/payment/rides/findRide';
+import {payerOf} from '@/payment/doubts';
+import {dropEndedRides, findRide, idOf, RIDES} from '@/payment/rides/findRide';
 import type {Lookup} from '@/payment/types';
 import type {RideBookingOptions} from '@/records/ride';
-import {useAppDispatch} from '@/store/hooks';
-import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {within} from '@/utils/within';
 
 const CLUE_MS = 5000;
@@ -16,9 +16,14 @@ export function useRideLookup({trip, total_amount}: RideBookingOptions): Lookup 
   const text = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
+  const payer = useAppSelector(payerOf);
   const loadRides = (signal?: AbortSignal) =>
-    dispatch(ridesHistoryAPI({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}, {signal})).unwrap();
-  const atOpening = useLoad(loadRides).reply;
+    dispatch(ridesHistoryAPI(recentRides(), {signal})).unwrap();
+  const atOpening = useLoad(async signal => {
+    const rides = await loadRides(signal);
+    await dropEndedRides(payer, rides);
+    return rides;
+  }).reply;
 
   return {
     subjects: RIDES,

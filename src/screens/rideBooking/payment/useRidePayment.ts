@@ -24,6 +24,7 @@ import {
   selectRideBooking,
   selectStep,
 } from '@/store/rideBooking/rideBookingSlice';
+import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 
 import {bookRideBody} from './bookRideBody';
 import {useRideLookup} from './useRideLookup';
@@ -98,6 +99,7 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
           },
         });
       }
+      void dispatch(ridesHistoryAPI(recentRides()));
       // Whoever has left may be booking the next ride already.
       if (selectRideBooking(readState()).booking?.fare.id === booking.fare.id) {
         dispatch(resetRideBooking());

@@ -1,12 +1,11 @@
 import {useCustomModal, useSnackbar} from '@/components/feedback';
-import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {CancelCheck} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {
   rideTrackingAction,
   rideTrackingCancelAction,
@@ -44,7 +43,7 @@ export function useCancelRide() {
             position: 'top',
           });
         }
-        void dispatch(ridesHistoryAPI({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}));
+        void dispatch(ridesHistoryAPI(recentRides()));
       },
       onFailed: message =>
         openSnackbar({
