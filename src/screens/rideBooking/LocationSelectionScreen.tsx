@@ -27,7 +27,7 @@ import {
   setCurrentSnap,
   setPickUpAddress,
 } from '@/store/rideBooking/rideBookingSlice';
-import {hp, wp} from '@/utils/sizing';
+import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {askPrices} from './askPrices';
 import {handOffIn} from './openings';
@@ -40,6 +40,9 @@ import {PickDropLocation} from './search/PickDropLocation';
 import {SearchBones, SearchResults} from './search/SearchResults';
 import {useRideSearch} from './search/useRideSearch';
 import {useRideBanner} from './useRideBanner';
+
+/** Of the screen, for the cars near the customer, until they begin to type. */
+const MAP_SHARE = 0.34;
 
 type Props = {
   selected_banner?: RideBanner;
@@ -121,7 +124,7 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
         style={[
           styles.panel,
           shadows.footer,
-          !isPreview && {top: top + hp(56)},
+          !isPreview && {top: search.isEditing ? top + hp(16) : SCREEN_HEIGHT * MAP_SHARE},
           {paddingBottom: Math.max(bottom, hp(16))},
         ]}>
         <View style={styles.fields}>
@@ -148,7 +151,7 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
           </ButtonV2>
         )}
       </View>
-      <MapTopBar middle={isForOthers && <RiderSwitch ref={riders} />} />
+      <MapTopBar end={isForOthers && <RiderSwitch ref={riders} />} />
       {isBusy && <Loader />}
     </>
   );

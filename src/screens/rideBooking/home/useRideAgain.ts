@@ -4,12 +4,10 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useSend} from '@/hooks/useSend';
 import type {RideParams} from '@/navigation/verticalParams';
-import {record, text} from '@/records/shape';
+import {rideTripSummary} from '@/records/rideHistory';
 import {endsIn} from '@/screens/rideBooking/openings';
 import {useAppDispatch} from '@/store/hooks';
 import {getRideToRepeat} from '@/store/rideBooking/rideBookingRequests';
-
-const summary = record({id: text});
 
 /**
  * Who opens the rides with a trip wants to drive it again: the booking opens with its two places. A trip
@@ -30,8 +28,9 @@ export function useRideAgain(params: object | undefined) {
     return ends !== null;
   };
   const start = useEffectEvent(() => {
-    const tripId = summary.read(params)?.id;
-    if (used.current === params || open(params) || !tripId) {
+    // A tile that opens the rides has an id too, but no state of a trip.
+    const {id: tripId, status} = rideTripSummary.read(params) ?? {};
+    if (used.current === params || open(params) || !tripId || !status?.progress) {
       return;
     }
     void send({

@@ -1,7 +1,10 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet} from 'react-native';
 
 import {ChipPill} from '@/components/chips/ChipPill';
 import {Icon} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
+import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -40,6 +43,7 @@ export function RiderSwitch({ref}: {ref?: Ref<RiderSwitchHandle>}) {
         icon={<Icon name="ri-user-line" size={16} />}
         label={rider?.display_name ?? text('me', 'Me')}
         onPress={open}
+        style={styles.chip}
       />
       <SwitchRiderSheet
         isOpen={sheet === 'switch'}
@@ -66,3 +70,8 @@ export function RiderSwitch({ref}: {ref?: Ref<RiderSwitchHandle>}) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // It floats over the map.
+  chip: {alignSelf: 'center', backgroundColor: colors.white, ...shadows.floating},
+});

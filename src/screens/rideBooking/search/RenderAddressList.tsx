@@ -86,7 +86,11 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     },
   ];
   return (
-    <SectionCard title={title} titleAlign="left" style={styles.card}>
+    <SectionCard
+      title={title}
+      titleAlign="left"
+      titleContainerStyle={styles.title}
+      style={styles.card}>
       <View style={isLookingUp && styles.waiting}>
         {data.map((place, index) => (
           <Fragment key={place.key}>
@@ -116,5 +120,6 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
 
 const styles = StyleSheet.create({
   card: {paddingVertical: hp(4)},
+  title: {paddingHorizontal: 0},
   waiting: {opacity: 0.5, pointerEvents: 'none'},
 });

@@ -17,7 +17,8 @@ const TYPING_PAUSE_MS = 500;
 
 export type RideField = RideBookingState['focusedField'];
 
-type Typed = {field: RideField; text: string; held: readonly (RideAddress | null)[]};
+/** Without a text the customer has only entered the field. */
+type Typed = {field: RideField; text?: string; held: readonly (RideAddress | null)[]};
 
 /** A link leads nowhere in small letters. */
 const queryOf = (text: string) => (GooglePlaces.isMapUrl(text) ? text : text.toLowerCase()).trim();
@@ -31,8 +32,8 @@ export function useRideSearch() {
   const {pickUpAddress, dropAddress} = useAppSelector(selectRideBooking);
   const [typed, setTyped] = useState<Typed | null>(null);
   const [answered, setAnswered] = useState('');
-  const isTyping = typed?.held[0] === pickUpAddress && typed.held[1] === dropAddress;
-  const query = isTyping ? queryOf(typed.text) : '';
+  const isEditing = typed?.held[0] === pickUpAddress && typed.held[1] === dropAddress;
+  const query = isEditing ? queryOf(typed.text ?? '') : '';
 
   useEffect(() => {
     if (query === '') {
@@ -61,19 +62,21 @@ export function useRideSearch() {
     setTyped({field, text, held});
   };
   const textIn = (field: RideField) =>
-    isTyping && typed.field === field
-      ? typed.text
-      : ((field === 'PICK' ? pickUpAddress : dropAddress)?.title ?? '');
+    (isEditing && typed.field === field ? typed.text : undefined) ??
+    (field === 'PICK' ? pickUpAddress : dropAddress)?.title ??
+    '';
 
   return {
     status: query === '' ? 'idle' : query === answered ? 'answered' : 'searching',
+    /** From the first touch of a field until a place is chosen. */
+    isEditing,
     textIn,
     type,
     /** What was typed into the other field is given up. */
     enter: (field: RideField) => {
       dispatch(setFocusedField(field));
-      if (typed && typed.field !== field) {
-        setTyped(null);
+      if (!isEditing || typed.field !== field) {
+        setTyped({field, held: [pickUpAddress, dropAddress]});
         dispatch(setRideSearchSuggestionList([]));
       }
     },
