@@ -28,10 +28,10 @@ for (const language of ['en', 'ar'] as const) {
       const pin = page.getByLabel(say('Tamween PIN', 'الرقم السري للتموين'));
       await page.getByLabel(say('Enter your Tamween', 'أدخل رقم بطاقة التموين')).fill('10000001');
       await pin.fill('9999');
-      await button(page, 'Submit', 'متابعة').click();
+      await button(page, 'Submit', 'إرسال').click();
       await expect(page.getByText(say('do not match', 'غير متطابقين'))).toBeVisible();
       await pin.fill('1234');
-      await button(page, 'Submit', 'متابعة').click();
+      await button(page, 'Submit', 'إرسال').click();
       await typeCode(page);
 
       await button(page, 'Add: Basmati', 'أضف: أرز').click();

@@ -10,7 +10,7 @@ export const tamweenTexts: Texts = {
   request_otp_again: ['Request OTP Again', 'اطلب الرمز مجدداً بعد'],
   OTP_not_received: ['Did not receive OTP', 'لم يصلني الرمز'],
   request_for_otp: ['Request for OTP', 'اطلب رمزاً'],
-  submit: ['Submit', 'متابعة'],
+  submit: ['Submit', 'إرسال'],
   continue: ['Continue', 'متابعة'],
   logout: ['Logout', 'تسجيل الخروج'],
   confirm_logout: ['Are you sure you want to logout ?', 'هل تريد تسجيل خروج البطاقة؟'],

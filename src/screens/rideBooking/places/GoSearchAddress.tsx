@@ -9,8 +9,9 @@ import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
-import {placePoint, type PlaceSuggestion, searchPlaces} from '@/device/places';
+import type {PlaceSuggestion} from '@/device/places';
 import {useText} from '@/hooks/useText';
+import {fetchPlaceDetails, GooglePlaces, queryOf} from '@/screens/rideBooking/search/GooglePlaces';
 import {createAnswers} from '@/utils/latest';
 import {hp, wp} from '@/utils/sizing';
 
@@ -38,7 +39,7 @@ export function GoSearchAddress({onAddressSelection, onNavigation}: Props) {
   const choose = async ({place_id, description}: PlaceSuggestion) => {
     haptic('impactLight');
     const isLatest = choices.begin();
-    const currentLocation = await placePoint(place_id);
+    const currentLocation = await fetchPlaceDetails(place_id);
     if (currentLocation && isLatest()) {
       onAddressSelection({currentLocation, addressString: '', description});
       onNavigation(EditorStep.map);
@@ -94,14 +95,14 @@ export function GoSearchAddress({onAddressSelection, onNavigation}: Props) {
 function useSuggestions(query: string): PlaceSuggestion[] {
   const [places, setPlaces] = useState<PlaceSuggestion[]>([]);
   const [answers] = useState(createAnswers);
-  const wanted = query.trim();
+  const wanted = queryOf(query);
   useEffect(() => {
     if (wanted === '') {
       return undefined;
     }
     const isLatest = answers.begin();
     const timer = setTimeout(() => {
-      void searchPlaces(wanted).then(found => isLatest() && setPlaces(found));
+      void GooglePlaces.fetchPlaces(wanted).then(found => isLatest() && setPlaces(found));
     }, TYPING_PAUSE_MS);
     return () => {
       clearTimeout(timer);

@@ -50,6 +50,10 @@ export const GooglePlaces = {
   },
 };
 
+/** What is searched for a typed text. A link leads nowhere in small letters. */
+export const queryOf = (text: string) =>
+  (GooglePlaces.isMapUrl(text) ? text : text.toLowerCase()).trim();
+
 /** Where a suggestion lies. */
 export async function fetchPlaceDetails(place_id: string): Promise<Point | null> {
   try {

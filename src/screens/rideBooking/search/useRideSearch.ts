@@ -11,7 +11,7 @@ import {
   setRideSearchSuggestionList,
 } from '@/store/rideBooking/rideBookingSlice';
 
-import {GooglePlaces} from './GooglePlaces';
+import {GooglePlaces, queryOf} from './GooglePlaces';
 
 const TYPING_PAUSE_MS = 500;
 
@@ -19,9 +19,6 @@ export type RideField = RideBookingState['focusedField'];
 
 /** Without a text the customer has only entered the field. */
 type Typed = {field: RideField; text?: string; held: readonly (RideAddress | null)[]};
-
-/** A link leads nowhere in small letters. */
-const queryOf = (text: string) => (GooglePlaces.isMapUrl(text) ? text : text.toLowerCase()).trim();
 
 /**
  * What stands in the two fields: the places that are chosen, and over one of them what is being typed.

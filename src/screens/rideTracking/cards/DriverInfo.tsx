@@ -5,11 +5,12 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {FormInputs} from '@/components/form/FormInputs';
 import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useContact} from '@/hooks/useContact';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {inOrder} from '@/i18n/bidi';
+import {inOrder, RIGHT_TO_LEFT_MARK} from '@/i18n/bidi';
 import {formatRating} from '@/i18n/measures';
 import type {Trip} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -58,6 +59,7 @@ export function DriverInfo({
           <View style={styles.rating}>
             {rating ? <FormInputs.Rating value={1} length={1} size={10} /> : null}
             <CustomText type="P3" line={1} color={colors.TextUnselected}>
+              {isRTL() && RIGHT_TO_LEFT_MARK}
               {[rating ? formatRating(rating) : '', number ? inOrder(number) : '']
                 .filter(Boolean)
                 .join(' - ')}

@@ -115,6 +115,6 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
 }
 
 const styles = StyleSheet.create({
-  form: {gap: 12},
+  form: {gap: 16},
   head: {alignItems: 'center', gap: 8, marginTop: -wp(24)},
 });
