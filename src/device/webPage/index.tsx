@@ -18,6 +18,7 @@ export const WebPage: WebPageType = ({
   onLoadStart,
   onLoadProgress,
   onLoad,
+  onFail,
 }) => {
   const trusted = trustedOrigin({source, listensTo});
   const shown = useRef('');
@@ -62,6 +63,8 @@ export const WebPage: WebPageType = ({
       onLoadStart={onLoadStart}
       onLoadProgress={onLoadProgress}
       onLoadEnd={({nativeEvent}) => loaded(nativeEvent.url)}
+      onError={onFail}
+      onHttpError={onFail}
       showsVerticalScrollIndicator={false}
       scalesPageToFit
     />

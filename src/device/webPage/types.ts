@@ -23,7 +23,10 @@ export type WebPageProps = {
   greeting?: () => object;
   onLoadStart?: () => void;
   onLoadProgress?: () => void;
+  /** Also after a failure. */
   onLoad?: () => void;
+  /** The page did not come, or its host had an error; told before `onLoad`. A browser does not tell. */
+  onFail?: () => void;
 };
 
 /**

@@ -2,7 +2,7 @@ import {type RouteProp, useIsFocused, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {CardBones, Waiting} from '@/components/LoadStates';
+import {CardBones, LoadFailure, Waiting} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {StateBlock} from '@/components/StateBlock';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
@@ -30,7 +30,7 @@ export default function LaundryView() {
   const covered = useTabBarSpace();
   const isFocused = useIsFocused();
   const log = useLaundryLog();
-  const [isLoaded, setLoaded] = useState(false);
+  const [load, setLoad] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
   const {name, address, bookingUID} = params;
@@ -45,7 +45,13 @@ export default function LaundryView() {
     log.addGreeting(told);
     return told;
   };
-  const retry = () => setAttempt(attempt + 1);
+  if (!isWanted && load !== 'loading') {
+    setLoad('loading');
+  }
+  function retry() {
+    setLoad('loading');
+    setAttempt(attempt + 1);
+  }
 
   return (
     <Page
@@ -62,14 +68,19 @@ export default function LaundryView() {
                 greeting={greet}
                 script={IS_DEV_MODE ? CONSOLE_TO_APP : undefined}
                 onMessage={log.hear}
-                onLoad={() => setLoaded(true)}
+                onLoad={() => setLoad(last => (last === 'failed' ? last : 'ready'))}
+                onFail={() => setLoad('failed')}
               />
             )}
-            {!isLoaded && (
+            {load !== 'ready' && (
               <View style={styles.waiting}>
-                <Waiting key={attempt} onRetry={retry}>
-                  <CardBones />
-                </Waiting>
+                {load === 'failed' ? (
+                  <LoadFailure message="" onRetry={retry} />
+                ) : (
+                  <Waiting key={attempt} onRetry={retry}>
+                    <CardBones />
+                  </Waiting>
+                )}
               </View>
             )}
           </View>

@@ -6,7 +6,7 @@ import {OrderTotal} from '@/screens/orders/shared/bill/OrderTotal';
 import {PaymentType} from '@/screens/orders/shared/bill/PaymentType';
 import {StarView} from '@/screens/orders/shared/rating/StarView';
 import {TrackingStatusCard} from '@/screens/orders/shared/status/TrackingStatusCard';
-import {isWithDriver} from '@/screens/orders/shared/status/trackState';
+import {hasFailed, isWithDriver} from '@/screens/orders/shared/status/trackState';
 import {CoverImage} from '@/screens/orders/shared/tracking/CoverImage';
 import {GccOutForDelivery} from '@/screens/orders/shared/tracking/GccOutForDelivery';
 import {pointsOf} from '@/screens/orders/shared/tracking/points';
@@ -64,13 +64,11 @@ export function TrackView({dataResponse: reply, liveOrder, contactUs, onRefresh,
           <StarView title={text('how_was_your_order', 'How was your order?')} {...rating} />
         )
       )}
-      {errand.order_status <= ORDER_STATUS.DELIVERED && (
-        <DriverInfo dataResponse={reply} contactUs={contactUs} />
-      )}
+      {!hasFailed(errand) && <DriverInfo dataResponse={reply} contactUs={contactUs} />}
       {isShipped(errand) && errand.order_status === ORDER_STATUS.OUT_FOR_DELIVERY && (
         <GccOutForDelivery dataResponse={reply} />
       )}
-      {errand.order_status <= ORDER_STATUS.DELIVERED && <TrackedPlaces dataResponse={reply} />}
+      {!hasFailed(errand) && <TrackedPlaces dataResponse={reply} />}
       <OrderTotal
         title={text('Order_Summary', 'Your Order')}
         order_summary={order_details.order_summary}>
