@@ -69,8 +69,39 @@ function details(place: Place, language: LanguageId) {
   };
 }
 
+const CODE_DIGITS = '23456789CFGHJMPQRVWX';
+
+/** The middle of the few metres that a plus code names. */
+function pointOfCode(code: string): Point | null {
+  const letters = code.toUpperCase().replace('+', '').split('');
+  const digits = letters.map(digit => CODE_DIGITS.indexOf(digit));
+  if (!/^\w{8}\+\w\w$/.test(code) || digits.includes(-1)) {
+    return null;
+  }
+  const steps = (odd: number) =>
+    digits.filter((_, at) => at % 2 === odd).reduce((sum, digit) => sum * 20 + digit, 0) + 0.5;
+  return {latitude: steps(0) / 8000 - 90, longitude: steps(1) / 8000 - 180};
+}
+
+/** A point that has no name of its own; its id is itself. */
+function unnamedPlace(point: Point): Place {
+  const streets = ([0, 1] as const).map(language => {
+    const {building, street} = postalAddress(point, language);
+    return `${building} ${street}`;
+  });
+  const [english = '', arabic = ''] = streets;
+  return {...point, id: `${point.latitude},${point.longitude}`, name: [english, arabic]};
+}
+
+function placeOfId(id: string): Place | undefined {
+  const [latitude, longitude] = id.split(',').map(Number);
+  return latitude && longitude
+    ? unnamedPlace({latitude, longitude})
+    : PLACES.find(one => one.id === id);
+}
+
 export function findPlace(id: string, language: LanguageId) {
-  const place = PLACES.find(one => one.id === id);
+  const place = placeOfId(id);
   return place && details(place, language);
 }
 
@@ -88,7 +119,8 @@ export function suggestPlaces(typed: string, language: LanguageId, near?: Point 
       known.some(one => one.replace(/^ال/, '').startsWith(word.replace(/^ال/, ''))),
     );
   };
-  const found = words.length ? PLACES.filter(fits) : [];
+  const coded = pointOfCode(typed.trim());
+  const found = coded ? [unnamedPlace(coded)] : words.length ? PLACES.filter(fits) : [];
   if (near) {
     found.sort((one, other) => distance(one, near) - distance(other, near));
   }

@@ -25,6 +25,7 @@ import {
   selectRideBooking,
   selectStep,
   setCurrentSnap,
+  setFocusedField,
   setPickUpAddress,
 } from '@/store/rideBooking/rideBookingSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
@@ -108,6 +109,13 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
     }
   });
   useEffect(() => goOn(), [places]);
+
+  const enterMissing = useEffectEvent(() => {
+    if (pickUpAddress && !dropAddress) {
+      dispatch(setFocusedField('DROP'));
+    }
+  });
+  useEffect(() => enterMissing(), []);
 
   const followBanner = useEffectEvent(() => {
     if (selected_banner && visit.usedBanner !== selected_banner) {

@@ -27,7 +27,8 @@ export function useCurrentPlace() {
         return;
       }
       const {countryCode: country = ''} = city;
-      const description = [city.subAdminArea, city.locality].filter(Boolean).join(', ');
+      const names = new Set([city.subAdminArea, city.locality].filter(Boolean));
+      const description = [...names].join(', ');
       const latitude = point.latitude || (city.lat ?? 0);
       const longitude = point.longitude || (city.lng ?? 0);
       const place = {description, type: 'City', country} as const;

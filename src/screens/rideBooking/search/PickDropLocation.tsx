@@ -1,6 +1,7 @@
 import {useRef} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
+import {CustomText} from '@/components/CustomText';
 import {CustomTextInput, type TextField} from '@/components/CustomTextInput';
 import {Icon, IconOrDrawing} from '@/components/Icon';
 import PersonPinIcon from '@/components/icons/PersonPinIcon';
@@ -56,7 +57,8 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
   };
   return (
     <Pressable
-      accessible={false}
+      accessible={expand}
+      accessibilityRole={expand ? 'button' : undefined}
       testID="search_bar_textfield"
       onPress={press}
       style={[styles.pill, isChosen && !expand && styles.chosen, style]}>
@@ -65,7 +67,11 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
         size={wp(20)}
         color={colors.black}
       />
-      <View style={[styles.field, expand && styles.untouched]}>
+      {expand ? (
+        <CustomText type="P1_MEDIUM" line={1} color={colors.TextSelected} style={styles.field}>
+          {shown || placeholder}
+        </CustomText>
+      ) : (
         <CustomTextInput
           ref={input}
           type="P1_MEDIUM"
@@ -74,14 +80,13 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
           accessibilityHint={text('ride_search_hint', 'Type the name of a place')}
           placeholder={placeholder}
           value={shown}
-          editable={!expand}
           autoCorrect={false}
           selectTextOnFocus
           onFocus={() => search.enter(type)}
           onChangeText={next => search.type(type, next)}
-          style={styles.input}
+          style={[styles.field, styles.input]}
         />
-      </View>
+      )}
       {shown !== '' && !expand && (
         <Pressable
           accessibilityRole="button"
@@ -110,6 +115,5 @@ const styles = StyleSheet.create({
   },
   chosen: {borderColor: colors.primary},
   field: {flex: 1},
-  untouched: {pointerEvents: 'none'},
   input: {height: hp(44)},
 });

@@ -1,0 +1,63 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
+
+import {
+  addCurrentLocation,
+  RideStep,
+  selectRideBooking,
+} from '@/store/rideBooking/rideBookingSlice';
+
+import RideNavigator from './RideNavigator';
+
+const ESTIMATE = 'ride/api/v1/estimate';
+const HARBOUR = {lat: 25.2856, lng: 51.531, address: 'Harbour'};
+const PALMS = {lat: 25.3877, lng: 51.5215, address: 'Palms'};
+
+function open(params?: object) {
+  const {store} = renderOnScreen(<RideNavigator route={{params}} />, {customer: 102});
+  return {...store, ride: () => selectRideBooking(store.getState())};
+}
+const fail = (times: number) =>
+  faultsIn(getWorld('default')).push({path: ESTIMATE, status: 500, times});
+const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', {name}));
+const vehicle = (name: RegExp) => screen.findByRole('radio', {name});
+
+it('prices two places that came along, once, and gives up neither class nor places by itself', async () => {
+  const {ride, dispatch} = open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+  fireEvent.press(await vehicle(/^Comfort/));
+  expect(await vehicle(/^Comfort/)).toBeChecked();
+  // Found late: the customer has chosen another pick-up.
+  const here = {title: 'Here', description: '', type: 'City', country: 'QA'} as const;
+  act(() => {
+    dispatch(addCurrentLocation({...here, latitude: 25.3, longitude: 51.4, currentLocation: true}));
+  });
+  press(/^Choose Comfort/);
+  expect(ride()).toMatchObject({
+    step: RideStep.map,
+    rideOption: {vehicleType: 'comfort'},
+    pickUpAddress: {title: 'Harbour'},
+  });
+  expect(sentTo(ESTIMATE)).toHaveLength(1);
+
+  press(/^Go back/i);
+  press(/^Go back/i);
+  await screen.findByLabelText('Where to?');
+  expect(ride()).toMatchObject({step: RideStep.places, dropAddress: null});
+  expect(sentTo(ESTIMATE)).toHaveLength(1);
+});
+
+it('asks again where no driver was found', async () => {
+  fail(2);
+  open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+  await screen.findByText('No Driver Found');
+  press(/^Retry|^Try again/);
+  await waitFor(() => expect(sentTo(ESTIMATE)).toHaveLength(2));
+  await screen.findByText('No Driver Found');
+  press(/^Retry|^Try again/);
+  expect(await vehicle(/^Go/)).toBeChecked();
+  expect(await vehicle(/^Black/)).toBeDisabled();
+});
