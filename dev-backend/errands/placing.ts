@@ -81,9 +81,10 @@ function payErrand(
     result: {name: 'order_id', id},
     isDue: () => order().started_at === null,
     onPaid() {
-      const {purchase} = errandsIn(world)[id] ?? {};
-      if (purchase) {
-        purchase.chosen = priced.quotation?.id;
+      const errand = errandsIn(world)[id];
+      if (errand?.purchase) {
+        errand.purchase.chosen = priced.quotation?.id;
+        errand.comment = readText(fields.comment) || errand.comment;
       }
       Object.assign(order(), orderFieldsOf(priced), choices, {wallet_share, language});
       payOrder(world, order());

@@ -34,9 +34,7 @@ export function placeErrandRequest(
   const {kind, ...asked} =
     errand.kind === 'parcel' ? {kind: errand.kind, ...errand.request} : errand;
   return {
-    ...(kind === 'parcel'
-      ? {AppVersion: deviceInfo.appVersion}
-      : errandFields(state, 'configured')),
+    ...(kind === 'parcel' ? {AppVersion: deviceInfo.appVersion} : errandFields(state)),
     ...asked,
     ...choices,
     ...paymentFields(payment),

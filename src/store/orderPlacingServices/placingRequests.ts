@@ -30,7 +30,7 @@ function askErrandVerify(
   }
   const {order_id, selected_quotation} = errand;
   const body = {
-    ...errandFields(state, 'configured'),
+    ...errandFields(state),
     order_id,
     selected_quotation,
     voucher_code,

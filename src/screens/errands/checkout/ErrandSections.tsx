@@ -1,9 +1,4 @@
-import {Pressable} from 'react-native';
-
 import {Card} from '@/components/Card';
-import {CustomText} from '@/components/CustomText';
-import {colors} from '@/constants/palette';
-import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
@@ -14,6 +9,7 @@ import {OrderNotes} from '@/screens/checkout/shared/sections/options/OrderNotes'
 import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
 import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
 import {TipSection} from '@/screens/checkout/shared/sections/tips/TipSection';
+import {ErrandTerms} from '@/screens/errands/info/ErrandTerms';
 import type {ErrandToPay} from '@/store/orderPlacingServices/placingRequests';
 
 import {ParcelPlaces, PurchasePlace} from './ErrandPlaces';
@@ -52,22 +48,7 @@ export function ErrandSections({errand, reply, checkout}: Props) {
         due={payment.shares.due / 100}
         charges={{tip: isCash ? 0 : tip.tip_amount, donation: 0}}
       />
-      <TermsLine isOfParcel={errand.kind === 'parcel'} />
+      <ErrandTerms isPickAndDrop={errand.kind === 'parcel'} />
     </>
-  );
-}
-
-function TermsLine({isOfParcel}: {isOfParcel: boolean}) {
-  const text = useText();
-  const go = useGo();
-  const params = {from_service: true, is_from_pick_and_drop: isOfParcel};
-  return (
-    <Pressable
-      accessibilityRole="link"
-      onPress={() => go('Settings', 'TermsAndConditions', params)}>
-      <CustomText type="P3" textAlign="center" color={colors.primary}>
-        {text('errand_checkout_terms', 'By going on you agree to the terms of this service')}
-      </CustomText>
-    </Pressable>
   );
 }

@@ -56,9 +56,8 @@ function ErrandCheckoutPage({errand}: {errand: ErrandToPay}) {
         title={text('checkout', 'Checkout')}
         subtitle={
           errand.kind === 'parcel'
-            ? text('errand_checkout_parcel', 'Pick and drop')
-            : errand.selected_quotation.vendor_name ||
-              text('errand_checkout_purchase', 'Buy for me')
+            ? text('parcel_title', 'Send a parcel')
+            : errand.selected_quotation.vendor_name || text('buy_for_me_title', 'Buy for me')
         }
         load={{
           status: reply ? 'ready' : isLoading ? 'loading' : 'failed',

@@ -7,6 +7,8 @@ import {type Kind, openErrand, opened, pay, press, told, world} from '@test/erra
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
 import {sentTo} from '@test/requests';
 
+import {openCheckout} from '@/store/orderPlacingServices/orderPlacingServicesSlice';
+
 jest.mock('@/hooks/moves');
 
 const authorise = () => press('button', 'Confirm payment');
@@ -124,4 +126,14 @@ it('places a parcel that a code pays for without asking for a means', async () =
   await pay();
   await opened();
   expect([placed().payment_mode, orderTotal(placed())]).toEqual([1, 0]);
+});
+
+it('prices its errand anew after another checkout', async () => {
+  const {store, placed, total} = await openErrand('parcel');
+  act(() => void store.dispatch(openCheckout({id: 'another errand'})));
+  await press('radio', /1111/);
+  await pay();
+  await opened();
+  expect(sentTo('request/pd/verify').at(-1)).toMatchObject({voucher_code: ''});
+  expect(orderTotal(placed())).toBe(total);
 });

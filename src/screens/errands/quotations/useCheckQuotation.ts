@@ -17,7 +17,7 @@ export function useCheckQuotation(order_id: number, service_type: number) {
 
   function continueCheckout(selected_quotation: ChosenQuotation) {
     const state = readState();
-    const body = {...errandFields(state, 'configured'), order_id, selected_quotation};
+    const body = {...errandFields(state), order_id, selected_quotation};
     AnalyticService.recordEvent('Checkout clicked', null, {
       'Screen Name': 'Quotation Track',
       'Service type': service_type,

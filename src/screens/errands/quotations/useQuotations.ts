@@ -37,7 +37,7 @@ export function useQuotations(order_id: Id) {
     async signal => {
       if (isSeen) {
         const body = {
-          ...errandFields(readState(), 'configured'),
+          ...errandFields(readState()),
           order_id: id,
           location_id: undefined,
         };

@@ -34,7 +34,7 @@ export default function RequestSuccessPage() {
   const order_id = Number(params.order_id);
   const detail = useAppSelector(state => selectErrandDetail(state, order_id));
   useLoad(signal => {
-    const fields = errandFields(readState(), 'configured');
+    const fields = errandFields(readState());
     return dispatch(
       getOrderDetails({...fields, order_id, location_id: undefined}, {signal}),
     ).unwrap();

@@ -55,7 +55,7 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
       return;
     }
     const body: BuyAndDeliverRequest = {
-      ...errandFields(state, 'configured'),
+      ...errandFields(state),
       delivery_address,
       items,
       comment,
