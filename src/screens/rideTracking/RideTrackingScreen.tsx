@@ -4,18 +4,15 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {useCustomModal} from '@/components/feedback';
 import {LoadFailure, Waiting} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
-import {PageScroll} from '@/components/PageBody';
 import {TripStatus} from '@/constants/trip';
 import {useText} from '@/hooks/useText';
 import type {RideParams} from '@/navigation/verticalParams';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
 import {RideCanceled} from './cancel/RideCanceled';
-import {PaymentInfo} from './cards/PaymentInfo';
-import {RideFlow} from './cards/RideFlow';
-import {RideInfo} from './cards/RideInfo';
 import {RideTracking} from './map/RideTracking';
 import {PlaceholderLayout} from './PlaceholderLayout';
+import {RideSummary} from './summary/RideSummary';
 import {useFollowedTrip} from './useFollowedTrip';
 import {useTripSheets} from './useTripSheets';
 
@@ -59,22 +56,8 @@ export default function RideTrackingScreen() {
     if (CANCELLED.includes(status)) {
       return <RideCanceled />;
     }
-    if (trip && status === TripStatus.COMPLETED) {
-      return (
-        <PageScroll>
-          <RideInfo
-            isCompleted
-            title={trip.trip.ui?.title}
-            subtitle={trip.trip.ui?.subtitle}
-            rating={trip.ratingStars}
-            driver={trip.driver}
-            vehicle={trip.vehicle}
-            rebook={trip.rebook}
-          />
-          <RideFlow {...trip.ride} />
-          <PaymentInfo {...trip.payment} />
-        </PageScroll>
-      );
+    if (status === TripStatus.COMPLETED) {
+      return <RideSummary />;
     }
     if (!trip && load.status === 'failed') {
       return <LoadFailure message={load.failure} onRetry={load.retry} />;

@@ -1,11 +1,14 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {hasEnded} from '@/constants/trip';
+import {isRTL} from '@/device/direction';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {payerOf} from '@/payment/doubts';
 import {noteSeenRide} from '@/payment/rides/findRide';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
+import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
 import {followTrip, selectTripOf} from '@/store/rideTracking/rideTrackingSlice';
 
@@ -48,6 +51,18 @@ export function useFollowedTrip(tripId: string) {
       void noteSeenRide(payer, tripId);
     }
   }, [isKnown, payer, tripId]);
+
+  // Home and the rides' tile lead to the trip for as long as the history calls it active.
+  const isOutdated = useAppSelector(
+    state =>
+      hasEnded(trip?.trip.status) &&
+      selectRidesHistory(state)?.activeTrips?.some(({id}) => id === tripId),
+  );
+  useEffect(() => {
+    if (isOutdated) {
+      void dispatch(ridesHistoryAPI({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}));
+    }
+  }, [dispatch, isOutdated]);
 
   return {trip, load};
 }
