@@ -4,7 +4,6 @@ import {expect, test} from './world';
 const TEXTS = {
   en: {
     account: 'Account',
-    home: 'Home',
     signIn: 'Sign in',
     searching: 'Finding your driver',
     coming: 'Your driver is coming',
@@ -19,7 +18,6 @@ const TEXTS = {
   },
   ar: {
     account: 'حسابي',
-    home: 'الرئيسية',
     signIn: 'تسجيل الدخول',
     searching: 'نبحث عن سائق',
     coming: 'السائق في الطريق إليك',
@@ -59,7 +57,7 @@ for (const language of ['en', 'ar'] as const) {
       world,
     }) => {
       test.slow();
-      const title = (name: string) => page.getByRole('heading', {name, level: 1});
+      const title = (name: string) => page.getByRole('heading', {name, exact: true});
       const openFromHome = async () => {
         await page.getByRole('tab').first().click();
         await page.getByTestId('go_to_track_button').first().click();
