@@ -20,11 +20,11 @@ const isFavourite = ({world, account}: Pick<Asked, 'world' | 'account'>, {id}: T
 export const eventPicture = (asked: Asked, {id, motif}: TownEvent, view = 0) =>
   scenePicture(asked, view === 0 ? 'square' : 'cover', motif, `event ${id + view * 31}`);
 
-/** Concerts and plays open with a film. */
+/** Fairs and festivals open with a film of their stalls. */
 export function mediaOf(asked: Asked, event: TownEvent): Sent<typeof eventMedia>[] {
   const film = clip(asked, 'market');
   return [
-    ...(event.category === 1 || event.category === 3
+    ...(event.category === 4
       ? [{type: 'video', url: film.source, poster: eventPicture(asked, event, 1)}]
       : []),
     {type: 'image', url: eventPicture(asked, event, 2)},

@@ -12,6 +12,7 @@ import {checkoutTexts} from './checkoutTexts';
 import {coffeeStampTexts} from './coffeeStampTexts';
 import {errandTexts} from './errandTexts';
 import {errandTrackTexts} from './errandTrackTexts';
+import {eventTexts} from './eventTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
 import {hotelBookingTexts} from './hotelBookingTexts';
@@ -60,6 +61,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   homeRowTexts,
   homeTexts,
   boatTexts,
+  eventTexts,
   hotelSearchTexts,
   hotelRoomTexts,
   hotelBookingTexts,

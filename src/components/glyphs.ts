@@ -103,6 +103,8 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   ),
   navigation: solid('M12 2.5l8 18.5-8-4-8 4z'),
   restaurant: line('M7 3v18M4 3v5a3 3 0 0 0 6 0V3M17 21v-7h-3V8.5C14 5 15.2 3 17 3z'),
+  ticket: line('M4 7h16v3a2 2 0 0 0 0 4v3H4v-3a2 2 0 0 0 0-4zM14 7v2M14 11.5v1M14 15v2'),
+  compass: line(`${RING}M15.5 8.5l-2 5-5 2 2-5z`),
   'hotel-bed': line(
     'M3 5v14M3 16h18M21 19v-6a3 3 0 0 0-3-3h-7v6M7 13.2a1.7 1.7 0 1 0 0-3.4 1.7 1.7 0 0 0 0 3.4z',
   ),

@@ -8,6 +8,7 @@ import {coffeeStamps} from './arabic/coffeeStamps';
 import {deals} from './arabic/deals';
 import {errandCheckout} from './arabic/errandCheckout';
 import {errands} from './arabic/errands';
+import {events} from './arabic/events';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
 import {hotelBookings} from './arabic/hotelBookings';
@@ -59,6 +60,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   errands,
   home,
   boats,
+  events,
   hotelRooms,
   hotelSearch,
   hotelBookings,

@@ -5,11 +5,15 @@ import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
 
 export const eventsScreens: Screens<EventsParams> = {
-  EventExplore: {component: missingScreen, again: 'back', accept: bare},
-  EventDetails: {component: missingScreen, again: 'back'},
-  EventSearch: {component: missingScreen},
-  EventFilter: {component: missingScreen},
-  EventMap: {component: missingScreen},
+  EventExplore: {
+    component: lazyPage(() => import('./explore/EventExplore')),
+    again: 'back',
+    accept: bare,
+  },
+  EventDetails: {component: lazyPage(() => import('./details/EventDetailsScreen')), again: 'back'},
+  EventSearch: {component: lazyPage(() => import('./search/EventSearch'))},
+  EventFilter: {component: lazyPage(() => import('./search/EventFilter'))},
+  EventMap: {component: lazyPage(() => import('./map/EventMap'))},
   EventCart: {component: missingScreen, signIn: true},
   EventPersonDetails: {component: missingScreen, signIn: true},
   EventCheckout: {component: missingScreen, signIn: true},

@@ -9,6 +9,8 @@ import {flipHeart} from './eventSlice';
 
 export type EventSearchState = {
   search: string;
+  /** The customer's own, newest first. */
+  recent: string[];
   events: EventCard[];
   isLoading: boolean;
   error: string | null;
@@ -18,11 +20,14 @@ export type EventSearchState = {
 
 const initialState: EventSearchState = {
   search: '',
+  recent: [],
   events: [],
   isLoading: false,
   error: null,
   newest: null,
 };
+
+const MOST_RECENT = 5;
 
 const eventSearchSlice = createSlice({
   name: 'eventSearch',
@@ -31,8 +36,11 @@ const eventSearchSlice = createSlice({
     setSearchQuery(state, {payload}: PayloadAction<string>) {
       state.search = payload;
     },
-    clearSearchResults: ({search}) => ({...initialState, search}),
-    resetEventSearch: () => initialState,
+    clearSearchResults: ({search, recent}) => ({...initialState, search, recent}),
+    rememberSearch(state, {payload}: PayloadAction<string>) {
+      const others = state.recent.filter(search => search !== payload);
+      state.recent = [payload, ...others].slice(0, MOST_RECENT);
+    },
   },
   extraReducers: builder => {
     builder
@@ -63,6 +71,6 @@ const eventSearchSlice = createSlice({
   },
 });
 
-export const {setSearchQuery, clearSearchResults, resetEventSearch} = eventSearchSlice.actions;
+export const {setSearchQuery, clearSearchResults, rememberSearch} = eventSearchSlice.actions;
 
 export const selectEventSearchState = joinStore(eventSearchSlice);

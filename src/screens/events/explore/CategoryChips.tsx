@@ -1,0 +1,44 @@
+import {Pressable, ScrollView, StyleSheet} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {Picture} from '@/components/Picture';
+import {colors} from '@/constants/palette';
+import type {EventCategory} from '@/records/event';
+import {hp, wp} from '@/utils/sizing';
+
+type Props = {data: EventCategory[]; onSelect: (category: EventCategory) => void};
+
+/** Kinds of events, each with its picture. */
+export const CategoryChips = ({data, onSelect}: Props) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.row}
+    style={styles.strip}>
+    {data.map(category => (
+      <Pressable
+        key={category.id}
+        accessibilityRole="button"
+        onPress={() => onSelect(category)}
+        style={({pressed}) => [styles.chip, pressed && styles.pressed]}>
+        <Picture source={category.image} style={styles.picture} />
+        <CustomText type="P3_MEDIUM" line={1} textAlign="center">
+          {category.label || category.name}
+        </CustomText>
+      </Pressable>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  strip: {marginHorizontal: -wp(16)},
+  row: {gap: wp(8), paddingHorizontal: wp(16)},
+  chip: {width: wp(80), alignItems: 'center', gap: hp(4)},
+  pressed: {opacity: 0.7},
+  picture: {
+    width: wp(56),
+    height: wp(56),
+    borderRadius: wp(28),
+    backgroundColor: colors.white,
+  },
+});

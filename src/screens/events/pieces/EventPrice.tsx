@@ -1,0 +1,46 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
+import {useText} from '@/hooks/useText';
+import {wp} from '@/utils/sizing';
+
+type Props = {
+  isFree?: boolean;
+  price?: number | null;
+  /** Counts only below the price. */
+  offer?: number | null;
+  /** Of the plain price and of the struck one; an offer always shows. */
+  isHidden?: boolean;
+  color?: string;
+  type?: 'P2_BOLD' | 'P1_MEDIUM' | 'P3';
+};
+
+/** "Free", the offer with the price struck through, or the price. */
+export function EventPrice({isFree, price, offer, isHidden = false, ...look}: Props) {
+  const text = useText();
+  const {currency} = useCurrencyFormatter();
+  const {type = 'P2_BOLD', color = colors.TextSelected} = look;
+  const isOffered = typeof offer === 'number' && typeof price === 'number' && offer < price;
+  const charged = isFree ? 0 : isOffered ? offer : price;
+  if (typeof charged !== 'number' || (isHidden && !isFree && !isOffered)) {
+    return null;
+  }
+  return (
+    <View style={styles.row}>
+      <CustomText type={type} color={color}>
+        {charged === 0 ? text('free', 'Free') : currency(charged)}
+      </CustomText>
+      {isOffered && !isFree && !isHidden && (
+        <CustomText type="P3" del color={colors.TextUnselected}>
+          {currency(price)}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: wp(6)},
+});

@@ -1,0 +1,216 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {FilterChip} from '@/components/chips/FilterChip';
+import {CustomText} from '@/components/CustomText';
+import type {TextField} from '@/components/CustomTextInput';
+import {NothingHere} from '@/components/EmptyScreen';
+import {useFocusWhenShown} from '@/components/form/fieldFocus';
+import {SearchInput} from '@/components/form/SearchInput';
+import {Icon} from '@/components/Icon';
+import {LoadFailure} from '@/components/LoadStates';
+import {Page} from '@/components/Page';
+import {colors} from '@/constants/palette';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import {formatDateTime} from '@/i18n/dates';
+import {readDay} from '@/i18n/days';
+import type {EventsParams} from '@/navigation/verticalParams';
+import {
+  selectEventDateFilterState,
+  selectEventFilterCachedResponse,
+} from '@/store/events/eventDateFilterSlice';
+import {getDateRangeEventSectionsAction} from '@/store/events/eventRequests';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {hp, wp} from '@/utils/sizing';
+
+import {DateCalender} from './DateCalender';
+import {EventRows, EventSearchListSkeleton} from './EventRows';
+import {isDateFilterChip, isMovaroFilterChip, normalizeFilterIds} from './filterChips';
+import {useCountWords} from './useCountWords';
+
+const DAY = 'ddd D MMM';
+
+/** "Fri 5 Sep – Sun 7 Sep"; one day stands alone. */
+function formatDateLabel(start?: string, end?: string): string {
+  const [first, last] = [readDay(start), readDay(end)];
+  if (!first || !last) {
+    return '';
+  }
+  const from = formatDateTime(first, DAY);
+  return first === last ? from : `${from} – ${formatDateTime(last, DAY)}`;
+}
+
+/** Events of one kind, narrowed down by words, chips and days. */
+export default function EventFilter() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const {params = {}} = useRoute<RouteProp<EventsParams, 'EventFilter'>>();
+  const field = useRef<TextField>(null);
+  useFocusWhenShown(field, params.isSearch ?? false);
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+  const {filters, categoryNames} = useAppSelector(selectEventDateFilterState);
+  const [category = ''] = normalizeFilterIds(params.category_id);
+  const chosen = normalizeFilterIds(params.filter_id);
+  const {filter_start_date, filter_end_date} = params;
+  // A field that is typed into keeps its words at once, whatever the answer.
+  const search = params.search ?? '';
+
+  const wishes = {
+    search,
+    category_id: category ? [category] : [],
+    filter_id: chosen,
+    filter_start_date,
+    filter_end_date,
+  };
+  const load = useLoad(
+    signal => dispatch(getDateRangeEventSectionsAction(wishes, {signal})).unwrap(),
+    wishes,
+  );
+  const answer = useAppSelector(state => selectEventFilterCachedResponse(state, wishes));
+  const change = (changed: Partial<EventsParams['EventFilter']>) =>
+    navigation.setParams(changed as never);
+  const label = formatDateLabel(filter_start_date, filter_end_date) || params.date_label || '';
+  const count = useCountWords();
+
+  const toggle = (id: string) =>
+    change({
+      filter_id: chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id],
+    });
+  const dropDays = () =>
+    change({
+      filter_start_date: '',
+      filter_end_date: '',
+      date_label: '',
+      filter_id: chosen.filter(id => !filters.some(one => one.id === id && isDateFilterChip(one))),
+    });
+
+  return (
+    <Page
+      title={categoryNames.find(({id}) => id === category)?.name || text('event_all', 'All events')}
+      underBar={
+        <View style={styles.head}>
+          <SearchInput
+            canClear
+            ref={field}
+            value={search}
+            placeholder={text('search_events', 'Search events...')}
+            onChangeText={words => change({search: words})}
+          />
+          <Chips>
+            {filters
+              .filter(({is_filter}) => is_filter)
+              .map(chip =>
+                isDateFilterChip(chip) ? (
+                  <FilterChip
+                    key={chip.id}
+                    label={label || chip.label || chip.name || ''}
+                    isSelected={label !== ''}
+                    prefixIcon={<Icon name="calendar-line" size={wp(16)} />}
+                    onPress={() => setCalendarOpen(true)}
+                    onClear={label ? dropDays : undefined}
+                  />
+                ) : (
+                  <FilterChip
+                    key={chip.id}
+                    accessibilityRole="checkbox"
+                    label={chip.label || chip.name || ''}
+                    isSelected={chosen.includes(chip.id)}
+                    prefixIcon={
+                      isMovaroFilterChip(chip) ? (
+                        <Icon name="ticket-line" size={wp(16)} color={colors.primary} />
+                      ) : undefined
+                    }
+                    onPress={() => toggle(chip.id)}
+                  />
+                ),
+              )}
+          </Chips>
+          <Chips>
+            {categoryNames.map(({id, name, label: title}) => (
+              <FilterChip
+                key={id}
+                isQuiet
+                accessibilityRole="radio"
+                label={name || title || ''}
+                isSelected={id === category}
+                onPress={() => change({category_id: id === category ? [] : [id]})}
+              />
+            ))}
+          </Chips>
+        </View>
+      }>
+      {answer ? (
+        <EventRows
+          events={answer.events}
+          header={
+            answer.events.length > 0 ? (
+              <View style={styles.count}>
+                <CustomText type="P2">{count(answer.events.length)}</CustomText>
+                <CustomText type="P2" color={colors.TextUnselected}>
+                  {label}
+                </CustomText>
+              </View>
+            ) : null
+          }
+          empty={
+            <NothingHere
+              icon="search-line"
+              title={text('no_items_found', 'No items found')}
+              message={text(
+                'empty_search_list_description',
+                'We can’t find any results for your term please try another keyword',
+              )}
+              action={{
+                label: text('event_clear_filters', 'Clear all filters'),
+                onPress: () =>
+                  change({
+                    search: '',
+                    category_id: [],
+                    filter_id: [],
+                    filter_start_date: '',
+                    filter_end_date: '',
+                    date_label: '',
+                  }),
+              }}
+            />
+          }
+        />
+      ) : load.status === 'failed' ? (
+        <LoadFailure message={load.failure} onRetry={load.retry} />
+      ) : (
+        <EventSearchListSkeleton />
+      )}
+      <DateCalender
+        key={`${filter_start_date} ${filter_end_date}`}
+        isOpen={isCalendarOpen}
+        start={filter_start_date}
+        end={filter_end_date}
+        onClose={() => setCalendarOpen(false)}
+        onSelect={range => {
+          setCalendarOpen(false);
+          change(range);
+        }}
+      />
+    </Page>
+  );
+}
+
+const Chips = ({children}: {children: React.ReactNode}) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.chips}>
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  head: {gap: hp(10), paddingBottom: hp(12), paddingHorizontal: wp(16)},
+  strip: {marginHorizontal: -wp(16)},
+  chips: {gap: wp(8), paddingHorizontal: wp(16)},
+  count: {flexDirection: 'row', justifyContent: 'space-between', paddingBottom: hp(12)},
+});
