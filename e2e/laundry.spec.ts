@@ -46,6 +46,7 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByRole('tab', {name: texts.account}).click();
       await page.getByRole('button', {name: texts.signIn}).first().click();
       await signIn(page);
+      await expect(page.getByRole('button', {name: /Saleh/})).toBeVisible();
       await homeTab(page).click();
       // The tile waits further along its row.
       const tile = page.getByRole('button', {name: texts.laundry});
@@ -67,8 +68,15 @@ for (const language of ['en', 'ar'] as const) {
 
       await page.getByRole('tab', {name: texts.bookings}).click();
       await expect(partner.getByRole('button', {name: texts.dryCleaning})).toBeVisible();
+      // System back leads to the partner's home page, from which the bookings open again.
       await stepBack(page);
-      await expect(page.getByRole('tab', {name: texts.bookings})).toBeVisible();
+      await page.getByRole('tab', {name: texts.bookings}).click();
+      await expect(partner.getByRole('button', {name: texts.dryCleaning})).toBeVisible();
+
+      await page.goto('/');
+      await page.getByTestId('go_to_track_button').first().click();
+      await expect(partner.getByRole('heading', {name: texts.dryCleaning})).toBeVisible();
+      await expect(partner.getByText(/^LB-\d+$/)).toBeVisible();
     });
   });
 }
