@@ -28,22 +28,34 @@ type Saved = {
   custom_name: string;
   address_text: string;
   coords: Point;
+  /** The same for who reads Arabic, until the customer has changed it. */
+  inArabic?: {custom_name: string; address_text: string};
 };
 
 /** By customer. The ordinary one goes home, to work and to the gym. */
 const savedPlacesIn = recordsOf('ridePlaces', (): Record<number, Saved[]> => {
-  const place = (id: number, label_type: Label, custom_name: string, coords: Point): Saved => ({
+  const addressIn = (language: 0 | 1, coords: Point) => {
+    const {street, area} = postalAddress(coords, language);
+    return `${street}, ${area}`;
+  };
+  const place = (
+    id: number,
+    label_type: Label,
+    [english, arabic]: [string, string],
+    coords: Point,
+  ): Saved => ({
     id,
     label_type,
-    custom_name,
-    address_text: `${postalAddress(coords, 0).street}, ${postalAddress(coords, 0).area}`,
+    custom_name: english,
+    address_text: addressIn(0, coords),
     coords,
+    inArabic: {custom_name: arabic, address_text: addressIn(1, coords)},
   });
   return {
     102: [
-      place(1, 'home', 'Home', {latitude: 25.3852, longitude: 51.5188}),
-      place(2, 'work', 'Work', {latitude: 25.2897, longitude: 51.5262}),
-      place(3, 'other', 'Gym', {latitude: 25.3248, longitude: 51.5301}),
+      place(1, 'home', ['Home', 'المنزل'], {latitude: 25.3852, longitude: 51.5188}),
+      place(2, 'work', ['Work', 'العمل'], {latitude: 25.2897, longitude: 51.5262}),
+      place(3, 'other', ['Gym', 'النادي الرياضي'], {latitude: 25.3248, longitude: 51.5301}),
     ],
   };
 });
@@ -67,7 +79,11 @@ function readPlace({fields}: Pick<SignedIn, 'fields'>): Omit<Saved, 'id'> | null
 const NO_PLACE = ['This place cannot be saved.', 'لا يمكن حفظ هذا المكان.'] as const;
 const TAKEN = ['You have saved this one already.', 'لقد حفظت هذا المكان من قبل.'] as const;
 
-serveCustomer(ridePlaceRoutes, savedPlacesGet, asked => ({saved_locations: placesOf(asked)}));
+serveCustomer(ridePlaceRoutes, savedPlacesGet, asked => ({
+  saved_locations: placesOf(asked).map(({inArabic, ...place}) =>
+    asked.language === 1 ? {...place, ...inArabic} : place,
+  ),
+}));
 
 serveCustomer(ridePlaceRoutes, savedPlaceAdd, (asked, context) => {
   const [places, place] = [placesOf(asked), readPlace(asked)];
@@ -88,7 +104,7 @@ serveCustomer(ridePlaceRoutes, savedPlaceUpdate, (asked, context) => {
   if (!place || !known) {
     return refuse(context, 404, NO_PLACE);
   }
-  Object.assign(known, place);
+  Object.assign(known, place, {inArabic: undefined});
   return {};
 });
 

@@ -161,7 +161,7 @@ export const rideConfig = record({
 export type RideConfig = Read<typeof rideConfig>;
 
 const uiRow = record({iconUrl: text, key: shownText, value: shownText});
-const uiRows = record({title: shownText, items: orElse(list(uiRow), [])});
+const uiRows = record({title: text, items: orElse(list(uiRow), [])});
 export type UiRow = Read<typeof uiRow>;
 
 const stop = record({...latLng.fields, address: shownText});

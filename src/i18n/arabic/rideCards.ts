@@ -28,6 +28,8 @@ export const rideCards = {
   cancellation_fees_why:
     'إذا ألغيت الآن فستُحتسب رسوم إلغاء لأن السائق في طريقه إليك. هل تريد الإلغاء؟',
   ride_is_cancelled: 'تم إلغاء مشوارك',
+  cancel_check_failed: 'تعذّر التحقق من الإلغاء',
+  cancel_failed: 'تعذّر إلغاء المشوار',
   selected_reason: 'السبب',
 
   driver_out_of_reach: 'لا يمكنك مراسلة هذا السائق',

@@ -27,9 +27,11 @@ export function GoHomeAddress({item}: {item: Shortcut}) {
   const hasPlaces = useAppSelector(state => selectRideBooking(state).savedAddresses.length > 0);
   const {label_type, custom_name, address_text = '', coords, sub} = item;
 
-  const save = () => {
+  const open = () => {
     haptic('impactLight');
-    if (label_type === 'other' && hasPlaces) {
+    if (coords) {
+      rideTo({custom_name, address_text, coords});
+    } else if (label_type === 'other' && hasPlaces) {
       go('RIDE_NAVIGATOR', 'GoSavedAddress');
     } else {
       go('RIDE_NAVIGATOR', 'GoAddressSelection', {go_button: label_type});
@@ -41,7 +43,7 @@ export function GoHomeAddress({item}: {item: Shortcut}) {
       title={custom_name}
       below={sub || address_text}
       mark={<Icon name={FORWARD} size={wp(20)} color={colors.graphic} />}
-      onPress={() => (coords ? rideTo({custom_name, address_text, coords}) : save())}
+      onPress={open}
     />
   );
 }

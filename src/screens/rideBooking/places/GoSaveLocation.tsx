@@ -46,7 +46,7 @@ export function GoSaveLocation({address, address_label, edited}: Props) {
   useFocusWhenShown(field);
   const dismiss = {label: text('OK', 'OK'), variant: 'grey'} as const;
 
-  const save = () => {
+  const saveLocation = () => {
     haptic('impactLight');
     const {latitude: lat, longitude: lng} = address.currentLocation;
     const place = {
@@ -89,12 +89,12 @@ export function GoSaveLocation({address, address_label, edited}: Props) {
       title={text('save_location', 'Save Location')}
       footer={
         <PageFooter isFlat>
-          <ButtonV2 size="medium" disabled={custom_name === ''} onPress={() => void save()}>
+          <ButtonV2 size="medium" disabled={custom_name === ''} onPress={() => void saveLocation()}>
             {edited ? text('update', 'Update') : text('SaveButton', 'Save')}
           </ButtonV2>
         </PageFooter>
       }>
-      <Form onSubmit={() => custom_name !== '' && save()}>
+      <Form onSubmit={() => custom_name !== '' && saveLocation()}>
         <PageScroll>
           <FormInputs.Input
             ref={field}

@@ -31,11 +31,11 @@ export default function GoSavedAddress() {
   const dispatch = useAppDispatch();
   const places = useAppSelector(state => selectRideBooking(state).savedAddresses);
   const load = useLoad(signal => dispatch(myAddressesAPI(undefined, {signal})).unwrap());
-  const rideTo = useRideTo();
-  const {remove, isRemoving} = useRemovePlace();
+  const onAddressClick = useRideTo();
+  const {onDeleteLocation, isRemoving} = useRemovePlace();
   const [isEditing, setEditing] = useState(false);
 
-  const edit = (place: SavedRideLocation) => {
+  const onEditAddress = (place: SavedRideLocation) => {
     haptic('impactLight');
     go('RIDE_NAVIGATOR', 'GoAddressSelection', {
       address: {...place, ...place.coords},
@@ -91,13 +91,13 @@ export default function GoSavedAddress() {
                   icon={PLACE_ICONS[place.label_type]}
                   title={place.custom_name}
                   below={place.address_text}
-                  onPress={() => rideTo(place)}
+                  onPress={() => onAddressClick(place)}
                   end={
                     isEditing && (
                       <EditButtons
                         name={place.custom_name}
-                        onRemove={() => remove(place)}
-                        onEdit={() => edit(place)}
+                        onRemove={() => onDeleteLocation(place)}
+                        onEdit={() => onEditAddress(place)}
                       />
                     )
                   }

@@ -1,5 +1,4 @@
 import {AddressListImages} from '@/components/icons/AddressListImages';
-import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import type {RideAddress, SavedRideLocation} from '@/records/ride';
 import {useAppDispatch} from '@/store/hooks';
@@ -34,7 +33,6 @@ export function useRideTo() {
   const dispatch = useAppDispatch();
   const go = useGo();
   return (place: Parameters<typeof rideAddressOf>[0]) => {
-    haptic('impactLight');
     dispatch(setDropAddress(rideAddressOf(place)));
     go('RIDE_NAVIGATOR', 'RIDE_Home', {nav_from: 'home'});
   };

@@ -26,7 +26,7 @@ export function useRemovePlace() {
       onFailed: message => openSnackbar({message, variant: 'error', position: 'top'}),
     });
 
-  const remove = ({id}: SavedRideLocation) => {
+  const onDeleteLocation = ({id}: SavedRideLocation) => {
     haptic('impactLight');
     showSystemAlert({
       title: text('Remove', 'Remove'),
@@ -38,5 +38,5 @@ export function useRemovePlace() {
       ],
     });
   };
-  return {remove, isRemoving: isBusy};
+  return {onDeleteLocation, isRemoving: isBusy};
 }

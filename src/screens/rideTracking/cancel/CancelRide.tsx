@@ -28,7 +28,7 @@ export function CancelRide() {
             {formatCurrency(cancellationFee)}
           </CustomText>
           <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-            {ui?.warning || text('cancellation_fees_apply', 'Cancellation fees apply')}
+            {ui?.warning || text('cancellation_fees_apply', 'Cancelation fees apply')}
           </CustomText>
         </View>
       )}
@@ -36,7 +36,7 @@ export function CancelRide() {
         {ui?.message ||
           text(
             'cancellation_fees_why',
-            'If you cancel now, there will be cancellation fees since the driver is already on the way, are you sure you want to cancel?',
+            'If you cancel now, there will be cancellation fees since the driver is already on the way, are you sure you want to cancel ?',
           )}
       </CustomText>
     </View>

@@ -1,7 +1,6 @@
 import {Pressable, ScrollView, StyleSheet} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
-import {useSnackbar} from '@/components/feedback';
 import {Icon} from '@/components/Icon';
 import Loader from '@/components/Loader';
 import {Picture} from '@/components/Picture';
@@ -16,6 +15,8 @@ import {validateCancelAction} from '@/store/rideTracking/rideTrackingRequests';
 import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 import {hp, wp} from '@/utils/sizing';
 
+import {useCancelFailure} from './useCancelFailure';
+
 const FORWARD = isRTL() ? 'ri-arrow-left-s-line' : 'ri-arrow-right-s-line';
 
 type Props = {tripId: string; onChecked: (reasonId: number, check: CancelCheck) => void};
@@ -24,7 +25,7 @@ type Props = {tripId: string; onChecked: (reasonId: number, check: CancelCheck) 
 export function RideCancelReasons({tripId, onChecked}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {openSnackbar} = useSnackbar();
+  const tellFailure = useCancelFailure();
   const {send, isBusy} = useSend();
   const reasons = useAppSelector(state => selectTrip(state)?.cancellationReasons);
 
@@ -34,12 +35,7 @@ export function RideCancelReasons({tripId, onChecked}: Props) {
       request: () => dispatch(validateCancelAction({tripId})).unwrap(),
       onDone: check => onChecked(reasonId, check),
       onFailed: message =>
-        openSnackbar({
-          title: text('cancellation', 'Cancellation'),
-          message,
-          variant: 'error',
-          button: {label: text('ok', 'Ok'), variant: 'grey'},
-        }),
+        tellFailure(message, text('cancel_check_failed', 'Failed to validate cancellation')),
     });
   };
   return (

@@ -14,6 +14,7 @@ import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
 import {CancelRide} from './CancelRide';
 import {RideCancelReasons} from './RideCancelReasons';
+import {useCancelFailure} from './useCancelFailure';
 
 /** The way from "Cancel ride" to the end of the trip, on the app's one sheet: why, at what price, done. */
 export function useCancelRide() {
@@ -21,6 +22,7 @@ export function useCancelRide() {
   const dispatch = useAppDispatch();
   const {openModal, closeModal} = useCustomModal();
   const {openSnackbar} = useSnackbar();
+  const tellFailure = useCancelFailure();
   const {send} = useSend();
   const tripId = useAppSelector(state => selectTrip(state)?.trip.id);
 
@@ -45,13 +47,7 @@ export function useCancelRide() {
         }
         void dispatch(ridesHistoryAPI(recentRides()));
       },
-      onFailed: message =>
-        openSnackbar({
-          title: text('cancellation', 'Cancellation'),
-          message,
-          variant: 'error',
-          button: {label: text('ok', 'Ok'), variant: 'grey'},
-        }),
+      onFailed: message => tellFailure(message, text('cancel_failed', 'Failed to cancel ride')),
     });
   };
 

@@ -54,7 +54,7 @@ export function DriverInfo({
         <DriverPhoto source={imageUrl} size={wp(48)} />
         <View style={styles.texts}>
           <CustomText type="P2_MEDIUM" line={1} color={colors.TextSelected}>
-            {displayName ?? name}
+            {displayName || name}
           </CustomText>
           <View style={styles.rating}>
             {rating ? <FormInputs.Rating value={1} length={1} size={10} /> : null}

@@ -15,7 +15,7 @@ export function PaymentInfo({ui, isCancelable, cancelText}: Partial<NonNullable<
   const openReasons = useCancelRide();
   return (
     <>
-      <TripCard title={ui?.title ?? text('payment_summary', 'Payment Summary')}>
+      <TripCard title={ui?.title ?? text('payment_summary', 'Payment Summery')}>
         <UiRows isTotalFirst items={ui?.items ?? []} />
         {isCancelable ? (
           <ButtonV2 size="medium" variant="error" onPress={openReasons}>
@@ -24,7 +24,7 @@ export function PaymentInfo({ui, isCancelable, cancelText}: Partial<NonNullable<
         ) : null}
       </TripCard>
       {summary && (
-        <TripCard title={summary.title || text('trip_details', 'Trip Details')}>
+        <TripCard title={summary.title ?? text('trip_details', 'Trip Details')}>
           <UiRows items={summary.items} />
         </TripCard>
       )}

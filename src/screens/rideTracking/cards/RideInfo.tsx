@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   look: {alignItems: 'center'},
-  carPicture: {width: wp(64), height: wp(29), marginBottom: -5},
+  carPicture: {width: wp(64), height: wp(29), marginBottom: 5},
   carAlone: {width: wp(64), height: wp(40)},
   texts: {flex: 1, gap: 2},
   plate: {

@@ -11,6 +11,10 @@ export function ArrivalCard({trip: {trip, vehicle}}: {trip: Trip}) {
   const text = useText();
   const {id, status} = trip;
   const line = useRideStatusLine({id, status: {progress: status, text: undefined}});
+  if (!vehicle) {
+    // While a driver is looked for, the map tells all there is.
+    return null;
+  }
   return (
     <RideInfo
       title={TIMED.includes(status) ? (line ?? text('arriving', 'Arriving')) : undefined}

@@ -11,6 +11,7 @@ import {FindingRideOverlay} from '@/screens/rideTracking/cards/FindingRideOverla
 import {MapOverlays} from '@/screens/rideTracking/cards/MapOverlays';
 import {PaymentInfo} from '@/screens/rideTracking/cards/PaymentInfo';
 import {RideFlow} from '@/screens/rideTracking/cards/RideFlow';
+import {ShareTripLink} from '@/screens/rideTracking/rating/ShareTripLink';
 import {projectGoSubscriptions} from '@/services/live/projectGoSubscriptions';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
@@ -97,6 +98,7 @@ export function RideTracking({tripId, onNews}: Props) {
           contentContainerStyle={[styles.cards, {paddingBottom: bottom + hp(24)}]}>
           <ArrivalCard trip={trip} />
           {trip.driver && <DriverInfo {...trip.driver} />}
+          <ShareTripLink />
           <RideFlow {...trip.ride} />
           <PaymentInfo {...trip.payment} />
         </ScrollView>
