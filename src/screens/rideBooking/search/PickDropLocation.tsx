@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   chosen: {borderColor: colors.primary},
-  field: {flex: 1},
+  // A browser's field is otherwise as wide as twenty letters.
+  field: {flex: 1, minWidth: 0},
   input: {height: hp(44)},
 });
