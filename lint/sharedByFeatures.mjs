@@ -4,7 +4,6 @@ import {posix} from 'node:path';
 /** What a feature still to be built takes over as it is. Whoever builds it ends its line. */
 const AWAITED = [
   'screens/checkout/shared/', // TODO(errands)
-  'screens/location/shared/', // TODO(rideBooking)
   'screens/home/shared/', // TODO(assistant)
 ];
 

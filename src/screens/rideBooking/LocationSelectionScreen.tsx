@@ -91,7 +91,7 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
     dispatch(addAddressSuggestion(dropAddress));
     dispatch(selectStep(RideStep.vehicles));
     // The vehicles' panel tells of a failure.
-    askPrices(dispatch, pickUpAddress, dropAddress).catch(() => {});
+    void askPrices(dispatch, pickUpAddress, dropAddress);
   }
 
   const takePosition = useEffectEvent(() => {

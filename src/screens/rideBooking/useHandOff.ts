@@ -41,9 +41,7 @@ export function useHandOff(params: object | undefined) {
       dispatch(selectStep(RideStep.vehicles));
       dispatch(setLoading(true));
       // A failed price shows in the vehicles' panel.
-      askPrices(dispatch, pickUp, dropOff)
-        .catch(() => {})
-        .finally(() => dispatch(setLoading(false)));
+      void askPrices(dispatch, pickUp, dropOff).then(() => dispatch(setLoading(false)));
       return SET_AGAIN_MS.map(wait =>
         setTimeout(
           () => selectRideBooking(readState()).step === RideStep.vehicles && setPlaces(),

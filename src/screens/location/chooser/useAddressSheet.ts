@@ -2,8 +2,8 @@ import {usePopUpAlert, useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {isForReward} from '@/screens/location/addressPurpose';
 import {useAddressPick} from '@/screens/location/list/useAddressPick';
-import {isForReward} from '@/screens/location/shared/addressPurpose';
 import {
   cancelPearlRedeemAddressSelection,
   setPearlRedeemAddressCancellationSuppressed,

@@ -1,6 +1,6 @@
 import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
-import {type AddressPick} from '@/screens/location/shared/addressPurpose';
+import {type AddressPick} from '@/screens/location/addressPurpose';
 import {leaveAddressScreens} from '@/screens/location/shared/leaveAddressScreens';
 import {completePearlRedeemAddressSelection} from '@/screens/location/shared/redemptionPick';
 import {UpdateRewardAddressAction} from '@/store/home/rewardRequests';

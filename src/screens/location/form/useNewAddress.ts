@@ -7,7 +7,7 @@ import {AddressType} from '@/records/address';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {ReplyOf} from '@/records/route';
 import type {addressAdd, AddressPayload} from '@/records/routes/addresses';
-import {ERRAND_ENDS, isForReward, purposeOf} from '@/screens/location/shared/addressPurpose';
+import {ERRAND_ENDS, isForReward, purposeOf} from '@/screens/location/addressPurpose';
 import {
   goOnToAddresses,
   goOnToBasket,

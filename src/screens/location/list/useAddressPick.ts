@@ -2,12 +2,7 @@ import {useSnackbar} from '@/components/feedback';
 import {useGo} from '@/hooks/useGo';
 import {useSend} from '@/hooks/useSend';
 import {isLocalAddress} from '@/records/address';
-import {
-  type AddressPick,
-  ERRAND_ENDS,
-  pointOf,
-  purposeOf,
-} from '@/screens/location/shared/addressPurpose';
+import {type AddressPick, ERRAND_ENDS, pointOf, purposeOf} from '@/screens/location/addressPurpose';
 import {completePearlRedeemAddressSelection} from '@/screens/location/shared/redemptionPick';
 import {useCheckout} from '@/screens/location/shipping/useCheckout';
 import AnalyticService from '@/services/analytics/AnalyticService';

@@ -7,7 +7,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import type {LocationParams} from '@/navigation/params';
 import type {Point} from '@/records/common';
-import {isForReward} from '@/screens/location/shared/addressPurpose';
+import {isForReward} from '@/screens/location/addressPurpose';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {setRegionName} from '@/store/addresses/addressesSlice';
 import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';

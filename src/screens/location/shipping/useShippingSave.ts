@@ -6,8 +6,8 @@ import type {CommonParams} from '@/navigation/params';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {ReplyOf} from '@/records/route';
 import type {shippingAdd, ShippingCountry} from '@/records/routes/addresses';
+import {isForReward} from '@/screens/location/addressPurpose';
 import {useAskedAddress} from '@/screens/location/form/useAskedAddress';
-import {isForReward} from '@/screens/location/shared/addressPurpose';
 import {leaveAddressForms} from '@/screens/location/shared/leaveAddressScreens';
 import {updateLoadingAddressList} from '@/store/addresses/addressesSlice';
 import {

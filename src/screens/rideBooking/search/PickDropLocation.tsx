@@ -45,12 +45,12 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
       dispatch(setCurrentSnap(1));
       dispatch(setShowPickUpAddressModel(false));
       dispatch(setShowDropOffAddressModal(false));
-    } else {
+    } else if (!input.current?.isFocused()) {
       input.current?.focus();
       AnalyticService.recordEvent('go_booking_where_to_focus', null, {screen_name: 'Ride', type});
     }
   };
-  const clear = () => {
+  const clearText = () => {
     haptic('impactLight');
     search.clear(type);
     input.current?.focus();
@@ -93,7 +93,7 @@ export function PickDropLocation({type = 'PICK', expand = false, search, style}:
           accessibilityLabel={text('clear', 'Clear')}
           testID="empty_search_button"
           hitSlop={12}
-          onPress={clear}>
+          onPress={clearText}>
           <Icon name="close-circle-fill" size={wp(20)} color={colors.TextUnselected} />
         </Pressable>
       )}

@@ -46,7 +46,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     return null;
   }
 
-  async function choose({address, description, icon}: ListedPlace) {
+  async function onSuggestionSelection({address, description, icon}: ListedPlace) {
     let chosen = 'place_id' in address ? null : address;
     if ('place_id' in address) {
       setLookingUp(true);
@@ -64,7 +64,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
     });
     dispatch(setPickUpAndDropAddress(chosen));
   }
-  function chooseOnMap() {
+  function onHandleSelectOnMap() {
     dispatch(selectStep(RideStep.map));
     dispatch(setCurrentSnap(0));
     const show = focusedField === 'PICK' ? setShowPickUpAddressModel : setShowDropOffAddressModal;
@@ -76,7 +76,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       key: 'map',
       icon: 'map-pin-line',
       label: text('set_location_on_map', 'Set location on the map'),
-      onPress: chooseOnMap,
+      onPress: onHandleSelectOnMap,
     },
     {
       key: 'saved',
@@ -100,7 +100,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
               title={place.title || place.description}
               below={place.title ? place.description : undefined}
               lines={place.title ? [1, 2] : [3, 0]}
-              onPress={() => void choose(place)}
+              onPress={() => void onSuggestionSelection(place)}
             />
           </Fragment>
         ))}

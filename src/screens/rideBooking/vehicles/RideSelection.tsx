@@ -55,9 +55,7 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
       return;
     }
     setRetrying(true);
-    askPrices(dispatch, pickUpAddress, dropAddress)
-      .catch(() => {})
-      .finally(() => setRetrying(false));
+    void askPrices(dispatch, pickUpAddress, dropAddress).then(() => setRetrying(false));
   }
   function choose() {
     dispatch(selectRideOption(selectedRide));
