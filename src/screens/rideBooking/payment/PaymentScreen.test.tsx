@@ -6,7 +6,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {TRIP_SECONDS} from '@dev-backend/trips/tripClock';
 import {advanceClock} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
-import {onBankPage, type PageView} from '@test/paying';
+import {onBankPage, type PageView, pickExpiry, typeCard} from '@test/paying';
 import {
   alert,
   BOOK,
@@ -28,33 +28,41 @@ import {selectContact} from '@/store/rideBooking/rideBookingSlice';
 const HISTORY = 'ride/api/v1/history';
 const CONFIRM = 'ride/api/v1/confirm';
 
+const confirmSheet = () => press('button', 'Confirm payment');
+const payOnPage = async () => (await onBankPage('paid')).follow();
+async function payInSheet() {
+  await typeCard('4111111111111111');
+  await pickExpiry();
+  fireEvent.press(screen.getAllByRole('button', {name: /^Pay QAR/}).at(-1)!);
+}
+
 it.each([
-  ['VISA CARD *1111', 'credit_card', 'credit_card'],
-  ['Google Pay', 'google_pay', 'wallet_plus_google_pay'],
-  ['Cash', 'cash', 'wallet_plus_cash'],
-])('pays by %s, alone and beside the wallet, once', async (row, alone, shared) => {
+  ['VISA CARD *1111', 'credit_card', 'credit_card', undefined],
+  ['Add new card', 'credit_card', 'wallet_plus_credit_card', payInSheet],
+  ['Debit card', 'debit_card', 'wallet_plus_debit_card', payOnPage],
+  ['Google Pay', 'google_pay', 'wallet_plus_google_pay', confirmSheet],
+  ['Cash', 'cash', 'wallet_plus_cash', undefined],
+])('pays by %s, alone and beside the wallet, once', async (row, alone, shared, finish) => {
   balancesIn(world)[102] = 10;
   const {asked, booked, openAgain, ride} = await openRidePayment();
-  const total = ride().booking!.total_amount;
-  for (const [method, rest] of [
-    [alone, total],
-    [shared, total - 10],
+  const amount = ride().booking!.total_amount;
+  for (const [method, wallet] of [
+    [alone, 0],
+    [shared, 10],
   ] as const) {
-    if (method === shared && rest < total) {
+    if (wallet > 0) {
       await openAgain();
       await press('switch', /from Wallet/);
     }
     await press('radio', row);
+    const amount_to_pay = Number((amount - wallet).toFixed(2));
     const button = screen.getByTestId('pay_button');
-    expect(button).toHaveTextContent(`QAR ${rest.toFixed(2)}`, {exact: false});
+    expect(button).toHaveTextContent(`QAR ${amount_to_pay.toFixed(2)}`, {exact: false});
     act(() => [1, 2].forEach(() => fireEvent.press(button)));
-    if (row === 'Google Pay') {
-      await press('button', 'Confirm payment');
-    }
+    await finish?.();
     await waitFor(() => expect(asked).toEqual(leadsTo(booked()[0]?.id)));
     asked.length = 0;
-    const {payment} = sentTo(BOOK).at(-1) as {payment: object};
-    expect(payment).toMatchObject({method, amount: total, amount_to_pay: Number(rest.toFixed(2))});
+    expect(sentTo(BOOK).at(-1)?.payment).toMatchObject({method, amount, amount_to_pay});
   }
   expect([sentTo(BOOK).length, booked().length, balancesIn(world)[102]]).toEqual([2, 2, 0]);
 });
