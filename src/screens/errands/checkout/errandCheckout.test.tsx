@@ -57,6 +57,14 @@ const applyCode = async (code: string) => {
   await press('button', 'Apply');
 };
 
+it('is paid by the wallet alone', async () => {
+  const {placed, total} = await openErrand('parcel', {balance: 30});
+  await press('switch', /from Wallet/);
+  await pay();
+  await opened();
+  expect([placed().payment_mode, balancesIn(world)[102]]).toEqual([3, 30 - total]);
+});
+
 it('counts code, tip and slot once in bill, sheet, request and order', async () => {
   const {placed, total} = await openErrand('purchase');
   await applyCode('MINUS5');

@@ -28,7 +28,7 @@ export function useErrandCheckout(errand: ErrandToPay) {
   const {initaldata: reply, isLoading} = useAppSelector(selectErrandPlacing);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const tip = useTip(reply?.tipping ?? null);
-  const {promo, refresh, isOutdated} = useVerifiedErrand(errand, tip.tip_amount);
+  const {promo, refresh, reprice, isOutdated} = useVerifiedErrand(errand, tip.tip_amount);
   const schedule = useErrandTime();
   const [comment, setComment] = useState(errand.kind === 'parcel' ? errand.request.comment : '');
   const [card, setCard] = useState({

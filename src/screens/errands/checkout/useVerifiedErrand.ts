@@ -100,5 +100,11 @@ export function useVerifiedErrand(errand: ErrandToPay, tip_amount: number) {
     }
   }, [isFocused]);
 
-  return {reply, promo, refresh, isOutdated: () => isOutdated.current};
+  return {
+    promo,
+    refresh,
+    /** Takes a new total if there is one; a refusal is not told. */
+    reprice: () => void InitialOrder(promo.appliedPromoCode),
+    isOutdated: () => isOutdated.current,
+  };
 }
