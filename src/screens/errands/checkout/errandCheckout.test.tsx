@@ -7,6 +7,7 @@ import {type Kind, openErrand, opened, pay, press, told, world} from '@test/erra
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
 import {sentTo} from '@test/requests';
 
+import AnalyticService from '@/services/analytics/AnalyticService';
 import {openCheckout} from '@/store/orderPlacingServices/orderPlacingServicesSlice';
 
 jest.mock('@/hooks/moves');
@@ -79,6 +80,9 @@ it('counts code, tip and slot once in bill, sheet, request and order', async () 
 
   await opened();
   const order = placed();
+  // Crosswise, as the back end takes them.
+  const place = {latitude: 51.5262, longitude: 25.2897};
+  expect(sentTo('request/bd/verify').at(-1)).toMatchObject({...place, voucher_code: 'MINUS5'});
   expect(sentTo('request/bd/pay').at(-1)).toMatchObject({
     order_payment_mode: 7,
     voucher_code: 'MINUS5',
@@ -144,4 +148,25 @@ it('prices its errand anew after another checkout', async () => {
   await opened();
   expect(sentTo('request/pd/verify').at(-1)).toMatchObject({voucher_code: ''});
   expect(orderTotal(placed())).toBe(total);
+});
+
+it('records an order that is paid on the page once, and nobody’s name', async () => {
+  const {placed, total} = await openErrand('parcel');
+  const record = jest.spyOn(AnalyticService, 'recordEvent');
+  await press('radio', 'Debit card');
+  await pay();
+  await payOnPage();
+  await opened();
+  const events = record.mock.calls.filter(([name]) => name === 'Order Placed');
+  expect(events.map(([, , properties]) => properties)).toEqual([
+    expect.objectContaining({
+      pick_and_drop_order_id: placed().id,
+      pick_and_drop_order_total_paid: total,
+      pick_and_drop_items_count: 1,
+      pick_and_drop_has_comment: true,
+      pick_and_drop_payment_type: 'OP_QP',
+      pick_and_drop_payment_status: 'success',
+    }),
+  ]);
+  expect(JSON.stringify(events)).not.toMatch(/Noor|Omar/);
 });

@@ -40,25 +40,21 @@ export function useErrandCheckout(errand: ErrandToPay) {
   // A parcel has its recipient.
   const gift = useGift({isOffered: errand.kind === 'purchase', card, onChange: setCard});
 
-  const placing = useErrandPlacing(
-    errand,
-    () => void refresh(),
-    ({means}) => {
-      const isCash = means === Means.CASH;
-      return {
-        ...schedule.fields,
-        voucher_code: promo.appliedPromoCode,
-        comment,
-        // A cash errand has no tip, and that 0 must not be saved as the customer's default.
-        tip_amount: isCash ? 0 : tip.tip_amount,
-        save_tip_amount: !isCash && tip.save_tip_amount,
-        For_Others: gift.itsGift,
-        Others_Mobile_Number: gift.itsGift ? card.mobile : '',
-        card_message: gift.itsGift ? {From: card.From, To: card.To, CardMessage: ''} : NO_CARD,
-        hide_my_info: gift.Send_Anonymously,
-      };
-    },
-  );
+  const placing = useErrandPlacing(errand, reprice, ({means}) => {
+    const isCash = means === Means.CASH;
+    return {
+      ...schedule.fields,
+      voucher_code: promo.appliedPromoCode,
+      comment,
+      // A cash errand has no tip, and that 0 must not be saved as the customer's default.
+      tip_amount: isCash ? 0 : tip.tip_amount,
+      save_tip_amount: !isCash && tip.save_tip_amount,
+      For_Others: gift.itsGift,
+      Others_Mobile_Number: gift.itsGift ? card.mobile : '',
+      card_message: gift.itsGift ? {From: card.From, To: card.To, CardMessage: ''} : NO_CARD,
+      hide_my_info: gift.Send_Anonymously,
+    };
+  });
 
   function checkTheVendorIsClosedOrNo() {
     const takesErrand = Boolean(reply?.vendor_status) || schedule.isScheduleOrder;
