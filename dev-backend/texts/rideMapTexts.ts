@@ -3,7 +3,7 @@ import type {Texts} from './textTable';
 /** The map of a ride, who rides, and bringing a friend. */
 export const rideMapTexts: Texts = {
   Confirm: ['Confirm', 'تأكيد'],
-  Pickup: ['pickup', 'مكان الانطلاق'],
+  Pickup: ['pick-up', 'مكان الانطلاق'],
   DropOff: ['drop-off', 'مكان الوصول'],
   too_far_from_pickup: [
     'This is too far from the place you chose. Move the pin closer.',

@@ -3,12 +3,13 @@ import {measureMap} from '../map.mjs';
 
 const CARS = 24;
 
-/** In the page: counts what is drawn anew outside the map, until it is asked. */
-function watchPanel() {
-  window.panelChanges = 0;
+/** In the page: counts what is drawn anew on the map and beside it. */
+function watchChanges() {
+  window.changes = {map: 0, panel: 0};
   new MutationObserver(changes => {
-    const ofPanel = changes.filter(({target}) => !target.parentElement?.closest('.maplibregl-map'));
-    window.panelChanges += ofPanel.length;
+    for (const {target} of changes) {
+      window.changes[target.parentElement?.closest('.maplibregl-map') ? 'map' : 'panel'] += 1;
+    }
   }).observe(document.body, {subtree: true, childList: true, attributes: true});
 }
 
@@ -40,14 +41,17 @@ export default async function rideMap({openApp}) {
   );
   // The streets come.
   await page.waitForTimeout(6000);
-  await page.evaluate(watchPanel);
+  await page.evaluate(watchChanges);
   const driving = await measureMap(page);
-  const changes = await page.evaluate(() => window.panelChanges);
+  const {map, panel} = await page.evaluate(() => window.changes);
+  if (map === 0) {
+    throw new Error('The cars do not drive');
+  }
   await clock({running: false});
   // The cars reach their last place.
   await page.waitForTimeout(9000);
   return {
-    [`ride map, ${CARS} cars drive`]: `${driving}, ${changes} changes beside the map`,
+    [`ride map, ${CARS} cars drive`]: `${driving}, ${map} changes on the map, ${panel} beside it`,
     'ride map, they stand': await measureMap(page),
   };
 }

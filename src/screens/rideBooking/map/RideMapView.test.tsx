@@ -100,7 +100,7 @@ test.each<[where: string, point: Point, asked: {lat: number; lng: number}, notic
   const {ride} = await openMap();
   drag(point);
   expect(screen.queryAllByText(/too far/)).toHaveLength(notices);
-  await confirm('Confirm pickup');
+  await confirm('Confirm pick-up');
 
   await waitFor(() => expect(ride().step).toBe(RideStep.payment), {timeout: 4000});
   const {lat, lng} = expected;
@@ -121,7 +121,7 @@ test.each<[where: string, point: Point, asked: {lat: number; lng: number}, notic
 it('keeps both places, and nothing else, when the ride is refused', async () => {
   const {ride} = await openMap();
   faultsIn(world).push({path: CONFIRM, status: 500});
-  await confirm('Confirm pickup');
+  await confirm('Confirm pick-up');
 
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(ride()).toMatchObject({

@@ -1,0 +1,94 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
+
+import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+
+import {isComplete, readPhone, ridersAmong} from './newRider';
+import {RiderSwitch} from './RiderSwitch';
+
+const CONTACTS = 'ride/api/v1/contacts';
+const world = getWorld('default');
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+const marked = () =>
+  screen
+    .queryAllByRole('radio', {checked: true})
+    .map(({props}) => (props as {accessibilityLabel: string}).accessibilityLabel);
+
+async function openRiders() {
+  const {store} = renderOnScreen(<RiderSwitch />, {customer: 102});
+  await press('Me');
+  await screen.findByRole('radio', {name: 'Dana Haddad'});
+  return () => selectRideBooking(store.getState()).createdUser;
+}
+
+it('marks the one who rides', async () => {
+  const rider = await openRiders();
+  expect(marked()).toEqual(['Me']);
+  fireEvent.press(screen.getByRole('radio', {name: 'Omar Saleh'}));
+  expect(rider()).toMatchObject({display_name: 'Omar Saleh', phone_e164: '+97455000121'});
+
+  await press('Omar Saleh');
+  await waitFor(() => expect(marked()).toEqual(['Omar Saleh']));
+  fireEvent.press(screen.getByRole('radio', {name: 'Me'}));
+  expect(rider()).toBeNull();
+});
+
+it('keeps what was typed until the new passenger is known', async () => {
+  const rider = await openRiders();
+  await press('Add');
+  const type = async (label: string, value: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), value);
+  await type('Last Name', 'Saleh');
+  await type('Phone Number', '+974 5500013');
+  expect(screen.getByRole('button', {name: 'Add Rider'})).toBeDisabled();
+  await type('Phone Number', '+974 55000131');
+
+  faultsIn(world).push({path: CONTACTS, status: 500});
+  await press('Add Rider');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(screen.getByLabelText('Phone Number')).toHaveProp('value', '+974 55000131');
+  expect(rider()).toBeNull();
+
+  await press('Add Rider');
+  await waitFor(() => expect(rider()).toMatchObject({display_name: 'Saleh'}));
+  expect(sentTo(CONTACTS)).toContainEqual(
+    expect.objectContaining({
+      display_name: 'Saleh',
+      phone_e164: '+97455000131',
+      whatsapp_opt_in: true,
+    }),
+  );
+  await press('Saleh');
+  await waitFor(() => expect(marked()).toEqual(['Saleh']));
+  await act(async () => {});
+  expect(screen.getAllByRole('radio', {name: 'Saleh'})).toHaveLength(1);
+});
+
+test.each([
+  ['+974 5500-01x', '5500', '550001'],
+  ['+974 ٥٥٠٠٠١٣١', '', '55000131'],
+  ['+974 550001319', '55000131', '55000131'],
+  ['+97', '5500', '5500'],
+  ['55000131', '5500', '5500'],
+])('reads the number "%s" after "%s"', (shown, before, expected) => {
+  expect(readPhone(shown, before)).toBe(expected);
+});
+
+test.each([
+  ['+974 5500 0131', '55000131'],
+  ['00974 5500-0121', '55000121'],
+  ['٥٥٠٠٠١١١', '55000111'],
+  ['+966 5500 0102', undefined],
+  ['*100#', undefined],
+])('finds in the address book, of "%s", the digits %s', (number, expected) => {
+  const [rider] = ridersAmong([{givenName: 'Amal', numbers: ['', number]}]);
+  expect(rider?.phone).toBe(expected);
+  expect(rider ? isComplete(rider) : undefined).toBe(expected && true);
+});
