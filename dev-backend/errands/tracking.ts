@@ -127,7 +127,8 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
       id: order.id,
       service_type: order.service_type,
       order_status: status,
-      Tracking_type: 0,
+      Tracking_type: order.courier ? 1 : 0,
+      shipment_provider: order.courier ? Number(order.courier !== 'dhl') : null,
       message_title: title[language],
       message: line[language]
         .replace('{driver}', driver?.name[language] ?? '')

@@ -13,7 +13,7 @@ export type OrderTrackState = {
   orderTrackDetails: OrderTrackReply | null;
   /** The one line of the tracking, checkout and errand maps. */
   driverRoute: Point[];
-  /** Chosen in an errand's rating. */
+  /** No screen uses it: an errand's rating keeps its answers with their star. */
   selectedReviewAnswers: number[];
   orderFeedback: boolean;
   /** The tracking screen's rating sheet is open. */

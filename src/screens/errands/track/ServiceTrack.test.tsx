@@ -126,3 +126,12 @@ it('offers another try when the errand does not come', async () => {
   await press('Try again');
   await screen.findByText(/has your parcel/);
 });
+
+it('shows the courier of an errand that is shipped, and no map', async () => {
+  await start();
+  Object.assign(ordersIn(world)[PURCHASE]!, {courier: 'dhl'});
+  await push('ServiceTrack', {order_id: PURCHASE});
+  await screen.findByText('DHL');
+  expect(screen.getByText(/is on the way to you/)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Your rider')).toBeNull();
+});

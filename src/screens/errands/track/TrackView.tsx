@@ -4,7 +4,6 @@ import type {ErrandTrack} from '@/records/errand';
 import type {LiveOrder} from '@/records/live';
 import {OrderTotal} from '@/screens/orders/shared/bill/OrderTotal';
 import {PaymentType} from '@/screens/orders/shared/bill/PaymentType';
-import {StarView} from '@/screens/orders/shared/rating/StarView';
 import {TrackingStatusCard} from '@/screens/orders/shared/status/TrackingStatusCard';
 import {hasFailed, isWithDriver} from '@/screens/orders/shared/status/trackState';
 import {CoverImage} from '@/screens/orders/shared/tracking/CoverImage';
@@ -47,23 +46,18 @@ export function TrackView({dataResponse: reply, liveOrder, contactUs, onRefresh,
   const text = useText();
   const {data: errand, order_details, payment_summary} = reply;
   const hero = heroOf(errand);
-  const rating = {...stars, feedbacks: errand.rateTheOrder ? reply.feedback : undefined};
   return (
     <Sections of={reply}>
       {hero === 'map' && <TrackMap dataResponse={reply} onRefresh={onRefresh} />}
       {hero === 'cover' && <CoverImage dataResponse={reply} />}
-      {isTrackedLive(errand) ? (
-        <TrackingStatusCard
-          // The rider has a card of their own.
-          dataResponse={{...reply, data: {...errand, driver_name: undefined}}}
-          liveOrder={liveOrder}
-          {...rating}
-        />
-      ) : (
-        rating.feedbacks && (
-          <StarView title={text('how_was_your_order', 'How was your order?')} {...rating} />
-        )
-      )}
+      <TrackingStatusCard
+        // The rider has a card of their own.
+        dataResponse={{...reply, data: {...errand, driver_name: undefined}}}
+        liveOrder={liveOrder}
+        isUnderCover={hero === 'cover'}
+        feedbacks={errand.rateTheOrder ? reply.feedback : undefined}
+        {...stars}
+      />
       {!hasFailed(errand) && <DriverInfo dataResponse={reply} contactUs={contactUs} />}
       {isShipped(errand) && errand.order_status === ORDER_STATUS.OUT_FOR_DELIVERY && (
         <GccOutForDelivery dataResponse={reply} />
