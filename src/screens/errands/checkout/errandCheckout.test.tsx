@@ -121,6 +121,19 @@ it('tells a refusal, and pays with another card', async () => {
   expect(orderTotal(placed())).toBe(total);
 });
 
+it('pays a purchase another way after its page was cancelled', async () => {
+  const {placed, total} = await openErrand('purchase');
+  await press('radio', 'Debit card');
+  await pay();
+  await (await onBankPage('cancelled')).follow();
+  await told(/cancelled/);
+  expect(placed().started_at).toBeNull();
+  await press('radio', 'Cash on delivery');
+  await pay();
+  await opened();
+  expect([placed().payment_mode, orderTotal(placed())]).toEqual([1, total]);
+});
+
 it.each<[Kind, string]>([
   ['parcel', 'pd/place'],
   ['purchase', 'bd/pay'],
