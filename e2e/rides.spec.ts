@@ -30,6 +30,7 @@ for (const language of ['en', 'ar'] as const) {
       await button('Confirm', 'تأكيد').click();
       await page.getByRole('radio', {name: /1111/}).click();
       await page.getByTestId('pay_button').click();
+      await expect(page.getByText(say('Finding your driver', 'نبحث عن سائق')).last()).toBeVisible();
       await expect(page.getByTestId('pay_button')).toHaveCount(0);
 
       const sent = await world.requests();

@@ -13,6 +13,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import Loader from '@/components/Loader';
 import {MapTopBar, useMapTopSpace} from '@/components/map/MapTopBar';
+import {SectionCard} from '@/components/SectionCard';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
@@ -38,7 +39,8 @@ import {RideBannerCard} from './RideBannerCard';
 import {RiderSwitch, type RiderSwitchHandle} from './rider/RiderSwitch';
 import {MyAddresses} from './search/MyAddresses';
 import {PickDropLocation} from './search/PickDropLocation';
-import {SearchBones, SearchResults} from './search/SearchResults';
+import {PlaceBones} from './search/PlaceBones';
+import {SearchResults} from './search/SearchResults';
 import {useRideSearch} from './search/useRideSearch';
 import {useRideBanner} from './useRideBanner';
 
@@ -140,7 +142,12 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
           <PickDropLocation type="DROP" expand={isPreview} search={search} />
         </View>
         {!isPreview && (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.lists}>
+          <ScrollView
+            automaticallyAdjustKeyboardInsets
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.lists}>
             {search.status === 'idle' && (
               <>
                 <MyAddresses />
@@ -149,7 +156,11 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
                 ))}
               </>
             )}
-            {search.status === 'searching' && <SearchBones />}
+            {search.status === 'searching' && (
+              <SectionCard>
+                <PlaceBones />
+              </SectionCard>
+            )}
             {search.status === 'answered' && <SearchResults />}
           </ScrollView>
         )}

@@ -32,8 +32,9 @@ import {useCurrentPlace} from './home/useCurrentPlace';
 import {useRideAgain} from './home/useRideAgain';
 import {VEHICLE_TILE, VehicleTile} from './home/VehicleTile';
 import {GoHomeAddress} from './places/GoHomeAddress';
-import {PlaceLine} from './places/PlaceRow';
+import {PlaceLine, PlaceRow} from './places/PlaceRow';
 import {RideBannerCard} from './RideBannerCard';
+import {PlaceBones} from './search/PlaceBones';
 
 type Props = {route: {params?: object}};
 
@@ -51,6 +52,7 @@ export default function RideHomePage({route: {params}}: Props) {
   const offers = useLoad(signal => dispatch(movaroGoConfigAction(undefined, {signal})).unwrap());
   const saved = useLoad(signal => dispatch(myAddressesAPI(undefined, {signal})).unwrap());
   const {banners = [], vehicles = []} = goBanners ?? {};
+  const hasPlaces = saved.status === 'ready' || savedAddresses.length > 0;
   const isWaiting = offers.status === 'loading' && !goBanners;
 
   return (
@@ -86,14 +88,23 @@ export default function RideHomePage({route: {params}}: Props) {
         </Gradient>
 
         <Card style={styles.places}>
-          {saved.status === 'loading' && savedAddresses.length === 0
-            ? [0, 1].map(row => <Bone key={row} width="80%" height={hp(16)} />)
-            : shortcuts(savedAddresses, text).map((item, index) => (
-                <Fragment key={item.id ?? item.label_type}>
-                  {index > 0 && <PlaceLine />}
-                  <GoHomeAddress item={item} />
-                </Fragment>
-              ))}
+          {hasPlaces ? (
+            shortcuts(savedAddresses, text).map((item, index) => (
+              <Fragment key={item.id ?? item.label_type}>
+                {index > 0 && <PlaceLine />}
+                <GoHomeAddress item={item} />
+              </Fragment>
+            ))
+          ) : saved.status === 'loading' ? (
+            <PlaceBones />
+          ) : (
+            <PlaceRow
+              icon="restart-line"
+              title={text('ride_places_failed', 'Your saved places did not load')}
+              below={text('retry', 'Try again')}
+              onPress={saved.retry}
+            />
+          )}
         </Card>
 
         {banners.length > 0 && (
@@ -113,7 +124,15 @@ export default function RideHomePage({route: {params}}: Props) {
         )}
 
         {offers.status === 'failed' && !goBanners ? (
-          <LoadFailure message={offers.failure} onRetry={offers.retry} />
+          <LoadFailure
+            message={offers.failure}
+            onRetry={() => {
+              offers.retry();
+              if (saved.status === 'failed') {
+                saved.retry();
+              }
+            }}
+          />
         ) : (
           <ScrollView
             horizontal

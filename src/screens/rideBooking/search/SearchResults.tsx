@@ -1,12 +1,7 @@
-import {StyleSheet, View} from 'react-native';
-
-import {Bone} from '@/components/Bone';
-import {SectionCard} from '@/components/SectionCard';
 import {StateBlock} from '@/components/StateBlock';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
 import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
-import {hp, wp} from '@/utils/sizing';
 
 import {foundPlace} from './addressLists';
 import {RenderAddressList} from './RenderAddressList';
@@ -32,18 +27,3 @@ export function SearchResults() {
     </>
   );
 }
-
-export const SearchBones = () => (
-  <SectionCard>
-    {[0, 1, 2].map(place => (
-      <View key={place} style={styles.row}>
-        <Bone width={wp(40)} height={wp(40)} />
-        <Bone width="70%" height={hp(12)} />
-      </View>
-    ))}
-  </SectionCard>
-);
-
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), paddingVertical: hp(10)},
-});

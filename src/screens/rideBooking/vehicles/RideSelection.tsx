@@ -71,7 +71,7 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
     <View style={[styles.panel, {paddingBottom: Math.max(bottom, hp(16))}]}>
       {hasFailed ? (
         <View style={styles.none}>
-          <Icon name="taxi-line" size={40} color={colors.TextUnselected} />
+          <Icon name="car-line" size={40} color={colors.TextUnselected} />
           <CustomText type="H4" textAlign="center" color={colors.TextSelected}>
             {text('no_driver_title', 'No Driver Found')}
           </CustomText>
