@@ -36,6 +36,9 @@ const statusOf = (error: unknown) => (isRecord(error) ? Number(error.code) : 0);
 /** The back end has said no. After no answer, an unreadable one or a 5xx, nothing is known. */
 export const isCertainRefusal = (error: unknown) => statusOf(error) >= 300 && statusOf(error) < 500;
 
+/** An answer came, but said nothing that the app could read. */
+export const isEmptyAnswer = (error: unknown) => statusOf(error) >= 200 && statusOf(error) < 300;
+
 /** A 302 is the back end's "not this way". */
 export const isNotThisWay = (error: unknown) => statusOf(error) === 302;
 

@@ -65,11 +65,6 @@ export function NearbyDrivers({coordinate, settings}: Props) {
   }, [isSeen, latitude, longitude, interval]);
 
   return cars.map(({driverId, location, ...point}) => (
-    <VehicleMarker
-      key={driverId}
-      point={point}
-      heading={location?.heading ?? 0}
-      durationMs={GLIDE_MS}
-    />
+    <VehicleMarker key={driverId} point={point} heading={location?.heading} durationMs={GLIDE_MS} />
   ));
 }

@@ -61,7 +61,7 @@ async function openMap(isForDropOff = false) {
     dispatch(selectStep(RideStep.map));
   });
   redraw(<RideMapView />);
-  return {ride: () => selectRideBooking(store.getState())};
+  return {dispatch, ride: () => selectRideBooking(store.getState())};
 }
 
 /** The customer moves the map, until this point lies under the pin. */
@@ -132,6 +132,17 @@ it('keeps both places, and nothing else, when the ride is refused', async () => 
     confirmPickUp: null,
     estimatedQuotes: [],
   });
+});
+
+it('forgets a ride whose answer comes after the customer has gone back', async () => {
+  const {ride, dispatch} = await openMap();
+  faultsIn(world).push({path: CONFIRM, delay_ms: 300});
+  await confirm('Confirm pick-up');
+  expect(ride().loading).toBe(true);
+  act(() => void dispatch(selectStep(RideStep.vehicles)));
+  expect(ride().loading).toBe(false);
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  expect(ride()).toMatchObject({step: RideStep.vehicles, booking: null});
 });
 
 it('takes another drop-off from anywhere in the country', async () => {

@@ -1,6 +1,7 @@
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useSnackbar} from '@/components/feedback';
 import {Layer} from '@/components/LayerHost';
 import Loader from '@/components/Loader';
 import {CenterPin} from '@/components/map/CenterPin';
@@ -43,6 +44,7 @@ type Props = {
  */
 export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: Props) {
   const text = useText();
+  const {openSnackbar} = useSnackbar();
   const camera = useRef<MapCamera>(null);
   const {step, pickUpAddress, dropAddress, currentLocation, loading, pickupPoints, goBanners} =
     useAppSelector(selectRideBooking);
@@ -50,11 +52,20 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
   const mode = useMapMode();
   const [isSatelite, setSatelite] = useState(initialLocData.isSatelite);
   const [ToggleSearch, setToggleSearch] = useState(initialLocData.ToggleSearch);
-  const {pin, goTo, onMove, onSettled} = useRidePin(camera);
+  const {pin, moveTo, onMove, onSettled} = useRidePin(camera);
   const position = usePhonePosition({
-    onFound: point => goTo({...point, ...SPAN}, 1000),
-    onMissing: () => {},
+    onFound: point => moveTo({...point, ...SPAN}, 1000),
+    onMissing: isRefused =>
+      isRefused ||
+      openSnackbar({
+        variant: 'error',
+        position: 'top',
+        message: text('ride_no_position', 'We could not find where you are.'),
+      }),
   });
+  // Found after the pin has gone, it would pull the map away from the ride.
+  const stopLocating = useEffectEvent(position.stop);
+  useEffect(() => () => stopLocating(), [mode]);
   useRideFrame(camera, {top: top + LABEL, bottom: bottom + wp(16), sides: LABEL});
 
   const [region] = useState(() => {
@@ -99,7 +110,7 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
                 isOn
                 iconName="ri-navigation-fill"
                 label={text('my_location', 'My location')}
-                onPress={() => void position.locate()}
+                onPress={() => void position.locate({leadsToSettings: true})}
               />
             )}
           </View>
@@ -116,7 +127,7 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
             onClose={() => setToggleSearch(false)}
             onPlace={place => {
               setToggleSearch(false);
-              goTo({...place, ...CLOSER}, 2000);
+              moveTo({...place, ...CLOSER}, 2000);
             }}
           />
         </Layer>

@@ -6,7 +6,9 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {RideAddress} from '@/records/ride';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
+import {latLngOf} from '@/screens/rideBooking/rideAddress';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {isEmptyAnswer, wordsOr} from '@/services/api/errors';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {initializeTripAPI} from '@/store/rideBooking/rideBookingRequests';
 import {
@@ -36,10 +38,12 @@ export function useConfirmPickup(mode: NonNullable<MapMode>, pin: PinAddress) {
   const {send, isBusy} = useSend();
   const {dropAddress, fare, rideOption} = useAppSelector(selectRideBooking);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Whatever closes the panel, no loader stays behind.
+  const request = useRef<{abort: () => void}>(undefined);
+  // Whatever closes the panel leaves no loader, and no answer that would replace a later one.
   useEffect(
     () => () => {
       clearTimeout(timer.current);
+      request.current?.abort();
       dispatch(setLoading(false));
     },
     [dispatch],
@@ -52,29 +56,38 @@ export function useConfirmPickup(mode: NonNullable<MapMode>, pin: PinAddress) {
     dispatch(setShowPickUpAndDropOffModal(true));
   }
 
-  const initializeTrip = (pickUp: RideAddress, dropOff: RideAddress) => {
+  async function initializeTrip(pickUp: RideAddress, dropOff: RideAddress) {
     dispatch(setLoading(true));
-    return send({
-      request: () =>
-        dispatch(
+    await send({
+      request: () => {
+        const asked = dispatch(
           initializeTripAPI({
-            final_pickup_location: {lat: pickUp.lat, lng: pickUp.long},
-            final_dropoff_location: {lat: dropOff.lat, lng: dropOff.long},
+            final_pickup_location: latLngOf(pickUp),
+            final_dropoff_location: latLngOf(dropOff),
             fare_id: fare?.id ?? null,
             vehicle_id: rideOption?.id ?? null,
             pickup_address: pickUp.title,
             drop_off_address: dropOff.title,
           }),
-        ).unwrap(),
+        );
+        request.current = asked;
+        return asked.unwrap();
+      },
       onDone: () => {
         timer.current = setTimeout(() => dispatch(selectStep(RideStep.payment)), PAYMENT_MS);
       },
-      onFailed: message => {
-        notice(message, {isDismissible: true});
+      onFailed: (message, error) => {
+        const words = isEmptyAnswer(error)
+          ? wordsOr(message, text('ride_session_over', 'Session time out'))
+          : message;
+        notice(words, {isDismissible: true});
         dispatch(dropRidePrices());
       },
     });
-  };
+    if (!timer.current) {
+      dispatch(setLoading(false));
+    }
+  }
 
   function confirmSelection() {
     haptic('impactLight');

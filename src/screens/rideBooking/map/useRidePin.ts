@@ -97,10 +97,11 @@ export function useRidePin(camera: RefObject<MapCamera | null>) {
     }
   }, [status, spot]);
 
-  /** The exact spot lies near the place that was priced, and best where cars can stop. */
-  function settleSpot(region: Region, pickUp: Point) {
-    if (isTooFar(region, pickUp, limit)) {
-      goTo({...pickUp, ...CLOSE_UP}, 1000);
+  /** The ride has its price: the exact spot lies near the place for which it was asked. */
+  const priced = mode === 'spot' && dropAddress && pickUpAddress ? pointOf(pickUpAddress) : null;
+  function refuseFar(spot: Point): boolean {
+    const isFar = priced !== null && isTooFar(spot, priced, limit);
+    if (isFar) {
       openSnackbar({
         variant: 'error',
         position: 'top',
@@ -110,8 +111,11 @@ export function useRidePin(camera: RefObject<MapCamera | null>) {
         ),
         button: {label: text('OK', 'Ok'), variant: 'grey'},
       });
-      return;
     }
+    return isFar;
+  }
+
+  function snapToClosestPoint(region: Region) {
     const suggested = findClosestPoint(region, pickupPoints);
     if (suggested && metres(suggested, region) > SAME_METRES) {
       const {latitude, longitude} = suggested;
@@ -123,7 +127,12 @@ export function useRidePin(camera: RefObject<MapCamera | null>) {
 
   return {
     pin,
-    goTo,
+    /** Brings the pin to a place that the customer has named. */
+    moveTo: (target: Region, durationMs: number) => {
+      if (!refuseFar(target)) {
+        goTo(target, durationMs);
+      }
+    },
     onMove: () => {
       if (mode) {
         aim.current = null;
@@ -135,8 +144,11 @@ export function useRidePin(camera: RefObject<MapCamera | null>) {
         return;
       }
       aim.current = null;
-      if (mode === 'spot' && pickUpAddress && dropAddress) {
-        settleSpot(region, pointOf(pickUpAddress));
+      if (priced && refuseFar(region)) {
+        goTo({...priced, ...CLOSE_UP}, 1000);
+      } else if (priced) {
+        // Cars stop best at the suggested points.
+        snapToClosestPoint(region);
       } else {
         drop(region);
       }

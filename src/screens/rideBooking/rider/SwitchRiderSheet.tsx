@@ -13,6 +13,7 @@ import {useText} from '@/hooks/useText';
 import type {RideContact} from '@/records/ride';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectContact, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+import {wp} from '@/utils/sizing';
 
 import {RiderSheetHeader} from './RiderSheetHeader';
 
@@ -52,7 +53,27 @@ export function SwitchRiderSheet({isOpen, onClose, onInfoPress, onAddNew}: Props
         />
       }
       footer={
-        <PageFooter isFlat>
+        <PageFooter
+          isFlat
+          above={
+            <View style={styles.add}>
+              <OptionRow
+                icon="ri-user-add-line"
+                title={text('add_new_contact', 'Add new contact')}
+                end={
+                  <ButtonV2
+                    size="xs"
+                    variant="secondary"
+                    onPress={() => {
+                      haptic('impactLight');
+                      onAddNew();
+                    }}>
+                    {text('Label_add', 'Add')}
+                  </ButtonV2>
+                }
+              />
+            </View>
+          }>
           <ButtonV2 size="medium" onPress={onClose}>
             {text('done', 'Done')}
           </ButtonV2>
@@ -77,26 +98,12 @@ export function SwitchRiderSheet({isOpen, onClose, onInfoPress, onAddNew}: Props
             </View>
           ))}
         </View>
-        <OptionRow
-          icon="ri-user-add-line"
-          title={text('add_new_contact', 'Add new contact')}
-          end={
-            <ButtonV2
-              size="xs"
-              variant="secondary"
-              onPress={() => {
-                haptic('impactLight');
-                onAddNew();
-              }}>
-              {text('Label_add', 'Add')}
-            </ButtonV2>
-          }
-        />
       </SheetBody>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
+  add: {paddingHorizontal: wp(16)},
   contact: {borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.border},
 });
