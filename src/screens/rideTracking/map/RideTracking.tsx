@@ -98,8 +98,8 @@ export function RideTracking({tripId, onNews}: Props) {
           contentContainerStyle={[styles.cards, {paddingBottom: bottom + hp(24)}]}>
           <ArrivalCard trip={trip} />
           {trip.driver && <DriverInfo {...trip.driver} />}
-          <ShareTripLink />
           <RideFlow {...trip.ride} />
+          <ShareTripLink />
           <PaymentInfo {...trip.payment} />
         </ScrollView>
       </View>

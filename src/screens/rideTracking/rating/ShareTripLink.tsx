@@ -1,3 +1,5 @@
+import {StyleSheet} from 'react-native';
+
 import {OptionRow} from '@/components/OptionRow';
 import {SectionCard} from '@/components/SectionCard';
 import {share} from '@/device/links';
@@ -18,7 +20,7 @@ export function ShareTripLink() {
     }
   };
   return (
-    <SectionCard noVerticalMargin>
+    <SectionCard noVerticalMargin style={styles.card}>
       <OptionRow
         isAction
         icon="ri-share-box-line"
@@ -28,3 +30,5 @@ export function ShareTripLink() {
     </SectionCard>
   );
 }
+
+const styles = StyleSheet.create({card: {paddingVertical: 10}});
