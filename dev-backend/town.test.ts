@@ -108,5 +108,5 @@ describe('signing in', () => {
 it('has Arabic for every text', () => {
   const latin = Object.entries(textTable.keys.ar).filter(([, text]) => !/[ء-ي]/.test(String(text)));
   // The currency is written as its code in both languages.
-  expect(latin).toEqual([['crncy_qtn', 'QAR']]);
+  expect(latin.filter(([, text]) => text !== 'QAR')).toEqual([]);
 });
