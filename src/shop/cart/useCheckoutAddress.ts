@@ -1,62 +1,23 @@
 import {useEffect} from 'react';
 
 import {usePopUpAlert} from '@/components/feedback';
-import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {selectAddresses, selectAll} from '@/store/addresses/addressesSlice';
-import {setIsPickAndDropAddress} from '@/store/app/appSlice';
 import {checkPlaceForCart} from '@/store/app/comparePlace';
-import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-import {
-  setAddressPopupOnCart,
-  setConfirmAddressModalAction,
-  setMyAddressModalAction,
-} from '@/store/modal/modalSlice';
+import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 
-const STREET_LEVEL = {latitudeDelta: 0.001844, longitudeDelta: 0.000842};
+import {useSavedAddress} from './useSavedAddress';
 
 /** What stands between a cart and its checkout as long as the address is missing or in doubt. */
 export function useCheckoutAddress() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const go = useGo();
   const text = useText();
   const {openAlert, closeAlert} = usePopUpAlert();
+  const {chooseAddress, ensureAddress} = useSavedAddress();
   useEffect(() => {
     void dispatch(checkPlaceForCart());
   }, [dispatch]);
-
-  const chooseAddress = () => dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
-
-  /** False when it has handed over to an address screen or sheet; in a shipping market always. */
-  function ensureAddress(): boolean {
-    const state = readState();
-    const {address_id, latitude, longitude} = state.app.deliveryDetails ?? {};
-    const {local = [], gcc = []} = state.splash.splashData.addressSchema ?? {};
-    const hasSaved = (isGcc(state) ? gcc : local).length > 0 || selectAll(state).length > 0;
-    if (isGcc(state)) {
-      if (hasSaved && latitude === 0) {
-        dispatch(setConfirmAddressModalAction({isConfirmAddressModalCartOpen: true}));
-      } else {
-        go('AddressModals', 'AddressesList');
-      }
-    } else if (address_id) {
-      return true;
-    } else if (!hasSaved) {
-      go('Common', 'Location', {from_setting: true, from_cart_set: true});
-    } else if (!latitude || !longitude) {
-      chooseAddress();
-    } else {
-      dispatch(setIsPickAndDropAddress({isPickUpAddress: false, isDropOffAddress: false}));
-      go('Private', 'AddressFields', {
-        currentLocation: {latitude, longitude, ...STREET_LEVEL},
-        region_name: selectAddresses(state).region_name.location ?? '',
-        from: 'cart',
-      });
-    }
-    return false;
-  }
 
   function offerChange(
     title: string,

@@ -8,8 +8,8 @@ import {useSignInGate} from '@/hooks/useSignInGate';
 import type {Question} from '@/records/common';
 import type {BuyAndDeliverRequest} from '@/records/routes/errands';
 import {recordErrandStep} from '@/screens/errands/recordErrandStep';
-import {isRefusal} from '@/services/api/errors';
-import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
+import {isCertainRefusal} from '@/services/api/errors';
+import {useSavedAddress} from '@/shop/cart/useSavedAddress';
 import {saveData} from '@/store/errands/buyAndDeliverSlice';
 import {errandFields} from '@/store/errands/errandFields';
 import {placeOrderApi} from '@/store/errands/errandRequests';
@@ -26,13 +26,13 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
   const notice = useNotice();
   const go = useGo();
   const gate = useSignInGate();
-  const {ensureAddress} = useCheckoutAddress();
+  const {ensureAddress} = useSavedAddress();
   const {send, isBusy} = useSend();
   const [question, setQuestion] = useState<Question>();
 
   function recordFailure(message: string, error: unknown) {
     const told = {...SCREEN, message, Items: items};
-    if (!isRefusal(error)) {
+    if (!isCertainRefusal(error)) {
       const failed = {...told, request_status: 'failed', error_type: 'network_or_exception'};
       dispatch(recordErrandStep('buy_and_deliver_request_failed', failed));
       return;

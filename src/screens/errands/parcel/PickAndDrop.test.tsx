@@ -1,0 +1,128 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
+import {signIn} from '@test/addressPages';
+import {holdAnswer} from '@test/holdAnswer';
+import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
+import {press} from '@test/vendorPages';
+
+import MyAddressesModal from '@/screens/location/chooser/MyAddressesModal';
+
+import PickAndDrop from './PickAndDrop';
+
+const alert = jest.spyOn(Alert, 'alert');
+const HOME = {latitude: 25.3869, longitude: 51.5203};
+const OFFICE = {latitude: 25.2897, longitude: 51.5262};
+
+function fill() {
+  const type = (label: string | RegExp, values: string[]) =>
+    screen
+      .getAllByLabelText(label)
+      .forEach((field, index) => fireEvent.changeText(field, values[index]!));
+  type(/^Who/, ['Noor', 'Basil']);
+  type('Mobile number', ['55000102', '٥٥٠٠٠١٥١']);
+  type(/^A cake/, ['Keys']);
+}
+
+async function choose(end: RegExp, address: string) {
+  await press(end);
+  await press(new RegExp(`^${address}`), 'radio');
+}
+
+/** From home to the office of customer 102. */
+async function begin() {
+  const app = await signIn(102);
+  app.redraw(
+    <>
+      <PickAndDrop />
+      <MyAddressesModal />
+    </>,
+  );
+  fill();
+  await choose(/^Choose an address/, 'Home');
+  await choose(/^Choose an address/, 'Office');
+  return app;
+}
+
+it('has a price for exactly these two places, and leaves the place of the next meal alone', async () => {
+  const {place} = await begin();
+  const before = place();
+  await press('Continue');
+  await screen.findByText('QAR 25');
+  expect(sentTo('pd/validate')).toEqual([
+    expect.objectContaining({pickup_location: HOME, dropoff_location: OFFICE}),
+  ]);
+
+  await choose(/^Office/, 'Beach');
+  expect(screen.queryByText('QAR 25')).toBeNull();
+  expect(screen.getByRole('button', {name: 'Continue'})).toBeEnabled();
+  expect(place()).toBe(before);
+});
+
+it('drops the price of a place that has been changed meanwhile', async () => {
+  await begin();
+  const answer = holdAnswer('customer/services/request/pd/validate');
+  fireEvent.press(screen.getByRole('button', {name: 'Continue'}));
+  await answer.isAnswered();
+  await choose(/^Office/, 'Beach');
+  await answer.release();
+  expect(await screen.findByRole('button', {name: 'Continue'})).toBeEnabled();
+  expect(screen.queryByText(/^QAR/)).toBeNull();
+});
+
+it('asks the back end’s question before the checkout of two ends that are one', async () => {
+  const {asked} = await begin();
+  await choose(/^Office/, 'Home');
+  await press('Continue');
+  await press(/Checkout/);
+  await screen.findByText('Is this right?');
+  expect(asked).toEqual([]);
+  await press('Yes, go on');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  expect(asked[0]?.payload).toMatchObject({
+    params: {
+      screen: 'PlaceOrderServices',
+      params: {
+        isPickUpAddress: true,
+        drop_off_mobile_number: '55000151',
+        verify_params: {
+          dropoff_location: {...HOME, address_id: 1021, contact_name: 'Basil'},
+          items: [{description: 'Keys'}],
+        },
+      },
+    },
+  });
+});
+
+it('says what is missing, and why there is no price', async () => {
+  const {redraw} = await signIn(102);
+  redraw(
+    <>
+      <PickAndDrop />
+      <MyAddressesModal />
+    </>,
+  );
+  expect(screen.getByRole('button', {name: 'Continue'})).toBeDisabled();
+  fill();
+  await press('Continue');
+  expect(alert.mock.lastCall?.[1]).toMatch(/both addresses/);
+  expect(sentTo('pd/validate')).toEqual([]);
+
+  await choose(/^Choose an address/, 'Home');
+  await choose(/^Choose an address/, 'Office');
+  const path = 'customer/services/request/pd/validate';
+  faultsIn(getWorld('default')).push({path, status: 302, message: 'Too far for our riders'});
+  await press('Continue');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Too far for our riders'));
+  expect(screen.getByRole('button', {name: 'Continue'})).toBeEnabled();
+});
+
+it('asks a guest to sign in', async () => {
+  const {asked} = renderOnScreen(<PickAndDrop />);
+  await act(async () => {});
+  await press(/^Choose an address/);
+  expect(asked.at(-1)?.payload).toMatchObject({name: 'Auth'});
+});
