@@ -3,7 +3,7 @@ import {posix} from 'node:path';
 
 /** What a feature still to be built takes over as it is. Whoever builds it ends its line. */
 const AWAITED = [
-  'screens/checkout/shared/', // TODO(errands)
+  'screens/checkout/shared/', // TODO(events)
   'screens/home/shared/', // TODO(assistant)
 ];
 
