@@ -27,3 +27,13 @@ export async function measureMap(page) {
   const work = ((await workSoFar()) - before) / (FOR_MS / 1000);
   return `${slow.toFixed(1)} % slow frames, longest ${Math.round(longest)} ms, ${Math.round(work)} ms of work a second`;
 }
+
+/** In the page: counts what is drawn anew on the map and beside it. */
+export function watchChanges() {
+  window.changes = {map: 0, panel: 0};
+  new MutationObserver(changes => {
+    for (const {target} of changes) {
+      window.changes[target.parentElement?.closest('.maplibregl-map') ? 'map' : 'panel'] += 1;
+    }
+  }).observe(document.body, {subtree: true, childList: true, attributes: true});
+}

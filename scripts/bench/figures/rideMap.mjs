@@ -1,17 +1,7 @@
 // What the map of a booking costs while nothing moves on it, and while two dozen cars drive around.
-import {measureMap} from '../map.mjs';
+import {measureMap, watchChanges} from '../map.mjs';
 
 const CARS = 24;
-
-/** In the page: counts what is drawn anew on the map and beside it. */
-function watchChanges() {
-  window.changes = {map: 0, panel: 0};
-  new MutationObserver(changes => {
-    for (const {target} of changes) {
-      window.changes[target.parentElement?.closest('.maplibregl-map') ? 'map' : 'panel'] += 1;
-    }
-  }).observe(document.body, {subtree: true, childList: true, attributes: true});
-}
 
 export default async function rideMap({openApp}) {
   const page = await openApp({customer: 102, state: {adverts: [], greeted: [102]}});
