@@ -1,14 +1,13 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {hasEnded} from '@/constants/trip';
-import {isRTL} from '@/device/direction';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {payerOf} from '@/payment/doubts';
 import {noteSeenRide} from '@/payment/rides/findRide';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
-import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
+import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
 import {followTrip, selectTripOf} from '@/store/rideTracking/rideTrackingSlice';
 
@@ -60,7 +59,7 @@ export function useFollowedTrip(tripId: string) {
   );
   useEffect(() => {
     if (isOutdated) {
-      void dispatch(ridesHistoryAPI({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 50}));
+      void dispatch(ridesHistoryAPI(recentRides()));
     }
   }, [dispatch, isOutdated]);
 

@@ -42,6 +42,8 @@ export function useSendCustomerLocation({
       const place = {customerId: String(customerId), latitude, longitude, timestamp};
       await mutate(mutationSendCustomerLocation, place);
       sentAt.current = now;
+      // Where customers are belongs into no log.
+      console.log('[sendCustomerLocation] success');
     } catch (error) {
       // The next position goes out at once.
       console.log('[sendCustomerLocation] error', replyText(error, ''));
@@ -60,12 +62,17 @@ export function useSendCustomerLocation({
       if (!isAllowed) {
         console.log('[sendCustomerLocation] skipped (no permission)');
       } else if (isWanted) {
-        stop = watchPosition({
+        console.log('[sendCustomerLocation] started', {minTimeMs, distanceFilter});
+        const endWatch = watchPosition({
           onMove: point => void send(point),
           onError: error => console.log('[sendCustomerLocation] watch error', replyText(error, '')),
           distanceFilter,
           intervalMs: minTimeMs,
         });
+        stop = () => {
+          endWatch();
+          console.log('[sendCustomerLocation] stopped');
+        };
       }
     });
     return () => {
