@@ -24,6 +24,8 @@ const TERMS = [
   ],
 ] as const;
 
+const STYLE = 'padding: 8px; font: 16px/1.6 system-ui, sans-serif; color: #6b6275';
+
 /** Bringing a friend to the rides: they ride for less, and the customer gets a voucher. */
 export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet> => {
   const code = `GO${asked.account.id}`;
@@ -33,7 +35,7 @@ export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet>
       headerImage: scenePicture(asked, 'cover', '🚕 🎁 👋', 'ride-invite'),
       termsAndConditions: {
         title: say(asked, 'Bring a friend', 'ادعُ صديقاً'),
-        web_view_content: `<ol>${points.join('')}</ol>`,
+        web_view_content: `<div dir="${say(asked, 'ltr', 'rtl')}" style="${STYLE}"><ol>${points.join('')}</ol></div>`,
       },
       steps: [
         {

@@ -1,7 +1,7 @@
 import {SearchField} from '@brevant/design-system';
 import {type ComponentRef, useEffect, useRef} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
-import Animated, {FadeIn, FadeOut, SlideInUp} from 'react-native-reanimated';
+import Animated, {FadeIn, SlideInUp} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import BackArrowButton from '@/components/headers/BackArrowButton';
@@ -57,10 +57,7 @@ export function PlaceSearch({near, country, onClose, onPlace}: Props) {
     }
   };
   return (
-    <Animated.View
-      entering={FadeIn.duration(160)}
-      exiting={FadeOut.duration(160)}
-      style={styles.panel}>
+    <Animated.View entering={FadeIn.duration(160)} style={styles.panel}>
       <Animated.View entering={SlideInUp.duration(OPENING_MS)} style={[styles.bar, {paddingTop}]}>
         <BackArrowButton onPress={onClose} />
         <SearchField

@@ -3,7 +3,7 @@ import {type RefObject, useEffect, useEffectEvent} from 'react';
 import type {Insets, MapCamera} from '@/device/map';
 import type {Point} from '@/records/common';
 import {useAppSelector} from '@/store/hooks';
-import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
+import {RideStep, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 import {decodeLine} from '@/utils/geo';
 
 import {pointOf} from './spotRules';
@@ -25,7 +25,9 @@ export function useRideFrame(camera: RefObject<MapCamera | null>, insets: Insets
   const {step, pickUpAddress, confirmPickUp, dropAddress, estimatedRoute} =
     useAppSelector(selectRideBooking);
   const pickUp = confirmPickUp ?? pickUpAddress;
-  const ends = [pickUp, dropAddress].flatMap(address => (address ? [pointOf(address)] : []));
+  // The first step shows the cars around the pick-up, and no markers yet.
+  const dropOff = step === RideStep.places ? null : dropAddress;
+  const ends = [pickUp, dropOff].flatMap(address => (address ? [pointOf(address)] : []));
   const polyline = estimatedRoute?.polyline ?? '';
 
   const show = useEffectEvent(() => {
