@@ -7,7 +7,6 @@ import {offerOfOrder} from '@/payment/offers';
 import {PAY_LATER_FLAG} from '@/payment/payLater/payLaterRules';
 import {Means} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
-import {logChosenMeans} from '@/screens/checkout/shared/events/attemptEvents';
 import {isTipEligibleVendor} from '@/screens/checkout/shared/sections/bill/billRows';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -19,6 +18,7 @@ import {
 } from '@/store/orderPlacing/orderPlacingSlice';
 import {readVerify} from '@/store/orderPlacing/verify';
 
+import {logChosenMeans} from './events/attemptEvents';
 import {useOrderGift} from './sections/useOrderGift';
 import {useOrderOptions} from './sections/useOrderOptions';
 import {useOrderShipment} from './sections/useOrderShipment';

@@ -8,14 +8,6 @@ import {linesIn} from '@/payment/orders/findOrder';
 import {useOrderLookup} from '@/payment/orders/useOrderLookup';
 import type {PaidBy, Payment, PaymentHost} from '@/payment/types';
 import {orderTotalOf, replyOfOrder} from '@/payment/wire';
-import {completeOrder, handleOnSuccess} from '@/screens/checkout/shared/completeOrder';
-import {
-  logFailedPage,
-  logPlacingOrder,
-  logRefusedOrder,
-} from '@/screens/checkout/shared/events/attemptEvents';
-import {type OrderFacts, orderFacts} from '@/screens/checkout/shared/events/orderFacts';
-import type {Placed} from '@/screens/checkout/shared/events/placedEvents';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {useShowPaid} from '@/screens/checkout/shared/useShowPaid';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
@@ -25,6 +17,10 @@ import {PlaceOrderAction} from '@/store/orderPlacing/placeRequests';
 import {updateRecentUsedAddresses} from '@/store/splash/splashSlice';
 import {getTreasureAction} from '@/store/treasure/treasureRequests';
 
+import {completeOrder, handleOnSuccess} from './completeOrder';
+import {logFailedPage, logPlacingOrder, logRefusedOrder} from './events/attemptEvents';
+import {type OrderFacts, orderFacts} from './events/orderFacts';
+import type {Placed} from './events/placedEvents';
 import type {VerifiedCheckout} from './useCheckoutOrder';
 
 type Placing = Pick<PaymentHost, 'lookup' | 'send' | 'onPaid' | 'onFailed' | 'tellFailure'>;

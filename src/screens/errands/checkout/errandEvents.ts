@@ -1,7 +1,7 @@
 import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
 import type {ErrandVerifyData} from '@/records/errand';
 import type {PlaceReply} from '@/records/routes/placeOrder';
-import {logFirstCheckout} from '@/screens/checkout/shared/events/verticalEvents';
+import {logFirstCheckout} from '@/screens/checkout/shared/firstCheckout';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {currencyOf} from '@/store/country/market';
 import type {ErrandToPay} from '@/store/orderPlacingServices/placingRequests';

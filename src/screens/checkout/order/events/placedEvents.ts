@@ -1,11 +1,12 @@
 import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
 import {deviceInfo} from '@/device/deviceInfo';
 import type {PlaceReply} from '@/records/routes/placeOrder';
+import {logFirstCheckout} from '@/screens/checkout/shared/firstCheckout';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ProductTotalPrice} from '@/utils/price/productTotalPrice';
 
+import {logCompleteCheckout} from './completeCheckout';
 import {checkoutTypeOf, type OrderFacts} from './orderFacts';
-import {logCompleteCheckout, logFirstCheckout} from './verticalEvents';
 
 export type Placed = Pick<PlaceReply, 'order_id' | 'isFirstOrder' | 'firstOrderPlatform'>;
 
