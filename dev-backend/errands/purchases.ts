@@ -160,7 +160,7 @@ serveCustomer(purchaseRoutes, errandDetailGet, (asked, context) => {
   const {motif, title, line} = TOLD[status] ?? PAID;
   return {
     status: 200,
-    image_placed: scenePicture(asked, 'square', motif, order.id),
+    image_placed: scenePicture(asked, 'cover', motif, order.id),
     order: {
       id: order.id,
       title: title[language],

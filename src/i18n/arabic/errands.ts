@@ -1,5 +1,5 @@
 export const errands = {
-  errand_how_it_works: 'اعرف كيف تعمل الخدمة',
+  errand_how_it_works: 'كيف تعمل الخدمة',
   errand_learn_more: 'نصائح',
   parcel_title: 'إرسال طرد',
   parcel_from: 'الاستلام من',

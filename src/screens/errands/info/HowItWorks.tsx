@@ -19,11 +19,11 @@ type Props = {
 /** Leads to the page that explains an errand, unless the opener has none or it did not come. */
 export function HowItWorks({isPickAndDrop, opener = {}}: Props) {
   const text = useText();
-  useLoadErrandInfo(isPickAndDrop);
+  const {status} = useLoadErrandInfo(isPickAndDrop);
   const {info} = useErrandInfo(isPickAndDrop);
   const [isOpen, setOpen] = useState(false);
   const {img_url, enable_info = true} = opener;
-  if (!info || Number(enable_info) === 0) {
+  if (Number(enable_info) === 0 || (!info && status !== 'loading')) {
     return null;
   }
   return (
@@ -31,9 +31,8 @@ export function HowItWorks({isPickAndDrop, opener = {}}: Props) {
       <OptionRow
         icon="question"
         lead={img_url && <Picture source={img_url} resizeMode="contain" style={styles.picture} />}
-        title={info.title}
-        subtitle={text('errand_how_it_works', 'See how it works')}
-        onPress={() => setOpen(true)}
+        title={text('errand_how_it_works', 'How it works')}
+        onPress={info && (() => setOpen(true))}
       />
       {isOpen && <InformationPage isPickAndDrop={isPickAndDrop} onClose={() => setOpen(false)} />}
     </Card>

@@ -22,7 +22,7 @@ export function useErrandInfo(isPickAndDrop: boolean) {
 /** For the form itself; everything in it that explains the errand reads `useErrandInfo`. */
 export function useLoadErrandInfo(isPickAndDrop: boolean) {
   const dispatch = useAppDispatch();
-  useLoad(async signal => {
+  return useLoad(async signal => {
     await (isPickAndDrop
       ? dispatch(movaroPndDConfigAction(undefined, {signal})).unwrap()
       : dispatch(movaroBndDConfigAction(undefined, {signal})).unwrap());

@@ -8,6 +8,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {arabicLine} from '@/i18n/bidi';
 import type {QuotedItem} from '@/records/errand';
 import {wp} from '@/utils/sizing';
 
@@ -17,7 +18,7 @@ export function QuotedItemRow({item, isChosen, onToggle, onShow}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const {item_name, item_image, quantity, unit_price} = item;
-  const name = quantity ? `${quantity} x ${item_name}` : item_name;
+  const name = arabicLine(quantity ? `${quantity} x ${item_name}` : item_name);
   const press = (action: () => void) => () => {
     haptic('impactLight');
     action();

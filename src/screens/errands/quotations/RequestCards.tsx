@@ -56,7 +56,7 @@ export function RequestedItems({items}: {items: Item[]}) {
 
 const styles = StyleSheet.create({
   status: {padding: 0, overflow: 'hidden'},
-  picture: {height: wp(230), borderRadius: normalize(24)},
+  picture: {aspectRatio: 2, borderRadius: normalize(24)},
   words: {gap: 4, paddingHorizontal: wp(24), paddingTop: hp(4), paddingBottom: hp(20)},
   item: {flexDirection: 'row', gap: wp(8)},
   fill: {flex: 1},

@@ -9,6 +9,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {leftToRight} from '@/i18n/bidi';
 import type {QuotedItem, ServiceQuotation} from '@/records/errand';
 import {wp} from '@/utils/sizing';
 
@@ -49,7 +50,7 @@ export function ShoppingCart({orderId, quotation, selected, service_type}: Props
   return (
     <Card>
       <CustomText type="P3_MEDIUM" color={colors.TextUnselected}>
-        {`${text('page_title_quotation_BD', 'Offer')} #${quotation.id}`}
+        {`${text('page_title_quotation_BD', 'Offer')} ${leftToRight(`#${quotation.id}`)}`}
       </CustomText>
       <View style={styles.vendor}>
         <Picture source={quotation.vendor_logo} style={styles.logo} />

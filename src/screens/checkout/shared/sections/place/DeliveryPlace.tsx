@@ -5,6 +5,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import {RouteMap} from '@/screens/checkout/shared/RouteMap';
+import {readable} from '@/screens/location/shared/addressTexts';
 
 import {useIsFarFromPhone} from './farFromPhone';
 import {MapViewAndroid} from './MapViewAndroid';
@@ -45,7 +46,7 @@ export function DeliveryPlace({name, address, point, showsMap, source, onChangeA
         icon="map-pin"
         iconColor={colors.primary}
         title={name || text('checkout_address', 'Delivery address')}
-        subtitle={address}
+        subtitle={readable(address)}
         end={
           onChangeAddress && (
             <ButtonV2 size="xs" variant="secondary" onPress={() => onChangeAddress()}>
