@@ -5,7 +5,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {colors} from '@/constants/palette';
 import {hasStream, TripStatus} from '@/constants/trip';
 import {useIsSeen} from '@/hooks/useIsSeen';
-import {useText} from '@/hooks/useText';
 import {DriverInfo} from '@/screens/rideTracking/cards/DriverInfo';
 import {FindingRideOverlay} from '@/screens/rideTracking/cards/FindingRideOverlay';
 import {MapOverlays} from '@/screens/rideTracking/cards/MapOverlays';
@@ -14,16 +13,12 @@ import {RideFlow} from '@/screens/rideTracking/cards/RideFlow';
 import {ShareTripLink} from '@/screens/rideTracking/rating/ShareTripLink';
 import {projectGoSubscriptions} from '@/services/live/projectGoSubscriptions';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {
-  selectRideTracking,
-  selectTripOf,
-  setLikeYourPickup,
-  setPolyline,
-} from '@/store/rideTracking/rideTrackingSlice';
+import {selectTripOf, setPolyline} from '@/store/rideTracking/rideTrackingSlice';
 import {hp, normalize, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {ArrivalCard} from './ArrivalCard';
 import {LiveTripMap, type LiveTripMapHandle} from './LiveTripMap';
+import {PickupQuestion} from './PickupQuestion';
 import {useSendCustomerLocation} from './useSendCustomerLocation';
 
 export const MAP_HEIGHT = Math.round(SCREEN_HEIGHT * 0.4);
@@ -46,8 +41,6 @@ export function RideTracking({tripId, onNews}: Props) {
   const {bottom} = useSafeAreaInsets();
   const trip = useAppSelector(state => selectTripOf(state, tripId));
   const customerId = useAppSelector(state => state.auth.userData.id);
-  const isPickupLiked = useAppSelector(state => selectRideTracking(state).isPickupLiked);
-  const text = useText();
   const map = useRef<LiveTripMapHandle>(null);
   const status = trip?.trip.status;
   useSendCustomerLocation({customerId, enabled: WAITING.includes(status)});
@@ -83,12 +76,7 @@ export function RideTracking({tripId, onNews}: Props) {
         )}
       </View>
       <View style={styles.panel}>
-        {status === TripStatus.IN_PROGRESS && isPickupLiked === undefined && (
-          <MapOverlays.RatePickupSpot
-            handleHideRatePickup={isLiked => dispatch(setLikeYourPickup(isLiked))}>
-            {text('trip_pickup_question', 'Was the pick-up spot good?')}
-          </MapOverlays.RatePickupSpot>
-        )}
+        {status === TripStatus.IN_PROGRESS && <PickupQuestion />}
         {hasStream('driverUpdate', status) && (
           <MapOverlays.Recenter hideAlert onPress={() => map.current?.handleRecenter()} />
         )}
