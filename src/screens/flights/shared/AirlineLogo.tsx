@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {wp} from '@/utils/sizing';
+
+import {ServerPicture} from './ServerPicture';
+
+type Props = {
+  logoUrl?: string;
+  /** Stands in for a logo that has not come. */
+  code?: string;
+  /** Of the circle round it; without one the logo stands alone. */
+  size?: number;
+};
+
+const ALONE = 20;
+
+/** The sign of an airline. */
+export function AirlineLogo({logoUrl, code, size}: Props) {
+  const logo = (
+    <ServerPicture
+      address={logoUrl}
+      size={wp(size ? size - 12 : ALONE)}
+      placeholder={
+        <CustomText type="P4" line={1} color={colors.TextUnselected}>
+          {code || '??'}
+        </CustomText>
+      }
+    />
+  );
+  return (
+    <View
+      style={
+        size
+          ? [styles.circle, {width: wp(size), height: wp(size), borderRadius: wp(size) / 2}]
+          : styles.alone
+      }>
+      {logo}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  alone: {alignItems: 'center', justifyContent: 'center', minWidth: wp(ALONE), height: wp(ALONE)},
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.background,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+});
