@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {
   type Dispatch,
   type SetStateAction,
@@ -18,23 +17,10 @@ import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {RideBanner} from '@/records/ride';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {
-  addAddressSuggestion,
-  dropRidePrices,
-  RideStep,
-  selectRideBooking,
-  selectStep,
-  setCurrentSnap,
-  setFocusedField,
-  setPickUpAddress,
-} from '@/store/rideBooking/rideBookingSlice';
+import {useAppSelector} from '@/store/hooks';
+import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
-import {askPrices} from './askPrices';
-import {handOffIn} from './openings';
-import {mayTakePosition} from './pickUpHere';
-import {addressHere} from './rideAddress';
 import {RideBannerCard} from './RideBannerCard';
 import {RiderSwitch, type RiderSwitchHandle} from './rider/RiderSwitch';
 import {MyAddresses} from './search/MyAddresses';
@@ -42,6 +28,7 @@ import {PickDropLocation} from './search/PickDropLocation';
 import {PlaceBones} from './search/PlaceBones';
 import {SearchResults} from './search/SearchResults';
 import {useRideSearch} from './search/useRideSearch';
+import {usePlaces} from './usePlaces';
 import {useRideBanner} from './useRideBanner';
 
 /** Of the screen, for the cars near the customer, until they begin to type. */
@@ -56,7 +43,6 @@ type Props = {
 
 /** What outlives this step, which ends whenever another one begins. */
 export type Visit = {
-  /** The places whose prices the customer has seen: they return from there to change something. */
   pricedPlaces?: string;
   usedBanner?: RideBanner;
 };
@@ -64,60 +50,21 @@ export type Visit = {
 /** Where from, and where to. Once both are known it goes on to the vehicles. */
 export function LocationSelectionScreen({selected_banner, visit, setVisit, onLayout}: Props) {
   const text = useText();
-  const dispatch = useAppDispatch();
-  const readState = useReadState();
-  const {params} = useRoute();
   const {bottom} = useSafeAreaInsets();
   const top = useMapTopSpace();
   const search = useRideSearch();
-  const {pickUpAddress, dropAddress, currentLocation, currentSnap, goBanners} =
-    useAppSelector(selectRideBooking);
+  const {currentSnap, goBanners} = useAppSelector(selectRideBooking);
   const isPreview = currentSnap === 0;
-  const places =
-    pickUpAddress && dropAddress
-      ? JSON.stringify([pickUpAddress, dropAddress].map(({lat, long}) => [lat, long]))
-      : undefined;
   const riders = useRef<RiderSwitchHandle>(null);
   const isForOthers = useAppSelector(state => state.splash.splashData.is_go_book_for_other);
   const [isBusy, setBusy] = useState(false);
   const inviteFriend = useRideBanner({setBusy, openRiders: () => riders.current?.open()});
 
-  function showVehicles() {
-    if (!pickUpAddress || !dropAddress) {
-      // The same two are new again after one of them was missing.
-      setVisit(last => ({...last, pricedPlaces: undefined}));
-      return;
-    }
-    setVisit(last => ({...last, pricedPlaces: places}));
-    dispatch(dropRidePrices());
-    dispatch(addAddressSuggestion(dropAddress));
-    dispatch(selectStep(RideStep.vehicles));
-    // The vehicles' panel tells of a failure.
-    void askPrices(dispatch, pickUpAddress, dropAddress);
-  }
-
-  const takePosition = useEffectEvent(() => {
-    if (currentLocation && !handOffIn(params) && mayTakePosition(readState())) {
-      dispatch(setPickUpAddress(addressHere(currentLocation)));
-    }
+  const {hasBoth, showVehicles} = usePlaces({
+    isEditing: search.isEditing,
+    priced: visit.pricedPlaces,
+    setPriced: pricedPlaces => setVisit(last => ({...last, pricedPlaces})),
   });
-  useEffect(() => takePosition(), [currentLocation]);
-
-  const goOn = useEffectEvent(() => {
-    const isReturning = places !== undefined && places === visit.pricedPlaces;
-    dispatch(setCurrentSnap(isReturning ? 0 : 1));
-    if (!isReturning) {
-      showVehicles();
-    }
-  });
-  useEffect(() => goOn(), [places]);
-
-  const enterMissing = useEffectEvent(() => {
-    if (pickUpAddress && !dropAddress) {
-      dispatch(setFocusedField('DROP'));
-    }
-  });
-  useEffect(() => enterMissing(), []);
 
   const followBanner = useEffectEvent(() => {
     if (selected_banner && visit.usedBanner !== selected_banner) {
@@ -164,7 +111,7 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
             {search.status === 'answered' && <SearchResults />}
           </ScrollView>
         )}
-        {places !== undefined && (
+        {hasBoth && (
           <ButtonV2 size="medium" onPress={showVehicles} style={styles.button}>
             {text('ride_see_prices', 'See prices')}
           </ButtonV2>

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import axios from 'axios';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
@@ -60,4 +61,35 @@ it('asks again where no driver was found', async () => {
   press(/^Retry|^Try again/);
   expect(await vehicle(/^Go/)).toBeChecked();
   expect(await vehicle(/^Black/)).toBeDisabled();
+});
+
+it('searches for what is typed last, and fills the field in which it was typed', async () => {
+  const asked = jest.spyOn(axios, 'get');
+  const {ride} = open();
+  fireEvent.press(await screen.findByText('Where to?'));
+  const from = await screen.findByLabelText('Current Location');
+  const to = screen.getAllByLabelText('Where to?').at(-1)!;
+  fireEvent(from, 'focus');
+  fireEvent.changeText(from, 'Sou');
+  fireEvent.changeText(from, 'Souq');
+  fireEvent.press(await screen.findByRole('button', {name: /^Old Souq/}));
+  await waitFor(() => expect(from).toHaveProp('value', expect.stringMatching(/^Old Souq/)));
+
+  fireEvent(to, 'focus');
+  fireEvent.changeText(to, 'Air');
+  fireEvent(from, 'focus');
+  expect(to).toHaveProp('value', '');
+  fireEvent(to, 'focus');
+  fireEvent.changeText(to, 'zzz');
+  await screen.findByText('No place found');
+  fireEvent.changeText(to, 'Airport');
+  fireEvent.press(await screen.findByRole('button', {name: /^Airport/}));
+  expect(await vehicle(/^Go/)).toBeChecked();
+  const inputs = asked.mock.calls.flatMap(
+    ([, request]) => (request?.params as {input?: string} | undefined)?.input ?? [],
+  );
+  expect(inputs).toEqual(['souq', 'zzz', 'airport']);
+  asked.mockRestore();
+  expect(sentTo(ESTIMATE)).toHaveLength(1);
+  expect(ride().autoSuggestions).toHaveLength(1);
 });

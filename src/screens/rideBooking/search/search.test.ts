@@ -1,4 +1,4 @@
-import {sentTo} from '@test/requests';
+import axios from 'axios';
 
 import type {RideAddress, RideCurrentLocation, SavedRideLocation} from '@/records/ride';
 
@@ -27,10 +27,11 @@ it('finds the point of a link, and nothing for a link without one', async () => 
   expect(point?.latitude).toBeCloseTo(25.2854, 3);
   expect(point?.longitude).toBeCloseTo(51.531, 3);
 
-  const before = sentTo('maps/api/place/autocomplete/json').length;
+  const asked = jest.spyOn(axios, 'get');
   expect(await GooglePlaces.fetchPlaces('https://maps.google.com/@25,51')).toEqual([]);
   expect(await GooglePlaces.fetchPlaces('')).toEqual([]);
-  expect(sentTo('maps/api/place/autocomplete/json')).toHaveLength(before);
+  expect(asked).not.toHaveBeenCalled();
+  asked.mockRestore();
 });
 
 it('follows a short link as it was typed', async () => {

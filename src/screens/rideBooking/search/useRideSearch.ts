@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import type {RideAddress} from '@/records/ride';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   type RideBookingState,
   selectRideBooking,
@@ -26,6 +26,7 @@ type Typed = {field: RideField; text?: string; held: readonly (RideAddress | nul
  */
 export function useRideSearch() {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const {pickUpAddress, dropAddress} = useAppSelector(selectRideBooking);
   const [typed, setTyped] = useState<Typed | null>(null);
   const [answered, setAnswered] = useState('');
@@ -48,15 +49,21 @@ export function useRideSearch() {
     return () => {
       isWanted = false;
       clearTimeout(timer);
+      setAnswered('');
     };
   }, [dispatch, query]);
 
-  const type = (field: RideField, text: string, held = [pickUpAddress, dropAddress]) => {
+  /** Also in the middle of a tap that has just changed them. */
+  const heldNow = () => {
+    const now = selectRideBooking(readState());
+    return [now.pickUpAddress, now.dropAddress] as const;
+  };
+  const type = (field: RideField, text: string) => {
     if (text === '') {
       dispatch(setRideSearchSuggestionList([]));
     }
     dispatch(setFocusedField(field));
-    setTyped({field, text, held});
+    setTyped({field, text, held: heldNow()});
   };
   const textIn = (field: RideField) =>
     (isEditing && typed.field === field ? typed.text : undefined) ??
@@ -72,14 +79,19 @@ export function useRideSearch() {
     /** What was typed into the other field is given up. */
     enter: (field: RideField) => {
       dispatch(setFocusedField(field));
-      if (!isEditing || typed.field !== field) {
-        setTyped({field, held: [pickUpAddress, dropAddress]});
+      if (typed?.field !== field) {
         dispatch(setRideSearchSuggestionList([]));
       }
+      const held = heldNow();
+      setTyped(last =>
+        last?.field === field && held.every((place, end) => place === last.held[end])
+          ? last
+          : {field, held},
+      );
     },
     clear: (field: RideField) => {
       dispatch(field === 'PICK' ? setPickUpAddress(null) : setDropAddress(null));
-      type(field, '', field === 'PICK' ? [null, dropAddress] : [pickUpAddress, null]);
+      type(field, '');
     },
   } as const;
 }
