@@ -3,6 +3,8 @@ type Glyph = {path: string; isSolid?: true};
 const RING = 'M12 21a9 9 0 1 0 0-18 9 9 0 0 0 0 18z';
 const DISC = 'M12 22a10 10 0 1 0 0-20 10 10 0 0 0 0 20z';
 const SPEAKER = 'M4 9.5v5h3.5l4.5 4v-13l-4.5 4z';
+const CALENDAR = 'M4 6h16v14H4zM4 10.5h16M8.5 3.5v4M15.5 3.5v4';
+const NOTE = 'M3 6.5h18v11H3zM12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z';
 const STAR = 'M12 3l2.7 5.9 6.4.7-4.8 4.3 1.4 6.3L12 17l-5.7 3.2 1.4-6.3-4.8-4.3 6.4-.7z';
 
 const line = (path: string): Glyph => ({path});
@@ -132,12 +134,22 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'e-bike': line(
     'M5.5 19.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM18.5 19.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM8 17h5.5c1-3 2.8-4 3.6-4.2L15 6h-2.5M3.5 12.5h7L12 17M4.5 9.5h5',
   ),
-  cash: line('M3 6.5h18v11H3zM12 14.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM6.5 12v.01M17.5 12v.01'),
+  cash: line(`${NOTE}M6.5 12v.01M17.5 12v.01`),
+  'money-off': line(`${NOTE}M4.5 20.5l15-17`),
   'hand-coin': line(
     'M3 13.5h3V20H3zM6 14.5c2.5-1.5 4-1 5.5 0H14a1.3 1.3 0 0 1 0 2.6h-3M6 19l6 1.5 8.5-4c.5-1.5-1-2-2-1.6l-3.3 1.2M14 10.5a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7z',
   ),
   dashboard: line('M5.6 19a9 9 0 1 1 12.8 0zM12 14l4-5'),
-  calendar: line('M4 6h16v14H4zM4 10.5h16M8.5 3.5v4M15.5 3.5v4'),
+  calendar: line(CALENDAR),
+  'event-busy': line(`${CALENDAR}M10 13.2l4 4M14 13.2l-4 4`),
+  'event-available': line(`${CALENDAR}M9.3 15.2l2 2 3.7-3.7`),
+  'event-repeat': line(`${CALENDAR}M9 15.2h6M13 13.2l2 2-2 2`),
+  flight: line(
+    'M12 3c1 0 1.5 1.4 1.5 3v4l7 4.5v2l-7-2.2V18l2.3 1.8V21L12 20l-3.8 1v-1.2l2.3-1.8v-3.7l-7 2.2v-2l7-4.5V6c0-1.6.5-3 1.5-3z',
+  ),
+  'connecting-airports': line('M3 12h5.5M15.5 12H21M12 15.5a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7z'),
+  luggage: line('M6.5 7.5h11V19h-11zM9.5 7.5v-4h5v4M10 11v4.5M14 11v4.5M9 19v2M15 19v2'),
+  backpack: line('M6 20.5V11a6 6 0 0 1 12 0v9.5zM9.8 5.4V3h4.4v2.4M9 20.5V15h6v5.5M10 11h4'),
   lock: line('M5 10.5h14V20H5zM8 10.5V8a4 4 0 0 1 8 0v2.5M12 14v2.5'),
   'bank-card': line('M3 5.5h18v13H3zM3 10h18M14.5 15H18'),
   route: line(
@@ -167,7 +179,10 @@ const ALIASES: Partial<Record<string, string>> = {
   'keyboard-backspace': 'arrow-left',
   message: 'chat',
   minus: 'subtract',
+  paid: 'cash',
   plus: 'add',
+  schedule: 'time',
+  'swap-vert': 'arrow-up-down',
   'trash-can-outline': 'delete-bin',
 };
 

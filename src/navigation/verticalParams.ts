@@ -2,6 +2,7 @@ import type {TravelService} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
 import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
+import type {FlightFilter} from '@/records/flight';
 import type {RideBanner, RideVehicle, SavedRideLocation} from '@/records/ride';
 
 import type {Id} from './paramTypes';
@@ -92,9 +93,10 @@ export type HospitalityParams = {
     | undefined;
   GenericFilter: {
     filterKey: string;
-    filterConfig: object;
-    currentSelection: unknown;
-    onApply: (selection: never) => void;
+    filterConfig: FlightFilter['config'];
+    /** One value for a filter with one choice, else a list. */
+    currentSelection: string | string[] | null;
+    onApply: (selection: string | string[] | null) => void;
   };
 };
 /** The pickers of the flight search, which also change a search that has results. */

@@ -1,9 +1,12 @@
 import {clearModal} from '@/components/cardOptions';
+import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare, travel} from '@/store/services/outsideParams';
 
+/** The route's `Sheet` moves and dims by itself. */
+const sheetRoute = {...clearModal, cardOverlayEnabled: false, animation: 'none'} as const;
 const modal = {presentation: 'modal'} as const;
 
 export const flightsScreens: Screens<HospitalityParams> = {
@@ -26,5 +29,8 @@ export const flightsScreens: Screens<HospitalityParams> = {
   DateSelection: {component: missingScreen, options: modal},
   PassengersClass: {component: missingScreen, options: clearModal},
   EditSearch: {component: missingScreen, options: clearModal, again: 'merge'},
-  GenericFilter: {component: missingScreen, options: clearModal},
+  GenericFilter: {
+    component: lazyPage(() => import('./results/GenericFilterModal')),
+    options: sheetRoute,
+  },
 };
