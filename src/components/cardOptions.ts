@@ -23,6 +23,13 @@ export const clearModal: StackNavigationOptions = {
   ...TransitionPresets.ModalSlideFromBottomIOS,
 };
 
+/** For a screen that is nothing but a `Sheet`, which rises and dims the page below by itself. */
+export const sheetHost: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  cardStyle: {backgroundColor: 'transparent'},
+  animation: 'none',
+};
+
 export const roundedTop = (radius: number): StackNavigationOptions => ({
   cardStyle: {borderTopStartRadius: radius, borderTopEndRadius: radius, overflow: 'hidden'},
 });

@@ -1,12 +1,10 @@
-import {clearModal} from '@/components/cardOptions';
+import {clearModal, sheetHost} from '@/components/cardOptions';
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare, travel} from '@/store/services/outsideParams';
 
-/** The route's `Sheet` moves and dims by itself. */
-const sheetRoute = {...clearModal, cardOverlayEnabled: false, animation: 'none'} as const;
 const modal = {presentation: 'modal'} as const;
 
 export const flightsScreens: Screens<HospitalityParams> = {
@@ -31,6 +29,6 @@ export const flightsScreens: Screens<HospitalityParams> = {
   EditSearch: {component: missingScreen, options: clearModal, again: 'merge'},
   GenericFilter: {
     component: lazyPage(() => import('./results/GenericFilterModal')),
-    options: sheetRoute,
+    options: sheetHost,
   },
 };
