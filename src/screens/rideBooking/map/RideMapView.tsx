@@ -75,7 +75,7 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
   const customer = position.phone ?? currentLocation;
   const cars = goBanners?.find_nearby;
   // A panel may leave no more than a strip of the map.
-  const hasRoom = mode !== null || SCREEN_HEIGHT - top - bottom > hp(240);
+  const hasRoom = mode !== null || SCREEN_HEIGHT - top - bottom > hp(280);
   return (
     <View style={styles.screen}>
       <AppMap
