@@ -43,6 +43,8 @@ export const privateScreens: Screens<PrivateParams> = {
   RequestSuccessPage: {
     component: lazyPage(() => import('@/screens/errands/shopping/RequestSuccessPage')),
     signIn: true,
+    // Back leads home, and not to the form that was sent.
+    options: {gestureEnabled: false},
   },
   SelectQuotations: {
     component: lazyPage(() => import('@/screens/errands/quotations/SelectQuotations')),
