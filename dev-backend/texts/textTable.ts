@@ -13,6 +13,7 @@ import {coffeeStampTexts} from './coffeeStampTexts';
 import {errandTexts} from './errandTexts';
 import {errandTrackTexts} from './errandTrackTexts';
 import {eventTexts} from './eventTexts';
+import {flightTravellerTexts} from './flightTravellerTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
 import {hotelBookingTexts} from './hotelBookingTexts';
@@ -58,6 +59,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   checkoutTexts,
   errandTexts,
   errandTrackTexts,
+  flightTravellerTexts,
   homeRowTexts,
   homeTexts,
   boatTexts,

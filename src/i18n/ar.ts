@@ -9,6 +9,7 @@ import {deals} from './arabic/deals';
 import {errandCheckout} from './arabic/errandCheckout';
 import {errands} from './arabic/errands';
 import {events} from './arabic/events';
+import {flightTravellers} from './arabic/flightTravellers';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
 import {hotelBookings} from './arabic/hotelBookings';
@@ -58,6 +59,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   errandCheckout,
   homeSections,
   errands,
+  flightTravellers,
   home,
   boats,
   events,

@@ -2,8 +2,15 @@ import type {TravelService} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
 import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import type {FlightFilter} from '@/records/flight';
+import type {
+  Fare,
+  FlightFilter,
+  FlightLocation,
+  FlightOffer,
+  PassengerEntry,
+} from '@/records/flight';
 import type {RideBanner, RideVehicle, SavedRideLocation} from '@/records/ride';
+import type {FlightClass, Travellers, TripType} from '@/store/flights/flightsSlice';
 
 import type {Id} from './paramTypes';
 
@@ -69,8 +76,13 @@ export type HospitalityParams = {
       }
     | undefined;
   FlightsSearchResults: {refreshSearch?: boolean; fromMovaroAI?: boolean} | undefined;
-  PassengerInformation: {flight: object; cabin: object; updatedPassenger?: object};
-  AddPassenger: {passenger: object; leadAdult?: object};
+  /** The form returns here with what it has saved. */
+  PassengerInformation: {
+    flight?: FlightOffer | null;
+    cabin?: Fare | null;
+    updatedPassenger?: PassengerEntry;
+  };
+  AddPassenger: {passengerId: string};
   ContactDetails: undefined;
   ExtraBaggage: undefined;
   ExtraMeal: undefined;
@@ -78,19 +90,13 @@ export type HospitalityParams = {
     | {contactDetails: object; selectedFlight: object; selectedCabin: object; paymentData: object}
     | {viewOnly: true; bookingDetail: object};
   FlightBookingList: {bookingHistorySource?: string} | undefined;
-  DepartureSelection: FlightEdit;
-  DestinationSelection: FlightEdit;
-  DateSelection: FlightEdit;
-  PassengersClass: FlightEdit;
-  EditSearch:
-    | {
-        editModeFrom?: object;
-        editModeTo?: object;
-        editModeDates?: object;
-        editModeTripType?: string;
-        editModePassengers?: object;
-      }
+  DepartureSelection: ({field?: 'from' | 'to'} & FlightEdit) | undefined;
+  DestinationSelection: FlightEdit | undefined;
+  DateSelection:
+    | ({tripType?: TripType; dates?: EditedSearch['editModeDates']} & FlightEdit)
     | undefined;
+  PassengersClass: (Partial<EditedSearch['editModePassengers']> & FlightEdit) | undefined;
+  EditSearch: Partial<EditedSearch> | undefined;
   GenericFilter: {
     filterKey: string;
     filterConfig: FlightFilter['config'];
@@ -99,8 +105,23 @@ export type HospitalityParams = {
     onApply: (selection: string | string[] | null) => void;
   };
 };
-/** The pickers of the flight search, which also change a search that has results. */
-type FlightEdit = {isEditMode?: boolean; returnRoute?: string} | undefined;
+/**
+ * The pickers of the flight search write it into the store. In edit mode, given the screen to return
+ * to, they write nothing and hand it their choice.
+ */
+export type FlightEdit = {
+  isEditMode?: boolean;
+  returnRoute?: 'EditSearch';
+  /** The airport at the other end of the trip, which may not be chosen. */
+  otherCode?: string;
+};
+export type EditedSearch = {
+  editModeFrom: FlightLocation;
+  editModeTo: FlightLocation;
+  editModeDates: {startDate: string | null; endDate: string | null};
+  editModeTripType: TripType;
+  editModePassengers: {passengers: Travellers; flightClass: FlightClass};
+};
 
 export type EventTabParams = {
   EventExplore: undefined;

@@ -29,7 +29,10 @@ type PickerSheetProps<Item extends Option> = {
   chosenKey?: Option['key'] | null;
   /** The hint of the search field; a short list goes without. */
   searchHint?: string;
+  /** In place of "Nothing found". */
+  nothingFound?: string;
   renderLead?: (option: Item) => ReactNode;
+  onClearSearch?: () => void;
   onPick: (option: Item) => void;
   onClose: () => void;
 };
@@ -41,7 +44,9 @@ export function PickerSheet<Item extends Option>({
   options,
   chosenKey,
   searchHint,
+  nothingFound,
   renderLead,
+  onClearSearch,
   onPick,
   onClose,
 }: PickerSheetProps<Item>) {
@@ -81,7 +86,13 @@ export function PickerSheet<Item extends Option>({
       header={
         searchHint ? (
           <View style={styles.header}>
-            <SearchInput placeholder={searchHint} value={wanted} onChangeText={setWanted} />
+            <SearchInput
+              canClear
+              placeholder={searchHint}
+              value={wanted}
+              onChangeText={setWanted}
+              onClear={onClearSearch}
+            />
           </View>
         ) : null
       }
@@ -98,7 +109,7 @@ export function PickerSheet<Item extends Option>({
           onScrollBeginDrag={Keyboard.dismiss}
           ListEmptyComponent={
             <CustomText color={colors.TextUnselected} textAlign="center" style={styles.nothing}>
-              {text('nothing_found', 'Nothing found')}
+              {nothingFound ?? text('nothing_found', 'Nothing found')}
             </CustomText>
           }
           contentContainerStyle={{paddingTop: hp(8), paddingBottom: insets.bottom + hp(16)}}

@@ -11,6 +11,8 @@ type Props = Omit<CustomTextInputProps, 'type' | 'color'> & {
   background?: string;
   /** Adds a cross, which empties the field. */
   canClear?: boolean;
+  /** The cross was pressed. */
+  onClear?: () => void;
 };
 
 /** The pill that filters a list. */
@@ -18,6 +20,7 @@ export function SearchInput({
   color = colors.TextUnselected,
   background = colors.background,
   canClear = false,
+  onClear,
   ...others
 }: Props) {
   const text = useText();
@@ -39,7 +42,10 @@ export function SearchInput({
           accessibilityRole="button"
           accessibilityLabel={text('clear', 'Clear')}
           hitSlop={12}
-          onPress={() => others.onChangeText?.('')}
+          onPress={() => {
+            onClear?.();
+            others.onChangeText?.('');
+          }}
           style={styles.icon}>
           <Icon name="close-circle-fill" size={hp(20)} color={color} />
         </Pressable>

@@ -14,8 +14,6 @@ export const hotelSearch = {
   hotel_age: 'العمر [AGE]',
   hotel_age_baby: 'أقل من سنة',
   hotel_child_how_old: 'كم عمر الطفل يوم الوصول؟',
-  hotel_one_less: 'إنقاص',
-  hotel_one_more: 'زيادة',
   hotel_found: 'عدد الفنادق: [COUNT]',
   hotel_none_title: 'لا يوجد فندق مناسب',
   hotel_none_text: 'أزل أحد عوامل التصفية أو اختر تواريخ أخرى.',

@@ -18,6 +18,8 @@ export const kit = {
   care_number: 'يرجى التواصل مع خدمة العملاء على الرقم {{number}} للمساعدة.',
   close: 'إغلاق',
   clear: 'مسح',
+  one_less: 'إنقاص',
+  one_more: 'زيادة',
   story_previous: 'القصة السابقة',
   story_next: 'القصة التالية',
 

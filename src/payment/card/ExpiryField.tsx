@@ -2,9 +2,8 @@ import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {Coverable} from '@/components/Coverable';
 import {CustomText} from '@/components/CustomText';
-import {Input} from '@/components/form/Input';
+import {PickerInput} from '@/components/form/PickerInput';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
@@ -32,22 +31,19 @@ export function ExpiryField({expiry, onPick}: Props) {
   const label = text('Expiry_Date_for_card_dibsy', 'Expiry Date');
   const value = expiry ? `${expiry.month}/${expiry.year}` : '';
   return (
-    <View>
-      <Coverable isCovered>
-        <Input label={label} value={value} editable={false} outline={isOpen ? 'active' : 'idle'} />
-      </Coverable>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={value ? `${label}, ${value}` : label}
+    <>
+      <PickerInput
+        label={label}
+        value={value}
+        outline={isOpen ? 'active' : 'idle'}
         onPress={() => setOpen(true)}
-        style={StyleSheet.absoluteFill}
       />
       <Sheet isOpen={isOpen} onClose={close} title={label}>
         <SheetBody>
           <ExpiryPicker expiry={expiry} onConfirm={picked => onPick(picked) && close()} />
         </SheetBody>
       </Sheet>
-    </View>
+    </>
   );
 }
 

@@ -1,4 +1,4 @@
-import {clearModal, sheetHost} from '@/components/cardOptions';
+import {sheetHost} from '@/components/cardOptions';
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {HospitalityParams} from '@/navigation/verticalParams';
@@ -15,18 +15,44 @@ export const flightsScreens: Screens<HospitalityParams> = {
     accept: travel,
   },
   FlightsSearchResults: {component: missingScreen, again: 'merge'},
-  PassengerInformation: {component: missingScreen, signIn: true, again: 'merge'},
-  AddPassenger: {component: missingScreen, signIn: true},
-  ContactDetails: {component: missingScreen, signIn: true},
+  PassengerInformation: {
+    component: lazyPage(() => import('./passengers/PassengerInformationScreen')),
+    signIn: true,
+    again: 'merge',
+  },
+  AddPassenger: {
+    component: lazyPage(() => import('./passengers/AddPassengerScreen')),
+    signIn: true,
+  },
+  ContactDetails: {
+    component: lazyPage(() => import('./contact/ContactDetailsScreen')),
+    signIn: true,
+  },
   ExtraBaggage: {component: missingScreen, signIn: true, options: modal},
   ExtraMeal: {component: missingScreen, signIn: true, options: modal},
   ReviewAndPay: {component: missingScreen, signIn: true},
   FlightBookingList: {component: missingScreen, signIn: true, accept: bare},
-  DepartureSelection: {component: missingScreen, options: modal},
-  DestinationSelection: {component: missingScreen, options: modal},
-  DateSelection: {component: missingScreen, options: modal},
-  PassengersClass: {component: missingScreen, options: clearModal},
-  EditSearch: {component: missingScreen, options: clearModal, again: 'merge'},
+  DepartureSelection: {
+    component: lazyPage(() => import('./pickers/DepartureSelectionModal')),
+    options: modal,
+  },
+  DestinationSelection: {
+    component: lazyPage(() => import('./pickers/DestinationSelectionModal')),
+    options: modal,
+  },
+  DateSelection: {
+    component: lazyPage(() => import('./pickers/DateSelectionModal')),
+    options: modal,
+  },
+  PassengersClass: {
+    component: lazyPage(() => import('./pickers/PassengersClassModal')),
+    options: sheetHost,
+  },
+  EditSearch: {
+    component: lazyPage(() => import('./pickers/EditSearchModal')),
+    options: sheetHost,
+    again: 'merge',
+  },
   GenericFilter: {
     component: lazyPage(() => import('./results/GenericFilterModal')),
     options: sheetHost,

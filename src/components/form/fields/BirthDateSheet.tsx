@@ -1,23 +1,11 @@
-import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {Sheet} from '@/components/Sheet';
-import {colors} from '@/constants/palette';
-import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {type Day, dayOf, monthNames, today} from '@/i18n/days';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {type Day, dayOf, today, yearOf} from '@/i18n/days';
 
-import {Wheel, WHEEL_HEIGHT} from './Wheel';
+import {DaySheet} from './DaySheet';
 
 const OLDEST = 110;
 /** Where the wheels stand before a day was chosen. */
 const USUAL_AGE = 30;
-
-const count = (from: number, to: number) =>
-  Array.from({length: to - from + 1}, (_, index) => String(from + index));
 
 type BirthDateSheetProps = {
   isOpen: boolean;
@@ -28,84 +16,17 @@ type BirthDateSheetProps = {
 
 export function BirthDateSheet({isOpen, day, onPick, onClose}: BirthDateSheetProps) {
   const text = useText();
-  const title = text('date_of_birth', 'Date of birth');
+  const thisYear = yearOf(today());
   return (
-    <Sheet
+    <DaySheet
       isOpen={isOpen}
-      title={title}
-      // Below the content: there a finger turns the wheels and does not pull the sheet.
-      footer={<Wheels day={day} onPick={onPick} />}
+      title={text('date_of_birth', 'Date of birth')}
+      day={day ?? dayOf(thisYear - USUAL_AGE, 1, 1)}
+      firstYear={thisYear - OLDEST}
+      lastYear={thisYear}
+      // A birth date lies in the past.
+      onPick={picked => onPick(picked < today() ? picked : null)}
       onClose={onClose}
     />
   );
 }
-
-function Wheels({day, onPick}: Pick<BirthDateSheetProps, 'day' | 'onPick'>) {
-  const text = useText();
-  const insets = useSafeAreaInsets();
-  const thisYear = Number(today().slice(0, 4));
-  const [standing, setStanding] = useState(() => {
-    const [year, month, date] = (day ?? dayOf(thisYear - USUAL_AGE, 1, 1)).split('-').map(Number);
-    return {year: year ?? thisYear, month: month ?? 1, date: date ?? 1};
-  });
-  // A press on the button counts what is in the middle, even while a wheel still turns.
-  const latest = useRef(standing);
-  const daysIn = ({year, month}: typeof standing) => new Date(year, month, 0).getDate();
-  const turn = (part: Partial<typeof standing>, isAtRest: boolean) => {
-    const next = {...latest.current, ...part};
-    latest.current = {...next, date: Math.min(next.date, daysIn(next))};
-    if (isAtRest) {
-      setStanding(latest.current);
-    }
-  };
-
-  return (
-    <View style={[styles.content, {paddingBottom: insets.bottom + hp(16)}]}>
-      <View style={styles.wheels}>
-        <View style={styles.middle} />
-        <Wheel
-          label={text('birth_day', 'Day')}
-          rows={count(1, daysIn(standing))}
-          index={standing.date - 1}
-          onTurn={(index, isAtRest) => turn({date: index + 1}, isAtRest)}
-        />
-        <Wheel
-          label={text('month', 'Month')}
-          rows={monthNames()}
-          index={standing.month - 1}
-          onTurn={(index, isAtRest) => turn({month: index + 1}, isAtRest)}
-        />
-        <Wheel
-          label={text('year', 'Year')}
-          rows={count(thisYear - OLDEST, thisYear)}
-          index={standing.year - thisYear + OLDEST}
-          onTurn={(index, isAtRest) => turn({year: thisYear - OLDEST + index}, isAtRest)}
-        />
-      </View>
-      <ButtonV2
-        onPress={() => {
-          haptic('impactLight');
-          const {year, month, date} = latest.current;
-          const picked = dayOf(year, month, date);
-          // A birth date lies in the past.
-          onPick(picked < today() ? picked : null);
-        }}>
-        {text('done', 'Done')}
-      </ButtonV2>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  content: {gap: hp(16), paddingHorizontal: wp(24)},
-  wheels: {flexDirection: 'row', height: WHEEL_HEIGHT},
-  middle: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
-    top: (WHEEL_HEIGHT / 5) * 2,
-    height: WHEEL_HEIGHT / 5,
-    borderRadius: normalize(12),
-    backgroundColor: colors.background,
-  },
-});

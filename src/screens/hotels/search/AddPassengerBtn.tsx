@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {SearchField} from '@/components/form/SearchField';
 import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
@@ -19,7 +20,6 @@ import {
 import type {FormPlace} from './formPlace';
 import {addRoom, MAX_ROOMS} from './occupancy';
 import {RoomCard} from './RoomCard';
-import {SearchField} from './SearchField';
 
 /** Who sleeps in which room. The store hears of it only on "Done". */
 export function AddPassengerBtn({subView = false}: FormPlace) {

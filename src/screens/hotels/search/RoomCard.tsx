@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {Card} from '@/components/Card';
 import {ChipPill} from '@/components/chips/ChipPill';
 import {ChipRow} from '@/components/chips/ChipRow';
+import {CounterRow} from '@/components/CounterRow';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
@@ -65,7 +65,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
           </Pressable>
         </View>
       )}
-      <Counter
+      <CounterRow
         height={wp(24)}
         title={text('adult', 'Adult')}
         description={text('hotel_adult_age', '18 years and older')}
@@ -75,7 +75,7 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
           numOfAdults < MAX_ADULTS ? press(() => onChange(changeAdults(rooms, at, 1))) : undefined
         }
       />
-      <Counter
+      <CounterRow
         height={wp(16)}
         title={text('children', 'Children')}
         description={text('hotel_child_age', '0-17 years')}
@@ -126,60 +126,9 @@ export function RoomCard({room, at, rooms, onChange}: Props) {
   );
 }
 
-type CounterProps = {
-  /** Of the person beside the words. */
-  height: number;
-  title: string;
-  description: string;
-  count: number;
-  onLess?: () => void;
-  onMore?: () => void;
-};
-
-function Counter({height, title, description, count, onLess, onMore}: CounterProps) {
-  const text = useText();
-  const button = (iconName: string, label: string, onPress?: () => void) => (
-    <CircleButtonV2
-      iconName={iconName}
-      accessibilityLabel={`${label}: ${title}`}
-      disabled={!onPress}
-      onPress={onPress ?? (() => {})}
-    />
-  );
-  return (
-    <View style={styles.row}>
-      <View aria-hidden style={styles.picture}>
-        <Icon name="user-line" size={height} color={colors.primary} />
-      </View>
-      <View style={styles.fill}>
-        <CustomText type="P1_SB" color={colors.TextSelected}>
-          {title}
-        </CustomText>
-        <CustomText type="P3_MEDIUM" color={colors.secondary.light}>
-          {description}
-        </CustomText>
-      </View>
-      {button('subtract-line', text('hotel_one_less', 'One less'), onLess)}
-      <CustomText type="P1_SB" textAlign="center" style={styles.count}>
-        {count}
-      </CustomText>
-      {button('add-line', text('hotel_one_more', 'One more'), onMore)}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   fill: {flex: 1},
-  picture: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: wp(40),
-    height: wp(40),
-    borderRadius: wp(20),
-    backgroundColor: colors.background,
-  },
-  count: {minWidth: wp(20)},
   age: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,6 +4,7 @@ import {useState} from 'react';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {DayPicker} from '@/components/calendar/DayPicker';
 import type {DayRange} from '@/components/calendar/dayRange';
+import {SearchField} from '@/components/form/SearchField';
 import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {haptic} from '@/device/haptics';
@@ -22,7 +23,6 @@ import {
 import {hp} from '@/utils/sizing';
 
 import type {FormPlace} from './formPlace';
-import {SearchField} from './SearchField';
 import {stayText} from './stayDays';
 
 const ACCENT = '#9719B9';

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {SearchField} from '@/components/form/SearchField';
 import {useText} from '@/hooks/useText';
 import type {Destination} from '@/records/hotel';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -12,7 +13,6 @@ import {
 
 import {DestinationSheet} from './DestinationSheet';
 import type {FormPlace} from './formPlace';
-import {SearchField} from './SearchField';
 
 /** Where to stay. */
 export function SearchLocationBtn({

@@ -15,7 +15,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A field of the search form. It opens the sheet that fills it. */
+/** A field of a travel search. It opens what fills it. */
 export function SearchField({icon, label, value, disabled = false, onPress}: Props) {
   return (
     <Pressable

@@ -1,0 +1,39 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+
+import {useSend} from '@/hooks/useSend';
+import type {HospitalityParams} from '@/navigation/verticalParams';
+import type {FlightContact} from '@/records/flight';
+import {useFlightAlert} from '@/screens/flights/pieces/useFlightAlert';
+import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
+import {selectFlightsState} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+
+import {paymentCheckBody} from './paymentCheck';
+
+/** Has the whole booking priced, and leads to its payment. A refusal leaves the page as it is. */
+export function usePaymentCheck() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const tell = useFlightAlert();
+  const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
+  const {send, isBusy} = useSend();
+
+  const navigateToPayment = (contactDetails: FlightContact) => {
+    const flights = selectFlightsState(readState());
+    const {selectedFlight, selectedCabin} = flights;
+    return send({
+      request: () =>
+        dispatch(verifyFlightPaymentAction(paymentCheckBody(flights, contactDetails))).unwrap(),
+      onDone: ({data: paymentData}) =>
+        navigation.navigate('ReviewAndPay', {
+          contactDetails,
+          selectedFlight: selectedFlight ?? {},
+          selectedCabin: selectedCabin ?? {},
+          paymentData,
+        }),
+      onFailed: (_, failure) => tell(failure),
+    });
+  };
+  return {navigateToPayment, isBusy};
+}

@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {Card} from '@/components/Card';
+import {Page} from '@/components/Page';
+import {PageScroll} from '@/components/PageBody';
+import {PageFooter} from '@/components/PageFooter';
+import {useText} from '@/hooks/useText';
+import type {PassengerEntry} from '@/records/flight';
+import {fullNameIn, inOrderShown} from '@/screens/flights/form/definitions';
+import {FormFields} from '@/screens/flights/form/FormFields';
+import {useFieldPlaces} from '@/screens/flights/form/useFieldPlaces';
+import {useFlightForm} from '@/screens/flights/form/useFlightForm';
+import {selectUserData} from '@/store/auth/authSlice';
+import {selectFlightsState} from '@/store/flights/flightsSlice';
+import {useAppSelector} from '@/store/hooks';
+import {selectProfile} from '@/store/profile/profileSlice';
+
+import {ConfirmationModal} from './ConfirmationModal';
+import {getConfirmationData} from './confirmationRows';
+import {fillFromAccount} from './fillFromAccount';
+import {startingValues} from './startingValues';
+
+type Props = {entry: PassengerEntry; onDone: (entry: PassengerEntry) => void};
+
+const EVENTS = {prefix: 'flights_add_passenger', screen: 'Add Passenger'} as const;
+
+/** Asks what the airline wants to know of a passenger. Only "Confirm" hands it on. */
+export function PassengerForm({entry, onDone}: Props) {
+  const text = useText();
+  const customer = useAppSelector(selectUserData);
+  const profile = useAppSelector(selectProfile);
+  const {passengerFormFields: definitions, passengersInformation} =
+    useAppSelector(selectFlightsState);
+  const fields = inOrderShown(definitions);
+  const form = useFlightForm(
+    fields,
+    () => startingValues(definitions, entry, passengersInformation, customer),
+    entry.type,
+  );
+  const {scroll, placeCard, place, showField} = useFieldPlaces();
+  const [isConfirming, setConfirming] = useState(false);
+  const {values, phone, passportImage} = form;
+
+  const handleFillFromAccount = () =>
+    form.fill(fillFromAccount(definitions, {values, phone, passportImage}, {customer, profile}));
+
+  const save = () => {
+    const {isValid, firstInvalidKey} = form.validateAllFields();
+    if (isValid) {
+      setConfirming(true);
+    } else if (firstInvalidKey) {
+      showField(firstInvalidKey);
+    }
+  };
+  const handleFinalSubmit = () =>
+    onDone({
+      ...entry,
+      data: {
+        data: values,
+        countryCode: phone.countryCode,
+        mobile: phone.mobile,
+        ...(passportImage && {passportImage}),
+      },
+      isCompleted: true,
+      subtitle: fullNameIn(definitions, values),
+    });
+
+  return (
+    <Page
+      title={entry.label}
+      footer={
+        <PageFooter>
+          <ButtonV2 onPress={save}>{text('SaveButton', 'Save')}</ButtonV2>
+        </PageFooter>
+      }>
+      <PageScroll ref={scroll}>
+        {entry.type === 'adult' && (
+          <ButtonV2
+            variant="secondary"
+            size="medium"
+            icon="user-line"
+            onPress={handleFillFromAccount}>
+            {text('flights_fill_from_account', 'Fill in my details')}
+          </ButtonV2>
+        )}
+        <View onLayout={placeCard}>
+          <Card>
+            <FormFields
+              fields={fields}
+              form={form}
+              traveller={entry.type}
+              events={EVENTS}
+              onPlace={place}
+            />
+          </Card>
+        </View>
+      </PageScroll>
+      <ConfirmationModal
+        isOpen={isConfirming}
+        data={getConfirmationData(fields, form, text('flights_uploaded', 'Uploaded'))}
+        onConfirm={handleFinalSubmit}
+        onClose={() => setConfirming(false)}
+      />
+    </Page>
+  );
+}
