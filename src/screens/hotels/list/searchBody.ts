@@ -1,9 +1,9 @@
-import type {Destination} from '@/records/hotel';
+import type {Destination, Hotel} from '@/records/hotel';
 import type {HotelSearchBody, SentDestination} from '@/records/routes/hotels';
-import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
+import {type HotelBookingState, hotelIdOf} from '@/store/hotelBooking/hotelBookingSlice';
 
 /** The back end's own place, without what the app has added or only draws. */
-export const sentDestination = (found: Partial<Destination>) =>
+const sentDestination = (found: Partial<Destination>) =>
   ({...found, icon: undefined, currentLocation: undefined}) as SentDestination;
 
 type Criteria = Omit<HotelSearchBody, 'page' | 'correlationId' | 'session_id'>;
@@ -40,3 +40,9 @@ export const contextOf = ({correlationId, sessionId}: HotelBookingState, isSameS
   ...(correlationId && isSameStay && {correlationId}),
   ...(sessionId && {session_id: sessionId}),
 });
+
+/** A hotel that has moved down the order since the page before would come twice. */
+export function joinPages(earlier: Hotel[], page: Hotel[]) {
+  const known = new Set(earlier.map(hotelIdOf));
+  return [...earlier, ...page.filter(hotel => !known.has(hotelIdOf(hotel)))];
+}

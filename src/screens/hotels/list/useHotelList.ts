@@ -1,18 +1,17 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
 import type {Hotel} from '@/records/hotel';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {hotelListApi} from '@/store/hotelBooking/hotelBookingRequests';
 import {
-  hotelIdOf,
   selectHotelBooking,
   setHotelListLoading,
   setInitialHotelListData,
 } from '@/store/hotelBooking/hotelBookingSlice';
 
-import {contextOf, criteriaOf} from './searchBody';
+import {contextOf, joinPages} from './searchBody';
+import {useCriteria} from './useCriteria';
 
 type Found = {
   search: string;
@@ -32,21 +31,16 @@ const nothing = (search: string): Found => ({
 
 /**
  * The results of the search that the store describes, page by page. Whatever changes it, a filter or
- * the stay, begins anew; what was changed on a page above counts once the list is in front again.
+ * the stay, begins anew.
  */
 export function useHotelList() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const current = criteriaOf(useAppSelector(selectHotelBooking));
-  const isFocused = useIsFocused();
-  const [criteria, setCriteria] = useState(current);
+  const criteria = useCriteria();
   const [found, setFound] = useState(nothing(''));
   const [wanted, setWanted] = useState({search: '', page: 1});
   const searchedStay = useRef<string>(null);
 
-  if (isFocused && JSON.stringify(current) !== JSON.stringify(criteria)) {
-    setCriteria(current);
-  }
   const search = JSON.stringify(criteria);
   const page = wanted.search === search ? wanted.page : 1;
   const shown = found.search === search ? found : nothing(search);
@@ -76,11 +70,9 @@ export function useHotelList() {
       if (reply.hotels.length > 0) {
         setFound(before => {
           const earlier = page > 1 && before.search === search ? before.hotels : [];
-          const known = new Set(earlier.map(hotelIdOf));
           return {
             search,
-            // A hotel that has moved down the order since the page before would come twice.
-            hotels: [...earlier, ...reply.hotels.filter(hotel => !known.has(hotelIdOf(hotel)))],
+            hotels: joinPages(earlier, reply.hotels),
             nextPage: page + 1,
             totalCount: reply.count,
             totalPages: Math.ceil(reply.count / (reply.resultPerPage || reply.hotels.length)),

@@ -18,9 +18,11 @@ import {useOpenHotel} from '@/screens/hotels/list/useOpenHotel';
 import {stayText} from '@/screens/hotels/search/stayDays';
 import {useAppSelector} from '@/store/hooks';
 import {hotelIdOf, selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
-import {hp, wp} from '@/utils/sizing';
+import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {CustomMarker} from './CustomMarker';
+import {GroupMarker} from './GroupMarker';
+import {groupPins} from './groupPins';
 import {MapViewHotelItem} from './MapViewHotelItem';
 import {useMapHotels} from './useMapHotels';
 import {usePinLabel} from './usePinLabel';
@@ -28,6 +30,9 @@ import {usePinLabel} from './usePinLabel';
 const SPAN = {latitudeDelta: 0.0922 / 6, longitudeDelta: 0.0421 / 6};
 const WAIT_MS = 500;
 const MOVE_MS = 500;
+/** Degrees across the map. Hotels that still cover one another there share a house. */
+const NEAREST = 0.004;
+const CLEAR = {top: hp(140), bottom: hp(120), sides: wp(72)};
 
 /** Hotels by their prices on a map, with the chosen one's card below. */
 export default function HotelMapView() {
@@ -43,6 +48,13 @@ export default function HotelMapView() {
   const cards = useRef<CarouselRef>(null);
   const [selectedHotelID, setSelectedHotelID] = useState('');
   const selected = hotels.findIndex(hotel => hotelIdOf(hotel) === selectedHotelID);
+  /** How many degrees the map shows from side to side. */
+  const [across, setAcross] = useState(SPAN.longitudeDelta);
+  const pins = hotels.map(hotel => {
+    const {lat: latitude = 0, lng: longitude = 0} = hotel;
+    return {id: hotelIdOf(hotel), label: labelOf(hotel), latitude, longitude, hotel};
+  });
+  const groups = groupPins(pins, SCREEN_WIDTH / across, selectedHotelID);
 
   const {lat: latitude = 25.2854, long: longitude = 51.531} = booking.selectedSuggestion;
   const region = {latitude, longitude, ...SPAN};
@@ -85,20 +97,44 @@ export default function HotelMapView() {
     select(index);
     cards.current?.scrollToIndex({index, animated: false});
   };
+  const openGroup = (group: typeof pins) => {
+    haptic('impactLight');
+    if (across > NEAREST) {
+      camera.current?.fit(group, CLEAR, MOVE_MS);
+    } else if (group[0]) {
+      select(hotels.indexOf(group[0].hotel));
+    }
+  };
   const turnTo = (index: number) => cards.current?.scrollToIndex({index});
 
   return (
     <View style={styles.page}>
-      <AppMap camera={camera} region={region} look="Light" gestures="flat">
-        {hotels.map(hotel => (
-          <CustomMarker
-            key={hotelIdOf(hotel)}
-            hotel={hotel}
-            label={labelOf(hotel)}
-            isSelected={hotelIdOf(hotel) === selectedHotelID}
-            handleMarkerPress={handleMarkerPress}
-          />
-        ))}
+      <AppMap
+        camera={camera}
+        region={region}
+        look="Light"
+        gestures="flat"
+        onSettled={({longitudeDelta}) => setAcross(longitudeDelta)}>
+        {groups.map(group => {
+          const [{id, label, hotel}] = group;
+          // The chosen hotel stands before those that it covers.
+          return group.length === 1 || id === selectedHotelID ? (
+            <CustomMarker
+              key={id}
+              hotel={hotel}
+              label={label}
+              isSelected={id === selectedHotelID}
+              handleMarkerPress={handleMarkerPress}
+            />
+          ) : (
+            <GroupMarker
+              key={`group ${id}`}
+              point={group[0]}
+              count={group.length}
+              onPress={() => openGroup(group)}
+            />
+          );
+        })}
       </AppMap>
       <MapTopBar
         title={(isSingle ? first?.name : booking.selectedSuggestion.title) ?? ''}
