@@ -5,34 +5,28 @@ import {EmptyScreen} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {colors} from '@/constants/palette';
-import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {formatNumber} from '@/i18n/money';
 import type {Hotel} from '@/records/hotel';
-import {useHotelFavourite} from '@/screens/hotels/details/useHotelFavourite';
+import {useHotelFavourites} from '@/screens/hotels/details/useHotelFavourites';
 import {HotelItem} from '@/screens/hotels/list/HotelItem';
 import {useOpenHotel} from '@/screens/hotels/list/useOpenHotel';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {HotelFavouriteList} from '@/store/hotelBooking/hotelBookingRequests';
-import {hotelIdOf, selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {useAppSelector} from '@/store/hooks';
+import {hotelIdOf} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {useHotelBack} from './useHotelBack';
 
 /** The hotels that this customer has given a heart. */
 export default function HotelFavourites() {
   const text = useText();
-  const dispatch = useAppDispatch();
+  const openHotel = useOpenHotel();
   const goBack = useHotelBack();
   const isLogin = useAppSelector(state => state.auth.isLogin);
-  const favourites = useAppSelector(state => selectHotelBooking(state).favouriteList);
+  const {load, favouriteList, toggle} = useHotelFavourites();
   const empty = useAppSelector(
     state => state.splash.splashData.empty_placeholders?.hotel_favourites,
   );
-  const load = useLoad(
-    signal => dispatch(HotelFavouriteList(undefined, {signal})).unwrap(),
-    isLogin,
-  );
-  const hasAny = isLogin && favourites.length > 0;
+  const hasAny = isLogin && favouriteList.length > 0;
 
   return (
     <Page
@@ -41,7 +35,7 @@ export default function HotelFavourites() {
       load={hasAny ? undefined : load}>
       {hasAny ? (
         <PageList<Hotel>
-          data={favourites}
+          data={favouriteList}
           keyExtractor={(hotel, index) => `#${index}${hotelIdOf(hotel)}`}
           ListHeaderComponent={
             <CustomText
@@ -49,29 +43,23 @@ export default function HotelFavourites() {
               textAlign="center"
               color={colors.TextUnselected}
               style={styles.count}>
-              {`${formatNumber(favourites.length)} ${text('properties', 'properties')}`}
+              {`${formatNumber(favouriteList.length)} ${text('properties', 'properties')}`}
             </CustomText>
           }
-          renderItem={({item}) => <FavouriteHotel hotel={item} />}
+          renderItem={({item}) => (
+            <HotelItem
+              fav_icon_needed
+              show_rate={false}
+              item={item}
+              onRemove={toggle}
+              onPress={hotel => void openHotel(hotel)}
+            />
+          )}
         />
       ) : (
         <EmptyScreen icon="heart" placeholderObject={empty} />
       )}
     </Page>
-  );
-}
-
-function FavouriteHotel({hotel}: {hotel: Hotel}) {
-  const openHotel = useOpenHotel();
-  const {toggle} = useHotelFavourite(hotel);
-  return (
-    <HotelItem
-      fav_icon_needed
-      show_rate={false}
-      item={hotel}
-      onRemove={toggle}
-      onPress={() => void openHotel(hotel)}
-    />
   );
 }
 

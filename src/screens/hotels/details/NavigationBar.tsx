@@ -13,7 +13,7 @@ import type {Hotel} from '@/records/hotel';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
-import {useHotelFavourite} from './useHotelFavourite';
+import {useHotelFavourites} from './useHotelFavourites';
 
 type Props = {
   hotel: Hotel;
@@ -42,7 +42,8 @@ export function NavigationBar({hotel, isSolid}: Props) {
 
 function Heart({hotel}: {hotel: Hotel}) {
   const text = useText();
-  const {isFavourite, toggle} = useHotelFavourite(hotel);
+  const favourites = useHotelFavourites();
+  const isFavourite = favourites.isFavourite(hotel);
   return (
     <CircleButtonV2
       iconName={isFavourite ? 'heart-fill' : 'heart-line'}
@@ -52,7 +53,7 @@ function Heart({hotel}: {hotel: Hotel}) {
           ? text('hotel_favourite_remove', 'Remove from favourites')
           : text('hotel_favourite_add', 'Add to favourites')
       }
-      onPress={toggle}
+      onPress={() => favourites.toggle(hotel)}
     />
   );
 }
