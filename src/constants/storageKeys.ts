@@ -15,6 +15,7 @@ export const STORAGE_KEYS = {
   brandsSent: 'isSelectedBrands',
   recentStickerNames: 'recentStickerNames',
   recentSearches: 'RecentList',
+  hotelSearches: 'hotelSearches',
   recentSearchesCleared: 'isFirstTimeRecentList',
   walletContactsAsked: 'wallet_contacts_permission_asked',
   primeWelcomeSeen: 'ALREADY_SEEN',

@@ -1,6 +1,18 @@
 import {shownText, tag} from './common';
 import {paymentOptions} from './payment';
-import {boolean, list, needed, number, orElse, type Read, record, scalar, text} from './shape';
+import {
+  boolean,
+  converted,
+  jsonText,
+  list,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  scalar,
+  text,
+} from './shape';
 import {vendorPro} from './vendor';
 
 const pictures = orElse(list(record({full_size: needed(text)})), []);
@@ -14,7 +26,7 @@ export const destination = record({
   country: text,
   lat: number,
   long: number,
-  /** Made of the phone's position; never sent. */
+  /** Made of the phone's position. */
   currentLocation: boolean,
   /** An emoji. */
   icon: text,
@@ -31,6 +43,30 @@ export type Occupancy = {
   /** One for each child, in the order in which the children were added. */
   childAges: number[];
 };
+
+/** The phone's own record of the searches run lately. */
+export const hotelSearches = jsonText(
+  list(
+    record({
+      suggestion: needed(destination),
+      checkInDate: needed(text),
+      checkOutDate: needed(text),
+      occupancies: needed(
+        list(
+          converted(
+            record({numOfAdults: needed(number), childAges: orElse(list(number), [])}),
+            ({numOfAdults, childAges}): Occupancy => ({
+              numOfRoom: 1,
+              numOfAdults,
+              numOfChildren: childAges.length,
+              childAges,
+            }),
+          ),
+        ),
+      ),
+    }),
+  ),
+);
 
 const hotelOffer = record({
   label: record({text: shownText, text_color: text, background_color: text}),

@@ -49,6 +49,7 @@ export async function signOut(): Promise<void> {
     storage.removeItem(STORAGE_KEYS.token),
     storage.removeItem(STORAGE_KEYS.profileSent),
     storage.removeItem(STORAGE_KEYS.recentSearches),
+    storage.removeItem(STORAGE_KEYS.hotelSearches),
     putStartAside(customerId),
     forgetAddress(),
     signOutOfDocuments('chatApp'),

@@ -6,12 +6,14 @@ import type {
   Hotel,
   HotelBooking,
   HotelGuestEntry,
+  hotelSearches,
   Occupancy,
   RoomGroup,
   RoomOption,
 } from '@/records/hotel';
 import type {ReplyOf} from '@/records/route';
 import type {hotelRecommendations, hotelsSearch} from '@/records/routes/hotels';
+import type {Read} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -50,7 +52,8 @@ const filters = {
   selectedSort: null as string | null,
   selectedSearch: '',
   selectedAmenities: [] as string[],
-  selectedCategories: [] as number[],
+  /** "1" to "5" stars. */
+  selectedCategories: [] as string[],
   selectedDistance: 25,
   /** Until the customer has applied a distance, none is sent. */
   isDistanceApplied: false,
@@ -165,7 +168,7 @@ function remember(state: HotelBookingState, found: Destination) {
   }
 }
 
-const isChosen = (suggestion?: Partial<Destination>): suggestion is Destination =>
+export const isChosen = (suggestion?: Partial<Destination>): suggestion is Destination =>
   Boolean(suggestion?.title);
 
 export const hotelIdOf = ({id, hotel_id}: Pick<Hotel, 'id' | 'hotel_id'>) =>
@@ -289,6 +292,17 @@ const hotelBookingSlice = createSlice({
         ({suggestion}) => suggestion.title !== payload.suggestion.title,
       );
       state.hotelSearchHistory = [payload, ...others].slice(0, HISTORY_LENGTH);
+    },
+    /** What was searched before the app was closed comes after what has been searched since. */
+    restoreHotelSearches(state, {payload}: PayloadAction<Read<typeof hotelSearches>>) {
+      const known = state.hotelSearchHistory.map(({suggestion}) => suggestion.title);
+      const earlier = payload
+        .filter(
+          ({suggestion, checkInDate}) =>
+            !known.includes(suggestion.title) && checkInDate >= today(),
+        )
+        .map((entry): HotelSearchEntry => ({...entry, destinationISOCode: 'QA', page: 1}));
+      state.hotelSearchHistory = [...state.hotelSearchHistory, ...earlier].slice(0, HISTORY_LENGTH);
     },
     /** A stay that began before today can be neither listed nor searched. */
     clearPastSearches(state) {
@@ -436,6 +450,7 @@ export const {
   resetForNewSearch,
   updateHotelSearch,
   addToHotelSearchHistory,
+  restoreHotelSearches,
   clearPastSearches,
   setInitialHotelListData,
   addToFavouriteList,

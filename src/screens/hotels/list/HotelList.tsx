@@ -4,7 +4,6 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {LoadFailure} from '@/components/LoadStates';
@@ -63,10 +62,6 @@ export default function HotelList() {
       void openHotel(hotel);
     }
   };
-  const press = (action: () => void) => () => {
-    haptic('impactLight');
-    action();
-  };
 
   const renderResults = () => {
     if (isOpening) {
@@ -121,13 +116,6 @@ export default function HotelList() {
       <Page
         title={booking.selectedSuggestion.title ?? text('hotel_search_title', 'Hotels')}
         subtitle={[stayText(booking), guestsOf(booking)].join(' · ')}
-        action={
-          <CircleButtonV2
-            iconName="heart-line"
-            accessibilityLabel={text('favourites', 'Favourites')}
-            onPress={press(() => go('BottomHotel', 'Favourites'))}
-          />
-        }
         underBar={
           <>
             <HotelNameSearch />
@@ -140,7 +128,10 @@ export default function HotelList() {
             <ButtonV2
               size="medium"
               icon="map-pin-line"
-              onPress={press(() => go('Common', 'HotelMapView'))}
+              onPress={() => {
+                haptic('impactLight');
+                go('Common', 'HotelMapView');
+              }}
               style={shadows.floating}>
               {text('hotel_map', 'Map')}
             </ButtonV2>

@@ -12,7 +12,7 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {Destination} from '@/records/hotel';
 import {useAppSelector} from '@/store/hooks';
-import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {isChosen, selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 import {hp, wp} from '@/utils/sizing';
 
 import {DestinationBones, DestinationRow} from './DestinationRow';
@@ -24,14 +24,14 @@ type Props = {isOpen: boolean; onChoose: (found: Destination) => void; onClose: 
 /** Suggests destinations for what is typed; before that, those searched lately and the usual ones. */
 export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
   const text = useText();
-  const {recentSearches, autoSuggestions} = useAppSelector(selectHotelBooking);
+  const {hotelSearchHistory, recentSearches, autoSuggestions} = useAppSelector(selectHotelBooking);
   const city = useCurrentCity();
   const {typed, wanted, setTyped, status, reply = [], failure, retry} = useSuggestions();
 
-  const known = [
-    ...recentSearches,
-    ...autoSuggestions.filter(({title}) => recentSearches.every(recent => recent.title !== title)),
-  ];
+  const searched = hotelSearchHistory.map(({suggestion}) => suggestion).filter(isChosen);
+  const known = [...searched, ...recentSearches, ...autoSuggestions].filter(
+    ({title}, index, all) => all.findIndex(one => one.title === title) === index,
+  );
   const rows = wanted ? reply : known;
   const choose = (found: Destination) => {
     haptic('impactLight');

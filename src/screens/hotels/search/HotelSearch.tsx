@@ -14,11 +14,13 @@ import {
   setAutoPopupDateSelection,
   setSelectedSuggestion,
 } from '@/store/hotelBooking/hotelBookingSlice';
+import {loadHotelSearches} from '@/store/hotelBooking/storedSearches';
 
 import {ExploreItemSkeleton} from './ExploreItem';
 import {ExploreList} from './ExploreList';
 import {HotelRecentSearchList} from './HotelRecentSearchList';
 import {HotelSearchForm} from './HotelSearchForm';
+import {HotelTabs} from './HotelTabs';
 import {useCurrentCity} from './useCurrentCity';
 import {useRecommendations} from './useRecommendations';
 
@@ -30,6 +32,7 @@ export default function HotelSearch() {
   const {recommendations, recommendationsLoading} = useAppSelector(selectHotelBooking);
   const {propose} = useCurrentCity();
   useRecommendations();
+  useEffect(() => void dispatch(loadHotelSearches()), [dispatch]);
 
   // The page may have been left open overnight.
   const isFocused = useIsFocused();
@@ -50,7 +53,7 @@ export default function HotelSearch() {
     page.current?.scrollTo({y: 0, animated: true});
   };
   return (
-    <Page title={text('hotel_search_title', 'Hotels')}>
+    <Page title={text('hotel_search_title', 'Hotels')} underBar={<HotelTabs />}>
       <PageScroll ref={page}>
         <HotelSearchForm />
         <HotelRecentSearchList />

@@ -6,13 +6,13 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {watchSession} from '@/services/api/session';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {
-  addToHotelSearchHistory,
   clearPastSearches,
   type HotelSearchEntry,
   resetForNewSearch,
   selectHotelBooking,
   setGuestCount,
 } from '@/store/hotelBooking/hotelBookingSlice';
+import {rememberHotelSearch} from '@/store/hotelBooking/storedSearches';
 
 import type {FormPlace} from './formPlace';
 
@@ -30,10 +30,7 @@ export function useStartSearch() {
   function open(entry: HotelSearchEntry) {
     go('Common', 'HotelList');
     const isSameCustomer = watchSession();
-    setTimeout(
-      () => isSameCustomer() && dispatch(addToHotelSearchHistory(entry)),
-      REMEMBERED_AFTER_MS,
-    );
+    setTimeout(() => isSameCustomer() && dispatch(rememberHotelSearch(entry)), REMEMBERED_AFTER_MS);
   }
 
   return {

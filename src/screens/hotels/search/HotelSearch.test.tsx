@@ -1,0 +1,43 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {storage} from '@/device/storage';
+import {addDays, today} from '@/i18n/days';
+import {signOut} from '@/store/auth/signOut';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {rememberHotelSearch} from '@/store/hotelBooking/storedSearches';
+
+import HotelSearch from './HotelSearch';
+
+jest.mock('@/device/position', () => ({hasPermission: () => Promise.resolve(false)}));
+
+const search = (title: string, from: number) =>
+  rememberHotelSearch({
+    suggestion: {title, description: 'Vudiv City'},
+    checkInDate: addDays(today(), from),
+    checkOutDate: addDays(today(), from + 2),
+    occupancies: [{numOfRoom: 1, numOfAdults: 2, numOfChildren: 1, childAges: [4]}],
+    destinationISOCode: 'QA',
+    page: 1,
+  });
+
+it('runs a search again that was made before the app was closed', async () => {
+  const before = renderOnScreen(<HotelSearch />);
+  before.store.dispatch(search('Long ago', -9));
+  before.store.dispatch(search('Palm Gardens', 3));
+  await waitFor(async () => expect(await storage.getItem('hotelSearches')).toMatch(/Palm/));
+
+  const {store, asked} = renderOnScreen(<HotelSearch />);
+  fireEvent.press(await screen.findByText(/, 3 guests$/));
+  expect(screen.queryByText('Long ago')).toBeNull();
+  expect(asked).toMatchObject([{payload: {params: {screen: 'HotelList'}}}]);
+  expect(selectHotelBooking(store.getState())).toMatchObject({
+    selectedSuggestion: {title: 'Palm Gardens'},
+    checkInDate: addDays(today(), 3),
+    occupancies: [{numOfAdults: 2, numOfChildren: 1, childAges: [4]}],
+  });
+
+  await signOut();
+  expect(await storage.getItem('hotelSearches')).toBeNull();
+});
