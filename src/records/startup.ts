@@ -254,8 +254,13 @@ export const startUp = record({
 });
 export type StartUp = Read<typeof startUp>;
 
-/** A few keys hold a list. */
-const textsOfLanguage = orElse(table(either(text, list(text))), {});
+/** A few keys hold a list, and some are switches. */
+const textOrSwitch = either(
+  text,
+  list(text),
+  converted(boolean, isSet => (isSet ? '1' : undefined)),
+);
+const textsOfLanguage = orElse(table(textOrSwitch), {});
 export const languageKeys = record({en: textsOfLanguage, ar: textsOfLanguage});
 
 export const textTable = record({keys: needed(languageKeys), version: number});

@@ -28,21 +28,42 @@ type Props = {hotel: Hotel};
 
 /** One hotel: its pictures, what it offers, and its rooms for the searched stay. */
 export function HotelPage({hotel}: Props) {
-  const hasRoomsApart = useAppSelector(state => Boolean(selectLocale(state)?.seperateRoomsScreen));
-  return hasRoomsApart ? <WithoutRooms hotel={hotel} /> : <WithRooms hotel={hotel} />;
+  const setting = useAppSelector(state => selectLocale(state)?.seperateRoomsScreen);
+  return setting && setting !== '0' && setting !== 'false' ? (
+    <WithoutRooms hotel={hotel} />
+  ) : (
+    <WithRooms hotel={hotel} />
+  );
 }
 
 /** The rooms have a page of their own. */
 function WithoutRooms({hotel}: Props) {
   const go = useGo();
-  return <Frame hotel={hotel} onRoomsPress={() => go('Common', 'HotelRooms')} />;
+  const hasRooms = useAppSelector(selectHotelBooking).roomApiLoading;
+  return (
+    <Frame
+      hotel={hotel}
+      heading={!hasRooms && <NoRooms />}
+      isFull={!hasRooms}
+      onRoomsPress={() => go('Common', 'HotelRooms')}
+    />
+  );
+}
+
+function NoRooms() {
+  const text = useText();
+  return (
+    <Card
+      title={text('fully_booked', 'Fully Booked')}
+      subtitle={text('hotel_other_nights', 'Other nights may have a free room.')}
+    />
+  );
 }
 
 function WithRooms({hotel}: Props) {
   const list = useRef<ListRef>(null);
   const barBottom = useBarBottom();
   const {groups, isAsked, isLoading, retry, renderRoom, sheet} = useRoomRows();
-  const text = useText();
   return (
     <>
       <Frame
@@ -54,10 +75,7 @@ function WithRooms({hotel}: Props) {
           isAsked ? (
             <RoomsHeading isLoading={isLoading} count={groups.length} onRetry={retry} />
           ) : (
-            <Card
-              title={text('fully_booked', 'Fully Booked')}
-              subtitle={text('hotel_other_nights', 'Other nights may have a free room.')}
-            />
+            <NoRooms />
           )
         }
         isFull={!isAsked}
