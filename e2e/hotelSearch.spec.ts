@@ -56,7 +56,7 @@ for (const language of ['en', 'ar'] as const) {
         path.endsWith('bookings/search'),
       );
       expect(search?.fields).toMatchObject({
-        category: [5],
+        category: ['5'],
         occupancies: [
           {numOfRoom: 1, numOfAdults: 1, numOfChildren: 1, childAges: [7]},
           {numOfRoom: 1, numOfAdults: 1, numOfChildren: 0, childAges: []},

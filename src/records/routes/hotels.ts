@@ -14,7 +14,7 @@ import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
 import {boolean, list, needed, nullable, number, orElse, record, text} from '@/records/shape';
 
-export type SentDestination = Omit<Destination, 'icon' | 'currentLocation'>;
+export type SentDestination = Omit<Destination, 'icon'>;
 
 /** What every question about a stay names. */
 type Stay = {
@@ -36,7 +36,7 @@ export type HotelSearchBody = Stay & {
   sort_by?: string;
   search?: string;
   facilities?: string[];
-  category?: number[];
+  category?: string[];
   distance?: number;
 };
 

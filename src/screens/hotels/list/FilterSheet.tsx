@@ -83,8 +83,8 @@ export function FilterSheet({type, onClose}: Props) {
         <ChoiceRow
           key={stars}
           isMultiple
-          title={text('hotel_stars_choice', 'Stars: [COUNT]').replace('[COUNT]', String(stars))}
-          end={<StarRatingComponent stars={stars} size={18} />}
+          title={text('hotel_stars_choice', 'Stars: [COUNT]').replace('[COUNT]', stars)}
+          end={<StarRatingComponent stars={Number(stars)} size={18} />}
           isChosen={categories.includes(stars)}
           onPress={() => setCategories(toggle(categories, stars))}
         />

@@ -48,7 +48,7 @@ it('forgets a page that comes after the search has changed', async () => {
   const late = holdAnswer(SEARCH);
   reachEnd();
   await late.isAnswered();
-  act(() => void store.dispatch(setCategoriesValue([5])));
+  act(() => void store.dispatch(setCategoriesValue(['5'])));
   await late.release();
 
   await screen.findByText('Hotels found: 9');

@@ -11,7 +11,7 @@ export const filterData: {type: FilterType; name: string; icon?: string}[] = [
   {type: 'distance', name: 'Distance'},
 ];
 
-export const categoryData = [1, 2, 3, 4, 5];
+export const categoryData = ['1', '2', '3', '4', '5'];
 
 export const distanceData = {minimumValue: 1, maximumValue: 25, sliderStep: 1};
 

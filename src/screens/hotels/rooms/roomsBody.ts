@@ -3,7 +3,7 @@ import {type HotelBookingState, hotelIdOf} from '@/store/hotelBooking/hotelBooki
 
 export function roomsBody(booking: HotelBookingState, newSessionId: () => string): HotelRoomsBody {
   const {selected_item: hotel, countryId, selectedSuggestion} = booking;
-  const {icon: _, currentLocation: __, ...suggestion} = selectedSuggestion;
+  const {icon: _, ...suggestion} = selectedSuggestion;
   return {
     hotel_id: hotel ? hotelIdOf(hotel) : '',
     checkInDate: booking.checkInDate,
