@@ -39,7 +39,10 @@ export function ConfirmedBookingDetail({booking}: {booking: HotelBooking}) {
     if (!party) {
       return '';
     }
-    const ages = party.childAges.length > 0 ? ` (${party.childAges.join(', ')})` : '';
+    const ages =
+      party.childAges.length > 0
+        ? ` (${party.childAges.join(', ')} ${text('hotel_years', 'yrs')})`
+        : '';
     const children =
       party.numOfChildren > 0
         ? `, ${party.numOfChildren} ${party.numOfChildren === 1 ? text('child', 'child') : text('children', 'children')}${ages}`

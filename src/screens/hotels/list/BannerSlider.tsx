@@ -4,18 +4,25 @@ import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
 } from 'react-native-reanimated';
 
 import {Carousel} from '@/components/Carousel';
 import {Gradient} from '@/components/Gradient';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {hp, normalize} from '@/utils/sizing';
 
 const EVERY_MS = 2000;
 const SHADE = ['transparent', 'transparent', 'black'] as const;
+const NUDGE = isRTL() ? 16 : -16;
+const SPRING = {mass: 1, damping: 14, stiffness: 100};
 
 type Props = {
   images: string[];
@@ -27,6 +34,20 @@ type Props = {
 /** Pictures that turn by themselves and wait while they are held. */
 export function BannerSlider({images, setIndex, children}: Props) {
   const progress = useSharedValue(0);
+  const nudge = useSharedValue(0);
+  // A picture that has come in settles with a small swing.
+  useAnimatedReaction(
+    () =>
+      Math.abs(progress.get() - Math.round(progress.get())) < 0.01
+        ? Math.round(progress.get())
+        : null,
+    (page, before) => {
+      if (page && before === null) {
+        nudge.set(withSequence(withTiming(NUDGE, {duration: 60}), withSpring(0, SPRING)));
+      }
+    },
+  );
+  const swing = useAnimatedStyle(() => ({transform: [{translateX: nudge.get()}]}));
   return (
     <View style={styles.slider}>
       <Carousel
@@ -37,7 +58,9 @@ export function BannerSlider({images, setIndex, children}: Props) {
         style={StyleSheet.absoluteFill}
         renderItem={({item}) => (
           <View style={styles.page}>
-            <Picture source={item} priority="high" style={styles.picture} />
+            <Animated.View style={[StyleSheet.absoluteFill, swing]}>
+              <Picture source={item} priority="high" style={styles.picture} />
+            </Animated.View>
             <Gradient colors={SHADE} style={StyleSheet.absoluteFill} />
           </View>
         )}
@@ -46,7 +69,7 @@ export function BannerSlider({images, setIndex, children}: Props) {
         {children}
         <View style={styles.dots}>
           {images.map((image, i) => (
-            <Dot key={image} i={i} progress={progress} />
+            <Dot key={`${i} ${image}`} i={i} progress={progress} />
           ))}
         </View>
       </View>

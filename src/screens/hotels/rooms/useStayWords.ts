@@ -3,6 +3,7 @@ import {formatDateTime} from '@/i18n/dates';
 import {nightsBetween, readDay} from '@/i18n/days';
 import {takesPlural} from '@/i18n/timeUnits';
 import type {Occupancy} from '@/records/hotel';
+import {guestsIn} from '@/screens/hotels/search/stayDays';
 
 export type Stay = {checkInDate: string; checkOutDate: string; occupancies: Occupancy[]};
 
@@ -36,12 +37,7 @@ export function useStayWords() {
           return day ? formatDateTime(day, 'ddd, D MMM') : date;
         })
         .join(' – '),
-    guestsOf: ({occupancies}: Stay) => {
-      const guests = occupancies.reduce(
-        (sum, {numOfAdults, numOfChildren}) => sum + numOfAdults + numOfChildren,
-        0,
-      );
-      return joined(counted('room', occupancies.length), counted('guest', guests));
-    },
+    guestsOf: ({occupancies}: Stay) =>
+      joined(counted('room', occupancies.length), counted('guest', guestsIn(occupancies))),
   };
 }

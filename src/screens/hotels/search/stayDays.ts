@@ -1,5 +1,6 @@
+import {inOrder} from '@/i18n/bidi';
 import {formatDateTime} from '@/i18n/dates';
-import {readDay} from '@/i18n/days';
+import {monthOf, readDay} from '@/i18n/days';
 import type {Occupancy} from '@/records/hotel';
 
 /** Whether this is a calendar day, "YYYY-MM-DD". */
@@ -10,11 +11,18 @@ export const guestsIn = (rooms: Occupancy[]) =>
   rooms.reduce((sum, {numOfAdults, numOfChildren}) => sum + numOfAdults + numOfChildren, 0);
 
 /** "5-8 Jan", or "30 Jan-2 Feb". */
-export function stayText({checkInDate, checkOutDate}: {checkInDate: string; checkOutDate: string}) {
+export function stayText({
+  checkInDate,
+  checkOutDate,
+}: {
+  checkInDate?: string;
+  checkOutDate?: string;
+}) {
   const [arrival, departure] = [readDay(checkInDate), readDay(checkOutDate)];
   if (!arrival || !departure) {
     return '';
   }
-  const isOneMonth = arrival.slice(0, 7) === departure.slice(0, 7);
-  return `${formatDateTime(arrival, isOneMonth ? 'D' : 'D MMM')}-${formatDateTime(departure, 'D MMM')}`;
+  const isOneMonth = monthOf(arrival) === monthOf(departure);
+  const start = formatDateTime(arrival, isOneMonth ? 'D' : 'D MMM');
+  return inOrder(`${start}-${formatDateTime(departure, 'D MMM')}`);
 }

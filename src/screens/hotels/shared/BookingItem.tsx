@@ -8,26 +8,13 @@ import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {inOrder} from '@/i18n/bidi';
-import {formatDateTime} from '@/i18n/dates';
-import {monthOf, readDay} from '@/i18n/days';
 import type {HotelBooking} from '@/records/hotel';
 import {useStayWords} from '@/screens/hotels/rooms/useStayWords';
+import {stayText} from '@/screens/hotels/search/stayDays';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch} from '@/store/hooks';
 import {setBookingDetail} from '@/store/hotelBooking/hotelBookingSlice';
 import {normalize, wp} from '@/utils/sizing';
-
-/** "12-15 Dec", or "30 Dec-2 Jan". */
-export function stayRange({checkInDate, checkOutDate}: HotelBooking): string {
-  const [arrival, departure] = [readDay(checkInDate), readDay(checkOutDate)];
-  if (!arrival || !departure) {
-    return '';
-  }
-  const isOneMonth = monthOf(arrival) === monthOf(departure);
-  const start = formatDateTime(arrival, isOneMonth ? 'D' : 'D MMM');
-  return inOrder(`${start}-${formatDateTime(departure, 'D MMM')}`);
-}
 
 /** One booked stay, which opens with a tap. */
 export function BookingItem({item}: {item: HotelBooking}) {
@@ -69,7 +56,7 @@ export function BookingItem({item}: {item: HotelBooking}) {
           {item.hotelName}
         </CustomText>
         <CustomText type="P2" line={1} color={colors.TextUnselected}>
-          {[stayRange(item), guests].filter(Boolean).join(text('hotel_comma', ', '))}
+          {[stayText(item), guests].filter(Boolean).join(text('hotel_comma', ', '))}
         </CustomText>
       </View>
       <Icon
