@@ -87,6 +87,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     accept: bare,
   },
   MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
+  // TODO(assistant): the rides open in it too, as a whole stack.
   MovaroAIDynamicModal: {component: missingScreen, options: risingModal, again: 'new'},
   EmailVarificationScreen: {
     component: lazyPage(() => import('@/screens/account/EmailVarificationScreen')),
