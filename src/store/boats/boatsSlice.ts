@@ -98,11 +98,7 @@ const boatsSlice = createSlice({
   },
   extraReducers: builder => {
     builder
-      .addCase(signedOut, ({boatsList, price_categories}) => ({
-        ...initialState,
-        boatsList,
-        price_categories,
-      }))
+      .addCase(signedOut, () => initialState)
       .addCase(getBoatsList.pending, state => {
         state.isBoatsListLoading = true;
       })
