@@ -13,6 +13,7 @@ import {coffeeStampTexts} from './coffeeStampTexts';
 import {errandTexts} from './errandTexts';
 import {errandTrackTexts} from './errandTrackTexts';
 import {eventTexts} from './eventTexts';
+import {flightSearchTexts} from './flightSearchTexts';
 import {flightTravellerTexts} from './flightTravellerTexts';
 import {homeRowTexts} from './homeRowTexts';
 import {homeTexts} from './homeTexts';
@@ -64,6 +65,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   homeTexts,
   boatTexts,
   eventTexts,
+  flightSearchTexts,
   hotelSearchTexts,
   hotelRoomTexts,
   hotelBookingTexts,

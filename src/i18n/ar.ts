@@ -9,6 +9,7 @@ import {deals} from './arabic/deals';
 import {errandCheckout} from './arabic/errandCheckout';
 import {errands} from './arabic/errands';
 import {events} from './arabic/events';
+import {flightSearch} from './arabic/flightSearch';
 import {flightTravellers} from './arabic/flightTravellers';
 import {home} from './arabic/home';
 import {homeSections} from './arabic/homeSections';
@@ -64,6 +65,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   boats,
   events,
   hotelRooms,
+  flightSearch,
   hotelSearch,
   hotelBookings,
   kit,

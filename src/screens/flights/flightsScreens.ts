@@ -9,12 +9,15 @@ const modal = {presentation: 'modal'} as const;
 
 export const flightsScreens: Screens<HospitalityParams> = {
   HospitalitySearchScreen: {
-    component: missingScreen,
+    component: lazyPage(() => import('./search/HospitalitySearchScreen')),
     again: 'back',
     initialParams: {isStandalone: true, entrySource: 'direct'},
     accept: travel,
   },
-  FlightsSearchResults: {component: missingScreen, again: 'merge'},
+  FlightsSearchResults: {
+    component: lazyPage(() => import('./results/FlightsSearchResults')),
+    again: 'merge',
+  },
   PassengerInformation: {
     component: lazyPage(() => import('./passengers/PassengerInformationScreen')),
     signIn: true,

@@ -19,6 +19,7 @@ import type {
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
+import {extractBeErrorMessage} from './flightAnswer';
 import {
   getFlightBookingDetailAction,
   getFlightBookingsAction,
@@ -98,6 +99,8 @@ const booking = {
   isLoadingMore: false,
   /** The request whose offers count: of the latest search, or of its next page. */
   searchRequest: null as string | null,
+  /** Why the latest search has brought nothing. */
+  searchFailure: null as string | null,
   activeFilters: [] as ActiveFilter[],
   sortBy: 'price',
   sortOrder: 'asc',
@@ -282,6 +285,7 @@ const flightsSlice = createSlice({
       // Offers, pages and filters belong to the latest search, and to no other.
       .addCase(getFlightsSearchAction.pending, (state, {meta}) => {
         Object.assign(state, results, {isLoadingMore: false, isSearchingFlights: true});
+        state.searchFailure = null;
         state.searchRequest = meta.requestId;
       })
       .addCase(getFlightsSearchAction.fulfilled, (state, {payload, meta}) => {
@@ -294,9 +298,10 @@ const flightsSlice = createSlice({
           state.isSearchingFlights = false;
         }
       })
-      .addCase(getFlightsSearchAction.rejected, (state, {meta}) => {
+      .addCase(getFlightsSearchAction.rejected, (state, {meta, payload}) => {
         if (state.searchRequest === meta.requestId) {
           state.isSearchingFlights = false;
+          state.searchFailure = meta.aborted ? null : extractBeErrorMessage(payload);
         }
       })
       .addCase(getFlightsLoadMoreAction.pending, (state, {meta}) => {
@@ -305,7 +310,9 @@ const flightsSlice = createSlice({
       })
       .addCase(getFlightsLoadMoreAction.fulfilled, (state, {payload, meta}) => {
         if (state.searchRequest === meta.requestId) {
-          state.flightResults.push(...payload.flights);
+          // An offer that has moved down the order since the page before would come twice.
+          const known = new Set(state.flightResults.map(({id}) => id));
+          state.flightResults.push(...payload.flights.filter(({id}) => !known.has(id)));
           state.currentPage = payload.page;
           state.totalPages = payload.total_pages;
           state.isLoadingMore = false;

@@ -62,14 +62,27 @@ export function useStartSearch() {
         refuse(text('choose_dates', 'Please choose the dates'));
         return;
       }
-      AnalyticService.recordEvent('Hotel Search', null, {
+      const common = {
         'Screen Name': 'Hotel Search',
-        checkInDate,
-        checkOutDate,
-        destinationISOCode: 'QA',
         Destination: selectedSuggestion.title,
         Rooms: occupancies.length,
-      });
+      };
+      if (subView) {
+        AnalyticService.recordEvent('flights_hotel_search', null, {
+          ...common,
+          component: 'search_button',
+          check_in_date: checkInDate,
+          check_out_date: checkOutDate,
+          destination_iso_code: 'QA',
+        });
+      } else {
+        AnalyticService.recordEvent('Hotel Search', null, {
+          ...common,
+          checkInDate,
+          checkOutDate,
+          destinationISOCode: 'QA',
+        });
+      }
       dispatch(resetForNewSearch());
       open({
         checkInDate,

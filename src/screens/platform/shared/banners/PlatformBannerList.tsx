@@ -4,12 +4,10 @@ import {StyleSheet} from 'react-native';
 import {SectionCard} from '@/components/SectionCard';
 import {ServiceType} from '@/constants/enumerations';
 import {BannerDesign} from '@/constants/listing';
-import {useExperiment} from '@/hooks/useExperiment';
+import {useIsOffered} from '@/hooks/useIsOffered';
 import type {BannerListItem} from '@/records/listingEntries';
 import {BannerItemThree} from '@/screens/homeSections/shared/BannerItemThree';
 import {BannerProductPopup} from '@/screens/product/shared/BannerProductPopup';
-import {useAppSelector} from '@/store/hooks';
-import {GATES} from '@/store/services/serviceGates';
 
 import {BannerItemFour, BannerItemSeven} from './BannerCarousels';
 import {BannerItemFive} from './BannerItemFive';
@@ -33,17 +31,11 @@ type Props = {
 
 const NO_FILTERS: number[] = [];
 
-function useIsOpen(service: ServiceType) {
-  const gate = GATES[service];
-  const {isOn} = useExperiment(gate?.flag ?? '');
-  return useAppSelector(({splash}) => !gate || (isOn && Boolean(splash.splashData[gate.switch])));
-}
-
 function useOfferedBanners(banners: readonly BannerListItem[]) {
   const isOpen: Partial<Record<number, boolean>> = {
-    [ServiceType.HOTELS]: useIsOpen(ServiceType.HOTELS),
-    [ServiceType.HOSPITALITY]: useIsOpen(ServiceType.HOSPITALITY),
-    [ServiceType.FLIGHTS]: useIsOpen(ServiceType.FLIGHTS),
+    [ServiceType.HOTELS]: useIsOffered(ServiceType.HOTELS),
+    [ServiceType.HOSPITALITY]: useIsOffered(ServiceType.HOSPITALITY),
+    [ServiceType.FLIGHTS]: useIsOffered(ServiceType.FLIGHTS),
   };
   return banners.filter(({service_type = 0}) => isOpen[service_type] ?? true);
 }

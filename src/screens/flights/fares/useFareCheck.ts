@@ -1,0 +1,69 @@
+import {useNavigation} from '@react-navigation/native';
+
+import {useGo} from '@/hooks/useGo';
+import {useSend} from '@/hooks/useSend';
+import type {Fare, FlightOffer} from '@/records/flight';
+import {useFlightAlert} from '@/screens/flights/pieces/useFlightAlert';
+import {verifyFlightAction} from '@/store/flights/flightRequests';
+import {
+  clearExtraServicesSelections,
+  clearPassengersInformation,
+  selectFlightsState,
+  setContactDetails,
+  setContactFormData,
+  setContactPhoneData,
+  setSearchAgainAfterUnavailable,
+} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+
+type Options = {fromMovaroAI: boolean; onClose?: () => void};
+
+/** Has a fare confirmed, and goes on to the passengers with it. */
+export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Options) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const navigation = useNavigation();
+  const go = useGo(navigation);
+  const tell = useFlightAlert();
+  const {send, isBusy} = useSend();
+
+  function clearFormerBooking() {
+    dispatch(clearPassengersInformation());
+    dispatch(clearExtraServicesSelections());
+    dispatch(setContactDetails(null));
+    dispatch(setContactFormData(null));
+    dispatch(setContactPhoneData(null));
+  }
+
+  const handleSelectFare = (cabin: Fare) =>
+    send({
+      request: () => {
+        // After a payment that failed, what was entered serves for the next fare too.
+        if (!selectFlightsState(readState()).isSearchAgainAfterUnavailable) {
+          clearFormerBooking();
+        }
+        dispatch(setSearchAgainAfterUnavailable(false));
+        return dispatch(
+          verifyFlightAction({
+            token: cabin.token ?? cabin.id ?? '',
+            correlation_id: flight.correlation_id ?? flight.id,
+          }),
+        ).unwrap();
+      },
+      onDone: reply => {
+        if (!reply.success || !reply.data) {
+          tell(reply);
+          return;
+        }
+        onClose?.();
+        go('HospitalityNavigator', 'PassengerInformation', {
+          flight: reply.data.flight ?? flight,
+          cabin,
+          ...(fromMovaroAI && {fromMovaroAI}),
+        });
+      },
+      onFailed: (_message, error) => tell(error),
+    });
+
+  return {handleSelectFare, isChecking: isBusy};
+}

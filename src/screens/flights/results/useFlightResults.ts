@@ -1,0 +1,63 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {searchBody} from '@/screens/flights/pieces/searchBody';
+import {getFlightsLoadMoreAction, getFlightsSearchAction} from '@/store/flights/flightRequests';
+import {selectFlightsState} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+
+import {shownFlights} from './shownFlights';
+
+/** Fewer than these do not fill the screen, so the next page comes without being scrolled to. */
+const ENOUGH = 6;
+
+/**
+ * The offers of the search that the store describes. They are filtered and sorted here, so pages go
+ * on loading until enough offers pass. Another page may start the search anew.
+ */
+export function useFlightResults() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const flights = useAppSelector(selectFlightsState);
+  const {isSearchingFlights, isLoadingMore, currentPage, totalPages, searchRequest} = flights;
+  const latest = useRef<{abort: () => void}>(undefined);
+  const [failedPage, setFailedPage] = useState<string | null>(null);
+
+  const search = () => {
+    latest.current?.abort();
+    latest.current = dispatch(getFlightsSearchAction(searchBody(selectFlightsState(readState()))));
+  };
+  const open = useEffectEvent(search);
+  useEffect(() => {
+    open();
+    return () => latest.current?.abort();
+  }, []);
+
+  const hasMore = currentPage < totalPages;
+  const hasFailed = failedPage !== null && failedPage === searchRequest;
+  const loadMore = () => {
+    if (hasMore && !isLoadingMore && !isSearchingFlights) {
+      const request = dispatch(getFlightsLoadMoreAction(searchBody(flights, currentPage + 1)));
+      latest.current = request;
+      request.unwrap().catch(() => setFailedPage(request.requestId));
+    }
+  };
+
+  const shown = shownFlights(flights);
+  const isShort = shown.length < ENOUGH && hasMore && !hasFailed && !isLoadingMore;
+  const fill = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (isShort) {
+      fill();
+    }
+  }, [isShort, currentPage]);
+
+  return {
+    flights,
+    shown,
+    search,
+    /** Also after a failure, by hand. */
+    loadMore,
+    hasFailedMore: hasFailed && !isLoadingMore,
+    isComplete: !hasMore,
+  };
+}

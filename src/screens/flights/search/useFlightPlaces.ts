@@ -1,0 +1,37 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import type {AirportGroup, FlightLocation} from '@/records/flight';
+import {useAirports} from '@/screens/flights/pickers/useAirports';
+import {selectFlightsState, setFrom} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+
+/** A city as the search takes it: by the first of its airports. */
+export function locationOf({title, sub_title, icon, options}: AirportGroup): FlightLocation | null {
+  const [airport] = options;
+  return airport
+    ? {cityName: title, country: sub_title, code: airport.code, name: airport.name, flag: icon}
+    : null;
+}
+
+/** Where many fly to. A trip without an origin starts at the nearest airport. */
+export function useFlightPlaces() {
+  const dispatch = useAppDispatch();
+  const {from} = useAppSelector(selectFlightsState);
+  const {reply, status, failure, retry} = useAirports();
+
+  const nearest = reply?.nearest[0];
+  const propose = useEffectEvent((city: AirportGroup) => {
+    const location = locationOf(city);
+    if (!from && location) {
+      dispatch(setFrom(location));
+    }
+  });
+  useEffect(() => {
+    if (nearest) {
+      propose(nearest);
+    }
+  }, [nearest]);
+
+  const leadsAway = ({options}: AirportGroup) => options.every(({code}) => code !== from?.code);
+  return {destinations: reply?.cities.filter(leadsAway) ?? [], status, failure, retry};
+}
