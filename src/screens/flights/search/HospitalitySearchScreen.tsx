@@ -77,31 +77,26 @@ export default function HospitalitySearchScreen({
     dispatch(setHospitalityType(next));
   };
   const isFlights = half === 'flights';
-  const bookings = text('flights_my_bookings', 'My bookings');
+  const openBookings = () =>
+    isFlights
+      ? go('HospitalityNavigator', 'FlightBookingList')
+      : go('BottomHotel', 'BookingDetail', {returnToHospitality: true});
   return (
     <Page
       title={text('flights_hotels_and_flights', 'Hotels and flights')}
       action={
-        isFlights ? (
+        <View style={styles.actions}>
+          <BarButton
+            iconName="heart-line"
+            label={text('favourites', 'Favourites')}
+            onPress={() => go('BottomHotel', 'Favourites', {returnToHospitality: true})}
+          />
           <BarButton
             iconName="ticket-line"
-            label={bookings}
-            onPress={() => go('HospitalityNavigator', 'FlightBookingList')}
+            label={text('flights_my_bookings', 'My bookings')}
+            onPress={openBookings}
           />
-        ) : (
-          <View style={styles.actions}>
-            <BarButton
-              iconName="heart-line"
-              label={text('favourites', 'Favourites')}
-              onPress={() => go('BottomHotel', 'Favourites', {returnToHospitality: true})}
-            />
-            <BarButton
-              iconName="ticket-line"
-              label={bookings}
-              onPress={() => go('BottomHotel', 'BookingDetail', {returnToHospitality: true})}
-            />
-          </View>
-        )
+        </View>
       }
       underBar={
         offered.hotels &&
