@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 
 import {type Asked, readNumber, readPoint, readText, type TownEnv} from '@dev-backend/asked';
+import {drawFlag} from '@dev-backend/pictures/flags';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
 import {flagPicture} from '@dev-backend/town/pictures';
@@ -23,12 +24,14 @@ export const flightSearchRoutes = new Hono<TownEnv>();
 
 const PAGE = 25;
 
-/** By city; half of the countries come with an emoji in place of a picture. */
+/** By city; countries without a picture of their flag come with an emoji. */
 function groupsOf({language, origin}: Asked, airports: Airport[]): Sent<typeof airportGroup>[] {
   return [...new Set(airports.map(({city}) => city))].map(city => ({
     title: city.name[language],
     sub_title: city.country[language],
-    icon: city.zone % 2 ? flagPicture(origin, city.region) : flagLetters(city.region),
+    icon: drawFlag(city.region.toLowerCase())
+      ? flagPicture(origin, city.region)
+      : flagLetters(city.region),
     options: airports
       .filter(airport => airport.city === city)
       .map(({code, name}) => ({code, name: name[language]})),

@@ -52,7 +52,7 @@ export const flightSearchTexts: Texts = {
   flights_two_fares: ['Two fares', 'سعران'],
   flights_three_fares: ['Three fares', 'ثلاثة أسعار'],
   flights_fares: ['fares', 'أسعار'],
-  flights_available: ['available', 'متاح'],
+  flights_available: ['available', 'للاختيار'],
   flights_no_fares_available: ['No fares available', 'لا توجد أسعار متاحة'],
 
   flights_flight_details: ['Flight details', 'تفاصيل الرحلة'],

@@ -7,6 +7,8 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {BarButton} from '@/components/headers/BarButton';
+import {BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
+import {NavbarBack} from '@/components/headers/TopNavbarV3';
 import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
@@ -17,6 +19,7 @@ import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {FlightOffer} from '@/records/flight';
 import {FareSelectionModal} from '@/screens/flights/fares/FareSelectionModal';
+import {useSearchWords} from '@/screens/flights/pickers/useSearchWords';
 import {longWaitText} from '@/services/api/errors';
 import {hp, wp} from '@/utils/sizing';
 
@@ -38,6 +41,8 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
   const text = useText();
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   const isFocused = useIsFocused();
+  const top = useBarTop();
+  const words = useSearchWords();
   const isSeen = useIsSeen();
   const {flights, shown, search, loadMore, hasFailedMore, isComplete} = useFlightResults();
   const {flightResults, isSearchingFlights, isLoadingMore, searchFailure, tripType} = flights;
@@ -83,7 +88,14 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
   };
 
   if (isSearchingFlights && !isLate) {
-    return <FlightSearchLoading paused={!isSeen} />;
+    return (
+      <>
+        <FlightSearchLoading paused={!isSeen} />
+        <View style={[styles.back, {top}]}>
+          <NavbarBack onPress={handleBack} />
+        </View>
+      </>
+    );
   }
 
   const renderFooterLoader = () => (
@@ -161,6 +173,10 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
         title={[flights.from, flights.to]
           .map(place => place?.cityName || place?.city || place?.code)
           .join(' – ')}
+        subtitle={words.datesOf({
+          startDate: flights.startDate,
+          endDate: tripType === 'return' ? flights.endDate : null,
+        })}
         onBack={handleBack}
         action={
           <BarButton
@@ -192,6 +208,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
 }
 
 const styles = StyleSheet.create({
+  back: {position: 'absolute', start: BAR_SIDE},
   more: {
     flexDirection: 'row',
     alignItems: 'center',
