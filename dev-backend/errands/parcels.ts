@@ -79,8 +79,9 @@ serveCustomer(parcelRoutes, parcelVerify, (asked, context) => {
     return refuse(context, 302, priced.words);
   }
   const isShort = metresOf([priced.from, priced.to]) < SHORT_WAY_M;
+  const {applePayEnabled, ...verified} = verifyReplyOf(asked, priced, etasOf(asked, priced));
   const data = {
-    ...verifyReplyOf(asked, priced, etasOf(asked, priced)),
+    ...verified,
     show_confirmation: isShort,
     ...(isShort && {
       confirmation_popup: {
@@ -95,5 +96,5 @@ serveCustomer(parcelRoutes, parcelVerify, (asked, context) => {
       },
     }),
   };
-  return {status: 200, ...data, data};
+  return {status: 200, applePayEnabled, data};
 });

@@ -7,7 +7,7 @@ import {
   errandVerifyData,
 } from '@/records/errand';
 import {route, sends} from '@/records/route';
-import {needed, number, record, text} from '@/records/shape';
+import {converted, needed, number, orElse, boolean, record, text} from '@/records/shape';
 
 import {placeReply} from './placeOrder';
 
@@ -45,7 +45,13 @@ export const parcelVerify = route({
   method: 'POST',
   path: `${errand}/pd/verify`,
   body: sends<PickAndDropRequest>(),
-  reply: record({data: needed(errandVerifyData)}),
+  // Of all that the checkout reads, only this one stands beside `data`.
+  reply: converted(
+    record({data: needed(errandVerifyData), applePayEnabled: orElse(boolean, false)}),
+    ({data, applePayEnabled}) => ({
+      data: {...data, applePayEnabled: applePayEnabled || data.applePayEnabled},
+    }),
+  ),
 });
 
 /** The verified errand, and how it is paid. */

@@ -73,6 +73,25 @@ it('drops the price of a place that has been changed meanwhile', async () => {
   expect(screen.queryByText(/^QAR/)).toBeNull();
 });
 
+it('does not lead to the checkout with a number that has been corrected meanwhile', async () => {
+  const {asked} = await begin();
+  await press('Continue');
+  await screen.findByText('QAR 25');
+  const answer = holdAnswer('customer/services/request/pd/verify');
+  fireEvent.press(screen.getByRole('button', {name: /Checkout/}));
+  await answer.isAnswered();
+  fireEvent.changeText(screen.getAllByLabelText('Mobile number')[1]!, '55000103');
+  await answer.release();
+  expect(await screen.findByRole('button', {name: /Checkout/})).toBeEnabled();
+  expect(asked).toEqual([]);
+
+  await press(/Checkout/);
+  await waitFor(() => expect(asked).toHaveLength(1));
+  expect(asked[0]?.payload).toMatchObject({
+    params: {params: {drop_off_mobile_number: '55000103'}},
+  });
+});
+
 it('asks the back end’s question before the checkout of two ends that are one', async () => {
   const {asked} = await begin();
   await choose(/^Office/, 'Home');
@@ -87,6 +106,7 @@ it('asks the back end’s question before the checkout of two ends that are one'
       screen: 'PlaceOrderServices',
       params: {
         isPickUpAddress: true,
+        passRespanceData: {applePayEnabled: true},
         drop_off_mobile_number: '55000151',
         verify_params: {
           dropoff_location: {...HOME, address_id: 1021, contact_name: 'Basil'},

@@ -21,6 +21,11 @@ export type PlacedEnd = ParcelEnd & {latitude: number; longitude: number};
 export const isPlaced = (end: ParcelEnd | null): end is PlacedEnd =>
   Boolean(end?.latitude && end.longitude);
 
+export const isSameEnd = (one: ParcelEnd | null, other: ParcelEnd | null) =>
+  one?.address_id === other?.address_id &&
+  one?.latitude === other?.latitude &&
+  one?.longitude === other?.longitude;
+
 const isGiven = (value: string) => value.trim() !== '';
 
 /** What the customer has filled in so far. */

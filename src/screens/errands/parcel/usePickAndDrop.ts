@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
@@ -26,6 +26,7 @@ import {
   distanceBody,
   fareDetails,
   isPlaced,
+  isSameEnd,
   type ParcelForm,
   parcelRequest,
   pickAndDropStates,
@@ -50,6 +51,8 @@ export function usePickAndDrop() {
   const [start_validation, setStartValidation] = useState(false);
   const [quote, setQuote] = useState<ErrandQuote>();
   const [question, setQuestion] = useState<Question>();
+  /** Counts what is typed, so that an answer can tell whether it is about what stands there now. */
+  const edits = useRef(0);
   const continuing = useSend();
   const checkingOut = useSend();
 
@@ -127,9 +130,18 @@ export function usePickAndDrop() {
       return;
     }
     const request = parcelRequest(form, pickUp, dropOff);
+    const {current: editsBefore} = edits;
     await checkingOut.send({
       request: () => dispatch(verifyPickAndDropAction(request)).unwrap(),
       onDone: ({data}) => {
+        const now = readState().app.pickAndDrop;
+        const isSameParcel =
+          edits.current === editsBefore &&
+          isSameEnd(now.pickUp, pickUp) &&
+          isSameEnd(now.dropOff, dropOff);
+        if (!isSameParcel) {
+          return;
+        }
         if (data.show_confirmation && !isConfirmed) {
           setQuestion(data.confirmation_popup ?? EMPTY_QUESTION);
           return;
@@ -192,7 +204,10 @@ export function usePickAndDrop() {
 
   return {
     form,
-    change: (fields: Partial<ParcelForm>) => setForm(now => ({...now, ...fields})),
+    change(fields: Partial<ParcelForm>) {
+      edits.current += 1;
+      setForm(now => ({...now, ...fields}));
+    },
     pickUp,
     dropOff,
     choose,

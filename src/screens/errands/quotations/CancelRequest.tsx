@@ -8,6 +8,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {ErrandDetail} from '@/records/errand';
 import {CancelReasons} from '@/screens/orders/shared/CancelReasons';
+import {useCancelReasons} from '@/screens/orders/shared/useCancelReasons';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {cancelOrderApi} from '@/store/errands/errandRequests';
 import {useAppDispatch} from '@/store/hooks';
@@ -21,16 +22,17 @@ export function CancelRequest({order, cancel_reasons}: ErrandDetail) {
   const {send, isBusy} = useSend();
   const [isOpen, setOpen] = useState(false);
   const [chosen, setChosen] = useState<number>();
+  const reasons = useCancelReasons(cancel_reasons);
   const close = () => setOpen(false);
 
   function onCancelRequest() {
     haptic('impactLight');
-    const reason = chosen === undefined ? undefined : cancel_reasons[chosen];
-    if (!reason) {
+    const cancelComment = chosen === undefined ? undefined : reasons[chosen];
+    if (chosen === undefined || !cancelComment) {
       notice(text('choose_reason', 'Please choose reason'));
       return;
     }
-    const {reason_id: cancelReasonId, reason: cancelComment} = reason;
+    const cancelReasonId = cancel_reasons[chosen]?.reason_id ?? 0;
     const body = {order_id: order.id, cancelReasonId, cancelComment, location_id: undefined};
     void send({
       request: () => dispatch(cancelOrderApi(body)).unwrap().finally(close),
@@ -56,7 +58,7 @@ export function CancelRequest({order, cancel_reasons}: ErrandDetail) {
       </ButtonV2>
       <CancelReasons
         isOpen={isOpen}
-        reasons={cancel_reasons.map(({reason}) => reason)}
+        reasons={reasons}
         chosen={chosen}
         onChoose={setChosen}
         confirmLabel={text('quotation_cancel', 'Cancel request')}

@@ -12,9 +12,16 @@ import {arabicLine} from '@/i18n/bidi';
 import type {QuotedItem} from '@/records/errand';
 import {wp} from '@/utils/sizing';
 
-type Props = {item: QuotedItem; isChosen: boolean; onToggle: () => void; onShow: () => void};
+type Props = {
+  item: QuotedItem;
+  isChosen: boolean;
+  /** The choice is being priced. */
+  isLocked: boolean;
+  onToggle: () => void;
+  onShow: () => void;
+};
 
-export function QuotedItemRow({item, isChosen, onToggle, onShow}: Props) {
+export function QuotedItemRow({item, isChosen, isLocked, onToggle, onShow}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const {item_name, item_image, quantity, unit_price} = item;
@@ -38,6 +45,7 @@ export function QuotedItemRow({item, isChosen, onToggle, onShow}: Props) {
         accessibilityRole="checkbox"
         accessibilityLabel={name}
         aria-checked={isChosen}
+        disabled={isLocked}
         onPress={press(onToggle)}
         style={({pressed}) => [styles.choice, pressed && styles.pressed]}>
         <View style={styles.texts}>

@@ -26,7 +26,7 @@ async function open() {
   return app;
 }
 
-it('shows the offers as they come, and keeps what was unticked until an offer changes', async () => {
+it('shows the offers as they come, and keeps what was unticked when one changes', async () => {
   runClock(world, false);
   ordersIn(world)[ERRAND]!.placed_at = world.clock.stopped_at!;
   await open();
@@ -40,11 +40,10 @@ it('shows the offers as they come, and keeps what was unticked until an offer ch
   await press(/Sliced Bread/, 'checkbox');
   expect(bread()).not.toBeChecked();
 
+  errandsIn(world)[ERRAND]!.purchase!.quotations[0]!.delivery_charge = 77;
   await wait(35);
+  await screen.findByText('QAR 77');
   expect(bread()).not.toBeChecked();
-  errandsIn(world)[ERRAND]!.purchase!.quotations[0]!.delivery_charge += 1;
-  await wait(35);
-  await waitFor(() => expect(bread()).toBeChecked());
 });
 
 it('opens the checkout of the chosen items, and none of an empty choice', async () => {

@@ -69,6 +69,7 @@ export function ShoppingCart({orderId, quotation, selected, service_type}: Props
           key={item.id}
           item={item}
           isChosen={chosen.includes(item.id)}
+          isLocked={isBusy}
           onToggle={() => toggleItemSelection(item.id)}
           onShow={() => setShown(item)}
         />

@@ -6,6 +6,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {CancelReasons} from '@/screens/orders/shared/CancelReasons';
 import {useHomeReturn} from '@/screens/orders/shared/thankYou/useHomeReturn';
+import {useCancelReasons} from '@/screens/orders/shared/useCancelReasons';
 import {useAppDispatch} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {orderCancelAction} from '@/store/orders/trackRequests';
@@ -13,7 +14,7 @@ import {orderCancelAction} from '@/store/orders/trackRequests';
 type Props = {
   isOpen: boolean;
   order_id: number | string;
-  /** The back end's; where it names none, the sheet offers its own. */
+  /** The back end's. */
   reasons: {reason: string}[];
   onClose: () => void;
   /** Cancelled or refused, the order is no longer what the page shows. */
@@ -64,17 +65,10 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
     });
   }
 
-  const cancelOptions = reasons.some(({reason}) => reason)
-    ? reasons.map(({reason}) => reason)
-    : [
-        text('track_reason_mistake', 'I ordered by mistake'),
-        text('track_reason_slow', 'It takes too long'),
-        text('track_reason_other', 'Another reason'),
-      ];
   return (
     <CancelReasons
       isOpen={isOpen}
-      reasons={cancelOptions}
+      reasons={useCancelReasons(reasons)}
       chosen={chosen}
       onChoose={setChosen}
       confirmLabel={text('track_cancel_confirm', 'Cancel order')}
