@@ -23,7 +23,7 @@ const REGIONS = new Map(
   ]),
 );
 
-function flagOf(region = ''): Response | undefined {
+export function flagOf(region = ''): Response | undefined {
   const file = path.join(ARTWORK, `${region.toLowerCase()}.png`);
   const headers = {'Cache-Control': 'public, max-age=604800'};
   if (region && existsSync(file)) {

@@ -8,14 +8,18 @@ import {archived} from '@dev-backend/pictures/archive';
 import {drawFlag} from '@dev-backend/pictures/flags';
 import {orderPicture} from '@dev-backend/pictures/studio';
 
+import {flagOf} from './flagPictures';
+
 const CLIP_FILES = path.join(__dirname, '../clips/files');
 
 /** Pictures belong to no world: their address says all about them, so they are kept for good. */
 export const pictureRoutes = new Hono();
 
-pictureRoutes.get('/flag/:name{.+\\.svg}', context =>
-  send(context, 'image/svg+xml', drawFlag(path.parse(context.req.param('name')).name)),
-);
+pictureRoutes.get('/flag/:name{.+\\.svg}', context => {
+  const region = path.parse(context.req.param('name')).name;
+  const drawing = drawFlag(region);
+  return (drawing ? undefined : flagOf(region)) ?? send(context, 'image/svg+xml', drawing);
+});
 
 pictureRoutes.get('/clips/:name{[a-z]+\\.(?:mp4|webp)}', async context => {
   const name = context.req.param('name');

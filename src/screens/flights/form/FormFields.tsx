@@ -61,7 +61,9 @@ export function FormFields({fields, form, traveller, events, onPlace}: Props) {
           onLayout={({nativeEvent: {layout}}) => row.forEach(field => onPlace(field.key, layout.y))}
           style={styles.row}>
           {row.map(field => (
-            <View key={field.key} style={styles.field}>
+            <View
+              key={field.key}
+              style={[styles.field, row.length > 1 && field.type !== 'passport_image' && styles.wide]}>
               <FieldControl field={field} form={form} record={record} onOpen={setOpened} />
               {errors[field.key] && field.type !== 'phone' ? (
                 <CustomText
@@ -107,5 +109,7 @@ export function FormFields({fields, form, traveller, events, onPlace}: Props) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: wp(8)},
   field: {flex: 1, minWidth: 0},
+  /** Its label is longer than that of the photo beside it. */
+  wide: {flex: 1.5},
   error: {marginTop: hp(6), marginHorizontal: wp(16)},
 });

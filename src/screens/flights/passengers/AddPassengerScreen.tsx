@@ -18,9 +18,9 @@ export default function AddPassengerScreen({route: {params}}: Props) {
   const text = useText();
   const goBack = useGoBack();
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
-  const {passengersInformation} = useAppSelector(selectFlightsState);
+  const {passengersInformation, passengerFormFields} = useAppSelector(selectFlightsState);
   const entry = passengersInformation.find(({id}) => id === params?.passengerId);
-  return entry ? (
+  return entry && passengerFormFields.length > 0 ? (
     <PassengerForm
       entry={entry}
       onDone={updatedPassenger => navigation.navigate('PassengerInformation', {updatedPassenger})}

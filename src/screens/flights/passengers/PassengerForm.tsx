@@ -3,9 +3,11 @@ import {View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card} from '@/components/Card';
+import {OptionRow} from '@/components/OptionRow';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
+import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {PassengerEntry} from '@/records/flight';
 import {fullNameIn, inOrderShown} from '@/screens/flights/form/definitions';
@@ -77,13 +79,16 @@ export function PassengerForm({entry, onDone}: Props) {
       }>
       <PageScroll ref={scroll}>
         {entry.type === 'adult' && (
-          <ButtonV2
-            variant="secondary"
-            size="medium"
-            icon="user-line"
-            onPress={handleFillFromAccount}>
-            {text('flights_fill_from_account', 'Fill in my details')}
-          </ButtonV2>
+          <Card>
+            <OptionRow
+              isAction
+              icon="user-line"
+              iconColor={colors.primary}
+              title={text('flights_fill_from_account', 'Fill in my details')}
+              subtitle={customer.customer_name}
+              onPress={handleFillFromAccount}
+            />
+          </Card>
         )}
         <View onLayout={placeCard}>
           <Card>
