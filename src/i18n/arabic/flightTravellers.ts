@@ -22,6 +22,7 @@ export const flightTravellers = {
   flights_dates: 'التواريخ',
 
   flights_passenger_information: 'المسافرون',
+  flights_details: 'التفاصيل',
   flights_adult: 'بالغ',
   flights_child: 'طفل',
   flights_infant: 'رضيع',
@@ -36,7 +37,7 @@ export const flightTravellers = {
   flights_contact_details: 'بيانات التواصل',
   flights_contact_who: 'من يحجز؟',
   flights_contact_hint: 'نرسل إليه التذكرة وأي تغيير في الرحلة',
-  flights_extra_services: 'هل تضيف شيئاً إلى رحلتك؟',
+  flights_extra_services: 'أضف إلى رحلتك',
   flights_extra_baggage: 'أمتعة إضافية',
   flights_extra_meal: 'وجبات على متن الطائرة',
   flights_price_from: 'ابتداءً من',

@@ -13,6 +13,7 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {ExtraServices, ExtrasSelection} from '@/records/flight';
+import {FlightLoadingBubble} from '@/screens/flights/fares/FlightLoadingBubble';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
@@ -54,11 +55,12 @@ export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props)
   return (
     <Sheet
       isOpen={isOpen && isInFront}
-      title={text('flights_extra_services', 'Add something to your flight?')}
+      title={text('flights_extra_services', 'Add to your flight')}
+      isDismissible={!isBusy}
       onClose={onClose}
       footer={
         <PageFooter isFlat>
-          <ButtonV2 isLoading={isBusy} onPress={onContinue}>
+          <ButtonV2 disabled={isBusy} onPress={onContinue}>
             {text('continue', 'Continue')}
           </ButtonV2>
         </PageFooter>
@@ -94,6 +96,7 @@ export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props)
             )
           );
         })}
+        {isBusy && <FlightLoadingBubble type="extras" />}
       </SheetBody>
     </Sheet>
   );

@@ -1,14 +1,17 @@
-import {Keyboard, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
 
+import {CustomText} from '@/components/CustomText';
 import {Input} from '@/components/form/Input';
 import {MultilineInput} from '@/components/form/MultilineInput';
 import {PhoneInput} from '@/components/form/PhoneInput';
 import {PickerInput} from '@/components/form/PickerInput';
 import {Segment, Segments} from '@/components/Segments';
+import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
 import type {FormField} from '@/records/flight';
 import {digitsOf, latinDigits} from '@/utils/digits';
+import {hp, wp} from '@/utils/sizing';
 
 import {filterEnglishOnly} from './filterEnglishOnly';
 import {PassportPhoto} from './PassportPhoto';
@@ -66,12 +69,17 @@ function TextField({field, form}: ControlProps) {
   const {keep = englishOnly ? filterEnglishOnly : String, ...keyboard} = TYPING[type] ?? {};
   const onChangeText = (typed: string) => form.handleFieldChange(key, keep(typed));
   return key === 'Address' ? (
-    <MultilineInput
-      accessibilityLabel={label}
-      placeholder={placeholder || label}
-      value={form.values[key]}
-      onChangeText={onChangeText}
-    />
+    <View style={styles.lines}>
+      <CustomText aria-hidden type="P3" color={colors.TextUnselected} style={styles.label}>
+        {label}
+      </CustomText>
+      <MultilineInput
+        accessibilityLabel={label}
+        placeholder={placeholder}
+        value={form.values[key]}
+        onChangeText={onChangeText}
+      />
+    </View>
   ) : (
     <Input
       label={label}
@@ -157,3 +165,8 @@ const PhotoField = ({field: {key, label}, form, record}: ControlProps) => (
     }}
   />
 );
+
+const styles = StyleSheet.create({
+  lines: {gap: hp(6)},
+  label: {marginHorizontal: wp(16)},
+});

@@ -63,7 +63,10 @@ export function FormFields({fields, form, traveller, events, onPlace}: Props) {
           {row.map(field => (
             <View
               key={field.key}
-              style={[styles.field, row.length > 1 && field.type !== 'passport_image' && styles.wide]}>
+              style={[
+                styles.field,
+                row.length > 1 && field.type !== 'passport_image' && styles.wide,
+              ]}>
               <FieldControl field={field} form={form} record={record} onOpen={setOpened} />
               {errors[field.key] && field.type !== 'phone' ? (
                 <CustomText

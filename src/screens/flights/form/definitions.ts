@@ -6,6 +6,10 @@ export type FormValues = Record<string, string>;
 export type PhoneData = {countryCode: string; mobile: string; isValid: boolean};
 export const NO_PHONE: PhoneData = {countryCode: '', mobile: '', isValid: false};
 
+/** A blank at the end of a name is a typing aid's, not the passport's. */
+export const trimmed = (values: FormValues): FormValues =>
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, value.trim()]));
+
 const bare = (key: string) => key.toLowerCase().replace(/[_\s]/g, '');
 
 /** Fields have no kind of their own for a name: their words tell, or in other languages their keys. */

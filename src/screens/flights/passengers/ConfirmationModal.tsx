@@ -43,7 +43,13 @@ export function ConfirmationModal({isOpen, data, onConfirm, onEdit, onClose}: Pr
   const details = getOtherDetails(data);
 
   return (
-    <Sheet isOpen={isOpen} label={title} handle="over" onClose={onClose} onClosed={goOn}>
+    <Sheet
+      isOpen={isOpen}
+      label={title}
+      handle="over"
+      handleColor="rgba(255, 255, 255, 0.5)"
+      onClose={onClose}
+      onClosed={goOn}>
       <Gradient colors={[colors.primary, colors.app.pro.dark]} style={styles.header}>
         <View style={styles.words}>
           <CustomText type="H3" accessibilityRole="header" color={colors.white}>

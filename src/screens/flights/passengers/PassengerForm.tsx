@@ -10,7 +10,7 @@ import {PageFooter} from '@/components/PageFooter';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {PassengerEntry} from '@/records/flight';
-import {fullNameIn, inOrderShown} from '@/screens/flights/form/definitions';
+import {fullNameIn, inOrderShown, trimmed} from '@/screens/flights/form/definitions';
 import {FormFields} from '@/screens/flights/form/FormFields';
 import {useFieldPlaces} from '@/screens/flights/form/useFieldPlaces';
 import {useFlightForm} from '@/screens/flights/form/useFlightForm';
@@ -60,7 +60,7 @@ export function PassengerForm({entry, onDone}: Props) {
     onDone({
       ...entry,
       data: {
-        data: values,
+        data: trimmed(values),
         countryCode: phone.countryCode,
         mobile: phone.mobile,
         ...(passportImage && {passportImage}),
@@ -104,7 +104,11 @@ export function PassengerForm({entry, onDone}: Props) {
       </PageScroll>
       <ConfirmationModal
         isOpen={isConfirming}
-        data={getConfirmationData(fields, form, text('flights_uploaded', 'Uploaded'))}
+        data={getConfirmationData(
+          fields,
+          {...form, values: trimmed(values)},
+          text('flights_uploaded', 'Uploaded'),
+        )}
         onConfirm={handleFinalSubmit}
         onClose={() => setConfirming(false)}
       />

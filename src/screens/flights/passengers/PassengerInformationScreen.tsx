@@ -11,9 +11,10 @@ import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {PassengerEntry} from '@/records/flight';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {updatePassengerInformation} from '@/store/flights/flightsSlice';
-import {useAppDispatch} from '@/store/hooks';
+import {selectFlightsState, updatePassengerInformation} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
+import {ChosenFlight} from './ChosenFlight';
 import {PassengerRow} from './PassengerRow';
 import {usePassengers} from './usePassengers';
 
@@ -25,6 +26,7 @@ export default function PassengerInformationScreen({route: {params}}: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   const passengers = usePassengers();
+  const {selectedFlight, selectedCabin} = useAppSelector(selectFlightsState);
   const updatedPassenger = params?.updatedPassenger;
 
   const take = useEffectEvent((updated: PassengerEntry) => {
@@ -61,6 +63,7 @@ export default function PassengerInformationScreen({route: {params}}: Props) {
         </PageFooter>
       }>
       <PageScroll>
+        {selectedFlight && <ChosenFlight flight={selectedFlight} fare={selectedCabin} />}
         <Card>
           {passengers.map((entry, index) => (
             <PassengerRow
