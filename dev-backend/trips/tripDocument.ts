@@ -144,7 +144,10 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
         rating: driver.rating,
         ui: {title: say('Your driver', 'سائقك')},
         phone: {number: driver.phone, isEnabled: !isOver},
-        pickUpNotes: {isEnabled: !isOver, title: say('Any pick-up notes?', 'ملاحظات للسائق؟')},
+        pickUpNotes: {
+          isEnabled: !isOver && !hasBegun(status),
+          title: say('Any pick-up notes?', 'ملاحظات للسائق؟'),
+        },
       },
       vehicle: {
         displayModel: `${driver.car.make} ${driver.car.model}`,

@@ -2,6 +2,7 @@ import {isGranted, latLng, shownText} from './common';
 import {paymentOptions, payReply, savedCard} from './payment';
 import {
   boolean,
+  either,
   list,
   needed,
   number,
@@ -40,8 +41,11 @@ export type RideCurrentLocation = {
   currentLocation: true;
 };
 
+/** The back end's own name for an entry: it goes back as it came. */
+const entryId = either(number, text);
+
 export const savedRideLocation = record({
-  id: needed(number),
+  id: needed(entryId),
   label_type: orElse(oneOf('home', 'work', 'other'), 'other'),
   custom_name: shownText,
   address_text: shownText,
@@ -176,14 +180,14 @@ const tipAmount = record({
 export type TipAmount = Read<typeof tipAmount>;
 
 const cancellationReason = record({
-  id: needed(number),
+  id: needed(entryId),
   reason_text: shownText,
   image_url: text,
 });
 export type CancellationReason = Read<typeof cancellationReason>;
 
 const ratingTag = record({
-  id: needed(number),
+  id: needed(entryId),
   starRating: needed(number),
   displayLabel: shownText,
 });

@@ -43,14 +43,14 @@ export const savedPlaceAdd = ride({
 export const savedPlaceUpdate = ride({
   method: 'PATCH',
   path: 'ride/api/v1/saved-locations/:id',
-  body: sends<SavedPlaceBody & {id: number}>(),
+  body: sends<SavedPlaceBody & {id: string | number}>(),
   reply: done,
   mayBeEmpty: true,
 });
 export const savedPlaceDelete = ride({
   method: 'DELETE',
   path: 'ride/api/v1/saved-locations/:id',
-  body: sends<{id: number}>(),
+  body: sends<{id: string | number}>(),
   reply: done,
   mayBeEmpty: true,
 });
@@ -165,7 +165,7 @@ export const tripCancelCheck = ride({
 export const tripCancel = ride({
   method: 'POST',
   path: 'ride/api/v1/cancel-trip',
-  body: sends<{cancellation_reason_id: number; trip_id: string}>(),
+  body: sends<{cancellation_reason_id: string | number; trip_id: string}>(),
   reply: done,
   mayBeEmpty: true,
 });

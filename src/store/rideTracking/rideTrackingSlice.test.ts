@@ -96,7 +96,7 @@ it('shows the given stars, and forgets the form with which they were sent', () =
   answer('a', documentOf('7', 'completed'));
   dispatch(setFeedbackForm({name: 'customerComment', value: 'Kind'}));
   dispatch(setIsRated(4));
-  dispatch(rateTripAction.fulfilled({}, '1', {} as never));
+  dispatch(rateTripAction.fulfilled({}, '1', {trip_id: '7'} as never));
   expect(state()).toMatchObject({
     trackingData: {ratingStars: {displayRating: 4}},
     feedbackForm: {feedback: '', rating: 0, tip: null},

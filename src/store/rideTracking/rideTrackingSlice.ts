@@ -119,8 +119,10 @@ const rideTrackingSlice = createSlice({
       .addCase(cancelled(rideTrackingAction), state => {
         state.isFetching = false;
       })
-      .addCase(rateTripAction.fulfilled, state => {
-        state.feedbackForm = emptyForm;
+      .addCase(rateTripAction.fulfilled, (state, {meta}) => {
+        if (state.tripId === meta.arg.trip_id) {
+          state.feedbackForm = emptyForm;
+        }
       })
       .addCase(validateCancelAction.pending, (state, {meta}) => {
         state.tripId ??= meta.arg.tripId;

@@ -18,7 +18,7 @@ export function useRemovePlace() {
   const {send, isBusy} = useSend();
   const isLast = useAppSelector(state => selectRideBooking(state).savedAddresses.length === 1);
 
-  const removeNow = (id: number) =>
+  const removeNow = (id: SavedRideLocation['id']) =>
     send({
       request: () => dispatch(deleteAddress({id})).unwrap(),
       keep: () => dispatch(myAddressesAPI()),

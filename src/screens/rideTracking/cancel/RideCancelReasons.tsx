@@ -9,7 +9,7 @@ import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import type {CancelCheck} from '@/records/ride';
+import type {CancelCheck, CancellationReason} from '@/records/ride';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {validateCancelAction} from '@/store/rideTracking/rideTrackingRequests';
 import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
@@ -19,7 +19,10 @@ import {useCancelFailure} from './useCancelFailure';
 
 const FORWARD = isRTL() ? 'ri-arrow-left-s-line' : 'ri-arrow-right-s-line';
 
-type Props = {tripId: string; onChecked: (reasonId: number, check: CancelCheck) => void};
+type Props = {
+  tripId: string;
+  onChecked: (reasonId: CancellationReason['id'], check: CancelCheck) => void;
+};
 
 /** Why the customer cancels. The back end then says whether they may, and at what price. */
 export function RideCancelReasons({tripId, onChecked}: Props) {
@@ -29,7 +32,7 @@ export function RideCancelReasons({tripId, onChecked}: Props) {
   const {send, isBusy} = useSend();
   const reasons = useAppSelector(state => selectTrip(state)?.cancellationReasons);
 
-  const handleValidateCancellation = (reasonId: number) => {
+  const handleValidateCancellation = (reasonId: CancellationReason['id']) => {
     haptic('impactLight');
     return send({
       request: () => dispatch(validateCancelAction({tripId})).unwrap(),

@@ -1,8 +1,9 @@
 import {useCustomModal, useSnackbar} from '@/components/feedback';
+import {hasEnded} from '@/constants/trip';
 import {haptic} from '@/device/haptics';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import type {CancelCheck} from '@/records/ride';
+import type {CancelCheck, CancellationReason} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
@@ -16,6 +17,8 @@ import {CancelRide} from './CancelRide';
 import {RideCancelReasons} from './RideCancelReasons';
 import {useCancelFailure} from './useCancelFailure';
 
+type ReasonId = CancellationReason['id'];
+
 /** The way from "Cancel ride" to the end of the trip, on the app's one sheet: why, at what price, done. */
 export function useCancelRide() {
   const text = useText();
@@ -26,7 +29,7 @@ export function useCancelRide() {
   const {send} = useSend();
   const tripId = useAppSelector(state => selectTrip(state)?.trip.id);
 
-  const handleCancelRide = (cancellation_reason_id: number, trip_id: string) => {
+  const handleCancelRide = (cancellation_reason_id: ReasonId, trip_id: string) => {
     const cancellation = {cancellation_reason_id, trip_id};
     AnalyticService.recordEvent('go_cancel_trip', null, {
       ...cancellation,
@@ -36,8 +39,9 @@ export function useCancelRide() {
       request: () => dispatch(rideTrackingCancelAction(cancellation)).unwrap(),
       keep: async () => {
         const fetched = await dispatch(rideTrackingAction({tripId: trip_id}));
-        closeModal();
-        if (rideTrackingAction.rejected.match(fetched)) {
+        const isShown =
+          rideTrackingAction.fulfilled.match(fetched) && hasEnded(fetched.payload.trip.status);
+        if (!isShown) {
           // The page still shows the ride: the customer must not wait for it, or cancel it again.
           openSnackbar({
             message: text('ride_is_cancelled', 'Your ride is cancelled'),
@@ -47,11 +51,16 @@ export function useCancelRide() {
         }
         void dispatch(ridesHistoryAPI(recentRides()));
       },
-      onFailed: message => tellFailure(message, text('cancel_failed', 'Failed to cancel ride')),
+      onDone: closeModal,
+      onFailed(message) {
+        tellFailure(message, text('cancel_failed', 'Failed to cancel ride'));
+        // Only the answer may have been lost: then the trip tells that it is cancelled.
+        void dispatch(rideTrackingAction({tripId: trip_id}));
+      },
     });
   };
 
-  const openConfirmation = (reasonId: number, trip_id: string, {canCancel, ui}: CancelCheck) =>
+  const openConfirmation = (reasonId: ReasonId, trip_id: string, {canCancel, ui}: CancelCheck) =>
     openModal({
       title: ui?.title || text('confirm_cancellation', 'Confirm Cancellation'),
       fullFlow: true,

@@ -83,10 +83,13 @@ export function useDriverCar(trip: Trip): Car | undefined {
     );
     return () => {
       stream.unsubscribe();
-      rerouting.current?.abort();
       GoMapService.resetDeviationState();
     };
   }, [isLive, driverId]);
+
+  // A way to the pick-up is of no use once the ride has begun.
+  const end = targetOf(trip)?.kind;
+  useEffect(() => () => rerouting.current?.abort(), [isLive, driverId, end]);
 
   useEffect(() => {
     if (!isKnown || !driverId || !hasRoute) {

@@ -10,10 +10,11 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {DriverPhoto} from '@/screens/rideTracking/cards/DriverPhoto';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {rateTripAction} from '@/store/rideTracking/rideTrackingRequests';
 import {
   selectFeedbackForm,
+  selectRideTracking,
   selectTrip,
   setFeedbackForm,
   setIsRated,
@@ -27,6 +28,7 @@ import {tagsFor} from './ratingTags';
 export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => void}) {
   const text = useText();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const {closeModal} = useCustomModal();
   const {openSnackbar} = useSnackbar();
   const {send, isBusy} = useSend();
@@ -36,24 +38,25 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
   const name = driver?.displayName ?? driver?.name;
   const hasStars = trip?.ratingStars?.isEnabled;
 
-  const chooseStars = (stars: number) => {
-    dispatch(setFeedbackForm({name: 'rating', value: stars}));
-    if (!tagsFor(stars, trip?.ratingTags?.tags).some(({id}) => id === feedback)) {
-      // Nobody sends a word that they no longer see.
-      dispatch(setFeedbackForm({name: 'feedback', value: ''}));
-    }
-  };
   const submit = () => {
+    const trip_id = trip?.trip.id ?? '';
+    // Other stars have other words: nobody sends one that they no longer see.
+    const isShown = tagsFor(rating, trip?.ratingTags?.tags).some(({id}) => id === feedback);
     const given = {
       customer_rating: rating,
-      trip_id: trip?.trip.id ?? '',
-      rating_tag_id: feedback,
+      trip_id,
+      rating_tag_id: isShown ? feedback : '',
       customer_comment: customerComment,
     };
     AnalyticService.recordEvent('go_rate_trip', null, {...given, screen_name: 'ride_summary'});
     return send({
       request: () => dispatch(rateTripAction({...given, tip_amount: null})).unwrap(),
-      keep: () => dispatch(setIsRated(rating)),
+      keep() {
+        // The customer may look at another trip by now, with stars of its own.
+        if (selectRideTracking(readState()).tripId === trip_id) {
+          dispatch(setIsRated(rating));
+        }
+      },
       onDone: () => {
         closeModal();
         showSuccessMessage?.();
@@ -90,7 +93,12 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
           </CustomText>
         ) : null}
         {hasStars ? (
-          <FormInputs.Rating value={rating} gap={16} variant="yellow" setValue={chooseStars} />
+          <FormInputs.Rating
+            value={rating}
+            gap={16}
+            variant="yellow"
+            setValue={value => dispatch(setFeedbackForm({name: 'rating', value}))}
+          />
         ) : null}
       </View>
       <Feedback />

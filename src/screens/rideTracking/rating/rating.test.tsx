@@ -2,12 +2,14 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {GoApiClient} from '@/services/api/GoApiClient';
 import {useAppSelector} from '@/store/hooks';
 import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
-import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
+import {followTrip, selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
 import {RideInfo} from '../cards/RideInfo';
 
@@ -21,6 +23,8 @@ it('sends the stars with a word that fits them, and shows them afterwards', asyn
   await act(() => store.dispatch(rideTrackingAction({tripId: '7006'})));
   await press('5 / 5');
   await press('Clean car');
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText('Submit')).toBeNull());
   await press('2 / 5');
   expect(screen.queryByRole('button', {name: 'Clean car'})).toBeNull();
   fireEvent.changeText(screen.getByLabelText('Write your feedback'), 'Too fast');
@@ -38,4 +42,20 @@ it('sends the stars with a word that fits them, and shows them afterwards', asyn
   ]);
   await press('Close');
   await waitFor(() => expect(screen.getByText('Your rating')).toBeTruthy());
+});
+
+it('gives a late rating to its own trip, not to the one that is looked at meanwhile', async () => {
+  const {store} = renderOnScreen(<Head />, {customer: 102});
+  const look = async (tripId: string) => {
+    store.dispatch(followTrip(tripId));
+    await act(() => store.dispatch(rideTrackingAction({tripId})));
+  };
+  await look('7005');
+  await press('4 / 5');
+  const answer = holdAnswer('ride/api/v1/rate-trip', GoApiClient);
+  await press('Submit');
+  await answer.isAnswered();
+  await look('7004');
+  await answer.release();
+  expect(selectTrip(store.getState())?.ratingStars?.displayRating).toBe(0);
 });
