@@ -1,11 +1,4 @@
-import {
-  type Dispatch,
-  type SetStateAction,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {type LayoutChangeEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -35,20 +28,14 @@ import {useRideBanner} from './useRideBanner';
 const MAP_SHARE = 0.34;
 
 type Props = {
+  /** It is followed once. */
   selected_banner?: RideBanner;
-  visit: Visit;
-  setVisit: Dispatch<SetStateAction<Visit>>;
+  onBannerUsed: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
-/** What outlives this step, which ends whenever another one begins. */
-export type Visit = {
-  pricedPlaces?: string;
-  usedBanner?: RideBanner;
-};
-
 /** Where from, and where to. Once both are known it goes on to the vehicles. */
-export function LocationSelectionScreen({selected_banner, visit, setVisit, onLayout}: Props) {
+export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout}: Props) {
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   const top = useMapTopSpace();
@@ -60,15 +47,11 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
   const [isBusy, setBusy] = useState(false);
   const inviteFriend = useRideBanner({setBusy, openRiders: () => riders.current?.open()});
 
-  const {hasBoth, showVehicles} = usePlaces({
-    isEditing: search.isEditing,
-    priced: visit.pricedPlaces,
-    setPriced: pricedPlaces => setVisit(last => ({...last, pricedPlaces})),
-  });
+  const {hasBoth, showVehicles} = usePlaces(search);
 
   const followBanner = useEffectEvent(() => {
-    if (selected_banner && visit.usedBanner !== selected_banner) {
-      setVisit(last => ({...last, usedBanner: selected_banner}));
+    if (selected_banner) {
+      onBannerUsed();
       void inviteFriend(selected_banner);
     }
   });
@@ -108,7 +91,9 @@ export function LocationSelectionScreen({selected_banner, visit, setVisit, onLay
                 <PlaceBones />
               </SectionCard>
             )}
-            {search.status === 'answered' && <SearchResults />}
+            {(search.status === 'answered' || search.status === 'failed') && (
+              <SearchResults hasFailed={search.status === 'failed'} />
+            )}
           </ScrollView>
         )}
         {hasBoth && (

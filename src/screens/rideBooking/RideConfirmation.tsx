@@ -19,6 +19,7 @@ import {
   selectContact,
   selectRideBooking,
   selectStep,
+  setLoading,
 } from '@/store/rideBooking/rideBookingSlice';
 
 import {RideMapView} from './map/RideMapView';
@@ -71,6 +72,8 @@ export default function RideConfirmation({route: {params}}: Props) {
   }, [dispatch]);
 
   const goBack = () => {
+    // Places that were handed over may still wait for their price.
+    dispatch(setLoading(false));
     if (step === RideStep.payment) {
       AnalyticService.recordEvent('go_booking_abandoned');
     }
@@ -99,6 +102,7 @@ export default function RideConfirmation({route: {params}}: Props) {
       <RideMapView covered={{top: title === '' ? top : barBottom, bottom: panelHeight}} />
       <RideFlowRenderer
         selected_banner={banner}
+        onBannerUsed={() => setBanner(undefined)}
         rideSelected={params?.rideSelected}
         onHeight={setPanelHeight}
       />

@@ -5,12 +5,12 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {SectionCard} from '@/components/SectionCard';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
-import type {RideBanner, RideVehicle} from '@/records/ride';
+import type {RideBanner, RideQuote, RideVehicle} from '@/records/ride';
 import {useAppSelector} from '@/store/hooks';
 import {RideStep, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 import {hp, normalize} from '@/utils/sizing';
 
-import {LocationSelectionScreen, type Visit} from './LocationSelectionScreen';
+import {LocationSelectionScreen} from './LocationSelectionScreen';
 import {DiscountLabel} from './payment/DiscountLabel';
 import {PaymentScreen} from './payment/PaymentScreen';
 import {RideSelection} from './vehicles/RideSelection';
@@ -19,6 +19,7 @@ import {selectedQuote} from './vehicles/selectedQuote';
 type Props = {
   /** The landing page's banner that the customer came by. */
   selected_banner?: RideBanner;
+  onBannerUsed: () => void;
   /** The landing page's vehicle that the customer came by. */
   rideSelected?: RideVehicle;
   /** How much of the map the panel covers. */
@@ -26,11 +27,10 @@ type Props = {
 };
 
 /** Lays the panel of the current step over the map. */
-export function RideFlowRenderer({selected_banner, rideSelected, onHeight}: Props) {
+export function RideFlowRenderer({selected_banner, onBannerUsed, rideSelected, onHeight}: Props) {
   const {step, estimatedQuotes, estimateDiscountLabel} = useAppSelector(selectRideBooking);
-  const [tappedClass, setTappedClass] = useState<string | null>(null);
-  const selectedRide = selectedQuote(estimatedQuotes, tappedClass, rideSelected?.vehicleType);
-  const [visit, setVisit] = useState<Visit>({});
+  const [tapped, setTapped] = useState<RideQuote | null>(null);
+  const selectedRide = selectedQuote(estimatedQuotes, tapped, rideSelected);
 
   const foot = Math.max(useSafeAreaInsets().bottom, hp(16));
   const measure = ({nativeEvent}: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
@@ -40,8 +40,7 @@ export function RideFlowRenderer({selected_banner, rideSelected, onHeight}: Prop
       return (
         <LocationSelectionScreen
           selected_banner={selected_banner}
-          visit={visit}
-          setVisit={setVisit}
+          onBannerUsed={onBannerUsed}
           onLayout={measure}
         />
       );
@@ -50,10 +49,7 @@ export function RideFlowRenderer({selected_banner, rideSelected, onHeight}: Prop
         <View onLayout={measure} style={styles.panel}>
           <DiscountLabel discount={estimateDiscountLabel} />
           <View style={[styles.card, shadows.footer]}>
-            <RideSelection
-              selectedRide={selectedRide}
-              setSelectedRide={({vehicleType}) => setTappedClass(vehicleType)}
-            />
+            <RideSelection selectedRide={selectedRide} setSelectedRide={setTapped} />
           </View>
         </View>
       );

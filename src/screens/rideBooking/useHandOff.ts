@@ -40,14 +40,12 @@ export function useHandOff(params: object | undefined) {
       dispatch(addAddressSuggestion(dropOff));
       dispatch(selectStep(RideStep.vehicles));
       dispatch(setLoading(true));
-      // A failed price shows in the vehicles' panel.
-      void askPrices(dispatch, pickUp, dropOff).then(() => dispatch(setLoading(false)));
-      return SET_AGAIN_MS.map(wait =>
-        setTimeout(
-          () => selectRideBooking(readState()).step === RideStep.vehicles && setPlaces(),
-          wait,
-        ),
+      const isStillThere = () => selectRideBooking(readState()).step === RideStep.vehicles;
+      // A failed price shows in the vehicles' panel. A later step has a loader of its own.
+      void askPrices(dispatch, pickUp, dropOff).then(
+        () => isStillThere() && dispatch(setLoading(false)),
       );
+      return SET_AGAIN_MS.map(wait => setTimeout(() => isStillThere() && setPlaces(), wait));
     },
     [dispatch, readState],
   );

@@ -18,30 +18,22 @@ import {handOffIn} from './openings';
 import {mayTakePosition} from './pickUpHere';
 import {addressHere} from './rideAddress';
 
-type Options = {
-  isEditing: boolean;
-  /** The places whose prices the customer has seen. They return from there to change something. */
-  priced: string | undefined;
-  setPriced: (places: string | undefined) => void;
-};
-
 /**
  * Goes on to the vehicles as soon as both places are known, whoever has set them. Back with the same
  * two, the customer decides.
  */
-export function usePlaces({isEditing, priced, setPriced}: Options) {
+export function usePlaces({isEditing}: {isEditing: boolean}) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {params} = useRoute();
-  const {pickUpAddress, dropAddress, currentLocation} = useAppSelector(selectRideBooking);
+  const {pickUpAddress, dropAddress, currentLocation, priceRequest} =
+    useAppSelector(selectRideBooking);
   const places =
     pickUpAddress && dropAddress
       ? JSON.stringify([pickUpAddress, dropAddress].map(({lat, long}) => [lat, long]))
       : undefined;
 
   function showVehicles() {
-    // The same two are new again after one of them was missing.
-    setPriced(places);
     if (pickUpAddress && dropAddress) {
       dispatch(dropRidePrices());
       dispatch(addAddressSuggestion(dropAddress));
@@ -61,7 +53,7 @@ export function usePlaces({isEditing, priced, setPriced}: Options) {
   useEffect(() => takePosition(), [currentLocation, isEditing]);
 
   const goOn = useEffectEvent(() => {
-    const isReturning = places !== undefined && places === priced;
+    const isReturning = places !== undefined && priceRequest !== null;
     dispatch(setCurrentSnap(isReturning ? 0 : 1));
     if (!isReturning) {
       showVehicles();

@@ -36,29 +36,40 @@ const askedFor = (from: RideAddress, to: RideAddress) =>
     lang: 'en',
   }) as const;
 
+const car = {id: 'go', vehicleType: 'go', vehicleName: 'Go', vehicleNameAr: '', currency: 'QAR'};
 const reply = (fare: string, discount?: string) => ({
-  estimates: [],
+  estimates: [{...car, enabled: true, displayFare: 20}],
   fare: {id: fare},
   pickupPoints: [],
   ...(discount && {discount_label: {text: discount}}),
 });
 
-it('takes a price only for the two places that are chosen now', () => {
+it('takes the latest price only, and only for the two places that are chosen now', () => {
   const {dispatch, state} = open();
+  const {pending, fulfilled, rejected} = estimatedQuotesAPI;
   dispatch(setPickUpAddress(home));
   dispatch(setDropAddress(work));
-  dispatch(estimatedQuotesAPI.fulfilled(reply('to work', '10 % off'), '1', askedFor(home, work)));
+  dispatch(pending('1', askedFor(home, work)));
+  dispatch(fulfilled(reply('to work', '10 % off'), '1', askedFor(home, work)));
   expect(state()).toMatchObject({
     fare: {id: 'to work'},
     estimateDiscountLabel: {text: '10 % off'},
   });
 
+  dispatch(pending('2', askedFor(home, work)));
   dispatch(setDropAddress(airport));
-  dispatch(estimatedQuotesAPI.fulfilled(reply('late'), '2', askedFor(home, work)));
+  dispatch(fulfilled(reply('late'), '2', askedFor(home, work)));
   expect(state()).toMatchObject({estimatedQuotes: [], estimateDiscountLabel: null});
   expect(state().fare).toBeUndefined();
-  dispatch(estimatedQuotesAPI.fulfilled(reply('airport'), '3', askedFor(home, airport)));
-  expect(state()).toMatchObject({fare: {id: 'airport'}, estimateDiscountLabel: null});
+  dispatch(pending('3', askedFor(home, airport)));
+  dispatch(pending('4', askedFor(home, airport)));
+  dispatch(fulfilled(reply('airport'), '4', askedFor(home, airport)));
+  dispatch(rejected(new Error('No connection'), '3', askedFor(home, airport)));
+  expect(state()).toMatchObject({
+    fare: {id: 'airport'},
+    estimateDiscountLabel: null,
+    estimateError: null,
+  });
 });
 
 it('fills the place in focus, and keeps the pick-up for the next attempt', () => {

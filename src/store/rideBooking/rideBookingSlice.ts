@@ -1,6 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {LatLng} from '@/records/common';
 import type {PlaceSuggestion} from '@/records/places';
 import type {
   DiscountLabel,
@@ -57,6 +56,8 @@ export type RideBookingState = {
   fare?: {id: string};
   pickupPoints: PickupPoint[] | null;
   estimateError: string | null;
+  /** The latest question for prices, while its places hold. Null: this pair was never priced. */
+  priceRequest: string | null;
   /** Drop-off places of this run of the app. */
   autoSuggestions: RideAddress[];
   booking: RideBookingOptions | null;
@@ -95,6 +96,7 @@ const initialState: RideBookingState = {
   estimateDiscountLabel: null,
   pickupPoints: null,
   estimateError: null,
+  priceRequest: null,
   autoSuggestions: [],
   booking: null,
   bookingRequest: null,
@@ -117,18 +119,10 @@ const initialState: RideBookingState = {
 
 type Places = Pick<RideBookingState, 'pickUpAddress' | 'dropAddress'>;
 
-const isAt = (address: RideAddress | null, {lat, lng}: LatLng) =>
-  address?.lat === lat && address.long === lng;
-
 /** "lat,lng", as the route is asked for. */
 export const pairOf = ({lat, long}: RideAddress) => `${lat},${long}`;
 
-/** A price or a line belongs to the two places that it was asked for, and to no others. */
-const isForEstimate = (
-  {pickUpAddress, dropAddress}: Places,
-  asked: {pickup_location: LatLng; dropoff_location: LatLng},
-) => isAt(pickUpAddress, asked.pickup_location) && isAt(dropAddress, asked.dropoff_location);
-
+/** A line belongs to the two places that it was asked for, and to no others. */
 const isForRoute = (
   {pickUpAddress, dropAddress}: Places,
   asked: {origin: string; destination: string},
@@ -162,6 +156,7 @@ function startOver(state: RideBookingState, old: RideAddress | null, next: RideA
   if (old?.lat !== next?.lat || old?.long !== next?.long) {
     dropPrices(state);
     state.estimatedRoute = null;
+    state.priceRequest = null;
   }
 }
 
@@ -236,6 +231,7 @@ const rideBookingSlice = createSlice({
         confirmPickUp,
         estimatedRoute,
         estimateError,
+        priceRequest,
         pickupPoints,
         showPickUpAddressModal,
         showDropOffAddressModal,
@@ -248,6 +244,7 @@ const rideBookingSlice = createSlice({
         confirmPickUp,
         estimatedRoute,
         estimateError,
+        priceRequest,
         pickupPoints,
         showPickUpAddressModal,
         showDropOffAddressModal,
@@ -269,17 +266,21 @@ const rideBookingSlice = createSlice({
           state.estimatedRoute = payload;
         }
       })
+      .addCase(estimatedQuotesAPI.pending, (state, {meta}) => {
+        state.priceRequest = meta.requestId;
+      })
       .addCase(estimatedQuotesAPI.fulfilled, (state, {payload, meta}) => {
-        if (isForEstimate(state, meta.arg)) {
+        if (state.priceRequest === meta.requestId) {
           state.estimatedQuotes = payload.estimates;
           state.estimateDiscountLabel = payload.discount_label ?? null;
           state.fare = payload.fare;
           state.pickupPoints = payload.pickupPoints;
-          state.estimateError = null;
+          // No vehicle at all is an answer too, and none to wait for.
+          state.estimateError = payload.estimates.length > 0 ? null : 'No vehicles';
         }
       })
       .addCase(estimatedQuotesAPI.rejected, (state, {error, meta}) => {
-        if (isForEstimate(state, meta.arg) && !meta.aborted) {
+        if (state.priceRequest === meta.requestId) {
           state.estimateError = error.message ?? null;
         }
       })

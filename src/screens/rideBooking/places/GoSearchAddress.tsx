@@ -102,7 +102,7 @@ function useSuggestions(query: string): PlaceSuggestion[] {
     }
     const isLatest = answers.begin();
     const timer = setTimeout(() => {
-      void GooglePlaces.fetchPlaces(wanted).then(found => isLatest() && setPlaces(found));
+      void GooglePlaces.fetchPlaces(wanted).then(found => isLatest() && setPlaces(found ?? []));
     }, TYPING_PAUSE_MS);
     return () => {
       clearTimeout(timer);

@@ -15,7 +15,8 @@ const log = (what: string, error: unknown) => console.warn(what, replyText(error
 
 /** Finds places of the served country by name, or by a link that somebody copied from a map. */
 export const GooglePlaces = {
-  async fetchPlaces(text: string): Promise<PlaceSuggestion[]> {
+  /** Undefined when the search has failed. */
+  async fetchPlaces(text: string): Promise<PlaceSuggestion[] | undefined> {
     const isLink = GooglePlaces.isMapUrl(text);
     const input = isLink ? await GooglePlaces.searchByUrl(text) : text;
     if (!input) {
@@ -25,7 +26,7 @@ export const GooglePlaces = {
       return await searchPlaces(input, {country: 'qa'});
     } catch (error) {
       log('Error fetching places:', error);
-      return [];
+      return undefined;
     }
   },
 

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import PersonPinIcon from '@/components/icons/PersonPinIcon';
 import {SectionCard} from '@/components/SectionCard';
+import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {PlaceLine, PlaceRow} from '@/screens/rideBooking/places/PlaceRow';
@@ -39,6 +40,7 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const notice = useNotice();
   const isPresent = usePresence();
   const {focusedField, savedAddresses} = useAppSelector(selectRideBooking);
   const [isLookingUp, setLookingUp] = useState(false);
@@ -54,7 +56,11 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       setLookingUp(false);
       chosen = point && foundAddress(description, point);
     }
-    if (!chosen || !isPresent()) {
+    if (!isPresent()) {
+      return;
+    }
+    if (!chosen) {
+      notice(text('something_went_wrong', 'Something went wrong.'), {title: ''});
       return;
     }
     const isSaved = icon === 'home' || icon === 'work' || icon === 'other';

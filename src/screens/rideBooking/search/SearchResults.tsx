@@ -7,7 +7,7 @@ import {foundPlace} from './addressLists';
 import {RenderAddressList} from './RenderAddressList';
 
 /** What was found for the typed text. */
-export function SearchResults() {
+export function SearchResults({hasFailed}: {hasFailed: boolean}) {
   const text = useText();
   const {searchSuggestionList} = useAppSelector(selectRideBooking);
   return searchSuggestionList.length > 0 ? (
@@ -18,11 +18,21 @@ export function SearchResults() {
     />
   ) : (
     <>
-      <StateBlock
-        icon="search-line"
-        title={text('ride_nothing_found', 'No place found')}
-        message={text('ride_search_otherwise', 'Try another name, or set the place on the map.')}
-      />
+      {hasFailed ? (
+        <StateBlock
+          icon="search-line"
+          title={text(
+            'search_failed',
+            'We could not search. Check your connection and type again.',
+          )}
+        />
+      ) : (
+        <StateBlock
+          icon="search-line"
+          title={text('ride_nothing_found', 'No place found')}
+          message={text('ride_search_otherwise', 'Try another name, or set the place on the map.')}
+        />
+      )}
       <RenderAddressList />
     </>
   );

@@ -22,7 +22,7 @@ it.each([
 });
 
 it('finds the point of a link, and nothing for a link without one', async () => {
-  const [place] = await GooglePlaces.fetchPlaces(LONG);
+  const [place] = (await GooglePlaces.fetchPlaces(LONG)) ?? [];
   const point = await fetchPlaceDetails(place!.place_id);
   expect(point?.latitude).toBeCloseTo(25.2854, 3);
   expect(point?.longitude).toBeCloseTo(51.531, 3);

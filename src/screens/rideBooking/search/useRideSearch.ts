@@ -20,6 +20,8 @@ export type RideField = RideBookingState['focusedField'];
 /** Without a text the customer has only entered the field. */
 type Typed = {field: RideField; text?: string; held: readonly (RideAddress | null)[]};
 
+const NO_ANSWER: {query: string; status: 'answered' | 'failed'} = {query: '', status: 'answered'};
+
 /**
  * What stands in the two fields: the places that are chosen, and over one of them what is being typed.
  * Places for it are suggested after a pause; a newer text or a chosen place ends the search.
@@ -29,7 +31,7 @@ export function useRideSearch() {
   const readState = useReadState();
   const {pickUpAddress, dropAddress} = useAppSelector(selectRideBooking);
   const [typed, setTyped] = useState<Typed | null>(null);
-  const [answered, setAnswered] = useState('');
+  const [answer, setAnswer] = useState(NO_ANSWER);
   const isEditing = typed?.held[0] === pickUpAddress && typed.held[1] === dropAddress;
   const query = isEditing ? queryOf(typed.text ?? '') : '';
 
@@ -41,15 +43,15 @@ export function useRideSearch() {
     const search = async () => {
       const places = await GooglePlaces.fetchPlaces(query);
       if (isWanted) {
-        dispatch(setRideSearchSuggestionList(places));
-        setAnswered(query);
+        dispatch(setRideSearchSuggestionList(places ?? []));
+        setAnswer({query, status: places ? 'answered' : 'failed'});
       }
     };
     const timer = setTimeout(() => void search(), TYPING_PAUSE_MS);
     return () => {
       isWanted = false;
       clearTimeout(timer);
-      setAnswered('');
+      setAnswer(NO_ANSWER);
     };
   }, [dispatch, query]);
 
@@ -71,7 +73,7 @@ export function useRideSearch() {
     '';
 
   return {
-    status: query === '' ? 'idle' : query === answered ? 'answered' : 'searching',
+    status: query === '' ? 'idle' : query === answer.query ? answer.status : 'searching',
     /** From the first touch of a field until a place is chosen. */
     isEditing,
     textIn,

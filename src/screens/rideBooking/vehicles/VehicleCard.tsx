@@ -28,9 +28,8 @@ export function VehicleCard({quote, isChosen, onChoose}: Props) {
     Number.isNaN(Number(fare))
       ? `${fare} ${currency}`
       : formatCurrency(Number(fare), currency, {codeLast: true});
-  const badge = enabled
-    ? `${eta ?? ''} ${text('Mins', 'mins')}`.trim()
-    : text('not_available', 'not available');
+  const wait = eta === undefined ? '' : `${eta} ${text('Mins', 'mins')}`;
+  const badge = enabled ? wait : text('not_available', 'not available');
 
   const press = () => {
     haptic(enabled ? 'impactMedium' : 'notificationError');
@@ -43,10 +42,12 @@ export function VehicleCard({quote, isChosen, onChoose}: Props) {
       accessibilityRole="radio"
       aria-checked={isChosen}
       aria-disabled={!enabled}
-      accessibilityLabel={[vehicleName(quote), badge, price(quote.displayFare)].join(', ')}
+      accessibilityLabel={[vehicleName(quote), badge, price(quote.displayFare)]
+        .filter(Boolean)
+        .join(', ')}
       onPress={press}
       style={[styles.card, isChosen && styles.chosen, !enabled && styles.unavailable]}>
-      <View style={styles.badge}>
+      <View style={[styles.badge, badge === '' && styles.empty]}>
         <CustomText type="P4" line={1} color={colors.TextSelected}>
           {badge}
         </CustomText>
@@ -56,10 +57,14 @@ export function VehicleCard({quote, isChosen, onChoose}: Props) {
         <CustomText type="P2_BOLD" line={1} color={ink} style={styles.name}>
           {vehicleName(quote)}
         </CustomText>
-        <Icon name="ri-user-line" size={wp(14)} color={faint} />
-        <CustomText type="P3" color={faint}>
-          {capacity}
-        </CustomText>
+        {capacity !== undefined && (
+          <>
+            <Icon name="ri-user-line" size={wp(14)} color={faint} />
+            <CustomText type="P3" color={faint}>
+              {capacity}
+            </CustomText>
+          </>
+        )}
       </View>
       <CustomText type="P1_SB" line={1} color={ink}>
         {price(quote.displayFare)}
@@ -90,6 +95,8 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: colors.white,
   },
+  // It keeps its line, so that the cards stand alike.
+  empty: {opacity: 0},
   picture: {alignSelf: 'center', width: wp(88), height: hp(64), marginVertical: hp(4)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
   name: {flexShrink: 1, marginEnd: wp(4)},

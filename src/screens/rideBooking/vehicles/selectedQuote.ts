@@ -1,20 +1,23 @@
-import type {RideQuote} from '@/records/ride';
+import type {RideQuote, RideVehicle} from '@/records/ride';
 
 /**
  * The vehicle that is marked, named on the button and booked. It is found anew in each list of prices,
- * so that a price never outlives its ride: the class that was tapped, else the one that the customer
- * came with, else the first that can be had.
+ * so that a price never outlives its ride: the one that was tapped, else its class, else the class that
+ * the customer came with, else the first that can be had.
  */
 export function selectedQuote(
   quotes: readonly RideQuote[],
-  ...wanted: (string | null | undefined)[]
+  tapped: Pick<RideQuote, 'id' | 'vehicleType'> | null,
+  wanted?: Pick<RideVehicle, 'vehicleType'>,
 ): RideQuote | null {
   const offered = quotes.filter(({enabled}) => enabled);
-  for (const type of wanted) {
-    const quote = type ? offered.find(({vehicleType}) => vehicleType === type) : undefined;
-    if (quote) {
-      return quote;
-    }
-  }
-  return offered[0] ?? null;
+  const inClass = (vehicleType = '') =>
+    vehicleType === '' ? undefined : offered.find(quote => quote.vehicleType === vehicleType);
+  return (
+    offered.find(({id}) => id === tapped?.id) ??
+    inClass(tapped?.vehicleType) ??
+    inClass(wanted?.vehicleType) ??
+    offered[0] ??
+    null
+  );
 }
