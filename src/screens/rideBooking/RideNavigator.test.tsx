@@ -8,6 +8,7 @@ import {sentTo} from '@test/requests';
 
 import {
   addCurrentLocation,
+  dropRidePrices,
   RideStep,
   selectRideBooking,
 } from '@/store/rideBooking/rideBookingSlice';
@@ -49,6 +50,41 @@ it('prices two places that came along, once, and gives up neither class nor plac
   await screen.findByLabelText('Where to?');
   expect(ride()).toMatchObject({step: RideStep.places, dropAddress: null});
   expect(sentTo(ESTIMATE)).toHaveLength(1);
+});
+
+it('begins where the customer stands, and leaves a field alone while they type', async () => {
+  const {ride, dispatch} = open();
+  const standAt = (latitude: number) =>
+    act(() => {
+      const here = {title: 'Here', description: '', type: 'City', country: 'QA'} as const;
+      dispatch(addCurrentLocation({...here, latitude, longitude: 51.4, currentLocation: true}));
+    });
+  const whereTo = async () => {
+    fireEvent.press(await screen.findByText('Where to?'));
+    return screen.findByLabelText('Current Location');
+  };
+  const from = await whereTo();
+  fireEvent(from, 'focus');
+  fireEvent.changeText(from, 'Old S');
+  standAt(25.3);
+  expect(from).toHaveProp('value', 'Old S');
+  fireEvent.changeText(from, 'Old Souq');
+  fireEvent.press(await screen.findByRole('button', {name: /^Old Souq/}));
+  await waitFor(() => expect(ride().pickUpAddress?.title).toMatch(/^Old Souq/));
+
+  press(/^Go back/i);
+  await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.3));
+  expect(await whereTo()).toHaveProp('value', 'Here');
+});
+
+it('shows both places again, and how to go on, when their ride was refused', async () => {
+  const {ride, dispatch} = open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+  await vehicle(/^Comfort/);
+  act(() => void dispatch(dropRidePrices()));
+  fireEvent.press(await screen.findByRole('button', {name: 'See prices'}));
+  await vehicle(/^Comfort/);
+  expect(ride().dropAddress?.title).toBe('Palms');
+  expect(sentTo(ESTIMATE)).toHaveLength(2);
 });
 
 it('asks again where no driver was found', async () => {

@@ -1,19 +1,28 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {cityOf} from '@/device/places';
 import {askPermission, readPosition} from '@/device/position';
 import {useText} from '@/hooks/useText';
-import {mayTakePosition} from '@/screens/rideBooking/pickUpHere';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
-import {useAppDispatch, useReadState} from '@/store/hooks';
-import {addCurrentLocation, setPickUpAddress} from '@/store/rideBooking/rideBookingSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {
+  addCurrentLocation,
+  RideStep,
+  selectRideBooking,
+  setPickUpAddress,
+} from '@/store/rideBooking/rideBookingSlice';
 
-/** Finds out where the customer stands, and offers it as the pick-up. Without it they choose one. */
+/**
+ * Finds out where the customer stands. Each booking begins there, wherever the last one began; without
+ * it they choose a pick-up. Once the booking is open, it decides by itself what becomes of a position.
+ */
 export function useCurrentPlace() {
   const text = useText();
   const dispatch = useAppDispatch();
-  const readState = useReadState();
+  const isFocused = useIsFocused();
+  const {currentLocation, step} = useAppSelector(selectRideBooking);
 
   const setCurrentLocationForSearch = useEffectEvent(async () => {
     const isSameCustomer = watchSession();
@@ -26,29 +35,30 @@ export function useCurrentPlace() {
       if (!isSameCustomer()) {
         return;
       }
-      const {countryCode: country = ''} = city;
       const names = new Set([city.subAdminArea, city.locality].filter(Boolean));
-      const description = [...names].join(', ');
-      const latitude = point.latitude || (city.lat ?? 0);
-      const longitude = point.longitude || (city.lng ?? 0);
-      const place = {description, type: 'City', country} as const;
-      const isFree = mayTakePosition(readState());
       dispatch(
         addCurrentLocation({
-          ...place,
           title: text('my_current_location', 'My current location'),
-          latitude,
-          longitude,
+          description: [...names].join(', '),
+          type: 'City',
+          country: city.countryCode ?? '',
+          latitude: point.latitude || (city.lat ?? 0),
+          longitude: point.longitude || (city.lng ?? 0),
           currentLocation: true,
         }),
       );
-      if (isFree) {
-        const title = text('default_current_location', 'current location');
-        dispatch(setPickUpAddress({...place, title, lat: latitude, long: longitude}));
-      }
     } catch (error) {
       console.warn('Location fetch error:', replyText(error, ''));
     }
   });
   useEffect(() => void setCurrentLocationForSearch(), []);
+
+  const beginHere = useEffectEvent(() => {
+    if (isFocused && currentLocation && step === RideStep.places) {
+      const {description, type, country, latitude: lat, longitude: long} = currentLocation;
+      const title = text('default_current_location', 'current location');
+      dispatch(setPickUpAddress({title, description, type, country, lat, long}));
+    }
+  });
+  useEffect(() => beginHere(), [isFocused, currentLocation]);
 }
