@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -33,14 +34,21 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
     ({title}, index, all) => all.findIndex(one => one.title === title) === index,
   );
   const rows = wanted ? reply : known;
+  /** Changes with each choice and each closing: the town may be found long after. */
+  const visit = useRef(0);
+  const leave = () => {
+    visit.current += 1;
+    setTyped('');
+  };
   const choose = (found: Destination) => {
     haptic('impactLight');
-    setTyped('');
+    leave();
     onChoose(found);
   };
   const chooseCity = async () => {
+    const asked = visit.current;
     const found = await city.find();
-    if (found) {
+    if (found && asked === visit.current) {
       choose(found);
     }
   };
@@ -51,7 +59,7 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
       title={text('hotel_where_to', 'Where to?')}
       height={hp(720)}
       onClose={() => {
-        setTyped('');
+        leave();
         onClose();
       }}
       header={

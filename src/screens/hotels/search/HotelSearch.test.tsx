@@ -1,7 +1,9 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {deferred} from '@test/deferred';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import type {cityOf} from '@/device/places';
 import {storage} from '@/device/storage';
 import {addDays, today} from '@/i18n/days';
 import {signOut} from '@/store/auth/signOut';
@@ -10,7 +12,13 @@ import {rememberHotelSearch} from '@/store/hotelBooking/storedSearches';
 
 import HotelSearch from './HotelSearch';
 
-jest.mock('@/device/position', () => ({hasPermission: () => Promise.resolve(false)}));
+const mockCity = deferred<Awaited<ReturnType<typeof cityOf>>>();
+jest.mock('@/device/places', () => ({cityOf: () => mockCity.promise}));
+jest.mock('@/device/position', () => ({
+  hasPermission: async () => false,
+  askPermission: async () => true,
+  readPosition: async () => null,
+}));
 
 const search = (title: string, from: number) =>
   rememberHotelSearch({
@@ -40,4 +48,19 @@ it('runs a search again that was made before the app was closed', async () => {
 
   await signOut();
   expect(await storage.getItem('hotelSearches')).toBeNull();
+});
+
+it('keeps the place that was chosen while the town around the phone was being sought', async () => {
+  const {store} = renderOnScreen(<HotelSearch />);
+  fireEvent.press(await screen.findByLabelText('Where to?'));
+  fireEvent.press(await screen.findByText(/^Current location$/i));
+  const [place] = await screen.findAllByLabelText('Palm Gardens, Vudiv City');
+  fireEvent.press(place as NonNullable<typeof place>);
+  const chosen = () => selectHotelBooking(store.getState()).selectedSuggestion.title;
+  expect(chosen()).toBe('Palm Gardens');
+  await act(async () => {
+    mockCity.resolve({locality: 'Old Harbour', lat: 25.2897, lng: 51.5262});
+    await new Promise(setImmediate);
+  });
+  expect(chosen()).toBe('Palm Gardens');
 });
