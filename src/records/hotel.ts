@@ -77,9 +77,9 @@ const hotelOffer = record({
 });
 
 export const hotel = record({
-  /** Of a search; favourites and bookings have `hotel_id`. */
-  id: number,
-  hotel_id: number,
+  /** Of a search; favourites and bookings have `hotel_id`. Some suppliers use words. */
+  id: text,
+  hotel_id: text,
   name: shownText,
   type: text,
   /** The supplier's code. Without one, rooms are told by references instead of hashes. */

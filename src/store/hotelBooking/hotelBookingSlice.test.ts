@@ -79,8 +79,8 @@ it('forgets stays that began before today', () => {
 
 it('removes a favourite whichever of its two ids names it', () => {
   const {dispatch, state} = open();
-  dispatch(addToFavouriteList({...inn, id: undefined, hotel_id: 3001}));
-  dispatch(removeFromFavouriteList({id: 3001}));
+  dispatch(addToFavouriteList({...inn, id: undefined, hotel_id: '3001'}));
+  dispatch(removeFromFavouriteList({id: '3001'}));
   expect(state().favouriteList).toEqual([]);
 });
 

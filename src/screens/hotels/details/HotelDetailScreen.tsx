@@ -33,7 +33,7 @@ function NamedHotel({hotel_id}: {hotel_id: string}) {
   const load = useLoad(async signal => {
     const body = {hotel_id, corelation_id: null};
     const hotel = await dispatch(HotelDetailApi(body, {signal})).unwrap();
-    dispatch(hotelSelected(hotel));
+    dispatch(hotelSelected({...hotel, id: hotel_id}));
     dispatch(hotelDetails(hotel));
     dispatch(hotelImages(hotel.images.map(({full_size}) => ({uri: full_size}))));
     dispatch(callRoomApi(!hotel.soldOut));

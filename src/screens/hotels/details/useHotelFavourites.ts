@@ -34,7 +34,7 @@ export function useHotelFavourites() {
 
   function toggleHotel(hotel: Hotel) {
     const hotel_id = hotelIdOf(hotel);
-    const add = () => dispatch(addToFavouriteList({...hotel, id: undefined, hotel_id: +hotel_id}));
+    const add = () => dispatch(addToFavouriteList({...hotel, id: undefined, hotel_id}));
     const remove = () => dispatch(removeFromFavouriteList(hotel));
 
     async function send(status: 0 | 1) {

@@ -41,7 +41,7 @@ export function useOpenHotel() {
     }
     if (card.id === undefined) {
       // A favourite brings along the search in which it was saved.
-      dispatch(hotelSelected({...card, id: Number(id), hotel_id: undefined}));
+      dispatch(hotelSelected({...card, id, hotel_id: undefined}));
       if (card.correlation_id) {
         dispatch(setCorrelationId(card.correlation_id));
       }
