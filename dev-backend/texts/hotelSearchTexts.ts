@@ -8,7 +8,7 @@ export const hotelSearchTexts: Texts = {
   choose_dates: ['Please choose the dates of your stay', 'يرجى اختيار تواريخ الإقامة'],
   recent_searches: ['Recent searches', 'عمليات البحث الأخيرة'],
   room: ['Room', 'غرفة'],
-  adult: ['Adults', 'البالغون'],
+  adult: ['Adult', 'بالغ'],
   hotel_adult_age: ['18 years and older', '18 سنة فأكثر'],
   children: ['Children', 'الأطفال'],
   hotel_child_age: ['0–17 years', 'من 0 إلى 17 سنة'],

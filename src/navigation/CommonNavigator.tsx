@@ -28,7 +28,7 @@ const HOTEL_SCREENS = new Map<string | undefined, number>([
   ['Checkout', 80],
   ['VerifyGuests', 112],
   ['HotelRooms', 80],
-  ['HotelBookingConfirmed', 176],
+  ['HotelBookingConfirmed', 240],
 ]);
 
 /** Customer care stays at hand while somebody looks for a hotel; null where it does not. */

@@ -11,11 +11,11 @@ import {wp} from '@/utils/sizing';
 
 const GOLD = '#F5A623';
 
-/** The class of a hotel, one to five stars; half a star counts as a whole one. */
+/** The class of a hotel, so many of five stars; a part of a star counts as a whole one. */
 export function StarRatingComponent({stars, size = wp(14)}: {stars: number; size?: number}) {
   const text = useText();
-  const count = Math.min(Math.max(Math.round(stars), 0), 5);
-  return count > 0 ? (
+  const count = Math.min(Math.max(Math.ceil(stars), 0), 5);
+  return (
     <View
       accessible
       accessibilityLabel={text('hotel_stars', 'Class: [COUNT] of 5 stars').replace(
@@ -23,11 +23,16 @@ export function StarRatingComponent({stars, size = wp(14)}: {stars: number; size
         String(count),
       )}
       style={styles.stars}>
-      {Array.from({length: count}, (_, index) => (
-        <Icon key={index} name="star-fill" size={size} color={GOLD} />
+      {[1, 2, 3, 4, 5].map(star => (
+        <Icon
+          key={star}
+          name="star-fill"
+          size={size}
+          color={star <= count ? GOLD : colors.border}
+        />
       ))}
     </View>
-  ) : null;
+  );
 }
 
 /** What guests say: the mark on its badge, a word, and how many they are. */

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {ChipRow} from '@/components/chips/ChipRow';
 import {FilterChip} from '@/components/chips/FilterChip';
-import {BAR_END} from '@/components/headers/barPlace';
+import {BAR_END, BAR_SIDE} from '@/components/headers/barPlace';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {wp} from '@/utils/sizing';
 
 /** Leads to the other tabs of hotels, which have no bar. */
 export function HotelTabs() {
@@ -18,21 +18,23 @@ export function HotelTabs() {
   ] as const;
   return (
     <View style={styles.row}>
-      <ChipRow>
-        {tabs.map(({name, label, icon}) => (
-          <FilterChip
-            key={name}
-            label={label}
-            prefixIcon={icon}
-            onPress={() => {
-              haptic('impactLight');
-              go('BottomHotel', name);
-            }}
-          />
-        ))}
-      </ChipRow>
+      {tabs.map(({name, label, icon}) => (
+        <FilterChip
+          key={name}
+          label={label}
+          prefixIcon={icon}
+          onPress={() => {
+            haptic('impactLight');
+            go('BottomHotel', name);
+          }}
+          style={styles.tab}
+        />
+      ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({row: {paddingBottom: BAR_END}});
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: wp(8), paddingBottom: BAR_END, paddingHorizontal: BAR_SIDE},
+  tab: {flexGrow: 1, flexShrink: 1},
+});
