@@ -2,6 +2,8 @@ import {smoothnessOf} from './list.mjs';
 
 const FOR_MS = 10_000;
 
+export const PAN = {x: 195, y: 300, radius: 80, turnMs: 1500, forMs: 5000};
+
 /** In the page: notes the length of each frame. */
 async function noteFrames(forMs) {
   const frames = [];
@@ -36,4 +38,21 @@ export function watchChanges() {
       window.changes[target.parentElement?.closest('.maplibregl-map') ? 'map' : 'panel'] += 1;
     }
   }).observe(document.body, {subtree: true, childList: true, attributes: true});
+}
+
+/** Drags the map in circles, by the clock, and gives one line. */
+export async function measurePan(page) {
+  const {x, y, radius, turnMs, forMs} = PAN;
+  // The streets and the logos come.
+  await page.waitForTimeout(3000);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  const frames = page.evaluate(noteFrames, forMs);
+  for (const start = performance.now(); performance.now() - start < forMs;) {
+    const angle = (2 * Math.PI * (performance.now() - start)) / turnMs;
+    await page.mouse.move(x + radius * Math.sin(angle), y + radius * (Math.cos(angle) - 1));
+  }
+  await page.mouse.up();
+  const {slow, longest} = smoothnessOf(await frames);
+  return `${slow.toFixed(1)} % slow frames, longest ${Math.round(longest)} ms`;
 }

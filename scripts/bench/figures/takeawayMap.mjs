@@ -1,20 +1,7 @@
-import {smoothnessOf} from '../list.mjs';
+import {measurePan, PAN} from '../map.mjs';
 
 const PINS = 100;
 const MOST_STEPS = 30;
-const PAN = {x: 195, y: 300, radius: 80, turnMs: 1500, forMs: 5000};
-
-/** In the page: notes the length of each frame. */
-async function noteFrames(forMs) {
-  const frames = [];
-  const start = await new Promise(requestAnimationFrame);
-  for (let last = start; last - start < forMs;) {
-    const now = await new Promise(requestAnimationFrame);
-    frames.push(now - last);
-    last = now;
-  }
-  return frames;
-}
 
 /** The restaurants offer their map once the chip for pick-up, far down the landing, is on. */
 async function openMap(page) {
@@ -40,23 +27,6 @@ async function zoomOut(page, pins) {
     await answered;
     await page.waitForTimeout(500);
   }
-}
-
-/** Drags the map in circles, by the clock, and gives one line. */
-async function measurePan(page) {
-  const {x, y, radius, turnMs, forMs} = PAN;
-  // The streets and the logos come.
-  await page.waitForTimeout(3000);
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  const frames = page.evaluate(noteFrames, forMs);
-  for (const start = performance.now(); performance.now() - start < forMs;) {
-    const angle = (2 * Math.PI * (performance.now() - start)) / turnMs;
-    await page.mouse.move(x + radius * Math.sin(angle), y + radius * (Math.cos(angle) - 1));
-  }
-  await page.mouse.up();
-  const {slow, longest} = smoothnessOf(await frames);
-  return `${slow.toFixed(1)} % slow frames, longest ${Math.round(longest)} ms`;
 }
 
 export default async function takeawayMap({openApp}) {
