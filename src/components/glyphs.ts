@@ -163,6 +163,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'arrow-up-circle-fill': solid(`${DISC}M12 6.5l-5 5 1.4 1.4 2.6-2.6v7.2h2v-7.2l2.6 2.6 1.4-1.4z`),
   vidicon: line('M3 6.5h12.5v11H3zM15.5 10.5L21 7.5v9l-5.5-3'),
   gallery: line('M4 5h16v14H4zM4 16l5-5 4 4 2.5-2.5L20 17M15.5 9h.01'),
+  download: line('M12 4v11M8 11.5l4 4 4-4M5 12v8h14v-8'),
   upload: line('M12 15V4M8 7.5L12 3.5l4 4M5 12v8h14v-8'),
   microsoft: solid('M4 4h7v7H4zM13 4h7v7h-7zM4 13h7v7H4zM13 13h7v7h-7z'),
 };

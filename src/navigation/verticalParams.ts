@@ -4,9 +4,12 @@ import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
 import type {
   Fare,
+  FlightBooking,
+  FlightContact,
   FlightFilter,
   FlightLocation,
   FlightOffer,
+  FlightPayment,
   PassengerEntry,
 } from '@/records/flight';
 import type {RideBanner, RideVehicle, SavedRideLocation} from '@/records/ride';
@@ -87,8 +90,13 @@ export type HospitalityParams = {
   ExtraBaggage: undefined;
   ExtraMeal: undefined;
   ReviewAndPay:
-    | {contactDetails: object; selectedFlight: object; selectedCabin: object; paymentData: object}
-    | {viewOnly: true; bookingDetail: object};
+    | {
+        contactDetails: FlightContact;
+        selectedFlight: FlightOffer | null;
+        selectedCabin: Fare | null;
+        paymentData: FlightPayment;
+      }
+    | {viewOnly: true; bookingDetail: FlightBooking};
   FlightBookingList: {bookingHistorySource?: string} | undefined;
   DepartureSelection: ({field?: 'from' | 'to'} & FlightEdit) | undefined;
   DestinationSelection: FlightEdit | undefined;

@@ -31,8 +31,16 @@ export const flightsScreens: Screens<HospitalityParams> = {
     component: lazyPage(() => import('./contact/ContactDetailsScreen')),
     signIn: true,
   },
-  ExtraBaggage: {component: missingScreen, signIn: true, options: modal},
-  ExtraMeal: {component: missingScreen, signIn: true, options: modal},
+  ExtraBaggage: {
+    component: lazyPage(() => import('./extras/ExtraBaggageScreen')),
+    signIn: true,
+    options: modal,
+  },
+  ExtraMeal: {
+    component: lazyPage(() => import('./extras/ExtraMealScreen')),
+    signIn: true,
+    options: modal,
+  },
   ReviewAndPay: {component: missingScreen, signIn: true},
   FlightBookingList: {component: missingScreen, signIn: true, accept: bare},
   DepartureSelection: {

@@ -12,19 +12,13 @@ import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
-import type {ExtraServices, ExtrasSelection} from '@/records/flight';
+import {hasAny, lowestPrice} from '@/screens/flights/extras/extrasChoice';
 import {FlightLoadingBubble} from '@/screens/flights/fares/FlightLoadingBubble';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
 type Props = {isOpen: boolean; isBusy: boolean; onContinue: () => void; onClose: () => void};
-
-const lowestPrice = ({departure, return: back}: ExtraServices['baggage']) =>
-  Math.min(...[...departure, ...back].map(({amount}) => amount));
-
-const hasAny = (selections: ExtrasSelection) =>
-  Object.values(selections).some(legs => Object.values(legs).some(choice => choice?.optionId));
 
 /** Offers bags and meals before the payment. It makes room for their pages, and is there again afterwards. */
 export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props) {
@@ -67,7 +61,7 @@ export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props)
       }>
       <SheetBody>
         {services.map(({page, icon, title, offers, isAdded}, index) => {
-          const price = offers ? lowestPrice(offers) : Infinity;
+          const price = offers ? lowestPrice(offers) : 0;
           return (
             offers && (
               <View key={page} style={[styles.row, index > 0 && styles.separated]}>
@@ -76,7 +70,7 @@ export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props)
                   <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
                     {title}
                   </CustomText>
-                  {Number.isFinite(price) && (
+                  {price > 0 && (
                     <CustomText type="P2" color={colors.TextUnselected}>
                       {`${text('flights_price_from', 'From')} ${currency(price)}`}
                     </CustomText>

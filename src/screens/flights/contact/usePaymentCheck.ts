@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
+import {useState} from 'react';
 
 import {useSend} from '@/hooks/useSend';
 import type {HospitalityParams} from '@/navigation/verticalParams';
@@ -18,22 +19,32 @@ export function usePaymentCheck() {
   const tell = useFlightAlert();
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   const {send, isBusy} = useSend();
+  const [isPriced, setPriced] = useState(false);
 
-  const navigateToPayment = (contactDetails: FlightContact) => {
+  /** `beforeLeaving` may show something first; false stays on the page. */
+  const navigateToPayment = (
+    contactDetails: FlightContact,
+    beforeLeaving?: () => Promise<boolean>,
+  ) => {
     const flights = selectFlightsState(readState());
     const {selectedFlight, selectedCabin} = flights;
     return send({
       request: () =>
         dispatch(verifyFlightPaymentAction(paymentCheckBody(flights, contactDetails))).unwrap(),
-      onDone: ({data: paymentData}) =>
-        navigation.navigate('ReviewAndPay', {
-          contactDetails,
-          selectedFlight: selectedFlight ?? {},
-          selectedCabin: selectedCabin ?? {},
-          paymentData,
-        }),
+      async onDone({data: paymentData}) {
+        setPriced(true);
+        if ((await beforeLeaving?.()) !== false) {
+          navigation.navigate('ReviewAndPay', {
+            contactDetails,
+            selectedFlight,
+            selectedCabin,
+            paymentData,
+          });
+        }
+        setPriced(false);
+      },
       onFailed: (_, failure) => tell(failure),
     });
   };
-  return {navigateToPayment, isBusy};
+  return {navigateToPayment, isBusy, isPriced};
 }
