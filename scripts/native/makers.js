@@ -62,6 +62,8 @@ function makerSettings(env) {
             'RNFBAuth',
             'RNFBMessaging',
             'RNFBFirestore',
+            // A fork of it would fail there on a header.
+            'react-native-blob-util',
           ],
         }
       : {},

@@ -98,7 +98,10 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     options: {...risingModal, gestureEnabled: false},
     initialParams: {OnlyForLocationChoose: true},
   },
-  FlightBookingDetail: {component: missingScreen, signIn: true},
+  FlightBookingDetail: {
+    component: lazyPage(() => import('@/screens/flights/bookings/FlightBookingDetailScreen')),
+    signIn: true,
+  },
   ProViewModal: {
     component: lazyPage(() => import('@/screens/pro/invitation/MovaroProModal')),
     options: risingModal,

@@ -225,8 +225,73 @@ export const flightPayment = record({
 });
 export type FlightPayment = Read<typeof flightPayment>;
 
+const bookedEnd = record({time: text, airport: text, code: text});
+export type BookedEnd = Read<typeof bookedEnd>;
+
+const bookedAirline = record({
+  name: text,
+  code: text,
+  logo_url: text,
+  flight_number: text,
+  flightNumber: text,
+});
+
+/** Bookings come from several systems, which name the same things differently. */
+const bookedLeg = record({
+  direction: text,
+  departure: bookedEnd,
+  dep: bookedEnd,
+  arrival: bookedEnd,
+  arr: bookedEnd,
+  flight_duration: text,
+  duration: text,
+  duration_text: text,
+  stops_count: stopCount,
+  stop_count: stopCount,
+  stops: stopCount,
+  airline: bookedAirline,
+  flight_number: text,
+  flightNumber: text,
+});
+export type BookedLeg = Read<typeof bookedLeg>;
+
+/** A return trip without legs. */
+const flatReturn = {
+  outbound_departure: bookedEnd,
+  outbound_arrival: bookedEnd,
+  inbound_departure: bookedEnd,
+  inbound_arrival: bookedEnd,
+  outbound_departure_time: text,
+  outbound_departure_code: text,
+  outbound_arrival_time: text,
+  outbound_arrival_code: text,
+  inbound_departure_time: text,
+  inbound_departure_code: text,
+  inbound_arrival_time: text,
+  inbound_arrival_code: text,
+  outbound_duration: text,
+  inbound_duration: text,
+  outbound_flight_type: text,
+  inbound_flight_type: text,
+  outbound_flight_number: text,
+  inbound_flight_number: text,
+};
+
 export const flightBooking = record({
   ...priced,
+  ...flatReturn,
+  segments: list(bookedLeg),
+  legs: list(bookedLeg),
+  flight: record({itinerary: record({segments: list(bookedLeg)})}),
+  airline: bookedAirline,
+  departure: bookedEnd,
+  arrival: bookedEnd,
+  duration: text,
+  flight_type: text,
+  flight_number: text,
+  flightNumber: text,
+  flight_numbers: list(text),
+  flightNumbers: list(text),
   id: text,
   booking_id: text,
   booking_reference: text,
@@ -240,7 +305,16 @@ export const flightBooking = record({
   support_chat_url: text,
   trip_type: text,
   itinerary: record({segments: orElse(list(leg), [])}),
-  summary: flightOffer.fields.summary,
+  summary: record({
+    price: money,
+    total_duration: duration,
+    stop_count: number,
+    primary_carrier: airline,
+    origin: text,
+    destination: text,
+    outbound_flight_number: text,
+    inbound_flight_number: text,
+  }),
 });
 export type FlightBooking = Read<typeof flightBooking>;
 

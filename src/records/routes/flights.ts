@@ -121,6 +121,8 @@ export const flightBook = flights(
     /** Also with an answer that still asks for the payment page. */
     success: boolean,
     booking_reference: text,
+    error: text,
+    message: text,
     /** Absent says nothing; `payReply` would read it as a no. */
     payment_successful: boolean,
     data: record({...booked, html: payReply.fields.html, payment_successful: boolean}),

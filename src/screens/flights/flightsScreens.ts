@@ -41,8 +41,12 @@ export const flightsScreens: Screens<HospitalityParams> = {
     signIn: true,
     options: modal,
   },
-  ReviewAndPay: {component: missingScreen, signIn: true},
-  FlightBookingList: {component: missingScreen, signIn: true, accept: bare},
+  ReviewAndPay: {component: lazyPage(() => import('./pay/ReviewAndPayScreen')), signIn: true},
+  FlightBookingList: {
+    component: lazyPage(() => import('./bookings/FlightBookingListScreen')),
+    signIn: true,
+    accept: bare,
+  },
   DepartureSelection: {
     component: lazyPage(() => import('./pickers/DepartureSelectionModal')),
     options: modal,

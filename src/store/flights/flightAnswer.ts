@@ -4,7 +4,12 @@ import {ask, type AskOptions} from '@/services/api/ask';
 import {isCancelled} from '@/services/api/errors';
 
 /** How every failed flight request ends. */
-export type FlightRejection = {message: string; status?: number | string};
+export type FlightRejection = {
+  message: string;
+  status?: number | string;
+  /** The back end has answered, and said no. */
+  isRefusal?: true;
+};
 
 export const FLIGHT_ERROR = 'Something went wrong. Please try again.';
 
@@ -92,7 +97,13 @@ export function refusalIn(body: Record<string, unknown>): FlightRejection | unde
     (status !== undefined && status >= 400) ||
     hasAnyErrorShape(body) ||
     (message.trim() !== '' && body.success !== true && !hasResult(body));
-  return isRefusal ? {message: message || FLIGHT_ERROR, status} : undefined;
+  return isRefusal
+    ? {
+        message: message || FLIGHT_ERROR,
+        status,
+        ...((status ?? 0) < 500 && {isRefusal}),
+      }
+    : undefined;
 }
 
 /** Asks the flight back end, whose refusals come in many forms; all of them reject alike. */

@@ -1,0 +1,122 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useRef, useState} from 'react';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {Card} from '@/components/Card';
+import {NothingHere} from '@/components/EmptyScreen';
+import {ContactModal} from '@/components/feedback/ContactModal';
+import type {ModalizeHandle} from '@/components/feedback/CustomModalize';
+import {Page} from '@/components/Page';
+import {PageList} from '@/components/PageBody';
+import {PageFooter} from '@/components/PageFooter';
+import {useLoad} from '@/hooks/useLoad';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {HospitalityParams} from '@/navigation/verticalParams';
+import type {FlightBooking} from '@/records/flight';
+import {eventsOf} from '@/screens/flights/pieces/flightEvent';
+import {useFlightAlert} from '@/screens/flights/pieces/useFlightAlert';
+import {
+  getFlightBookingDetailAction,
+  getFlightBookingsAction,
+} from '@/store/flights/flightRequests';
+import {resetBookingFlow, selectFlightsState} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+
+import {FlightBookingCard} from './FlightBookingCard';
+
+const event = eventsOf('Flight Bookings');
+
+const nameOf = ({id, booking_id}: FlightBooking) => id ?? booking_id ?? '';
+
+/** The customer's flights: those to come, then those that are over. */
+export default function FlightBookingListScreen() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
+  const tell = useFlightAlert();
+  const {send, isBusy} = useSend();
+  const [opened, setOpened] = useState('');
+  const care = useRef<ModalizeHandle>(null);
+  const bookings = useAppSelector(state => selectFlightsState(state).flightBookings);
+  const load = useLoad(signal => dispatch(getFlightBookingsAction({page: 1}, {signal})).unwrap());
+
+  const isOver = ({status = ''}: FlightBooking) => /^(completed|cancelled)$/i.test(status);
+  const groups = [
+    {
+      title: text('flights_upcoming', 'Upcoming flights'),
+      entries: bookings?.filter(booking => !isOver(booking)) ?? [],
+    },
+    {title: text('flights_past', 'Past flights'), entries: bookings?.filter(isOver) ?? []},
+  ].filter(({entries}) => entries.length > 0);
+
+  function handleViewSummary(booking: FlightBooking) {
+    const booking_id = nameOf(booking);
+    setOpened(booking_id);
+    void send({
+      request: () => dispatch(getFlightBookingDetailAction({booking_id})).unwrap(),
+      onDone: ({data}) =>
+        navigation.navigate('ReviewAndPay', {viewOnly: true, bookingDetail: data}),
+      onFailed: (_, failure) => tell(failure),
+    });
+  }
+
+  function handleSearchNavigation() {
+    event('flights_booking_list_search_clicked', {component: 'search_flights_button'});
+    dispatch(resetBookingFlow());
+    navigation.navigate('HospitalitySearchScreen', {entrySource: 'flight_booking_list'});
+  }
+
+  return (
+    <>
+      <Page
+        title={text('flights_my_bookings', 'My flights')}
+        load={bookings ? undefined : load}
+        footer={
+          bookings?.length ? (
+            <PageFooter>
+              <ButtonV2 size="medium" icon="search" onPress={handleSearchNavigation}>
+                {text('flights_search_flights', 'Search flights')}
+              </ButtonV2>
+            </PageFooter>
+          ) : undefined
+        }>
+        {groups.length > 0 ? (
+          <PageList
+            data={groups}
+            keyExtractor={({title}) => title}
+            renderItem={({item: {title, entries}}) => (
+              <Card title={title}>
+                {entries.map(booking => (
+                  <FlightBookingCard
+                    key={nameOf(booking)}
+                    booking={booking}
+                    isLoadingSummary={isBusy && opened === nameOf(booking)}
+                    onViewSummary={handleViewSummary}
+                    onContactSupport={
+                      booking.support_phone || booking.support_chat_url
+                        ? undefined
+                        : () => care.current?.open()
+                    }
+                  />
+                ))}
+              </Card>
+            )}
+          />
+        ) : (
+          <NothingHere
+            icon="flight"
+            title={text('flights_no_bookings', 'No flights yet')}
+            message={text('flights_no_bookings_hint', 'Your tickets are kept here once you book.')}
+            action={{
+              label: text('flights_search_flights', 'Search flights'),
+              onPress: handleSearchNavigation,
+            }}
+          />
+        )}
+      </Page>
+      <ContactModal modalRef={care} onContactModalClose={() => care.current?.close()} />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import type {FlightBooking} from '@/records/flight';
+
+import {PriceBreakdown} from './PriceBreakdown';
+import {TripCards} from './TripCards';
+
+/** All that is known of a booked flight. */
+export function BookedFlight({booking}: {booking: FlightBooking}) {
+  const {price_lines, extras_lines, summary, itinerary} = booking;
+  const extras = [...(extras_lines?.departure ?? []), ...(extras_lines?.return ?? [])];
+  const sum = [...price_lines, ...extras].reduce((total, {amount}) => total + amount, 0);
+  return (
+    <>
+      <TripCards
+        flight={itinerary ? {itinerary} : null}
+        tripType={booking.trip_type}
+        rules={booking.fare_rules}
+        booking={booking}
+      />
+      {sum > 0 && <PriceBreakdown priced={booking} total={summary?.price?.amount ?? sum} />}
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import type {PaymentReply} from '@/payment/types';
+import type {flightBook} from '@/records/routes/flights';
+import type {Read} from '@/records/shape';
+import {isCertainRefusal} from '@/services/api/errors';
+import type {FlightRejection} from '@/store/flights/flightAnswer';
+
+type Reply = Read<typeof flightBook.reply>;
+
+/** Also an answer that asks for the payment page says that it has succeeded. */
+export function replyOfFlight(reply: Reply): PaymentReply {
+  const {data, error, message_en, message} = reply;
+  const id = reply.booking_id ?? data?.booking_id;
+  const isPaid = reply.payment_successful ?? data?.payment_successful;
+  const page = reply.html?.href ?? data?.html?.href;
+  if (error) {
+    return {status: 'refused', message: error};
+  }
+  if (isPaid || (!page && reply.success && isPaid !== false)) {
+    return {status: 'paid', id, ticketUrl: reply.ticket_url ?? data?.ticket_url};
+  }
+  return page
+    ? {status: 'page', page: {uri: page}, id}
+    : {status: 'refused', message: message_en ?? message};
+}
+
+/** The refusal in a rejected request, if it is one: after anything else the booking may exist. */
+export function refusalOfFlight(failure: unknown): PaymentReply | undefined {
+  const {message, status, isRefusal} = failure as FlightRejection;
+  return isRefusal || isCertainRefusal({code: status}) ? {status: 'refused', message} : undefined;
+}

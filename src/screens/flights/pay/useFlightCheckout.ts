@@ -1,0 +1,158 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useRef, useState} from 'react';
+
+import {randomUuid} from '@/device/crypto/uuid';
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import type {HospitalityParams} from '@/navigation/verticalParams';
+import {TRAVEL_RULES} from '@/payment/hostRules';
+import {offerOfBooking} from '@/payment/offers';
+import type {PaymentFailure} from '@/payment/types';
+import {usePayment} from '@/payment/usePayment';
+import type {FlightContact, FlightOffer, FlightPayment} from '@/records/flight';
+import {eventsOf} from '@/screens/flights/pieces/flightEvent';
+import {bookFlightAction} from '@/store/flights/flightRequests';
+import {
+  clearFlightBookings,
+  clearUnavailableFlightSelection,
+  resetBookingFlow,
+  selectFlightsState,
+} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+
+import {bookingBody} from './bookingBody';
+import {refusalOfFlight, replyOfFlight} from './bookingReply';
+import {useExtrasEdit} from './useExtrasEdit';
+import {useFlightLookup} from './useFlightLookup';
+
+export type PricedFlight = {
+  contactDetails: FlightContact;
+  selectedFlight: FlightOffer | null;
+  paymentData: FlightPayment;
+};
+
+/** What the booking request or its payment page has said of the ticket. */
+export type BookedTicket = {booking_id?: string; pnr?: string; ticketUrl?: string};
+export type PaymentResult =
+  | {kind: 'success'; ticket: BookedTicket}
+  | {kind: 'unavailable'; message: string};
+
+const event = eventsOf('Review and Pay');
+
+/** Steps after which the booking has failed; before them the customer is still choosing how to pay. */
+const BOOKING_STEPS: PaymentFailure['step'][] = ['request', 'page', 'cancelled', 'closedPage'];
+
+export function useFlightCheckout({contactDetails, selectedFlight, paymentData}: PricedFlight) {
+  const text = useText();
+  const notice = useNotice();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
+  // Each change of the extras brings a new price.
+  const [priced, setPriced] = useState(paymentData);
+  const [result, setResult] = useState<PaymentResult | null>(null);
+  const attempt = useRef({number: 0, provider: ''});
+  const pnr = useRef<string>(undefined);
+  const flight = priced.flight ?? paymentData.flight ?? selectedFlight;
+  const edit = useExtrasEdit({
+    contact: contactDetails,
+    order_id: priced.order_id,
+    onUpdated: setPriced,
+  });
+
+  const payment = usePayment({
+    offer: offerOfBooking(priced),
+    bill: () => ({total: priced.total_amount}),
+    currency: priced.currency ?? 'QAR',
+    rules: TRAVEL_RULES,
+    lookup: useFlightLookup(flight ?? {}),
+    check() {
+      if (edit.isUnsaved) {
+        notice(text('flights_update_first', 'Update your extras first, or cancel the change.'));
+      }
+      return !edit.isUnsaved;
+    },
+    async send(paying) {
+      const flights = selectFlightsState(readState());
+      const body = bookingBody(
+        paying,
+        {
+          contact: contactDetails,
+          passengers: flights.passengersInformation,
+          typeLabels: {
+            adult: text('flights_adult', 'Adult'),
+            child: text('flights_child', 'Child'),
+            infant: text('flights_infant', 'Infant'),
+          },
+          token: flights.selectedCabinToken ?? '',
+          order_id: priced.order_id,
+          isByAssistant: flights.aiAssistantUsed,
+        },
+        randomUuid,
+      );
+      attempt.current = {number: attempt.current.number + 1, provider: body.provider ?? ''};
+      try {
+        const reply = await dispatch(bookFlightAction(body)).unwrap();
+        pnr.current = reply.pnr ?? reply.data?.pnr;
+        return replyOfFlight(reply);
+      } catch (failure) {
+        const refusal = refusalOfFlight(failure);
+        if (refusal) {
+          return refusal;
+        }
+        throw failure;
+      }
+    },
+    onPaid(booking_id, {isWatched, ticketUrl, earlier, message}) {
+      dispatch(clearFlightBookings());
+      if (isWatched) {
+        setResult({kind: 'success', ticket: {booking_id, pnr: pnr.current, ticketUrl}});
+      }
+      if (isWatched && earlier && message) {
+        notice(message);
+      }
+    },
+    onFailed({step, reason}) {
+      if (BOOKING_STEPS.includes(step)) {
+        const {number, provider} = attempt.current;
+        const isByCustomer = step === 'cancelled' || step === 'closedPage';
+        event('Flights - Payment Failed', {
+          failure_reason: isByCustomer ? 'user_cancelled' : reason,
+          payment_provider: step === 'request' ? provider || 'unknown' : 'webview',
+          attempt_number: number,
+        });
+      }
+    },
+    tellFailure(message, {step}) {
+      const isBooking = BOOKING_STEPS.includes(step);
+      if (isBooking) {
+        setResult({kind: 'unavailable', message});
+      }
+      return isBooking;
+    },
+  });
+
+  return {
+    priced,
+    flight,
+    edit,
+    payment,
+    result,
+    closeResult: () => setResult(null),
+    /** The only page left: nothing leads back to a checkout that is over. */
+    showBookings() {
+      navigation.reset({
+        index: 0,
+        routes: [{name: 'FlightBookingList', params: {bookingHistorySource: 'post_booking'}}],
+      });
+      dispatch(resetBookingFlow());
+      dispatch(clearFlightBookings());
+    },
+    searchAgain() {
+      setResult(null);
+      dispatch(clearUnavailableFlightSelection());
+      navigation.navigate('FlightsSearchResults', {refreshSearch: true});
+    },
+  };
+}

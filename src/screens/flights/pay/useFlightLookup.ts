@@ -1,0 +1,59 @@
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import {newRowOf} from '@/payment/newRow';
+import type {Lookup} from '@/payment/types';
+import type {FlightBooking, FlightOffer} from '@/records/flight';
+import {list, record, text} from '@/records/shape';
+import {getFlightBookingsAction} from '@/store/flights/flightRequests';
+import {useAppDispatch} from '@/store/hooks';
+import {within} from '@/utils/within';
+
+type Trip = {itinerary?: Pick<FlightOffer['itinerary'], 'segments'>};
+
+const idOf = ({id, booking_id}: FlightBooking) => id ?? booking_id ?? '';
+
+/** "2031-03-04 VDV-LHR 07:35, …": nobody is on two planes at once. */
+const waysOf = ({itinerary}: Trip) =>
+  (itinerary?.segments ?? [])
+    .map(({departure, arrival}) =>
+      [departure.date, `${departure.airport}-${arrival.airport}`, departure.time].join(' '),
+    )
+    .join(', ');
+
+const flightClue = record({ways: text, earlier: list(text)});
+
+const CLUE_MS = 5000;
+
+/** Finds a booking in doubt as a new one for the same flights. */
+export function useFlightLookup(flight: Trip): Lookup {
+  const words = useText();
+  const go = useGo();
+  const dispatch = useAppDispatch();
+  const ways = waysOf(flight);
+  const loadBookings = async () => {
+    const {data} = await dispatch(getFlightBookingsAction({page: 1})).unwrap();
+    return data.bookings.filter(({status}) => status?.toLowerCase() !== 'cancelled');
+  };
+  return {
+    subjects: [`flight ${ways}`],
+    async clue() {
+      const known = await within(
+        loadBookings().catch(() => undefined),
+        CLUE_MS,
+      );
+      return {ways, earlier: known?.map(idOf)};
+    },
+    async find({clue}) {
+      const sought = flightClue.read(clue);
+      const fitting = (await loadBookings()).filter(booking => waysOf(booking) === sought?.ways);
+      const found = newRowOf(fitting, idOf, sought?.earlier);
+      return found
+        ? {status: 'paid', id: idOf(found), ticketUrl: found.ticket_url}
+        : {status: 'unseen'};
+    },
+    list: {
+      label: words('payment_see_bookings', 'See my bookings'),
+      open: () => go('HospitalityNavigator', 'FlightBookingList'),
+    },
+  };
+}
