@@ -13,6 +13,7 @@ import {coffeeStampTexts} from './coffeeStampTexts';
 import {errandTexts} from './errandTexts';
 import {errandTrackTexts} from './errandTrackTexts';
 import {eventTexts} from './eventTexts';
+import {flightPayTexts} from './flightPayTexts';
 import {flightSearchTexts} from './flightSearchTexts';
 import {flightTravellerTexts} from './flightTravellerTexts';
 import {homeRowTexts} from './homeRowTexts';
@@ -65,6 +66,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   homeTexts,
   boatTexts,
   eventTexts,
+  flightPayTexts,
   flightSearchTexts,
   hotelSearchTexts,
   hotelRoomTexts,

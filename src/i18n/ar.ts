@@ -9,6 +9,7 @@ import {deals} from './arabic/deals';
 import {errandCheckout} from './arabic/errandCheckout';
 import {errands} from './arabic/errands';
 import {events} from './arabic/events';
+import {flightPay} from './arabic/flightPay';
 import {flightSearch} from './arabic/flightSearch';
 import {flightTravellers} from './arabic/flightTravellers';
 import {home} from './arabic/home';
@@ -65,6 +66,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   boats,
   events,
   hotelRooms,
+  flightPay,
   flightSearch,
   hotelSearch,
   hotelBookings,

@@ -71,7 +71,7 @@ export default function FlightBookingListScreen() {
   return (
     <>
       <Page
-        title={text('flights_my_bookings', 'My flights')}
+        title={text('flights_my_bookings', 'My bookings')}
         load={bookings ? undefined : load}
         footer={
           bookings?.length ? (
