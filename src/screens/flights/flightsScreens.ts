@@ -2,7 +2,6 @@ import {sheetHost} from '@/components/cardOptions';
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {HospitalityParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare, travel} from '@/store/services/outsideParams';
 
 const modal = {presentation: 'modal'} as const;

@@ -133,26 +133,21 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     },
   });
 
-  return {
-    priced,
-    flight,
-    edit,
-    payment,
-    result,
-    closeResult: () => setResult(null),
-    /** The only page left: nothing leads back to a checkout that is over. */
-    showBookings() {
-      navigation.reset({
-        index: 0,
-        routes: [{name: 'FlightBookingList', params: {bookingHistorySource: 'post_booking'}}],
-      });
-      dispatch(resetBookingFlow());
-      dispatch(clearFlightBookings());
-    },
-    searchAgain() {
-      setResult(null);
-      dispatch(clearUnavailableFlightSelection());
-      navigation.navigate('FlightsSearchResults', {refreshSearch: true});
-    },
+  /** The only page left: nothing leads back to a checkout that is over. */
+  const showBookings = () => {
+    navigation.reset({
+      index: 0,
+      routes: [{name: 'FlightBookingList', params: {bookingHistorySource: 'post_booking'}}],
+    });
+    dispatch(resetBookingFlow());
+    dispatch(clearFlightBookings());
   };
+  const searchAgain = () => {
+    setResult(null);
+    dispatch(clearUnavailableFlightSelection());
+    navigation.navigate('FlightsSearchResults', {refreshSearch: true});
+  };
+  const closeResult = () => setResult(null);
+
+  return {priced, flight, edit, payment, result, showBookings, searchAgain, closeResult};
 }
