@@ -10,10 +10,10 @@ import {PageFooter} from '@/components/PageFooter';
 import {PillTabs} from '@/components/PillTabs';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import type {ExtrasSelection} from '@/records/flight';
+import type {ExtraServices, ExtrasSelection} from '@/records/flight';
 
 import {AddedBanner} from './AddedBanner';
-import {offersOf, priceOf, type Service} from './extrasChoice';
+import {priceOf, type Service} from './extrasChoice';
 import {ExtraServiceConfirmModal} from './ExtraServiceConfirmModal';
 import type {ExtrasPageState} from './useExtrasPage';
 
@@ -92,7 +92,7 @@ export function ExtrasPage({service, title, added, page, children}: Props) {
   );
 }
 
-const totalOf = (selection: ExtrasSelection, offers: ReturnType<typeof offersOf>) =>
+const totalOf = (selection: ExtrasSelection, offers: ExtraServices['baggage']) =>
   Object.values(selection)
     .flatMap(({departure = null, return: back = null}) => [
       priceOf(departure, offers.departure),
