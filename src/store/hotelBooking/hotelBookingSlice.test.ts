@@ -16,6 +16,7 @@ import {
   setCheckInDate,
   setCheckOutDate,
   setDistanceValue,
+  setTempCheckInDate,
 } from './hotelBookingSlice';
 
 const inn = hotel.read({id: 3001, name: 'Harbour Inn'}) as Hotel;
@@ -48,6 +49,7 @@ it('starts a new search without filters, and remembers destinations', () => {
   const {dispatch, state} = open();
   dispatch(setAmenitiesValue(['pool']));
   dispatch(setDistanceValue(4));
+  dispatch(setTempCheckInDate(today()));
   const towns = [1, 2, 3, 4, 5, 6, 7].map(number => ({title: `Town ${number}`, description: ''}));
   towns.forEach(suggestion => dispatch(resetForNewSearch({suggestion})));
   dispatch(resetForNewSearch());
@@ -55,6 +57,7 @@ it('starts a new search without filters, and remembers destinations', () => {
     selectedSuggestion: {title: 'Town 7'},
     selectedAmenities: [],
     selectedDistance: 25,
+    tempCheckInDate: null,
   });
   expect(state().recentSearches.map(({title}) => title)).toEqual(
     [7, 6, 5, 4, 3, 2].map(number => `Town ${number}`),

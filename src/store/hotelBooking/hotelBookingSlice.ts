@@ -101,6 +101,14 @@ const oneRoom = (): Occupancy[] => [
   {numOfRoom: 1, numOfAdults: 1, numOfChildren: 0, childAges: []},
 ];
 
+/** What the search form holds while it is part of another page. */
+const pendingStay = {
+  tempSelectedSuggestion: {} as Partial<Destination>,
+  tempCheckInDate: null as string | null,
+  tempCheckOutDate: null as string | null,
+  tempOccupancies: null as Occupancy[] | null,
+};
+
 const getInitialState = () => ({
   ...defaultStay(),
   /** Without a title no destination is chosen. */
@@ -110,11 +118,7 @@ const getInitialState = () => ({
   recentSearches: [] as Destination[],
   hotelSearchHistory: [] as HotelSearchEntry[],
 
-  // What the search form holds while it is part of another page.
-  tempSelectedSuggestion: {} as Partial<Destination>,
-  tempCheckInDate: null as string | null,
-  tempCheckOutDate: null as string | null,
-  tempOccupancies: null as Occupancy[] | null,
+  ...pendingStay,
 
   suggestionList: [] as Destination[],
   searchHotelAutoSugestLoading: false,
@@ -228,9 +232,10 @@ const hotelBookingSlice = createSlice({
     setGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
       state.occupancies = payload.occupancies;
     },
-    setTempGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[] | null}>) {
+    setTempGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
       state.tempOccupancies = payload.occupancies;
     },
+    clearPendingStay: state => ({...state, ...pendingStay}),
 
     /** Another hotel must not show the pictures, texts and prices of the one before. */
     hotelSelected(state, {payload}: PayloadAction<Hotel | null>) {
@@ -257,7 +262,8 @@ const hotelBookingSlice = createSlice({
       state.checkInDate = payload.checkInDate || state.checkInDate;
       state.checkOutDate = payload.checkOutDate || state.checkOutDate;
       state.occupancies = payload.occupancies ?? state.occupancies;
-      Object.assign(state, filters, searchContext);
+      // A choice that was left pending would come back for the next hotel.
+      Object.assign(state, filters, searchContext, pendingStay);
     },
     updateHotelSearch(
       state,
@@ -447,6 +453,7 @@ export const {
   setLoading,
   setGuestCount,
   setTempGuestCount,
+  clearPendingStay,
   resetForNewSearch,
   updateHotelSearch,
   addToHotelSearchHistory,

@@ -14,8 +14,8 @@ import type {Hotel, RoomGroup} from '@/records/hotel';
 import {HotelAddress, ReviewDetails, StarRatingComponent} from '@/screens/hotels/list/HotelFacts';
 import {HotelFooter} from '@/screens/hotels/rooms/HotelFooter';
 import {RoomsHeading, useRoomRows} from '@/screens/hotels/rooms/useRoomRows';
-import {useAppSelector} from '@/store/hooks';
-import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {clearPendingStay, selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 import {selectLocale} from '@/store/splash/splashSlice';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -99,10 +99,13 @@ type FrameProps = Props & {
 function Frame({hotel, list, groups = [], renderRoom, ...props}: FrameProps) {
   const {heading, isFull = false, onRoomsPress} = props;
   const text = useText();
+  const dispatch = useAppDispatch();
   const [isPastCover, setPastCover] = useState(false);
   const [isChangingStay, setChangingStay] = useState(false);
   const changeStay = () => {
     haptic('impactLight');
+    // The search of another page may have left a choice of its own.
+    dispatch(clearPendingStay());
     setChangingStay(true);
   };
   const booking = useAppSelector(selectHotelBooking);

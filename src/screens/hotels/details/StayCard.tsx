@@ -10,14 +10,12 @@ import {HotelSearchForm} from '@/screens/hotels/search/HotelSearchForm';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   callRoomApi,
+  clearPendingStay,
   selectHotelBooking,
   setCheckInDate,
   setCheckOutDate,
   setCorrelationId,
   setGuestCount,
-  setTempCheckInDate,
-  setTempCheckOutDate,
-  setTempGuestCount,
 } from '@/store/hotelBooking/hotelBookingSlice';
 
 /** The nights and guests that the prices are for. */
@@ -50,9 +48,7 @@ export function StaySheet({isOpen, onClose}: SheetProps) {
   const {tempCheckInDate, tempCheckOutDate, tempOccupancies} = useAppSelector(selectHotelBooking);
 
   function close() {
-    dispatch(setTempCheckInDate(null));
-    dispatch(setTempCheckOutDate(null));
-    dispatch(setTempGuestCount({occupancies: null}));
+    dispatch(clearPendingStay());
     onClose();
   }
 
