@@ -8,7 +8,7 @@ import {HotelTabs} from './HotelTabs';
 export default function HotelSearch() {
   const text = useText();
   return (
-    <Page title={text('hotel_search_title', 'Hotels')} underBar={<HotelTabs />}>
+    <Page title={text('hotel_search_title', 'Hotels')} action={<HotelTabs />}>
       <HotelsContent />
     </Page>
   );
