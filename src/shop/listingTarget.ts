@@ -1,4 +1,4 @@
-import {createContext, use} from 'react';
+import {createContext, use, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {FilterId} from '@/constants/listing';
@@ -14,16 +14,35 @@ import {
 } from '@/store/listing/listingSteps';
 import {isDefaultVendors} from '@/store/listing/sections';
 import {setCuisinesModalAction} from '@/store/modal/modalSlice';
+import type {RootState} from '@/store/store';
 
 /** The listing that chips, tiles and cuisines filter: the landing around them, or else home's. */
 export const ListingTargetContext = createContext(HOME_LISTING);
 
 export const useListingTarget = () => use(ListingTargetContext);
 
+/** False round a landing that another one covers: the store's listing is the other one's then. */
+export const ListingHeldContext = createContext(true);
+
+/**
+ * What the store holds of the listing around. A covered landing goes on showing its own: rows that
+ * change their height then would bring it back to another place.
+ */
+export function useListingValue<Value>(select: (state: RootState) => Value): Value {
+  const isHeld = use(ListingHeldContext);
+  const readState = useReadState();
+  const [kept, keep] = useState(() => ({value: select(readState())}));
+  const value = useAppSelector(state => (isHeld ? select(state) : kept.value));
+  if (value !== kept.value) {
+    keep({value});
+  }
+  return value;
+}
+
 /** Vendors from beyond the delivery zone are listed. */
 export function useIsOutOfZone(target: ListingTarget) {
   const {selections} = listingOf(target);
-  return useAppSelector(state =>
+  return useListingValue(state =>
     selections(state).selectedFilterIds.includes(FilterId.OUT_OF_ZONE),
   );
 }

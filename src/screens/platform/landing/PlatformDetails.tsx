@@ -17,7 +17,7 @@ import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
 import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
 import {ProgressCart} from '@/shop/cart/ProgressCart';
-import {ListingTargetContext} from '@/shop/listingTarget';
+import {ListingHeldContext, ListingTargetContext} from '@/shop/listingTarget';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {ListingTarget} from '@/store/listing/listingSteps';
@@ -91,51 +91,53 @@ export default function PlatformDetails({route: {name, params = {}}}: LandingPro
 
   return (
     <ListingTargetContext value={target}>
-      <View style={styles.page}>
-        {params.fromMarket ? (
-          <MarketplaceHeader
-            title={params.title}
-            fromBottomTab={isTab}
-            isCollapsible={isCollapsible}
+      <ListingHeldContext value={isHeld}>
+        <View style={styles.page}>
+          {params.fromMarket ? (
+            <MarketplaceHeader
+              title={params.title}
+              fromBottomTab={isTab}
+              isCollapsible={isCollapsible}
+            />
+          ) : (
+            <PlatformHeader
+              platform_id={target.platformId}
+              isListEmpty={sections.length === 0}
+              fromBottomTab={isTab}
+              isCollapsible={isCollapsible}
+              currentLocationName={locationName ?? undefined}
+            />
+          )}
+          <LocationPermissionBanner
+            visible={locationPermissionDenied}
+            dataLoaded={status === 'ready'}
           />
-        ) : (
-          <PlatformHeader
-            platform_id={target.platformId}
-            isListEmpty={sections.length === 0}
-            fromBottomTab={isTab}
-            isCollapsible={isCollapsible}
-            currentLocationName={locationName ?? undefined}
+          {status === 'loading' && <Placeholder />}
+          {status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
+          {status === 'ready' && (
+            <PlatformList
+              sections={shownSections}
+              isHeld={isHeld}
+              nextPage={load.nextPage}
+              refreshing={load.refreshing}
+              onRefresh={load.refresh}
+              onScroll={isCollapsible ? y => emitAppEvent('PlatformScrollY', y) : undefined}
+            />
+          )}
+          <Announcements
+            announcement={announcement}
+            onVisibilityChanged={({visible}) => setAnnouncing(visible)}
           />
-        )}
-        <LocationPermissionBanner
-          visible={locationPermissionDenied}
-          dataLoaded={status === 'ready'}
-        />
-        {status === 'loading' && <Placeholder />}
-        {status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
-        {status === 'ready' && (
-          <PlatformList
-            sections={shownSections}
-            isHeld={isHeld}
-            nextPage={load.nextPage}
-            refreshing={load.refreshing}
-            onRefresh={load.refresh}
-            onScroll={isCollapsible ? y => emitAppEvent('PlatformScrollY', y) : undefined}
-          />
-        )}
-        <Announcements
-          announcement={announcement}
-          onVisibilityChanged={({visible}) => setAnnouncing(visible)}
-        />
-        {!isAnnouncing && (
-          <ProgressCart
-            fromPlatform={!isTab}
-            platformScopeId={target.platformId}
-            overlay={!isTab}
-          />
-        )}
-        <OutOfZonePrompt />
-      </View>
+          {!isAnnouncing && (
+            <ProgressCart
+              fromPlatform={!isTab}
+              platformScopeId={target.platformId}
+              overlay={!isTab}
+            />
+          )}
+          <OutOfZonePrompt />
+        </View>
+      </ListingHeldContext>
     </ListingTargetContext>
   );
 }

@@ -11,7 +11,7 @@ import {
 import type {NextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {NoVendors} from '@/screens/platform/shared/vendorList/RestaurantItems';
 import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
-import {useListingTarget} from '@/shop/listingTarget';
+import {useListingTarget, useListingValue} from '@/shop/listingTarget';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {isDefaultVendors, isSortRow} from '@/store/listing/sections';
 import {wp} from '@/utils/sizing';
@@ -34,9 +34,7 @@ export function PlatformList({sections, isHeld, nextPage, ...list}: Props) {
   const dispatch = useAppDispatch();
   const target = useListingTarget();
   const {partition, actions} = usePlatformListingRedux();
-  const isFilterLoading = useAppSelector(
-    state => isHeld && partition(state).isFilterPlatormLoading,
-  );
+  const isFilterLoading = useListingValue(state => partition(state).isFilterPlatormLoading);
   const wantsHead = useAppSelector(state => isHeld && partition(state).isPlatformflatListRef);
   const view = useRef<ListRef>(null);
 

@@ -32,10 +32,9 @@ import {RestaurantItems} from '@/screens/platform/shared/vendorList/RestaurantIt
 import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
 import {Swimline} from '@/screens/platform/shared/vendorList/Swimline';
 import {ListingStories} from '@/screens/reels/shared/Stories';
-import {useIsOutOfZone, useListingTarget} from '@/shop/listingTarget';
+import {useIsOutOfZone, useListingTarget, useListingValue} from '@/shop/listingTarget';
 import {RecommendedList} from '@/shop/products/RecommendedList';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
-import {useAppSelector} from '@/store/hooks';
 import {listingOf} from '@/store/listing/listingSteps';
 import {isSwimline} from '@/store/listing/sections';
 
@@ -84,7 +83,7 @@ function Cafes({item}: {item: SectionOf<SectionKind.VENDORS>}) {
 function Banners({item}: {item: SectionOf<SectionKind.BANNERS>}) {
   const {openItem} = useLandingPresses();
   const {selections} = listingOf(useListingTarget());
-  const chosen = useAppSelector(state => selections(state).selectedFilterIds);
+  const chosen = useListingValue(state => selections(state).selectedFilterIds);
   return <PlatformBannerList list={item} onItemClicked={openItem} SelectedFilterIds={chosen} />;
 }
 

@@ -4,9 +4,9 @@ import {FilterId, SectionKind} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {useListingControls, useListingTarget} from '@/shop/listingTarget';
+import {useListingControls, useListingTarget, useListingValue} from '@/shop/listingTarget';
 import {updateOutOfZone} from '@/store/cart/cartSlice';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch} from '@/store/hooks';
 
 /** Takes back a banner's filter that no tile of the landing shows: the banner hides while it is chosen. */
 export function ClearFilterChip() {
@@ -14,8 +14,8 @@ export function ClearFilterChip() {
   const dispatch = useAppDispatch();
   const target = useListingTarget();
   const {selections, sortAndDefaultSelector, actions, reload} = useListingControls(target);
-  const chosen = useAppSelector(state => selections(state).selectedFilterIds);
-  const sections = useAppSelector(sortAndDefaultSelector);
+  const chosen = useListingValue(state => selections(state).selectedFilterIds);
+  const sections = useListingValue(sortAndDefaultSelector);
 
   const hasTile = (id: number) =>
     sections.some(

@@ -8,8 +8,8 @@ import {useText} from '@/hooks/useText';
 import type {SectionOf} from '@/records/listing';
 import type {CuisineListItem} from '@/records/listingEntries';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {useListingControls, useListingTarget} from '@/shop/listingTarget';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {useListingControls, useListingTarget, useListingValue} from '@/shop/listingTarget';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {isSortRow} from '@/store/listing/sections';
 import {wp} from '@/utils/sizing';
 
@@ -19,8 +19,8 @@ import {getCusineAsFilter, withCuisine} from './getCusineAsFilter';
 /** The cuisines section of a listing. The full list of cuisines comes with its sort row. */
 export function CuisinesRow({item}: {item: SectionOf<SectionKind.CUISINES>}) {
   const {selections, sortAndDefaultSelector, openCuisines} = useListingControls(useListingTarget());
-  const sortRow = useAppSelector(state => sortAndDefaultSelector(state).find(isSortRow));
-  const selected = useAppSelector(state => selections(state).selectedCuisines);
+  const sortRow = useListingValue(state => sortAndDefaultSelector(state).find(isSortRow));
+  const selected = useListingValue(state => selections(state).selectedCuisines);
   return sortRow ? (
     <ShowAsFilterCuisines
       cuisinesList={getCusineAsFilter([sortRow], item, selected)}
@@ -37,7 +37,7 @@ function ShowAsFilterCuisines({cuisinesList, onCousine}: RailProps) {
   const readState = useReadState();
   const target = useListingTarget();
   const {selections, actions, reload} = useListingControls(target);
-  const selected = useAppSelector(state => selections(state).selectedCuisines);
+  const selected = useListingValue(state => selections(state).selectedCuisines);
   const home = target.name === 'home';
 
   function toggle({id, name_english}: CuisineListItem) {

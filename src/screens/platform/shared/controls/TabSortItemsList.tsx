@@ -12,8 +12,12 @@ import {ALERT, BG_DEFAULT_V2, BLACK, PRIMARY, WHITE} from '@/constants/palette';
 import {useExperiment} from '@/hooks/useExperiment';
 import type {SectionOf} from '@/records/listing';
 import type {FilterChipItem} from '@/records/listingEntries';
-import {useIsOutOfZone, useListingControls, useListingTarget} from '@/shop/listingTarget';
-import {useAppSelector} from '@/store/hooks';
+import {
+  useIsOutOfZone,
+  useListingControls,
+  useListingTarget,
+  useListingValue,
+} from '@/shop/listingTarget';
 import {wp} from '@/utils/sizing';
 
 import {ClearFilterChip} from './ClearFilterChip';
@@ -61,8 +65,8 @@ export function TabSortItemsList({list}: {list: SectionOf<SectionKind.SORT>}) {
   const target = useListingTarget();
   const {selections, openCuisines} = useListingControls(target);
   const filterByTab = useChipPress(target);
-  const selectedFilterBy = useAppSelector(state => selections(state).selectedFilterBy);
-  const cuisineCount = useAppSelector(state => selections(state).selectedCuisines.length);
+  const selectedFilterBy = useListingValue(state => selections(state).selectedFilterBy);
+  const cuisineCount = useListingValue(state => selections(state).selectedCuisines.length);
   const isOutOfZone = useIsOutOfZone(target);
   const hasTakeAway = useExperiment('takeaway').isOn;
 

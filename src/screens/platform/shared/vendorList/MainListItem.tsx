@@ -5,8 +5,8 @@ import {ChipId, SectionKind} from '@/constants/listing';
 import {useGo} from '@/hooks/useGo';
 import {CuisinesRow} from '@/screens/platform/shared/controls/CuisinesRow';
 import {TabSortItemsList} from '@/screens/platform/shared/controls/TabSortItemsList';
-import {useIsOutOfZone, useListingTarget} from '@/shop/listingTarget';
-import {useAppSelector, useReadState} from '@/store/hooks';
+import {useIsOutOfZone, useListingTarget, useListingValue} from '@/shop/listingTarget';
+import {useReadState} from '@/store/hooks';
 import {listingOf} from '@/store/listing/listingSteps';
 import {isDefaultVendors, isSwimline} from '@/store/listing/sections';
 import {wp} from '@/utils/sizing';
@@ -19,7 +19,7 @@ function VendorsMap() {
   const go = useGo();
   const readState = useReadState();
   const {selections, sortAndDefaultSelector} = listingOf(useListingTarget());
-  const isTakeAway = useAppSelector(state =>
+  const isTakeAway = useListingValue(state =>
     selections(state).selectedFilterBy.some(({id}) => id === ChipId.TAKE_AWAY),
   );
 
