@@ -45,7 +45,7 @@ it('waits until a tab is in front again', async () => {
   await push('Tabs', {});
   await push('SignIn', {});
   await waitFor(() => expect(store.getState().modal.isWelcomeDue).toBe(true));
-  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  await act(() => new Promise(setImmediate));
   expect(screen.queryByRole('button', {name: /Explore/})).toBeNull();
   expect(await storage.getItem('isFirstTime')).toBeNull();
 

@@ -5,7 +5,9 @@ import {Provider} from 'react-redux';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 
+import {SERVICE_HOSTS} from '@/constants/buildSettings';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 import {createAppStore} from '@/store/store';
 
@@ -37,9 +39,9 @@ async function startPin() {
 
 it('names the place where the pin stands, however late the answer for an earlier one comes', async () => {
   const {result, rest, named} = await startPin();
-  faultsIn(world).push({path: 'geocode/json', delay_ms: 700});
+  const first = holdAnswer(`${SERVICE_HOSTS.maps}maps/api/geocode/json`, axios);
   rest(harbour);
-  await waitFor(() => expect(faultsIn(world)).toHaveLength(0));
+  await first.isAnswered();
   act(() => result.current.lift());
   expect(result.current.pin.addressString).toBe('');
   expect(result.current.pin.enableButton).toBe(false);
@@ -48,8 +50,7 @@ it('names the place where the pin stands, however late the answer for an earlier
   await named();
   expect(result.current.pin).toMatchObject({currentLocation: gardens});
   expect(result.current.pin.addressString).toContain('Palm Gardens');
-  // The first answer arrives now.
-  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await first.release();
   expect(result.current.pin.addressString).toContain('Palm Gardens');
 });
 

@@ -3,11 +3,13 @@ import {Alert, View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import type {Point} from '@/records/common';
 import type {RideAddress} from '@/records/ride';
+import {GoApiClient} from '@/services/api/GoApiClient';
 import {estimatedQuotesAPI} from '@/store/rideBooking/rideBookingRequests';
 import {
   RideStep,
@@ -136,12 +138,13 @@ it('keeps both places, and nothing else, when the ride is refused', async () => 
 
 it('forgets a ride whose answer comes after the customer has gone back', async () => {
   const {ride, dispatch} = await openMap();
-  faultsIn(world).push({path: CONFIRM, delay_ms: 300});
+  const answer = holdAnswer(CONFIRM, GoApiClient);
   await confirm('Confirm pick-up');
+  await answer.isAnswered();
   expect(ride().loading).toBe(true);
   act(() => void dispatch(selectStep(RideStep.vehicles)));
   expect(ride().loading).toBe(false);
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await answer.release();
   expect(ride()).toMatchObject({step: RideStep.vehicles, booking: null});
 });
 
