@@ -26,6 +26,7 @@ type Props = {
 export function PassportPhoto({label, image, isWrong, onPress, onPicked, onRemove}: Props) {
   const text = useText();
   const photo = usePassportPhoto(onPicked);
+  const ink = isWrong ? colors.danger : colors.TextUnselected;
   return (
     <View>
       <Pressable
@@ -39,19 +40,13 @@ export function PassportPhoto({label, image, isWrong, onPress, onPicked, onRemov
         {image ? (
           <Picture source={{uri: `data:image/jpeg;base64,${image}`}} style={styles.picture} />
         ) : (
-          <Icon
-            name="camera-line"
-            size={wp(20)}
-            color={isWrong ? colors.danger : colors.TextUnselected}
-          />
+          <>
+            <Icon name="camera-line" size={wp(20)} color={ink} />
+            <CustomText type="P2" line={2} color={ink} style={styles.label}>
+              {label}
+            </CustomText>
+          </>
         )}
-        <CustomText
-          type="P2"
-          line={2}
-          color={isWrong ? colors.danger : colors.TextUnselected}
-          style={styles.label}>
-          {label}
-        </CustomText>
       </Pressable>
       {image ? (
         <Pressable
@@ -66,11 +61,13 @@ export function PassportPhoto({label, image, isWrong, onPress, onPicked, onRemov
       <Sheet isOpen={photo.isAsking} title={label} onClose={photo.dismiss} onClosed={photo.goOn}>
         <SheetBody>
           <OptionRow
+            isAction
             icon="camera-line"
             title={text('take_photo', 'Take a photo')}
             onPress={() => photo.choose('camera')}
           />
           <OptionRow
+            isAction
             icon="gallery-line"
             title={text('select_from_gallery', 'Select from gallery')}
             onPress={() => photo.choose('library')}
@@ -87,8 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: wp(8),
     height: hp(55),
-    paddingStart: wp(16),
-    paddingEnd: wp(32),
+    paddingHorizontal: wp(16),
     borderWidth: 1,
     borderColor: colors.background,
     borderRadius: hp(28),
@@ -97,6 +93,13 @@ const styles = StyleSheet.create({
   wrong: {borderColor: colors.danger},
   pressed: {opacity: 0.7},
   label: {flex: 1},
-  picture: {width: hp(40), height: hp(40), borderRadius: wp(8)},
-  remove: {position: 'absolute', end: wp(12), top: (hp(55) - wp(20)) / 2},
+  picture: {flex: 1, height: hp(40), borderRadius: wp(8)},
+  /** On a white disc: it lies on the picture's corner. */
+  remove: {
+    position: 'absolute',
+    end: wp(6),
+    top: 0,
+    borderRadius: wp(10),
+    backgroundColor: colors.white,
+  },
 });
