@@ -32,15 +32,14 @@ const fileAt = (uri: string, type: string): LocalFile => ({
   size: new File(uri).size,
 });
 
-export const pickMedia: Photo['pickMedia'] = async options => {
-  const {source, kind, quality} = options;
+export const pickMedia: Photo['pickMedia'] = async ({source, kind, maxSide, quality}) => {
   const isVideo = kind === 'video';
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const asset = (await launch({mediaTypes: isVideo ? 'videos' : 'images', quality})).assets?.[0];
   if (!asset) {
     return undefined;
   }
-  const size = isVideo ? undefined : fitted(asset, options, asset.mimeType);
+  const size = isVideo ? undefined : fitted(asset, maxSide);
   if (!size) {
     return fileAt(asset.uri, asset.mimeType ?? (isVideo ? 'video/mp4' : 'image/jpeg'));
   }

@@ -120,8 +120,6 @@ export function FlightDetailsSheet({
     <Sheet
       isOpen={isOpen}
       title={text('flights_flight_details', 'Flight details')}
-      height={hp(600)}
-      scrolls
       backgroundColor={colors.background}
       onClose={cause => {
         if (cause === 'cross') {

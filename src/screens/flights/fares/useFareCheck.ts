@@ -42,7 +42,6 @@ export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Optio
         if (!selectFlightsState(readState()).isSearchAgainAfterUnavailable) {
           clearFormerBooking();
         }
-        dispatch(setSearchAgainAfterUnavailable(false));
         return dispatch(
           verifyFlightAction({
             token: cabin.token ?? cabin.id ?? '',
@@ -55,6 +54,8 @@ export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Optio
           tell(reply);
           return;
         }
+        // Not before: the next fare may be asked for because this one has gone too.
+        dispatch(setSearchAgainAfterUnavailable(false));
         onClose?.();
         go('HospitalityNavigator', 'PassengerInformation', {
           flight: reply.data.flight ?? flight,

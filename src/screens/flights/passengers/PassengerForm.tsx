@@ -56,15 +56,6 @@ export function PassengerForm({entry, onDone}: Props) {
       showField(firstInvalidKey);
     }
   };
-  const confirmationData = getConfirmationData(
-    fields,
-    {...form, values: trimmed(values)},
-    {
-      uploaded: text('flights_uploaded', 'Uploaded'),
-      male: text('flights_male', 'Male'),
-      female: text('flights_female', 'Female'),
-    },
-  );
   const handleFinalSubmit = () =>
     onDone({
       ...entry,
@@ -113,7 +104,11 @@ export function PassengerForm({entry, onDone}: Props) {
       </PageScroll>
       <ConfirmationModal
         isOpen={isConfirming}
-        data={confirmationData}
+        data={getConfirmationData(
+          fields,
+          {...form, values: trimmed(values)},
+          text('flights_uploaded', 'Uploaded'),
+        )}
         onConfirm={handleFinalSubmit}
         onClose={() => setConfirming(false)}
       />

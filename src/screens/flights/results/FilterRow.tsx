@@ -20,9 +20,9 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
 import {isSingle, type Selection} from './filterSelection';
 import {recordResults} from './recordResults';
+import {DEFAULT_SORT} from './useFlightResults';
 
 const SORTING = 'sorting';
-const DEFAULT_SORT = 'price';
 
 /** What narrows the offers and orders them, as the back end names it. */
 export function FilterRow() {

@@ -7,12 +7,15 @@ import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {shownFlights} from './shownFlights';
 
+/** The order in which the back end sends the offers. */
+export const DEFAULT_SORT = 'price';
 /** Fewer than these do not fill the screen, so the next page comes without being scrolled to. */
 const ENOUGH = 6;
 
 /**
  * The offers of the search that the store describes. They are filtered and sorted here, so pages go
- * on loading until enough offers pass. Another page may start the search anew.
+ * on loading until enough offers pass, and for another order until all are there. The sheet that
+ * changes the search starts it anew by itself.
  */
 export function useFlightResults() {
   const dispatch = useAppDispatch();
@@ -43,7 +46,8 @@ export function useFlightResults() {
   };
 
   const shown = shownFlights(flights);
-  const isShort = shown.length < ENOUGH && hasMore && !hasFailed && !isLoadingMore;
+  const needsMore = shown.length < ENOUGH || flights.sortBy !== DEFAULT_SORT;
+  const isShort = needsMore && hasMore && !hasFailed && !isLoadingMore && !isSearchingFlights;
   const fill = useEffectEvent(loadMore);
   useEffect(() => {
     if (isShort) {

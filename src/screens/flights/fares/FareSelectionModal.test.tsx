@@ -1,0 +1,58 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {showSystemAlert} from '@/device/systemAlert';
+import {addDays, today} from '@/i18n/days';
+import {searchBody} from '@/screens/flights/pieces/searchBody';
+import {getFlightsSearchAction} from '@/store/flights/flightRequests';
+import {
+  initializePassengersInformation,
+  selectFlightsState,
+  setSearchAgainAfterUnavailable,
+} from '@/store/flights/flightsSlice';
+
+import {FareSelectionModal} from './FareSelectionModal';
+
+jest.mock('@/device/systemAlert', () => ({showSystemAlert: jest.fn()}));
+
+it('leaves the other fares when one has gone, and keeps who flies after a failed payment', async () => {
+  const {store, asked, redraw} = renderOnScreen(<></>, {customer: 102});
+  const body = searchBody({
+    ...selectFlightsState(store.getState()),
+    from: {code: 'VDV'},
+    to: {code: 'CAI'},
+    startDate: addDays(today(), 30),
+  });
+  const pages = await Promise.all(
+    [1, 2, 3].map(page =>
+      store.dispatch(getFlightsSearchAction({...body, pagination: {page}})).unwrap(),
+    ),
+  );
+  const flight = pages
+    .flatMap(({flights}) => flights)
+    .find(({cabins}) => cabins[0]?.fareId === 'GONE')!;
+  store.dispatch(initializePassengersInformation({adults: 2}));
+  store.dispatch(setSearchAgainAfterUnavailable(true));
+  const onClose = jest.fn();
+  redraw(<FareSelectionModal visible flight={flight} onClose={onClose} />);
+
+  fireEvent.press((await screen.findAllByText('Select this fare'))[0]!);
+  await waitFor(() => expect(showSystemAlert).toHaveBeenCalled());
+  expect(onClose).not.toHaveBeenCalled();
+
+  await waitFor(() => expect(screen.queryByLabelText('Checking your fare')).toBeNull());
+  fireEvent.press(screen.getAllByText('Select this fare')[1]!);
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(asked).toMatchObject([
+    {
+      payload: {
+        name: 'HospitalityNavigator',
+        params: {screen: 'PassengerInformation', params: {cabin: flight.cabins[1]}},
+      },
+    },
+  ]);
+  const {passengersInformation, selectedCabin} = selectFlightsState(store.getState());
+  expect(passengersInformation).toHaveLength(2);
+  expect(selectedCabin?.id).toBe(flight.cabins[1]!.id);
+});
