@@ -52,14 +52,9 @@ function priceOf(hold: Hold, code: string) {
 
 const NEXT_DAYS = 3;
 const slotsOf = (asked: Asked) =>
-  deliveryDaysOf(asked, NEXT_DAYS).flatMap(({date, times}) =>
+  deliveryDaysOf(asked, NEXT_DAYS).flatMap(({times}) =>
     // Every other hour is enough for tickets.
-    times
-      .filter((_, index) => index % 4 === 0)
-      .map(({timeToView, timeToSend}) => ({
-        timeToSend,
-        timeToView: `${date.slice(0, 5)}, ${timeToView}`,
-      })),
+    times.filter((_, index) => index % 4 === 0),
   );
 
 const attendeesIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
@@ -103,6 +98,7 @@ serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
     session_id: hold.id,
     available_wallet_balance: balanceOf(asked),
     ticket_count: units.length,
+    voucher_code: discount > 0 ? code : undefined,
     delivery_fee: fee,
     ...(fee !== null && {
       delivery_eta_window: say('Within 24 hours', 'خلال 24 ساعة'),

@@ -12,6 +12,7 @@ import {checkoutTexts} from './checkoutTexts';
 import {coffeeStampTexts} from './coffeeStampTexts';
 import {errandTexts} from './errandTexts';
 import {errandTrackTexts} from './errandTrackTexts';
+import {eventOrderTexts} from './eventOrderTexts';
 import {eventTexts} from './eventTexts';
 import {flightPayTexts} from './flightPayTexts';
 import {flightSearchTexts} from './flightSearchTexts';
@@ -65,6 +66,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   homeRowTexts,
   homeTexts,
   boatTexts,
+  eventOrderTexts,
   eventTexts,
   flightPayTexts,
   flightSearchTexts,

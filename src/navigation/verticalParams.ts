@@ -2,6 +2,7 @@ import type {TravelService} from '@/constants/enumerations';
 import type {Point} from '@/records/common';
 import type {Customer} from '@/records/customer';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
+import type {EventTicket} from '@/records/event';
 import type {
   Fare,
   FlightBooking,
@@ -167,7 +168,7 @@ export type EventsParams = Omit<EventTabParams, 'Account'> & {
     isFromCheckout?: boolean;
     delivery?: {address?: string; window?: string};
   };
-  EventTicketDetails: {ticketData: object};
+  EventTicketDetails: {ticketData: EventTicket};
 };
 
 export type BoatsParams = {

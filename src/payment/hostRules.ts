@@ -44,6 +44,8 @@ export const TRAVEL_RULES: HostRules = {
   means: [...BOOKING_RULES.means, Means.PAY_LATER],
 };
 
+export const EVENT_RULES: HostRules = {...TRAVEL_RULES, resultId: 'order_id'};
+
 export const TOP_UP_RULES: HostRules = {
   ...BOOKING_RULES,
   means: ONLINE,

@@ -1,7 +1,6 @@
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
 import type {EventsParams, EventTabParams} from '@/navigation/verticalParams';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare} from '@/store/services/outsideParams';
 
 export const eventsScreens: Screens<EventsParams> = {
@@ -14,13 +13,23 @@ export const eventsScreens: Screens<EventsParams> = {
   EventSearch: {component: lazyPage(() => import('./search/EventSearch'))},
   EventFilter: {component: lazyPage(() => import('./search/EventFilter'))},
   EventMap: {component: lazyPage(() => import('./map/EventMap'))},
-  EventCart: {component: missingScreen, signIn: true},
-  EventPersonDetails: {component: missingScreen, signIn: true},
-  EventCheckout: {component: missingScreen, signIn: true},
-  EventBooking: {component: missingScreen, signIn: true},
-  EventTicketDetails: {component: missingScreen, signIn: true},
-  EventTickets: {component: missingScreen, signIn: true, accept: bare},
-  EventFavourites: {component: missingScreen, signIn: true},
+  EventCart: {component: lazyPage(() => import('./cart/EventCart')), signIn: true},
+  EventPersonDetails: {
+    component: lazyPage(() => import('./attendees/EventPersonDetails')),
+    signIn: true,
+  },
+  EventCheckout: {component: lazyPage(() => import('./checkout/EventCheckout')), signIn: true},
+  EventBooking: {component: lazyPage(() => import('./bookings/EventBooking')), signIn: true},
+  EventTicketDetails: {
+    component: lazyPage(() => import('./bookings/EventTicketDetails')),
+    signIn: true,
+  },
+  EventTickets: {
+    component: lazyPage(() => import('./bookings/EventTickets')),
+    signIn: true,
+    accept: bare,
+  },
+  EventFavourites: {component: lazyPage(() => import('./bookings/EventFavourites')), signIn: true},
 };
 
 export const eventTabs: Screens<EventTabParams> = {

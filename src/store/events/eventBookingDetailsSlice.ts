@@ -1,4 +1,4 @@
-import {createSelector, createSlice} from '@reduxjs/toolkit';
+import {createSelector, createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {BookedEvent, EventTicketItem, EventTicketSection, TicketHold} from '@/records/event';
 import {signedOut} from '@/store/auth/signedOut';
@@ -23,6 +23,8 @@ export type EventBookingDetailsState = {
   eventSession: TicketHold | null;
   /** One for each ticket and add-on that is held. */
   ticketsReserved: EventTicketItem[];
+  /** A payment is under way or in doubt: what may be paid for is not given back. */
+  isHeldByPayment: boolean;
 };
 
 const initialState: EventBookingDetailsState = {
@@ -34,6 +36,7 @@ const initialState: EventBookingDetailsState = {
   slot_id: null,
   eventSession: null,
   ticketsReserved: [],
+  isHeldByPayment: false,
 };
 
 /** What one ticket costs: nothing when it is free, else the lower of offer and price. */
@@ -60,6 +63,9 @@ const eventBookingDetailsSlice = createSlice({
   initialState,
   reducers: {
     clearEventBookingDetails: ({loading}) => ({...initialState, loading}),
+    holdForPayment(state, {payload}: PayloadAction<boolean>) {
+      state.isHeldByPayment = payload;
+    },
   },
   extraReducers: builder => {
     builder
@@ -120,7 +126,7 @@ const eventBookingDetailsSlice = createSlice({
   },
 });
 
-export const {clearEventBookingDetails} = eventBookingDetailsSlice.actions;
+export const {clearEventBookingDetails, holdForPayment} = eventBookingDetailsSlice.actions;
 
 export const selectEventBookingState = joinStore(eventBookingDetailsSlice);
 

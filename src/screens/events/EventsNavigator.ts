@@ -1,5 +1,0 @@
-import {createScreenStack} from '@/components/screenStack';
-
-import {eventsScreens} from './eventsScreens';
-
-export default createScreenStack(eventsScreens);

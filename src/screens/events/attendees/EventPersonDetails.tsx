@@ -1,0 +1,155 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {validateEmail} from '@/components/form/profileForm';
+import {Page} from '@/components/Page';
+import {PageScroll} from '@/components/PageBody';
+import {useGo} from '@/hooks/useGo';
+import {useNotice} from '@/hooks/useNotice';
+import {useSend} from '@/hooks/useSend';
+import {useText} from '@/hooks/useText';
+import type {EventsParams} from '@/navigation/verticalParams';
+import type {Attendee} from '@/records/event';
+import {CartBottomBar} from '@/screens/events/cart/CartBottomBar';
+import {SessionLeft} from '@/screens/events/cart/EventCart';
+import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
+import {useAutoPickNearbyAddress} from '@/screens/events/delivery/useAutoPickNearbyAddress';
+import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
+import {isPhysical} from '@/screens/events/pieces/eventType';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {selectUserData} from '@/store/auth/authSlice';
+import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {bookingVerifyAction} from '@/store/events/eventRequests';
+import {selectEventState} from '@/store/events/eventSlice';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+
+import {ageOptions, checked, type Missing, missingIn} from './attendeeRules';
+import {PersonDetailsSection} from './PersonDetailsSection';
+
+const SCREEN = {'Screen Name': 'Attendee Details'};
+
+/** Who comes: one person for each ticket that is held. */
+export default function EventPersonDetails() {
+  const text = useText();
+  const go = useGo();
+  const notice = useNotice();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const pickNearbyAddress = useAutoPickNearbyAddress();
+  const {send, isBusy} = useSend();
+  const {params} = useRoute<RouteProp<EventsParams, 'EventPersonDetails'>>();
+  const slot_name = params?.slot_name ?? '';
+  const user = useAppSelector(selectUserData);
+  const {event, eventSession, ticketsReserved} = useAppSelector(selectEventBookingState);
+  const [attendees, setAttendees] = useState<(Attendee | undefined)[]>([]);
+  const [showValidation, setShowValidation] = useState(false);
+
+  const recordView = useEffectEvent(() =>
+    AnalyticService.recordEvent('ticket_event_attendee_details_screen_viewed', null, {
+      ...SCREEN,
+      ticket_event_booking_id: event?.id,
+      ticket_event_name: event?.event_slug,
+      ticket_event_slot_name: slot_name,
+    }),
+  );
+  useEffect(() => {
+    recordView();
+  }, []);
+
+  const updatePersonData = (place: number, changes: Attendee) =>
+    setAttendees(before =>
+      ticketsReserved.map((ticket, index) =>
+        index === place
+          ? checked({...before[index], ...changes, ticket_id: ticket.id})
+          : before[index],
+      ),
+    );
+  const handleItsMe = (place: number) =>
+    updatePersonData(place, {
+      full_name: user.customer_name,
+      mobile_code: user.country_mobile_code,
+      mobile_number: user.mobile_number,
+      isMobileNumberValid: Boolean(user.mobile_number),
+      email: validateEmail(user.email ?? '') ? user.email : '',
+    });
+
+  const WORDS: Record<Missing, string> = {
+    persons: text('please_add_all_persons', 'Please add all persons'),
+    details: text('please_fill_all_details_correctly', 'Please fill all details correctly'),
+    age: text('please_select_your_age', 'Please select your age.'),
+  };
+
+  async function handleContinue() {
+    if (!eventSession || !event) {
+      return;
+    }
+    const {session_id} = eventSession;
+    AnalyticService.recordEvent('ticket_event_cart_continue_clicked', null, {
+      'Screen Name': 'Event Cart',
+      ticket_event_session_id: session_id,
+      ticket_event_name: event.title,
+      ticket_event_slot_name: slot_name,
+      attendee_details: attendees.map(one => ({ticket_id: one?.ticket_id})),
+    });
+    const missing = missingIn(attendees, ticketsReserved.length, event.is_age_required);
+    if (missing) {
+      setShowValidation(true);
+      notice(WORDS[missing]);
+      return;
+    }
+    await send({
+      async request() {
+        const isDelivered = isPhysical(
+          selectEventState(readState()).selectedEvent?.header.ticket_type,
+        );
+        const hasAddress = () => Boolean(readState().app.deliveryDetails?.address_id);
+        if (isDelivered && !hasAddress() && !(await pickNearbyAddress())) {
+          return 'address' as const;
+        }
+        const attendee_details = attendees.filter(one => one !== undefined);
+        return dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
+      },
+      onFailed: message => notice(message),
+      onDone: outcome =>
+        outcome === 'address'
+          ? dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}))
+          : go('Events', 'EventCheckout'),
+    });
+  }
+
+  const title = text('details_of_persons', 'Attendee Details');
+  if (!event || !eventSession) {
+    return <SessionLeft title={title} />;
+  }
+  const ages = ageOptions(event);
+  return (
+    <Page
+      title={title}
+      action={<CountdownTimer />}
+      footer={<CartBottomBar isLoading={isBusy} onContinue={() => void handleContinue()} />}>
+      <PageScroll>
+        <EventDetailsCard
+          imageSource={event.logo}
+          title={event.title}
+          slot_title={event.slot_title}
+          location={event.location}
+          date={event.event_date_time}
+        />
+        {ticketsReserved.map((ticket, index) => (
+          <PersonDetailsSection
+            key={index}
+            ticket={ticket}
+            personNumber={index + 1}
+            personData={attendees[index] ?? {}}
+            ageOptions={ages}
+            isAgeRequired={event.is_age_required}
+            showValidation={showValidation}
+            onUpdatePersonData={changes => updatePersonData(index, changes)}
+            onItsMePress={() => handleItsMe(index)}
+          />
+        ))}
+      </PageScroll>
+    </Page>
+  );
+}

@@ -1,0 +1,136 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {Card} from '@/components/Card';
+import {CustomText} from '@/components/CustomText';
+import {NothingHere} from '@/components/EmptyScreen';
+import {Page} from '@/components/Page';
+import {PageList} from '@/components/PageBody';
+import {Picture} from '@/components/Picture';
+import {colors} from '@/constants/palette';
+import {useGo} from '@/hooks/useGo';
+import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
+import type {EventOrder} from '@/records/event';
+import {selectEventCartState} from '@/store/events/eventCartSlice';
+import {ticketBookingsAction} from '@/store/events/eventRequests';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {hp, normalize, wp} from '@/utils/sizing';
+
+type Kind = 'active' | 'past' | 'cancelled';
+type Group = {title: string; kind: Kind; items: EventOrder[]};
+
+/** So many bookings are drawn at first, and as many more at the end of the list. */
+const STEP = 15;
+
+/** The groups that have something within the first so many bookings. */
+function visibleGroups(groups: Group[], count: number): Group[] {
+  let remaining = count;
+  return groups.flatMap(({items, ...group}) => {
+    const shown = items.slice(0, Math.max(0, remaining));
+    remaining -= items.length;
+    return shown.length > 0 ? [{...group, items: shown}] : [];
+  });
+}
+
+/** What the customer has booked. */
+export default function EventTickets() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const go = useGo();
+  const list = useAppSelector(state => selectEventCartState(state).ticketsList);
+  const load = useLoad(signal => dispatch(ticketBookingsAction(undefined, {signal})).unwrap());
+  const [count, setCount] = useState(STEP);
+  const groups: Group[] = list
+    ? [
+        {...list.active_events, kind: 'active'},
+        {...list.past_events, kind: 'past'},
+        {...list.canceled_events, kind: 'cancelled'},
+      ]
+    : [];
+  const total = groups.reduce((sum, {items}) => sum + items.length, 0);
+  return (
+    <Page title={text('my_tickets', 'My Tickets')} load={list ? undefined : load}>
+      <PageList
+        data={visibleGroups(groups, count)}
+        keyExtractor={({kind}) => kind}
+        estimatedItemSize={hp(400)}
+        recycle={false}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => count < total && setCount(count + STEP)}
+        renderItem={({item: {title, kind, items}}) => (
+          <Card title={title}>
+            {items.map(item => (
+              <TicketListCard
+                key={item.order_id}
+                item={item}
+                type={kind}
+                onPress={() => go('Events', 'EventBooking', {...item, type: kind})}
+              />
+            ))}
+          </Card>
+        )}
+        ListEmptyComponent={
+          <NothingHere
+            icon="ticket-line"
+            title={text('nothing_found', 'Nothing found')}
+            message={text(
+              'empty_booking_list_description',
+              'Make your first purchase to see your tickets here',
+            )}
+            action={{
+              label: text('back_to_explore', 'Back to Explore'),
+              onPress: () => go('Events', 'EventExplore'),
+            }}
+          />
+        }
+      />
+    </Page>
+  );
+}
+
+type CardProps = {item: EventOrder; type: Kind; onPress: () => void};
+
+function TicketListCard({item, type, onPress}: CardProps) {
+  const {ticket_qty: count} = item;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={type === 'cancelled'}
+      onPress={onPress}
+      style={({pressed}) => [
+        styles.row,
+        pressed && styles.pressed,
+        type === 'cancelled' && styles.cancelled,
+      ]}>
+      <Picture source={item.logo} style={styles.picture} />
+      <View style={styles.texts}>
+        <CustomText type="P1_MEDIUM" line={2}>
+          {item.title}
+        </CustomText>
+        <CustomText type="P2" line={1}>
+          {item.slot_title}
+        </CustomText>
+        <CustomText type="P2">{item.event_date_time}</CustomText>
+        {count ? (
+          <CustomText type="P3" color={colors.TextUnselected}>
+            {item.ticket_qty_text || `${count} ${count === 1 ? 'ticket' : 'tickets'}`}
+          </CustomText>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 12},
+  pressed: {opacity: 0.8},
+  cancelled: {opacity: 0.5},
+  picture: {
+    width: wp(96),
+    height: wp(96),
+    borderRadius: normalize(16),
+    backgroundColor: colors.border,
+  },
+  texts: {flex: 1, justifyContent: 'center', gap: 2},
+});

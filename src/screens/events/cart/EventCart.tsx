@@ -1,0 +1,81 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+
+import {Card} from '@/components/Card';
+import {NothingHere} from '@/components/EmptyScreen';
+import {Page} from '@/components/Page';
+import {PageScroll} from '@/components/PageBody';
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import type {EventsParams} from '@/navigation/verticalParams';
+import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
+import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
+import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {useAppSelector} from '@/store/hooks';
+
+import {AddonCard} from './AddonCard';
+import {CartBottomBar} from './CartBottomBar';
+import {
+  areAllTicketsUnavailable,
+  getAddonItems,
+  getTicketSectionsWithoutAddons,
+} from './ticketRules';
+import {TicketSection} from './TicketSection';
+
+/** The tickets of one session. Each press holds or frees one at once, so there is nothing to save. */
+export default function EventCart() {
+  const text = useText();
+  const go = useGo();
+  const {params} = useRoute<RouteProp<EventsParams, 'EventCart'>>();
+  const {event, tickets, addons, slot_id} = useAppSelector(selectEventBookingState);
+  const title = text('event_tickets', 'Choose tickets');
+  if (!event || String(slot_id) !== String(params?.slot_id)) {
+    return <SessionLeft title={title} />;
+  }
+  const offered = getAddonItems(tickets, addons);
+  const isSoldOut = areAllTicketsUnavailable(tickets);
+  const {slot_name} = params;
+  return (
+    <Page
+      title={title}
+      action={<CountdownTimer />}
+      footer={<CartBottomBar onContinue={() => go('Events', 'EventPersonDetails', {slot_name})} />}>
+      <PageScroll>
+        <EventDetailsCard
+          imageSource={event.logo}
+          title={event.title}
+          slot_title={event.slot_title}
+          location={event.location}
+          date={event.event_date_time}
+        />
+        {getTicketSectionsWithoutAddons(tickets).map(section => (
+          <TicketSection key={section.title} section={section} slot_name={slot_name} />
+        ))}
+        {offered.length > 0 && (
+          <Card title={text('event_addons', 'Add-ons')}>
+            {offered.map(addon => (
+              <AddonCard key={addon.id} data={addon} allTicketsUnavailable={isSoldOut} />
+            ))}
+          </Card>
+        )}
+      </PageScroll>
+    </Page>
+  );
+}
+
+/** The page was opened by its address, or another session has been opened since. */
+export function SessionLeft({title}: {title: string}) {
+  const text = useText();
+  const go = useGo();
+  return (
+    <Page title={title}>
+      <NothingHere
+        icon="ticket-line"
+        title={text('event_no_session', 'Choose an event and a session first')}
+        action={{
+          label: text('back_to_explore', 'Back to Explore'),
+          onPress: () => go('Events', 'EventExplore'),
+        }}
+      />
+    </Page>
+  );
+}

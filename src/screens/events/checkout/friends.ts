@@ -1,0 +1,21 @@
+import {isValidNumber} from '@/components/form/phone/phoneNumber';
+import {validateEmail} from '@/components/form/profileForm';
+
+export type Friend = {mobile_code?: string; mobile_number?: string; email?: string};
+
+const isEmpty = ({mobile_number, email}: Friend) => !mobile_number?.trim() && !email?.trim();
+
+/** What is wrong with an entry. One without number and address is left out, and never wrong. */
+export function faultsOf(friend: Friend) {
+  const [number, email] = [friend.mobile_number?.trim() ?? '', friend.email?.trim() ?? ''];
+  return {
+    phone: !isEmpty(friend) && !(number && isValidNumber(number)),
+    email: email !== '' && !validateEmail(email),
+  };
+}
+
+/** The friends as they are sent; null while an entry is wrong. */
+export function invitedFriends(friends: Friend[]): Friend[] | null {
+  const isWrong = friends.some(friend => Object.values(faultsOf(friend)).includes(true));
+  return isWrong ? null : friends.filter(friend => !isEmpty(friend));
+}

@@ -1,0 +1,46 @@
+import {useGo} from '@/hooks/useGo';
+import {useText} from '@/hooks/useText';
+import {newRowOf} from '@/payment/newRow';
+import type {Lookup} from '@/payment/types';
+import type {BookedEvent, EventOrder} from '@/records/event';
+import {list, number, record, text} from '@/records/shape';
+import {ticketBookingsAction} from '@/store/events/eventRequests';
+import {useAppDispatch} from '@/store/hooks';
+import {within} from '@/utils/within';
+
+const idOf = ({order_id}: EventOrder) => order_id;
+const bookingClue = record({event: text, moment: text, earlier: list(number)});
+
+const CLUE_MS = 5000;
+
+/** Finds a booking in doubt as a new one for the same event at the same time. */
+export function useBookingLookup(event: BookedEvent, slot_id: number | null): Lookup {
+  const words = useText();
+  const go = useGo();
+  const dispatch = useAppDispatch();
+  const loadBookings = async () =>
+    (await dispatch(ticketBookingsAction(undefined)).unwrap()).active_events.items;
+  return {
+    subjects: [`event session ${slot_id}`],
+    async clue() {
+      const known = await within(
+        loadBookings().catch(() => undefined),
+        CLUE_MS,
+      );
+      const {title, event_date_time: moment} = event;
+      return {event: title, moment, earlier: known?.map(idOf)};
+    },
+    async find({clue}) {
+      const sought = bookingClue.read(clue);
+      const fitting = (await loadBookings()).filter(
+        ({title, event_date_time}) => title === sought?.event && event_date_time === sought?.moment,
+      );
+      const found = newRowOf(fitting, idOf, sought?.earlier);
+      return found ? {status: 'paid', id: String(found.order_id)} : {status: 'unseen'};
+    },
+    list: {
+      label: words('payment_see_bookings', 'See my bookings'),
+      open: () => go('Events', 'EventTickets'),
+    },
+  };
+}

@@ -1,0 +1,282 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {useSnackbar} from '@/components/feedback';
+import {resetTo, returnTo} from '@/hooks/moves';
+import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
+import {dayText} from '@/i18n/days';
+import {EVENT_RULES} from '@/payment/hostRules';
+import {offerOfBooking} from '@/payment/offers';
+import {type PaidBy, type Payment} from '@/payment/types';
+import {usePayment} from '@/payment/usePayment';
+import {paymentFields, replyOfBooking} from '@/payment/wire';
+import type {BookedEvent, EventCheck} from '@/records/event';
+import type {DeliveryDay} from '@/records/routes/deliveryTimes';
+import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
+import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
+import {isPhysical} from '@/screens/events/pieces/eventType';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {replyText} from '@/services/api/replyText';
+import {
+  clearEventBookingDetails,
+  holdForPayment,
+  selectEventBookingState,
+} from '@/store/events/eventBookingDetailsSlice';
+import {selectEventCartState} from '@/store/events/eventCartSlice';
+import {bookingVerifyAction, eventBookingAction} from '@/store/events/eventRequests';
+import {selectEventState} from '@/store/events/eventSlice';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {clearUTMParams} from '@/store/services/servicesRequests';
+
+import {type Friend, invitedFriends} from './friends';
+import {useBookingLookup} from './useBookingLookup';
+
+/** The slots as days with their times. */
+function daysOf(slots: EventCheck['slots']): DeliveryDay[] {
+  const dates = [...new Set(slots.map(({timeToSend}) => timeToSend.slice(0, 10)))];
+  return dates.map(date => ({
+    date,
+    times: slots.filter(({timeToSend}) => timeToSend.startsWith(date)),
+  }));
+}
+
+export type EventCheckout = ReturnType<typeof useEventCheckout>;
+
+/** The event checkout as a host of the payment engine, with the state of its sections. */
+export function useEventCheckout(event: BookedEvent, check: EventCheck) {
+  const text = useText();
+  const notice = useNotice();
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {openSnackbar} = useSnackbar();
+  const {slot_id, eventSession} = useAppSelector(selectEventBookingState);
+  const attendees = useAppSelector(state => selectEventCartState(state).attendee_details);
+  const isDelivered = useAppSelector(state =>
+    isPhysical(selectEventState(state).selectedEvent?.header.ticket_type),
+  );
+  const address = useAppSelector(state => state.app.deliveryDetails);
+  const [isScheduled, schedule] = useState(false);
+  const [slot, setSlot] = useState<Slot | null>(null);
+  const [comment, setComment] = useState('');
+  const [friends, setFriends] = useState<Friend[]>([]);
+  const [showValidation, setShowValidation] = useState(false);
+
+  const time = useDeliveryTime({
+    offer: isDelivered ? 'free' : 'none',
+    days: daysOf(check.slots),
+    isScheduled,
+    onSchedule: schedule,
+    chosen: slot,
+    onChoose: setSlot,
+  });
+
+  /** The price belongs to this choice of delivery, and to no other. */
+  const deliveryKey = isDelivered
+    ? JSON.stringify([address?.address_id, time.fields.preorder_date_time])
+    : '';
+  const verifiedKey = useRef(deliveryKey);
+
+  /** Prices the booking anew. Gives what the back end has against it. */
+  async function reverify(voucher_code = promo.appliedPromoCode) {
+    const {session_id} = check;
+    const key = deliveryKey;
+    const outcome = await dispatch(
+      bookingVerifyAction({
+        session_id,
+        attendee_details: attendees,
+        ...(voucher_code && {voucher_code}),
+      }),
+    );
+    if (bookingVerifyAction.fulfilled.match(outcome)) {
+      verifiedKey.current = key;
+      return undefined;
+    }
+    return replyText(outcome.error, text('something_wrong_try_again', 'Something went wrong'));
+  }
+
+  const promo = usePromoCode({
+    hasCoupon: Boolean(check.voucher_code),
+    async verify(code) {
+      const refusal = await reverify(code);
+      return refusal === undefined ? {} : {refusal: {message: refusal}};
+    },
+  });
+
+  async function isReady() {
+    if (!invitedFriends(friends)) {
+      setShowValidation(true);
+      return false;
+    }
+    if (!time.ensureSlot()) {
+      return false;
+    }
+    if (verifiedKey.current === deliveryKey) {
+      return true;
+    }
+    const refusal = await reverify();
+    if (refusal) {
+      notice(refusal);
+    }
+    return refusal === undefined;
+  }
+
+  const factsOf = (means: string | null) => ({
+    'Screen Name': 'Event Checkout',
+    ticket_event_name: event.event_slug,
+    ticket_event_date: event.event_date_time,
+    ticket_event_location: event.location,
+    ticket_event_payment_method: means ?? '',
+    ...readState().services.utmParams,
+  });
+
+  const payment = usePayment({
+    offer: offerOfBooking(check),
+    bill: () => ({total: check.total_amount}),
+    currency: check.currency ?? 'QAR',
+    rules: EVENT_RULES,
+    check: isReady,
+    // The tickets may have gone while a sheet was open.
+    maySend: () => selectEventBookingState(readState()).eventSession !== null,
+    lookup: useBookingLookup(event, slot_id),
+    async send(paying) {
+      const {order_id: _unused, ...fields} = paymentFields(paying);
+      const invited = invitedFriends(friends) ?? [];
+      const reply = await dispatch(
+        eventBookingAction({
+          ...fields,
+          session_id: check.session_id,
+          attendee_details: attendees,
+          provider: fields.cardToken ? 'DIBSY' : '',
+          DibsyCardToken: fields.cardToken,
+          voucher_code: promo.appliedPromoCode,
+          address_id: address?.address_id,
+          ...(isDelivered && {
+            delivery_mode: time.fields.is_pre_order ? 'scheduled' : 'now',
+            ...(time.fields.is_pre_order && {delivery_slot: time.fields.preorder_date_time}),
+            ...(comment && {driver_comment: comment}),
+          }),
+          utmParams: readState().services.utmParams ?? {},
+          ...(invited.length > 0 && {invited_friends: invited}),
+        }),
+      ).unwrap();
+      const {data, message_en: message} = reply;
+      const code = data?.error_code ?? reply.error_code;
+      if (code || !data) {
+        return {status: 'refused', code, message};
+      }
+      const id = data.order_id === undefined ? undefined : String(data.order_id);
+      const answer = replyOfBooking(data);
+      if (answer.status === 'paid') {
+        recordBooking(paying, id);
+      } else if (answer.status === 'page') {
+        AnalyticService.recordEvent('ticket_event_payment_screen_viewed', null, {
+          'Screen Name': 'Event Checkout',
+          ticket_event_booking_id: event.id,
+          ticket_event_name: event.event_slug,
+          ticket_event_total_amount: check.total_amount,
+          ticket_event_payment_method: paying.means,
+        });
+      }
+      return answer.status === 'page' ? {...answer, id, linkId: id} : {...answer, id};
+    },
+    onChoose: means =>
+      AnalyticService.recordEvent('ticket_event_payment_method_select', null, factsOf(means)),
+    onFailed: ({reason, code}) =>
+      AnalyticService.recordEvent('ticket_event_checkout_error', null, {
+        ...factsOf(payment.choice.means),
+        ticket_event_booking_id: event.id,
+        ticket_event_total_amount: check.total_amount,
+        ticket_event_error: reason,
+        ticket_event_error_code: code,
+      }),
+    tellFailure(message, {code}) {
+      switch (code) {
+        case 'SESSION_EXPIRED':
+          notice(message, {onOk: leaveForEvent});
+          return true;
+        case 'DELIVERY_SLOT_NOT_AVAILABLE':
+          notice(message, {
+            onOk() {
+              setSlot(null);
+              void reverify();
+            },
+          });
+          return true;
+      }
+      return false;
+    },
+    onPaid: navigateToBooking,
+  });
+
+  function recordBooking({means}: Payment, order_id?: string) {
+    AnalyticService.recordEvent('ticket_event_booking', null, {
+      ...factsOf(means),
+      ticket_event_session_id: check.session_id,
+      ticket_event_order_id: order_id,
+      ticket_event_name_title: event.title,
+      ticket_event_total_amount: check.total_amount,
+      ticket_event_ticket_count: check.ticket_count,
+      ticket_event_voucher_code: promo.appliedPromoCode,
+    });
+  }
+
+  function leaveForEvent() {
+    dispatch(clearEventBookingDetails());
+    returnTo('Events', 'EventDetails', {event_slug: event.event_slug});
+  }
+
+  function navigateToBooking(id: string | undefined, {isWatched, message}: PaidBy) {
+    dispatch(clearEventBookingDetails());
+    void dispatch(clearUTMParams());
+    if (!isWatched) {
+      return;
+    }
+    const {delivery_address_shortname: name, address: line} = address ?? {};
+    const window =
+      time.fields.is_pre_order && slot
+        ? `${dayText(slot.date)}, ${slot.time}`
+        : (check.delivery_eta_window ?? '');
+    const delivery = {address: [name, line].filter(Boolean).join(', '), window};
+    openSnackbar({
+      message: message || text('payment_successfull', 'Payment Successfull.'),
+      variant: 'success',
+      position: 'top',
+    });
+    const explore = {name: 'Events', params: {screen: 'EventExplore'}} as const;
+    if (id === undefined) {
+      resetTo(explore, {name: 'Events', params: {screen: 'EventTickets'}});
+      return;
+    }
+    const params = {order_id: id, isFromCheckout: true, ...(isDelivered && {delivery})};
+    resetTo(explore, {name: 'Events', params: {screen: 'EventBooking', params}});
+  }
+
+  // What may be paid for is not given back when the time is up.
+  const isHeld = payment.isBusy || payment.isInDoubt;
+  useEffect(() => {
+    dispatch(holdForPayment(isHeld));
+    return () => {
+      dispatch(holdForPayment(false));
+    };
+  }, [isHeld, dispatch]);
+
+  return {
+    payment,
+    promo,
+    time,
+    comment,
+    setComment,
+    isDelivered,
+    hasSession: eventSession !== null,
+    invitations: {
+      friends,
+      showValidation,
+      onChangeFriend: (index: number, friend: Friend) =>
+        setFriends(before =>
+          Array.from({length: Math.max(before.length, index + 1)}, (_, place) =>
+            place === index ? friend : (before[place] ?? {}),
+          ),
+        ),
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {useSnackbar} from '@/components/feedback';
+import {returnTo} from '@/hooks/moves';
+import {useCountdown} from '@/hooks/useCountdown';
+import {useText} from '@/hooks/useText';
+import {rootNavigationRef} from '@/navigation/rootReference';
+import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {cancelReservationAction} from '@/store/events/eventRequests';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+
+import {useExpiry} from './CountdownTimer';
+
+/** The pages that are of no use without tickets. */
+const PURCHASE = ['EventCart', 'EventPersonDetails', 'EventCheckout'];
+
+/**
+ * The one clock that ends a reservation. While a payment runs it waits: the tickets may be paid. Who
+ * has left the purchase stays where they are.
+ */
+export function ReservationClock() {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const {openSnackbar} = useSnackbar();
+  const {eventSession, event, isHeldByPayment} = useAppSelector(selectEventBookingState);
+  const end = useExpiry();
+  const seconds = useCountdown(end);
+  // The first drawing of a new reservation still has the seconds of the one before.
+  const isOver = end !== null && seconds === 0 && end <= Date.now() && !isHeldByPayment;
+
+  const expire = useEffectEvent(() => {
+    if (!eventSession) {
+      return;
+    }
+    const event_slug = event?.event_slug;
+    void dispatch(cancelReservationAction({session_id: eventSession.session_id}));
+    const isBuying = PURCHASE.includes(rootNavigationRef.getCurrentRoute()?.name ?? '');
+    if (isBuying && event_slug) {
+      returnTo('Events', 'EventDetails', {event_slug});
+      openSnackbar({
+        message: text('event_time_over', 'The time is up, and your tickets have been released'),
+        position: 'top',
+      });
+    }
+  });
+  useEffect(() => {
+    if (isOver) {
+      expire();
+    }
+  }, [isOver]);
+  return null;
+}

@@ -1,0 +1,53 @@
+import {useState} from 'react';
+
+import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {CustomText} from '@/components/CustomText';
+import {Sheet} from '@/components/Sheet';
+import {SheetBody} from '@/components/SheetBody';
+import {colors} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
+
+type Props = {
+  orderId: number | string;
+  address?: string;
+  /** When they come. */
+  window?: string;
+  onHome: () => void;
+  onTrack: () => void;
+};
+
+/** Tells, once, that printed tickets are on their way. */
+export function EventOrderPlacedSheet({orderId, address, window: when, onHome, onTrack}: Props) {
+  const text = useText();
+  const [isOpen, setOpen] = useState(true);
+  const leave = (then: () => void) => () => {
+    setOpen(false);
+    then();
+  };
+  return (
+    <Sheet
+      isOpen={isOpen}
+      title={`${text('order_id_in_tank_you', 'Order ID #')} ${orderId}`}
+      onClose={() => setOpen(false)}>
+      <SheetBody>
+        <CustomText type="H4" textAlign="center">
+          {when || text('Deliver_Now_schedule', 'Deliver Now')}
+        </CustomText>
+        {address ? (
+          <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+            {address}
+          </CustomText>
+        ) : null}
+        <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+          {text('event_order_processing', 'Please wait, your order is currently being processed.')}
+        </CustomText>
+        <ButtonV2 size="medium" onPress={leave(onTrack)}>
+          {text('Track_Button_title_in_thank_you_page', 'Track your order')}
+        </ButtonV2>
+        <ButtonV2 size="medium" variant="secondary" onPress={leave(onHome)}>
+          {text('Home', 'Home')}
+        </ButtonV2>
+      </SheetBody>
+    </Sheet>
+  );
+}

@@ -1,0 +1,52 @@
+import {readPosition} from '@/device/position';
+import {type Address, isLocalAddress} from '@/records/address';
+import {selectAll} from '@/store/addresses/addressesSlice';
+import {getAddressesAction} from '@/store/addresses/addressRequests';
+import {changeDeliveryAddress, nearestAddress, savedPoint} from '@/store/app/deliveryPoint';
+import {isGcc} from '@/store/country/market';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+
+const USUAL_KM = 10;
+const MOST = 200;
+
+/**
+ * Makes the saved address nearest to the phone the delivery address. False when there is none near
+ * enough, or the phone does not say where it is: then the customer has to choose.
+ */
+export function useAutoPickNearbyAddress() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+
+  return async (): Promise<boolean> => {
+    const state = readState();
+    if (isGcc(state) || state.app.isHuawei) {
+      return false;
+    }
+    const position = await readPosition('exact').catch(() => undefined);
+    if (!position) {
+      return false;
+    }
+    const held = selectAll(readState());
+    const addresses =
+      held.length > 0
+        ? held
+        : await dispatch(getAddressesAction({start: 0, end: MOST}))
+            .unwrap()
+            .then(
+              ({addressList}) => addressList,
+              () => [],
+            );
+    const placed = addresses.filter(
+      address => isLocalAddress(address) && Boolean(address.latitude && address.longitude),
+    ) as Address[];
+    const {max_distance} = state.splash.splashData;
+    const nearest = nearestAddress(placed, position, max_distance ?? USUAL_KM);
+    if (!nearest) {
+      return false;
+    }
+    if (nearest.id !== readState().app.deliveryDetails?.address_id) {
+      await dispatch(changeDeliveryAddress(savedPoint(nearest)));
+    }
+    return true;
+  };
+}
