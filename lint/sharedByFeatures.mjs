@@ -3,7 +3,6 @@ import {posix} from 'node:path';
 
 /** What a feature still to be built takes over as it is. Whoever builds it ends its line. */
 const AWAITED = [
-  'screens/checkout/shared/', // TODO(events)
   'screens/home/shared/', // TODO(assistant)
 ];
 

@@ -16,7 +16,7 @@ import {eventBook, eventVerify} from '@/records/routes/events';
 import {isRecord} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 
-import {findHold, type Hold, sellHold, strandedIn, unitsOf} from './holds';
+import {findHold, type Hold, holdForPayment, sellHold, strandedIn, unitsOf} from './holds';
 import {eventTicketsIn, nextTicketOrder} from './orders';
 import {OVER} from './reservation';
 import {findSession} from './sessions';
@@ -212,6 +212,7 @@ serveCustomer(eventBookingRoutes, eventBook, (asked, context) => {
   if (charged.status === 'refused') {
     return refuse(context, 400, charged.words);
   }
+  holdForPayment(world, hold);
   courier();
   const reply = payReplyOf(asked, charged);
   return {message_en: reply.message_en, data: {...reply, order_id}};

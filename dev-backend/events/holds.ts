@@ -118,6 +118,13 @@ export function reserve(
   return {hold: kept, quantity};
 }
 
+const PAYING_MINUTES = 15;
+
+/** Who is on the bank's page does not lose the tickets there. */
+export function holdForPayment(world: World, hold: Hold) {
+  hold.expires = Math.max(hold.expires, now(world).getTime() + PAYING_MINUTES * 60_000);
+}
+
 /** One entry for each unit, in the order of the sale: who attends is asked for each of them. */
 export function unitsOf({slot_id, units}: Hold): OnSale[] {
   const session = findSession(slot_id);

@@ -2,12 +2,13 @@ import VerticalIds from '@/constants/enumerations';
 import {useText} from '@/hooks/useText';
 import type {BillRow, OrderSummary} from '@/records/verify';
 import {Bill} from '@/screens/checkout/shared/sections/bill/Bill';
-import {VendorBills} from '@/screens/checkout/shared/sections/bill/VendorBills';
 import {useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {mergeStarsVendors} from '@/store/orderPlacing/createVerifyPayload';
 import {selectOrderPlacing, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 import {readVerify} from '@/store/orderPlacing/verify';
+
+import {VendorBills} from './VendorBills';
 
 type Props = {
   order: CheckoutOrder;

@@ -4,13 +4,7 @@ import {useText} from '@/hooks/useText';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
 import {GiftSection} from '@/screens/checkout/shared/sections/gift/GiftSection';
-import {DeliveryOptions} from '@/screens/checkout/shared/sections/options/DeliveryOptions';
 import {OrderNotes} from '@/screens/checkout/shared/sections/options/OrderNotes';
-import {
-  getVoucherPlacement,
-  VOUCHER_PLACEMENT,
-} from '@/screens/checkout/shared/sections/promo/voucherPlacement';
-import {ShipmentProviders} from '@/screens/checkout/shared/sections/shipping/ShipmentProviders';
 import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
 import {setCartComments} from '@/store/cart/cartSlice';
 import {isGcc} from '@/store/country/market';
@@ -21,13 +15,16 @@ import {etaLabelOf} from '@/store/orderPlacing/verify';
 import {setTamweenComment} from '@/store/tamween/tamweenSlice';
 
 import {CharityProductsSection} from './charity/CharityProductsSection';
+import {DeliveryOptions} from './options/DeliveryOptions';
 import {OrderBill} from './OrderBill';
 import {OrderItems} from './OrderItems';
 import {OrderPlace} from './sections/OrderPlace';
 import {OrderTip} from './sections/OrderTip';
 import {OrderVoucher} from './sections/OrderVoucher';
+import {ShipmentProviders} from './shipping/ShipmentProviders';
 import {TakeawaySection} from './takeaway/TakeawaySection';
 import type {OrderCheckout} from './useOrderCheckout';
+import {getVoucherPlacement, VOUCHER_PLACEMENT} from './voucherPlacement';
 
 /** The cards of both order checkouts. Each draws nothing where the verify reply does not offer it. */
 export function OrderSections({checkout}: {checkout: OrderCheckout}) {

@@ -19,7 +19,7 @@ export function useReserve(item: EventTicketItem, onAdd?: () => void) {
   return {
     isBusy,
     remove: () => item.quantity > 0 && change(-1),
-    add() {
+    add: () => {
       if (item.quantity < item.max_limit) {
         onAdd?.();
         change(1);

@@ -190,18 +190,18 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
         ticket_event_error_code: code,
       }),
     tellFailure(message, {code}) {
-      switch (code) {
-        case 'SESSION_EXPIRED':
-          notice(message, {onOk: leaveForEvent});
-          return true;
-        case 'DELIVERY_SLOT_NOT_AVAILABLE':
-          notice(message, {
-            onOk() {
-              setSlot(null);
-              void reverify();
-            },
-          });
-          return true;
+      if (code === 'SESSION_EXPIRED') {
+        notice(message, {onOk: leaveForEvent});
+        return true;
+      }
+      if (code === 'DELIVERY_SLOT_NOT_AVAILABLE') {
+        notice(message, {
+          onOk() {
+            setSlot(null);
+            void reverify();
+          },
+        });
+        return true;
       }
       return false;
     },

@@ -25,11 +25,11 @@ export function ReservationClock() {
   const {eventSession, event, isHeldByPayment} = useAppSelector(selectEventBookingState);
   const end = useExpiry();
   const seconds = useCountdown(end);
-  // The first drawing of a new reservation still has the seconds of the one before.
-  const isOver = end !== null && seconds === 0 && end <= Date.now() && !isHeldByPayment;
+  const isOver = end !== null && seconds === 0 && !isHeldByPayment;
 
   const expire = useEffectEvent(() => {
-    if (!eventSession) {
+    // The first drawing of a new reservation still has the seconds of the one before.
+    if (!eventSession || end === null || end > Date.now()) {
       return;
     }
     const event_slug = event?.event_slug;

@@ -1,4 +1,4 @@
-import {useDeliveryOptions} from '@/screens/checkout/shared/sections/options/useDeliveryOptions';
+import {useDeliveryOptions} from '@/screens/checkout/order/options/useDeliveryOptions';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';

@@ -1,5 +1,5 @@
 import type {ShipmentRate} from '@/records/verify';
-import {useShipment} from '@/screens/checkout/shared/sections/shipping/useShipment';
+import {useShipment} from '@/screens/checkout/order/shipping/useShipment';
 import {isGcc} from '@/store/country/market';
 import {useAppSelector} from '@/store/hooks';
 import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';

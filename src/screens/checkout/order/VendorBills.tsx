@@ -3,11 +3,14 @@ import {Fragment} from 'react';
 import {Card} from '@/components/Card';
 import {useText} from '@/hooks/useText';
 import type {OrderSummary} from '@/records/verify';
+import type {BillProps} from '@/screens/checkout/shared/sections/bill/Bill';
+import {
+  BillLines,
+  BillSeparator,
+  TotalLine,
+} from '@/screens/checkout/shared/sections/bill/BillLines';
+import {NO_CHARGES, vendorBillsOf} from '@/screens/checkout/shared/sections/bill/billRows';
 import PearlsPoints from '@/screens/orders/shared/bill/PearlsPoints';
-
-import type {BillProps} from './Bill';
-import {BillLines, BillSeparator, TotalLine} from './BillLines';
-import {NO_CHARGES, vendorBillsOf} from './billRows';
 
 type Props = BillProps & {orders: readonly OrderSummary[]};
 
