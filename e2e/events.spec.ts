@@ -68,7 +68,7 @@ for (const language of ['en', 'ar'] as const) {
       await page.clock.install();
       const passTime = async () => {
         await world.clock({advance_s: 601});
-        await passTime();
+        await page.clock.fastForward('10:01');
       };
       await chooseTickets(page, world);
       await expect(page.getByText('QAR 315.00')).toBeVisible();
