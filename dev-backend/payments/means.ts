@@ -22,12 +22,13 @@ export const WRONG_AMOUNT: Words = [
 ];
 
 function byCard({world, account}: SignedIn, fields: Params): Verdict {
-  if (fields.provider === 'OP_QP') {
+  // Events name no provider: there the debit card is what is neither a new nor a credit card.
+  if (fields.provider === 'OP_QP' || (fields.master_card === false && fields.newCard === false)) {
     return {needsPage: true};
   }
   const cards = cardsIn(world);
   const saved = cards[account.id]?.find(({id}) => id === readNumber(fields.token_id));
-  const typed = vaultIn(world)[readText(fields.cardToken)];
+  const typed = vaultIn(world)[readText(fields.cardToken ?? fields.DibsyCardToken)];
   const card = saved ?? (typed?.isSpent ? undefined : typed);
   if (!card) {
     return {words: NO_MEANS};

@@ -139,15 +139,15 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     maySend: () => selectEventBookingState(readState()).eventSession !== null,
     lookup: useBookingLookup(event, slot_id),
     async send(paying) {
-      const {order_id: _unused, ...fields} = paymentFields(paying);
+      const {cardToken, ...fields} = paymentFields(paying);
       const invited = invitedFriends(friends) ?? [];
       const reply = await dispatch(
         eventBookingAction({
           ...fields,
           session_id: check.session_id,
           attendee_details: attendees,
-          provider: fields.cardToken ? 'DIBSY' : '',
-          DibsyCardToken: fields.cardToken,
+          provider: cardToken ? 'DIBSY' : '',
+          DibsyCardToken: cardToken,
           voucher_code: promo.appliedPromoCode,
           address_id: address?.address_id,
           ...(isDelivered && {
