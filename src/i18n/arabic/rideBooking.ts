@@ -4,6 +4,8 @@ export const rideBooking = {
   ride_search_hint: 'اكتب اسم المكان',
   ride_nothing_found: 'لم نجد هذا المكان',
   ride_search_otherwise: 'جرّب اسماً آخر، أو حدد المكان على الخريطة.',
+  ride_search_failed: 'تعذّر البحث',
+  ride_search_again: 'تحقق من الاتصال، ثم اكتب من جديد.',
   ride_places_failed: 'تعذّر تحميل أماكنك المحفوظة',
   ride_offer: 'عرض',
   ride_save_shortcut: 'احفظه لتذهب إليه بلمسة واحدة',

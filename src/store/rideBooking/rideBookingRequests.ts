@@ -25,11 +25,14 @@ export const deleteAddress = createRouteAction('delete_address', savedPlaceDelet
 
 export const estimatedRouteAPI = createRouteAction('estimated_routes', rideRouteGet);
 
+/** Whoever has waited so long for a price had better ask again. */
+const PRICE_MS = 30_000;
+
 /** The language travels in the query, not in the body. */
 export const estimatedQuotesAPI = createRequestAction(
   'estimated_cost',
   ({lang, ...body}: EstimateBody & {lang: 'ar' | 'en'}, {signal}) =>
-    ask(rideEstimateAsk, body, {signal, params: {lang}}),
+    ask(rideEstimateAsk, body, {signal, params: {lang}, timeout: PRICE_MS}),
 );
 
 export const initializeTripAPI = createRouteAction('initialize_trip', rideConfirm);

@@ -21,10 +21,8 @@ export function SearchResults({hasFailed}: {hasFailed: boolean}) {
       {hasFailed ? (
         <StateBlock
           icon="search-line"
-          title={text(
-            'search_failed',
-            'We could not search. Check your connection and type again.',
-          )}
+          title={text('ride_search_failed', 'The search did not work')}
+          message={text('ride_search_again', 'Check your connection, then type again.')}
         />
       ) : (
         <StateBlock
