@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {shadows} from '@/components/theme/shadows';
 import {useText} from '@/hooks/useText';
 import {showPublicAlertAction} from '@/store/app/appSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 16,
     borderRadius: 16,
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.15)',
+    ...shadows.floating,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   text: {flex: 1},

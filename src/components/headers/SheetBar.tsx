@@ -3,6 +3,8 @@ import {Cross, NavBarDefault, TopNavigation} from '@brevant/design-system';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 
+import {BAR_SIDE} from './barPlace';
+
 type Props = {
   title: string;
   caption?: string;
@@ -19,6 +21,7 @@ export function SheetBar({onClose, ...bar}: Props) {
     <TopNavigation context="sheet" arabic={isRTL()}>
       <NavBarDefault
         {...bar}
+        style={{paddingHorizontal: BAR_SIDE}}
         backAccessibilityLabel={text('go_back')}
         trailIcon={onClose && <Cross />}
         trailAccessibilityLabel={text('close')}

@@ -38,7 +38,7 @@ export function SheetHeader({title, subtitle, action, onClose, children}: Props)
           )}
         </View>
         <CustomText
-          type="H4"
+          type="P1_SB"
           line={2}
           textAlign="center"
           accessibilityRole="header"
@@ -49,7 +49,6 @@ export function SheetHeader({title, subtitle, action, onClose, children}: Props)
         <View style={[side, styles.end]}>
           {onClose && (
             <CircleButtonV2
-              size="small"
               iconName="close-line"
               accessibilityLabel={text('close', 'Close')}
               onPress={onClose}
@@ -68,9 +67,9 @@ export function SheetHeader({title, subtitle, action, onClose, children}: Props)
 }
 
 const styles = StyleSheet.create({
-  header: {gap: hp(4), paddingTop: hp(4), paddingBottom: hp(12), paddingHorizontal: wp(16)},
-  row: {flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(32)},
-  side: {width: wp(32), alignItems: 'flex-start'},
+  header: {gap: hp(4), paddingBottom: hp(12), paddingHorizontal: wp(16)},
+  row: {flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(40)},
+  side: {width: wp(40), alignItems: 'flex-start'},
   wideSide: {width: wp(72)},
   end: {alignItems: 'flex-end'},
   title: {flex: 1},

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
+import {shadows} from '@/components/theme/shadows';
 import {useText} from '@/hooks/useText';
 import {spaceSeparated} from '@/i18n/money';
 import type {PearlsHistory} from '@/records/pearlsClub';
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     borderTopStartRadius: wp(24),
     borderTopEndRadius: wp(24),
     backgroundColor: pearlsTheme.surface,
-    boxShadow: '0 -4px 16px rgba(12, 9, 18, 0.1)',
+    ...shadows.footer,
   },
   marks: {flexDirection: 'row'},
   circle: {width: wp(32), height: wp(32), borderRadius: wp(16)},

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {shadows} from '@/components/theme/shadows';
 import {useText} from '@/hooks/useText';
 import type {PearlTransactionType} from '@/records/pearlsClub';
 import {pearlsTheme} from '@/screens/pearls/look/pearlsTheme';
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
     backgroundColor: pearlsTheme.surface_secondary,
   },
   tab: {flex: 1, justifyContent: 'center', borderRadius: wp(18)},
-  active: {backgroundColor: pearlsTheme.surface, boxShadow: '0 2px 8px rgba(12, 9, 18, 0.1)'},
+  active: {backgroundColor: pearlsTheme.surface, ...shadows.card},
 });

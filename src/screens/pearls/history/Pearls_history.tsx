@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomText} from '@/components/CustomText';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
+import {shadows} from '@/components/theme/shadows';
 import {returnTo} from '@/hooks/moves';
 import {useText} from '@/hooks/useText';
 import {spaceSeparated} from '@/i18n/money';
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
     paddingStart: wp(14),
     borderRadius: wp(22),
     backgroundColor: pearlsTheme.surface,
-    boxShadow: '0 2px 12px rgba(12, 9, 18, 0.12)',
+    ...shadows.floating,
   },
   body: {flex: 1},
   month: {paddingTop: wp(20)},

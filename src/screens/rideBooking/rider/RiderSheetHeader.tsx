@@ -14,7 +14,7 @@ export const RiderSheetHeader = ({headerTitle, first, second}: Props) => (
   <View style={styles.row}>
     <Side button={first} />
     <CustomText
-      type="H4"
+      type="P1_SB"
       line={2}
       textAlign="center"
       accessibilityRole="header"
@@ -30,7 +30,6 @@ const Side = ({button}: {button?: HeaderButton}) => (
   <View style={styles.side}>
     {button && (
       <CircleButtonV2
-        size="small"
         iconName={button.icon}
         accessibilityLabel={button.label}
         onPress={() => {
@@ -47,11 +46,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(8),
-    minHeight: wp(32),
-    paddingTop: hp(4),
+    minHeight: wp(40),
     paddingBottom: hp(12),
     paddingHorizontal: wp(16),
   },
-  side: {width: wp(32)},
+  side: {width: wp(40)},
   title: {flex: 1},
 });
