@@ -1,15 +1,17 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {Card} from '@/components/Card';
+import {Card, CARD_PADDING} from '@/components/Card';
 import {NothingHere} from '@/components/EmptyScreen';
 import {ContactModal} from '@/components/feedback/ContactModal';
 import type {ModalizeHandle} from '@/components/feedback/CustomModalize';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
+import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
@@ -23,6 +25,7 @@ import {
 } from '@/store/flights/flightRequests';
 import {resetBookingFlow, selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {hp} from '@/utils/sizing';
 
 import {FlightBookingCard} from './FlightBookingCard';
 
@@ -88,18 +91,19 @@ export default function FlightBookingListScreen() {
             keyExtractor={({title}) => title}
             renderItem={({item: {title, entries}}) => (
               <Card title={title}>
-                {entries.map(booking => (
-                  <FlightBookingCard
-                    key={nameOf(booking)}
-                    booking={booking}
-                    isLoadingSummary={isBusy && opened === nameOf(booking)}
-                    onViewSummary={handleViewSummary}
-                    onContactSupport={
-                      booking.support_phone || booking.support_chat_url
-                        ? undefined
-                        : () => care.current?.open()
-                    }
-                  />
+                {entries.map((booking, at) => (
+                  <View key={nameOf(booking)} style={at > 0 && styles.separated}>
+                    <FlightBookingCard
+                      booking={booking}
+                      isLoadingSummary={isBusy && opened === nameOf(booking)}
+                      onViewSummary={handleViewSummary}
+                      onContactSupport={
+                        booking.support_phone || booking.support_chat_url
+                          ? undefined
+                          : () => care.current?.open()
+                      }
+                    />
+                  </View>
                 ))}
               </Card>
             )}
@@ -120,3 +124,15 @@ export default function FlightBookingListScreen() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** A strip of the page's ground between two bookings. */
+  separated: {
+    marginHorizontal: -CARD_PADDING,
+    marginTop: hp(4),
+    paddingTop: hp(16),
+    paddingHorizontal: CARD_PADDING,
+    borderTopWidth: hp(8),
+    borderTopColor: colors.background,
+  },
+});

@@ -47,5 +47,7 @@ export function lowestPrice({departure, return: back}: ExtraServices['baggage'])
 }
 
 /** What every bag begins with says nothing under "Checked bag". */
-export const titleOf = ({title}: ExtraOffer): string =>
-  title.replace(/Baggage, |أمتعة، /, '').trim();
+export function titleOf({title}: ExtraOffer): string {
+  const own = title.replace(/Baggage, |أمتعة، /, '').trim();
+  return own.charAt(0).toUpperCase() + own.slice(1);
+}

@@ -12,7 +12,8 @@ import {wp} from '@/utils/sizing';
 import type {PenaltyTable} from './fareRules';
 import {FareRulesText} from './FareRulesText';
 
-const COLUMN = wp(112);
+/** Three of them fit into the sheet. */
+const COLUMN = wp(108);
 
 /** The penalties of one way, and on demand all that the airline says about it. */
 export function PenaltyTableView({table}: {table: PenaltyTable}) {
