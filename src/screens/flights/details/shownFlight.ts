@@ -34,7 +34,11 @@ export type Block = {
 type Shown = {blocks: Block[]; total?: string};
 
 /** A leg as its single flights; a change is told by those, or by the stop alone. */
-export function blocksOf(leg: Leg, flight: FlightOffer, cabin?: Fare | null): Shown {
+export function blocksOf(
+  leg: Leg,
+  flight: Partial<Pick<FlightOffer, 'summary' | 'cabins'>> = {},
+  cabin?: Fare | null,
+): Shown {
   const {departure, arrival, airline, aircraft_type, layover, connections, sub_segments} = leg;
   const whole = flight.summary?.total_duration?.text;
   if (sub_segments && hasSubSegments(leg)) {
@@ -45,7 +49,7 @@ export function blocksOf(leg: Leg, flight: FlightOffer, cabin?: Fare | null): Sh
           dep: part.departure,
           arr: part.arrival,
           airlineData: part.airline.name || part.airline.code ? part.airline : airline,
-          cabinData: cabin ?? flight.cabins[0],
+          cabinData: cabin ?? flight.cabins?.[0],
           duration: part.flight_duration,
           aircraftType: part.aircraft_type,
           connection: change && {city: change.city, time: change.duration?.text ?? ''},

@@ -8,18 +8,11 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
-import type {Airline, FlightStop, Leg} from '@/records/flight';
+import type {FlightStop, Leg} from '@/records/flight';
+import {type Block, blocksOf} from '@/screens/flights/details/shownFlight';
 import {AirlineLogo} from '@/screens/flights/pieces/AirlineLogo';
 import {useStopsText} from '@/screens/flights/pieces/useStopsText';
 import {wp} from '@/utils/sizing';
-
-type Block = {
-  dep: Partial<FlightStop>;
-  arr: Partial<FlightStop>;
-  airlineData: Airline;
-  duration?: string;
-  stopsText?: string;
-};
 
 type Props = {
   leg: Leg;
@@ -31,28 +24,6 @@ type Props = {
 /** A journey reads from the left in both languages, as on a ticket. */
 const LEFT_TO_RIGHT = {dir: 'ltr', style: {direction: 'ltr'}} as const;
 const [LEFT, RIGHT] = isRTL() ? (['right', 'left'] as const) : (['left', 'right'] as const);
-
-/** The flights of a way: one, or several with the changes of plane between them. */
-function blocksOf(leg: Leg, stopsText: string): Block[] {
-  const {sub_segments = [], layover, departure: dep, arrival: arr, airline: airlineData} = leg;
-  if (sub_segments.length > 1) {
-    return sub_segments.map((flight, at) => ({
-      dep: flight.departure,
-      arr: flight.arrival,
-      airlineData: flight.airline.name || flight.airline.code ? flight.airline : airlineData,
-      duration: flight.flight_duration,
-      stopsText: at === 0 ? stopsText : undefined,
-    }));
-  }
-  if (layover?.is_stop) {
-    const stop = {airport: layover.airport, airport_name: layover.airport_name ?? layover.city};
-    return [
-      {dep, arr: stop, airlineData, stopsText},
-      {dep: stop, arr, airlineData},
-    ];
-  }
-  return [{dep, arr, airlineData, duration: leg.flight_duration, stopsText}];
-}
 
 const Ends = ({
   first,
@@ -72,7 +43,13 @@ const Ends = ({
   </View>
 );
 
-const FlightBlock = ({dep, arr, airlineData, duration, stopsText}: Block) => {
+const FlightBlock = ({
+  dep,
+  arr,
+  airlineData,
+  duration,
+  stopsText,
+}: Block & {stopsText?: string}) => {
   const about = [airlineData.name, airlineData.flight_number, stopsText].filter(Boolean);
   const time = (end: Partial<FlightStop>) => (
     <CustomText type="H3" color={colors.TextSelected}>
@@ -134,35 +111,30 @@ const Between = ({icon, label, end}: {icon: string; label: string; end?: string}
 export function FlightSegmentCard({leg, isReturn, searchedDay}: Props) {
   const text = useText();
   const stopsText = useStopsText();
-  const blocks = blocksOf(leg, stopsText(leg));
-  const changes =
-    leg.layover?.is_stop && !leg.sub_segments?.length ? [leg.layover] : leg.connections;
+  const {blocks, total} = blocksOf(leg);
   const date = leg.departure.date || leg.departure_date || searchedDay || '';
   const title = isReturn
     ? text('flights_return_leg', 'Return')
     : text('flights_departure', 'Departure');
   return (
     <Card title={title} subtitle={dayText(date, 'ddd, D MMMM YYYY')}>
-      {blocks.map((block, at) => {
-        const change = changes?.[at];
-        return (
-          // oxlint-disable-next-line react/no-array-index-key -- flights keep their order
-          <Fragment key={at}>
-            <FlightBlock {...block} />
-            {at < blocks.length - 1 && change && (
-              <Between
-                icon="connecting-airports"
-                label={`${text('flights_connection_time_in', 'Connection time in')} ${change.city}`}
-                end={change.duration?.text}
-              />
-            )}
-          </Fragment>
-        );
-      })}
-      {blocks.length > 1 && (
+      {blocks.map(({connection, ...block}, at) => (
+        // oxlint-disable-next-line react/no-array-index-key -- flights keep their order
+        <Fragment key={at}>
+          <FlightBlock {...block} stopsText={at === 0 ? stopsText(leg) : undefined} />
+          {connection && (
+            <Between
+              icon="connecting-airports"
+              label={`${text('flights_connection_time_in', 'Connection time in')} ${connection.city}`}
+              end={connection.time}
+            />
+          )}
+        </Fragment>
+      ))}
+      {total !== undefined && (
         <Between
           icon="time"
-          label={`${text('flights_total_duration', 'Total duration')}: ${leg.flight_duration}`}
+          label={`${text('flights_total_duration', 'Total duration')}: ${total}`}
         />
       )}
     </Card>

@@ -1,11 +1,15 @@
 import {useText} from '@/hooks/useText';
 import type {Leg} from '@/records/flight';
 
+/** Where nobody has counted them: the changes of plane, or the one stop. */
+const stopsIn = ({sub_segments = [], layover}: Leg) =>
+  sub_segments.length > 1 ? sub_segments.length - 1 : layover?.is_stop ? 1 : 0;
+
 /** Gives the function that tells how often a leg stops. */
 export function useStopsText() {
   const text = useText();
   return (leg: Leg, stopsOfOffer?: number) => {
-    const stops = leg.stops_count ?? leg.stop_count ?? leg.stops ?? stopsOfOffer ?? 0;
+    const stops = leg.stops_count ?? leg.stop_count ?? leg.stops ?? stopsOfOffer ?? stopsIn(leg);
     return stops === 0
       ? text('flights_direct', 'Direct')
       : `${stops} ${stops > 1 ? text('flights_stops', 'stops') : text('flights_stop', 'stop')}`;

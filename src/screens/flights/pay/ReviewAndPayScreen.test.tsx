@@ -1,0 +1,99 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+
+import {button, chooseFlight, contact} from '@test/flightBooking';
+import {onBankPage} from '@test/paying';
+import {sentTo} from '@test/requests';
+
+import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
+import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
+
+import ReviewAndPayScreen from './ReviewAndPayScreen';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: jest.fn(),
+}));
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const BOOK = 'bookings/flights/booking';
+const press = async (name: string | RegExp) => fireEvent.press(await button(name));
+const total = () => screen.getByTestId('flight_total', {includeHiddenElements: true});
+
+async function openReview() {
+  const drawn = await chooseFlight();
+  const {store, flightsOf, redraw} = drawn;
+  const body = paymentCheckBody(flightsOf(), contact);
+  const {data: paymentData} = await act(() =>
+    store.dispatch(verifyFlightPaymentAction(body)).unwrap(),
+  );
+  const params = {contactDetails: contact, selectedFlight: null, selectedCabin: null, paymentData};
+  jest.mocked(useRoute).mockReturnValue({params} as unknown as RouteProp<never>);
+  redraw(<ReviewAndPayScreen />);
+  return {...drawn, fare: paymentData.total_amount};
+}
+
+const money = (amount: number) =>
+  `QAR\u00A0${amount.toLocaleString('en-US', {minimumFractionDigits: 2})}`;
+
+it('names the new total everywhere after a change of the extras, and pays that', async () => {
+  const {fare, asked} = await openReview();
+  expect(total()).toHaveTextContent(money(fare));
+  await press('Edit: Extras on the way there');
+  await press('Select baggage, Ms Noor Haddad');
+  fireEvent.press(await screen.findByRole('radio', {name: '23 kg extra'}));
+
+  // What is not priced yet cannot be paid.
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Update your extras first/));
+  expect(sentTo(BOOK)).toEqual([]);
+
+  await press('Update');
+  await waitFor(() => expect(total()).toHaveTextContent(money(fare + 180)));
+  expect(screen.getByTestId('pay_button')).toHaveTextContent(`Pay ${money(fare + 180)}`);
+  fireEvent.press(screen.getByRole('switch', {name: /from Wallet/}));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await screen.findByText('Your flight is booked');
+  expect(sentTo(BOOK)).toHaveLength(1);
+  expect(sentTo(BOOK)[0]).toMatchObject({
+    payment_type: 5,
+    wallet_plus: true,
+    wallet_amount: 250.5,
+    provider: '',
+    newCard: false,
+    master_card: true,
+    billingContact: {firstName: 'Noor', lastName: 'Al Haddad'},
+    passengers: [
+      {id: 'adult_1', full_name: 'Ms Noor Haddad', type: 'adult', type_label: 'Adult'},
+      {id: 'adult_2', full_name: 'Mr Omar Haddad', type: 'adult', type_label: 'Adult'},
+    ],
+    ai_assistant_used: false,
+  });
+
+  await press('Download the e-ticket');
+  await waitFor(() =>
+    expect(asked.at(-1)).toMatchObject({
+      type: 'RESET',
+      payload: {index: 0, routes: [{name: 'FlightBookingList'}]},
+    }),
+  );
+});
+
+it('stays payable after a refusal and a cancel on the page', async () => {
+  await openReview();
+  fireEvent.press(screen.getByRole('radio', {name: 'Debit card'}));
+  for (const [outcome, words] of [
+    ['refused', /declined/],
+    ['cancelled', /cancelled/],
+  ] as const) {
+    fireEvent.press(screen.getByTestId('pay_button'));
+    await (await onBankPage(outcome)).follow();
+    await screen.findByText(words);
+    await press('Back to the payment');
+    await waitFor(() => expect(screen.queryByText(words)).toBeNull());
+  }
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await (await onBankPage('paid')).follow();
+  await screen.findByText('Your flight is booked');
+});

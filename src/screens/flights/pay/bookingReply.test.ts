@@ -1,0 +1,29 @@
+import {flightBook} from '@/records/routes/flights';
+
+import {refusalOfFlight, replyOfFlight} from './bookingReply';
+
+const html = {href: 'https://bank.example/1'};
+
+it.each([
+  [{success: true, html}, 'page'],
+  [{success: true, data: {html}}, 'page'],
+  [{success: true, payment_successful: false, html}, 'page'],
+  [{success: true, payment_successful: false}, 'refused'],
+  [{success: true, error: 'Sold out', payment_successful: true}, 'refused'],
+  [{success: true}, 'paid'],
+  [{payment_successful: true, html}, 'paid'],
+  [{data: {payment_successful: true, booking_id: 7, ticket_url: 'https://t.example/7'}}, 'paid'],
+  [{message: 'Try later'}, 'refused'],
+])('takes %j as %s', (answer, status) => {
+  const {reply} = flightBook;
+  expect(replyOfFlight(reply.read(answer)!)).toMatchObject({status});
+});
+
+it.each([
+  [{message: 'No', isRefusal: true}, true],
+  [{message: 'No', status: 422}, true],
+  [{message: 'Oops', status: 500}, false],
+  [{message: 'No connection'}, false],
+])('takes the rejection %j for a certain no: %s', (failure, isCertain) =>
+  expect(refusalOfFlight(failure) !== undefined).toBe(isCertain),
+);
