@@ -34,11 +34,12 @@ export const contact = {
 /** Confirms a fare with bags and meals, and fills in everybody who flies. */
 export async function chooseFlight() {
   const drawn = renderOnScreen(<View />, {customer: 102});
-  const {dispatch, getState} = drawn.store;
+  const {dispatch} = drawn.store;
   await allowBaskets(drawn.store, {
     language_keys: textTable.keys,
     payment_url_part: 'http://localhost:4010/w/default/pay',
   });
+  const flightsOf = () => selectFlightsState(drawn.store.getState());
   await act(async () => {
     const search = searchBody({
       from: {code: 'VDV'},
@@ -74,9 +75,6 @@ export async function chooseFlight() {
     });
     dispatch(setContactDetails(contact));
   });
-  function flightsOf() {
-    return selectFlightsState(getState());
-  }
   return {...drawn, flightsOf};
 }
 
