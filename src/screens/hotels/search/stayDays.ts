@@ -22,7 +22,9 @@ export function stayText({
   if (!arrival || !departure) {
     return '';
   }
-  const isOneMonth = monthOf(arrival) === monthOf(departure);
-  const start = formatDateTime(arrival, isOneMonth ? 'D' : 'D MMM');
-  return inOrder(`${start}-${formatDateTime(departure, 'D MMM')}`);
+  const [first, last] = [formatDateTime(arrival, 'D'), formatDateTime(departure, 'D')];
+  // Arabic would turn the two figures round; a day and its month change sides as they should.
+  return monthOf(arrival) === monthOf(departure)
+    ? `${inOrder(`${first}-${last}`)} ${formatDateTime(departure, 'MMM')}`
+    : `${formatDateTime(arrival, 'D MMM')}-${formatDateTime(departure, 'D MMM')}`;
 }
