@@ -14,6 +14,6 @@ export default async function hotels({openApp}) {
   await list.evaluate(view => view.scrollTo(0, 0));
   const inList = await measureList(page);
   await page.getByRole('button', {name: 'Map', exact: true}).last().click();
-  await page.locator('.maplibregl-marker').first().waitFor();
+  await page.locator('.maplibregl-marker button').first().waitFor();
   return {'40 hotels': inList, 'map with 40 hotels': await measurePan(page)};
 }

@@ -84,7 +84,7 @@ export function FilterSheet({type, onClose}: Props) {
           key={stars}
           isMultiple
           title={text('hotel_stars_choice', 'Stars: [COUNT]').replace('[COUNT]', stars)}
-          end={<StarRatingComponent stars={Number(stars)} size={18} />}
+          end={<StarRatingComponent stars={Number(stars)} slots={Number(stars)} size={18} />}
           isChosen={categories.includes(stars)}
           onPress={() => setCategories(toggle(categories, stars))}
         />

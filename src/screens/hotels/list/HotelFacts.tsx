@@ -11,8 +11,10 @@ import {wp} from '@/utils/sizing';
 
 const GOLD = '#F5A623';
 
+type StarsProps = {stars: number; slots?: number; size?: number};
+
 /** The class of a hotel, so many of five stars; a part of a star counts as a whole one. */
-export function StarRatingComponent({stars, size = wp(14)}: {stars: number; size?: number}) {
+export function StarRatingComponent({stars, slots = 5, size = wp(14)}: StarsProps) {
   const text = useText();
   const count = Math.min(Math.max(Math.ceil(stars), 0), 5);
   return (
@@ -23,13 +25,8 @@ export function StarRatingComponent({stars, size = wp(14)}: {stars: number; size
         String(count),
       )}
       style={styles.stars}>
-      {[1, 2, 3, 4, 5].map(star => (
-        <Icon
-          key={star}
-          name="star-fill"
-          size={size}
-          color={star <= count ? GOLD : colors.border}
-        />
+      {Array.from({length: slots}, (_, slot) => (
+        <Icon key={slot} name="star-fill" size={size} color={slot < count ? GOLD : colors.border} />
       ))}
     </View>
   );
