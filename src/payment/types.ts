@@ -198,7 +198,7 @@ export type PaymentHost = {
   /** False, after telling why, keeps the choice as it is. */
   mayChoose?: (means: Means) => boolean;
   /** After each of the customer's choices, the wallet's switch included. */
-  onChoose?: (means: Means) => void;
+  onChoose?: (means: Means, cardId?: number) => void;
   /** For events; also when the customer has left. */
   onFailed?: (failure: PaymentFailure) => void;
   /** Tells a failure in place of the engine's alert. False leaves it to the engine. */

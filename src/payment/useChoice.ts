@@ -36,7 +36,7 @@ export function useChoice(host: PaymentHost, isLocked: () => boolean) {
       return false;
     }
     setPicked(now => withMeans(settle(now, terms), next, cardId, terms));
-    host.onChoose?.(next);
+    host.onChoose?.(next, cardId);
     return true;
   }
 

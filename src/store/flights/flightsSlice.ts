@@ -154,6 +154,8 @@ function putFilter(state: FlightsState, type: string, values?: string[]) {
   }
 }
 
+export const bookingIdOf = ({id, booking_id}: FlightBooking) => id ?? booking_id ?? '';
+
 type Labels = Partial<
   Record<
     'adult' | 'child' | 'infant' | 'adultSubtitle' | 'childSubtitle' | 'infantSubtitle',
@@ -356,8 +358,11 @@ const flightsSlice = createSlice({
         state.isVerifyingFlight = false;
       })
 
-      .addCase(getFlightBookingsAction.fulfilled, (state, {payload}) => {
-        state.flightBookings = payload.data.bookings;
+      .addCase(getFlightBookingsAction.fulfilled, (state, {payload, meta}) => {
+        const earlier = meta.arg.page > 1 ? (state.flightBookings ?? []) : [];
+        const known = earlier.map(bookingIdOf);
+        const fresh = payload.data.bookings.filter(one => !known.includes(bookingIdOf(one)));
+        state.flightBookings = [...earlier, ...fresh];
       })
       .addCase(getFlightBookingDetailAction.pending, state => {
         state.isLoadingBookingDetail = true;

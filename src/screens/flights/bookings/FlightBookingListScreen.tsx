@@ -23,15 +23,13 @@ import {
   getFlightBookingDetailAction,
   getFlightBookingsAction,
 } from '@/store/flights/flightRequests';
-import {resetBookingFlow, selectFlightsState} from '@/store/flights/flightsSlice';
+import {bookingIdOf, resetBookingFlow, selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp} from '@/utils/sizing';
 
 import {FlightBookingCard} from './FlightBookingCard';
 
 const event = eventsOf('Flight Bookings');
-
-const nameOf = ({id, booking_id}: FlightBooking) => id ?? booking_id ?? '';
 
 /** The customer's flights: those to come, then those that are over. */
 export default function FlightBookingListScreen() {
@@ -44,6 +42,9 @@ export default function FlightBookingListScreen() {
   const care = useRef<ModalizeHandle>(null);
   const bookings = useAppSelector(state => selectFlightsState(state).flightBookings);
   const load = useLoad(signal => dispatch(getFlightBookingsAction({page: 1}, {signal})).unwrap());
+  const older = useSend();
+  // The page to ask for next; none after an empty one.
+  const [nextPage, setNextPage] = useState<number | null>(2);
 
   const isOver = ({status = ''}: FlightBooking) => /^(completed|cancelled)$/i.test(status);
   const groups = [
@@ -54,8 +55,19 @@ export default function FlightBookingListScreen() {
     {title: text('flights_past', 'Past flights'), entries: bookings?.filter(isOver) ?? []},
   ].filter(({entries}) => entries.length > 0);
 
+  function loadOlder() {
+    if (nextPage !== null && load.status === 'ready') {
+      void older.send({
+        request: () => dispatch(getFlightBookingsAction({page: nextPage})).unwrap(),
+        onDone: ({data}) => setNextPage(data.bookings.length > 0 ? nextPage + 1 : null),
+        // The next pull asks again.
+        onFailed: () => {},
+      });
+    }
+  }
+
   function handleViewSummary(booking: FlightBooking) {
-    const booking_id = nameOf(booking);
+    const booking_id = bookingIdOf(booking);
     setOpened(booking_id);
     void send({
       request: () => dispatch(getFlightBookingDetailAction({booking_id})).unwrap(),
@@ -89,13 +101,14 @@ export default function FlightBookingListScreen() {
           <PageList
             data={groups}
             keyExtractor={({title}) => title}
+            onEndReached={loadOlder}
             renderItem={({item: {title, entries}}) => (
               <Card title={title}>
                 {entries.map((booking, at) => (
-                  <View key={nameOf(booking)} style={at > 0 && styles.separated}>
+                  <View key={bookingIdOf(booking)} style={at > 0 && styles.separated}>
                     <FlightBookingCard
                       booking={booking}
-                      isLoadingSummary={isBusy && opened === nameOf(booking)}
+                      isLoadingSummary={isBusy && opened === bookingIdOf(booking)}
                       onViewSummary={handleViewSummary}
                       onContactSupport={
                         booking.support_phone || booking.support_chat_url

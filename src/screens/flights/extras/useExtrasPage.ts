@@ -26,7 +26,10 @@ export function useExtrasPage(service: Service) {
   const {extraServices, baggageSelections, mealSelections, contactDetails, passengersInformation} =
     useAppSelector(selectFlightsState);
   const isBaggage = service === 'baggage';
-  const [selection, setSelection] = useState(isBaggage ? baggageSelections : mealSelections);
+  const stored = isBaggage ? baggageSelections : mealSelections;
+  // The review page changes the stored choice too, while this page lies below it.
+  const [draft, setDraft] = useState({of: stored, selection: stored});
+  const {selection} = draft.of === stored ? draft : {selection: stored};
   const offers = offersOf(extraServices, service);
   const legs = LEGS.filter(key => offers[key].length > 0);
   const [leg, setLeg] = useState<LegKey>(legs[0] ?? 'departure');
@@ -84,7 +87,7 @@ export function useExtrasPage(service: Service) {
     offers: offers[leg],
     allOffers: offers,
     selection,
-    change: (next: ExtrasSelection) => setSelection(next),
+    change: (next: ExtrasSelection) => setDraft({of: stored, selection: next}),
     openPassenger,
     togglePassenger: (id: string) => setOpenPassenger(openPassenger === id ? null : id),
     isBusy,

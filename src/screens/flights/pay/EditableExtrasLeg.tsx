@@ -42,7 +42,10 @@ export function EditableExtrasLeg({leg, title, edit, lines}: Props) {
             icon="pencil"
             disabled={edit.isBusy}
             accessibilityLabel={`${text('edit', 'Edit')}: ${title}`}
-            onPress={() => edit.edit(leg)}>
+            onPress={() => {
+              setOpenKey(null);
+              edit.edit(leg);
+            }}>
             {text('edit', 'Edit')}
           </ButtonV2>
         )}

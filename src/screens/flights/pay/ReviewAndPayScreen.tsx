@@ -81,7 +81,7 @@ function FlightCheckout(given: PricedFlight) {
         title={text('flights_review_and_pay', 'Review and pay')}
         footer={
           <PageFooter>
-            <PayButton payment={payment} />
+            <PayButton payment={payment} onPress={checkout.pay} />
           </PageFooter>
         }>
         <PageScroll>

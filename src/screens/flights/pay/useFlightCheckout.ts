@@ -8,7 +8,7 @@ import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import {TRAVEL_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
-import type {PaymentFailure} from '@/payment/types';
+import {Means, type PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {FlightContact, FlightOffer, FlightPayment} from '@/records/flight';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
@@ -23,6 +23,7 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 
 import {bookingBody} from './bookingBody';
 import {refusalOfFlight, replyOfFlight} from './bookingReply';
+import {paymentEvents} from './paymentEvents';
 import {useExtrasEdit} from './useExtrasEdit';
 import {useFlightLookup} from './useFlightLookup';
 
@@ -67,13 +68,29 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     currency: priced.currency ?? 'QAR',
     rules: TRAVEL_RULES,
     lookup: useFlightLookup(flight ?? {}),
+    onChoose(means, cardId) {
+      if (means === Means.WALLET) {
+        paymentEvents.walletToggled(!payment.choice.wallet);
+      } else {
+        paymentEvents.chosen(means, cardId);
+      }
+    },
     check() {
       if (edit.isUnsaved) {
         notice(text('flights_update_first', 'Update your extras first, or cancel the change.'));
       }
       return !edit.isUnsaved;
     },
+    async confirm({means}) {
+      if (means === Means.NEW_CARD) {
+        paymentEvents.cardPayClicked();
+      }
+      return true;
+    },
     async send(paying) {
+      if (paying.means === Means.NEW_CARD) {
+        paymentEvents.cardSubmitted();
+      }
       const flights = selectFlightsState(readState());
       const body = bookingBody(
         paying,
@@ -133,6 +150,10 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     },
   });
 
+  const pay = () => {
+    paymentEvents.payClicked(payment.choice);
+    void payment.pay();
+  };
   /** The only page left: nothing leads back to a checkout that is over. */
   const showBookings = () => {
     navigation.reset({
@@ -149,5 +170,5 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   };
   const closeResult = () => setResult(null);
 
-  return {priced, flight, edit, payment, result, showBookings, searchAgain, closeResult};
+  return {priced, flight, edit, payment, pay, result, showBookings, searchAgain, closeResult};
 }

@@ -2,15 +2,14 @@ import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {newRowOf} from '@/payment/newRow';
 import type {Lookup} from '@/payment/types';
-import type {FlightBooking, FlightOffer} from '@/records/flight';
+import type {FlightOffer} from '@/records/flight';
 import {list, record, text} from '@/records/shape';
 import {getFlightBookingsAction} from '@/store/flights/flightRequests';
+import {bookingIdOf} from '@/store/flights/flightsSlice';
 import {useAppDispatch} from '@/store/hooks';
 import {within} from '@/utils/within';
 
 type Trip = {itinerary?: Pick<FlightOffer['itinerary'], 'segments'>};
-
-const idOf = ({id, booking_id}: FlightBooking) => id ?? booking_id ?? '';
 
 /** "2031-03-04 VDV-LHR 07:35, …": nobody is on two planes at once. */
 const waysOf = ({itinerary}: Trip) =>
@@ -41,14 +40,14 @@ export function useFlightLookup(flight: Trip): Lookup {
         loadBookings().catch(() => undefined),
         CLUE_MS,
       );
-      return {ways, earlier: known?.map(idOf)};
+      return {ways, earlier: known?.map(bookingIdOf)};
     },
     async find({clue}) {
       const sought = flightClue.read(clue);
       const fitting = (await loadBookings()).filter(booking => waysOf(booking) === sought?.ways);
-      const found = newRowOf(fitting, idOf, sought?.earlier);
+      const found = newRowOf(fitting, bookingIdOf, sought?.earlier);
       return found
-        ? {status: 'paid', id: idOf(found), ticketUrl: found.ticket_url}
+        ? {status: 'paid', id: bookingIdOf(found), ticketUrl: found.ticket_url}
         : {status: 'unseen'};
     },
     list: {
