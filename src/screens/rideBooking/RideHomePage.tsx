@@ -30,6 +30,7 @@ import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
 import {shortcuts} from './home/shortcuts';
 import {useCurrentPlace} from './home/useCurrentPlace';
 import {useRideAgain} from './home/useRideAgain';
+import {useTripUnderWay} from './home/useTripUnderWay';
 import {VEHICLE_TILE, VehicleTile} from './home/VehicleTile';
 import {GoHomeAddress} from './places/GoHomeAddress';
 import {PlaceLine, PlaceRow} from './places/PlaceRow';
@@ -47,6 +48,7 @@ export default function RideHomePage({route: {params}}: Props) {
   const top = useBarTop();
   const {goBanners, savedAddresses} = useAppSelector(selectRideBooking);
   useCurrentPlace();
+  useTripUnderWay();
   const isOpeningTrip = useRideAgain(params);
 
   const offers = useLoad(signal => dispatch(movaroGoConfigAction(undefined, {signal})).unwrap());

@@ -19,8 +19,8 @@ const ESTIMATE = 'ride/api/v1/estimate';
 const HARBOUR = {lat: 25.2856, lng: 51.531, address: 'Harbour'};
 const PALMS = {lat: 25.3877, lng: 51.5215, address: 'Palms'};
 
-function open(params?: object) {
-  const {store} = renderOnScreen(<RideNavigator route={{params}} />, {customer: 102});
+function open(params?: object, customer = 102) {
+  const {store} = renderOnScreen(<RideNavigator route={{params}} />, {customer});
   return {...store, ride: () => selectRideBooking(store.getState())};
 }
 const fail = (times: number) =>
@@ -50,6 +50,13 @@ it('prices two places that came along, once, and gives up neither class nor plac
   await screen.findByLabelText('Where to?');
   expect(ride()).toMatchObject({step: RideStep.places, dropAddress: null});
   expect(sentTo(ESTIMATE)).toHaveLength(1);
+});
+
+it('shows the ride under way also when it is heard of late', async () => {
+  open(undefined, 151);
+  await screen.findByText('Where to?');
+  await screen.findByLabelText('Share the trip link');
+  expect(screen.queryByText('Where to?')).toBeNull();
 });
 
 it('begins where the customer stands, and leaves a field alone while they type', async () => {
