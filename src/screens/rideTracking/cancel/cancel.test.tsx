@@ -1,13 +1,16 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {AREAS} from '@dev-backend/town/areas';
 import {TRIP_SECONDS} from '@dev-backend/trips/tripClock';
 import {bookTrip} from '@dev-backend/trips/trips';
 import {advanceClock, getWorld, runClock} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {GoApiClient} from '@/services/api/GoApiClient';
 import {useAppSelector} from '@/store/hooks';
 import {rideTrackingAction, validateCancelAction} from '@/store/rideTracking/rideTrackingRequests';
 import {selectTrip} from '@/store/rideTracking/rideTrackingSlice';
@@ -26,10 +29,10 @@ async function open() {
   const [pickUp, dropOff] = AREAS as [(typeof AREAS)[0], (typeof AREAS)[0]];
   const {id: tripId} = bookTrip(world, {customer_id: 102, pickUp, dropOff});
   advanceClock(world, TRIP_SECONDS.accepted + 1);
-  const {store} = renderOnScreen(<Payment />, {customer: 102});
+  const {store, redraw} = renderOnScreen(<Payment />, {customer: 102});
   await act(() => store.dispatch(rideTrackingAction({tripId})));
   await press('Cancel ride');
-  return {store, tripId};
+  return {store, tripId, redraw};
 }
 
 it('cancels once, and says so although the trip could not be fetched again', async () => {
@@ -62,6 +65,23 @@ it('stays where it is when the check or the cancellation fails', async () => {
   await screen.findByText('Still down');
   expect(screen.getByRole('button', {name: 'Cancel anyways'})).toBeEnabled();
   expect(selectTrip(store.getState())?.trip.status).toBe('accepted');
+});
+
+it.each([
+  ['accepted', undefined, 'Your ride is cancelled'],
+  ['refused', {path: 'cancel-trip', status: 500, message: 'Too late'}, 'Too late'],
+])('tells a customer who has left the page that it was %s', async (_, fault, words) => {
+  const {redraw} = await open();
+  await press('My plans have changed');
+  if (fault) {
+    faultsIn(world).push(fault);
+  }
+  const answer = holdAnswer('ride/api/v1/cancel-trip', GoApiClient);
+  void fireEvent.press(await screen.findByRole('button', {name: 'Cancel anyways'}));
+  await answer.isAnswered();
+  redraw(<View />);
+  await answer.release();
+  await screen.findByText(words);
 });
 
 it.each([

@@ -1,10 +1,13 @@
 import {useCustomModal, useSnackbar} from '@/components/feedback';
 import {hasEnded} from '@/constants/trip';
 import {haptic} from '@/device/haptics';
+import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {CancelCheck, CancellationReason} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {
@@ -27,6 +30,7 @@ export function useCancelRide() {
   const {openSnackbar} = useSnackbar();
   const tellFailure = useCancelFailure();
   const {send} = useSend();
+  const isPresent = usePresence();
   const tripId = useAppSelector(state => selectTrip(state)?.trip.id);
 
   const handleCancelRide = (cancellation_reason_id: ReasonId, trip_id: string) => {
@@ -36,13 +40,24 @@ export function useCancelRide() {
       screen_name: 'ride_tracking',
     });
     return send({
-      request: () => dispatch(rideTrackingCancelAction(cancellation)).unwrap(),
+      request: () =>
+        dispatch(rideTrackingCancelAction(cancellation))
+          .unwrap()
+          .catch((error: unknown) => {
+            // Whoever has left the page must know as well that the driver still comes.
+            if (!isCancelled(error)) {
+              const message = replyText(error, defaultErrorText());
+              tellFailure(message, text('cancel_failed', 'Failed to cancel ride'));
+            }
+            throw error;
+          }),
       keep: async () => {
+        const isWatched = isPresent();
         const fetched = await dispatch(rideTrackingAction({tripId: trip_id}));
-        const isShown =
+        const hasNews =
           rideTrackingAction.fulfilled.match(fetched) && hasEnded(fetched.payload.trip.status);
-        if (!isShown) {
-          // The page still shows the ride: the customer must not wait for it, or cancel it again.
+        if (!isWatched || !hasNews) {
+          // No page tells it: the customer must not wait for the ride, or cancel it again.
           openSnackbar({
             message: text('ride_is_cancelled', 'Your ride is cancelled'),
             variant: 'success',
@@ -52,11 +67,8 @@ export function useCancelRide() {
         void dispatch(ridesHistoryAPI(recentRides()));
       },
       onDone: closeModal,
-      onFailed(message) {
-        tellFailure(message, text('cancel_failed', 'Failed to cancel ride'));
-        // Only the answer may have been lost: then the trip tells that it is cancelled.
-        void dispatch(rideTrackingAction({tripId: trip_id}));
-      },
+      // Only the answer may have been lost: then the trip tells that it is cancelled.
+      onFailed: () => void dispatch(rideTrackingAction({tripId: trip_id})),
     });
   };
 
