@@ -77,7 +77,7 @@ it.each([
     faultsIn(world).push(fault);
   }
   const answer = holdAnswer('ride/api/v1/cancel-trip', GoApiClient);
-  void fireEvent.press(await screen.findByRole('button', {name: 'Cancel anyways'}));
+  fireEvent.press(await screen.findByRole('button', {name: 'Cancel anyways'}));
   await answer.isAnswered();
   redraw(<View />);
   await answer.release();
