@@ -60,43 +60,47 @@ export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props)
         </PageFooter>
       }>
       <SheetBody>
-        {services.map(({page, icon, title, offers, isAdded}, index) => {
-          const price = offers ? lowestPrice(offers) : 0;
-          return (
-            offers && (
-              <View key={page} style={[styles.row, index > 0 && styles.separated]}>
-                <IconBadge name={icon} color={colors.primary} />
-                <View style={styles.words}>
-                  <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
-                    {title}
-                  </CustomText>
-                  {price > 0 && (
-                    <CustomText type="P2" color={colors.TextUnselected}>
-                      {`${text('flights_price_from', 'From')} ${currency(price)}`}
+        <View style={styles.services}>
+          {services.map(({page, icon, title, offers, isAdded}, index) => {
+            const price = offers ? lowestPrice(offers) : 0;
+            return (
+              offers && (
+                <View key={page} style={[styles.row, index > 0 && styles.separated]}>
+                  <IconBadge name={icon} color={colors.primary} />
+                  <View style={styles.words}>
+                    <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
+                      {title}
                     </CustomText>
-                  )}
+                    {price > 0 && (
+                      <CustomText type="P2" color={colors.TextUnselected}>
+                        {`${text('flights_price_from', 'From')} ${currency(price)}`}
+                      </CustomText>
+                    )}
+                  </View>
+                  <ButtonV2
+                    size="xs"
+                    variant={isAdded ? 'secondary' : 'primary'}
+                    isOutlined={isAdded}
+                    icon={isAdded ? 'check-line' : 'add-line'}
+                    disabled={isBusy}
+                    accessibilityLabel={`${isAdded ? text('flights_added', 'Added') : text('add', 'Add')}: ${title}`}
+                    onPress={() => navigation.navigate(page)}>
+                    {isAdded ? text('flights_added', 'Added') : text('add', 'Add')}
+                  </ButtonV2>
                 </View>
-                <ButtonV2
-                  size="xs"
-                  variant={isAdded ? 'secondary' : 'primary'}
-                  isOutlined={isAdded}
-                  icon={isAdded ? 'check-line' : 'add-line'}
-                  disabled={isBusy}
-                  accessibilityLabel={`${isAdded ? text('flights_added', 'Added') : text('add', 'Add')}: ${title}`}
-                  onPress={() => navigation.navigate(page)}>
-                  {isAdded ? text('flights_added', 'Added') : text('add', 'Add')}
-                </ButtonV2>
-              </View>
-            )
-          );
-        })}
-        {isBusy && <FlightLoadingBubble type="extras" />}
+              )
+            );
+          })}
+          {isBusy && <FlightLoadingBubble type="extras" />}
+        </View>
       </SheetBody>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
+  /** The bubble that tells of the check needs this height. */
+  services: {gap: wp(12), minHeight: wp(184)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(48)},
   separated: {paddingTop: wp(12), borderTopWidth: 1, borderTopColor: colors.background},
   words: {flex: 1, gap: 2},

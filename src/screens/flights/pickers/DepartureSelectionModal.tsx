@@ -46,6 +46,7 @@ export default function DepartureSelectionModal({route: {params = {}}}: Props) {
     finish({
       edited: {editModeFrom: location},
       store: () => dispatch(fillsTo ? setTo(location) : setFrom(location)),
+      next: fillsTo || to ? undefined : 'DestinationSelection',
     });
   };
   const handleAirportSelect = ({code, name}: AirportOption, city: AirportGroup) => {

@@ -10,7 +10,7 @@ type Result = {
   /** Writes the choice into the store. */
   store: () => void;
   /** The picker that follows in a new search, in this one's place. */
-  next?: 'DateSelection' | 'PassengersClass';
+  next?: 'DestinationSelection' | 'DateSelection' | 'PassengersClass';
 };
 
 /** Where a picker's choice goes: into the store, or back to the screen that edits a search. */
