@@ -1,7 +1,6 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 
 import {Card} from '@/components/Card';
-import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {useGo} from '@/hooks/useGo';
@@ -9,6 +8,7 @@ import {useText} from '@/hooks/useText';
 import type {EventsParams} from '@/navigation/verticalParams';
 import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
+import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {useAppSelector} from '@/store/hooks';
 
@@ -58,24 +58,6 @@ export default function EventCart() {
           </Card>
         )}
       </PageScroll>
-    </Page>
-  );
-}
-
-/** The page was opened by its address, or another session has been opened since. */
-export function SessionLeft({title}: {title: string}) {
-  const text = useText();
-  const go = useGo();
-  return (
-    <Page title={title}>
-      <NothingHere
-        icon="ticket-line"
-        title={text('event_no_session', 'Choose an event and a session first')}
-        action={{
-          label: text('back_to_explore', 'Back to Explore'),
-          onPress: () => go('Events', 'EventExplore'),
-        }}
-      />
     </Page>
   );
 }

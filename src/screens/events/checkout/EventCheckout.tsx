@@ -17,10 +17,10 @@ import {DeliveryPlace} from '@/screens/checkout/shared/sections/place/DeliveryPl
 import {useDeliveryAddress} from '@/screens/checkout/shared/sections/place/useDeliveryAddress';
 import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
 import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
-import {SessionLeft} from '@/screens/events/cart/EventCart';
 import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
 import {EventDeliveryInfo} from '@/screens/events/delivery/EventDeliveryInfo';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
+import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
