@@ -14,6 +14,7 @@ import type {PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {RideBookingOptions} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {wordsOr} from '@/services/api/errors';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {bookingAPI} from '@/store/rideBooking/rideBookingRequests';
@@ -118,7 +119,9 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
       if (refusal !== SESSION_EXPIRED) {
         return false;
       }
-      notice(message, {onOk: () => dispatch(dropRidePrices())});
+      notice(wordsOr(message, text('ride_session_over', 'Session time out')), {
+        onOk: () => dispatch(dropRidePrices()),
+      });
       return true;
     },
   });
