@@ -58,7 +58,7 @@ const FORM: Field[] = [
   },
   {
     key: 'Email',
-    label: ['E-mail', 'البريد الإلكتروني'],
+    label: ['Email', 'البريد الإلكتروني'],
     type: 'email',
     validation: 'email',
     required: false,

@@ -102,7 +102,7 @@ function checkPayment(asked: SignedIn, context: Context<TownEnv>): Response {
   const contact = isRecord(fields.contact_details) ? fields.contact_details : {};
   if (!readText(contact.email).includes('@') || !readText(contact.phone)) {
     return refuse(context, 400, [
-      'We need an e-mail address and a phone number.',
+      'We need an email address and a phone number.',
       'نحتاج إلى بريد إلكتروني ورقم هاتف.',
     ]);
   }

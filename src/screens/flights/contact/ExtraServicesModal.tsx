@@ -100,7 +100,7 @@ export function ExtraServicesModal({isOpen, isBusy, onContinue, onClose}: Props)
 
 const styles = StyleSheet.create({
   /** The bubble that tells of the check needs this height. */
-  services: {gap: wp(12), minHeight: wp(184)},
+  services: {gap: wp(12), minHeight: wp(164)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(48)},
   separated: {paddingTop: wp(12), borderTopWidth: 1, borderTopColor: colors.background},
   words: {flex: 1, gap: 2},
