@@ -11,7 +11,7 @@ export const locationTexts: Texts = {
   show_all_my_address: ['Show all my addresses', 'عرض كل عناويني'],
   choose_edit_your_addresss: ['Choose or edit your addresses', 'اختر عناوينك أو عدّلها'],
   My_Places_in_addresslist: ['My addresses', 'عناويني'],
-  editAddresses: ['Edit addresses', 'تعديل العناوين'],
+  editAddresses: ['Edit Addresses', 'تعديل العناوين'],
   Add_New_in_Addresslist: ['Add new address', 'إضافة عنوان جديد'],
   Clear_Cart: ['Clear the basket?', 'إفراغ السلة؟'],
   // Asked for another vendor's product, and for another address of a basket with a treasure.

@@ -5,7 +5,7 @@ export const perkTexts: Texts = {
   shareCode: ['Share code', 'شارك الرمز'],
   show_all_invitations: ['Show all invitations', 'عرض كل الدعوات'],
   Wallet_in_track: ['Wallet', 'المحفظة'],
-  my_vouchers: ['My vouchers', 'قسائمي'],
+  my_vouchers: ['My Vouchers', 'قسائمي'],
   active: ['Active', 'السارية'],
   used: ['Used', 'المستخدمة'],
   expired: ['Expired', 'المنتهية'],

@@ -7,7 +7,7 @@ export const startTexts: Texts = {
   CLEAR: ['Clear', 'إفراغ'],
   SKIP: ['Skip', 'تخطي'],
   LOGIN: ['Sign in', 'تسجيل الدخول'],
-  SEE_ALL: ['See all', 'عرض الكل'],
+  SEE_ALL: ['See All', 'عرض الكل'],
   back: ['Back', 'رجوع'],
   add: ['Add', 'إضافة'],
   cancel: ['Cancel', 'إلغاء'],
