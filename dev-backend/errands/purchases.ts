@@ -125,7 +125,8 @@ const {ACCEPTED, PREPARATION, CANCELLED} = ORDER_STATUS;
 /** What the customer is told about a request at each status, and the picture for it. */
 const TOLD: Partial<Record<OrderStatus, Told>> = {
   [ACCEPTED]: {
-    motif: '📝 🛍️ 🏪',
+    // Alone, because the page that says "sent" shows only the middle of it.
+    motif: '📝',
     title: ['We are asking the shops', 'نسأل المتاجر الآن'],
     line: [
       'Their offers arrive here in a moment. You pay only when you choose one.',

@@ -18,6 +18,7 @@ import {postalAddress} from '@dev-backend/town/streets';
 
 import {ORDER_STATUS} from '@/constants/enumerations';
 import {errandTrackGet} from '@/records/routes/errands';
+import {roundToCents} from '@/utils/price/cents';
 
 import {findErrand, timeIn, type TownErrand} from './errands';
 import {NO_ERRAND} from './prices';
@@ -102,10 +103,32 @@ function partiesOf(asked: SignedIn, {parcel, purchase}: TownErrand) {
   const chosen = purchase?.quotations.find(({id}) => id === purchase.chosen);
   const shop = vendorsIn(world)[chosen?.vendor_id ?? 0];
   return {
+    chosen,
     shop,
     sender: parcel?.pickup ?? {name: account.first_name, phone: null},
     recipient: parcel?.dropoff ?? {name: shop?.name[language], phone: account.mobile_number},
   };
+}
+
+/** The order holds one amount for the way and the shopping; the checkout has named them apart. */
+function errandBill(asked: SignedIn, order: TownOrder, service = 0) {
+  // A parcel has no goods to pay for.
+  const rows = billRows(asked, order, true).filter(
+    ({id, value}) => id !== 'sub_total' || value > 0,
+  );
+  return rows.flatMap(row =>
+    row.id === 'delivery_charge' && service > 0
+      ? [
+          {...row, value: roundToCents(row.value - service)},
+          {
+            ...row,
+            id: 'service_charge',
+            label: say(asked, 'Service fee', 'رسوم الخدمة'),
+            value: service,
+          },
+        ]
+      : [row],
+  );
 }
 
 function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
@@ -113,7 +136,7 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
   const time = timeIn(world);
   const status = orderStatus(order, time);
   const [motif, title, line] = (errand.parcel ? PARCEL : PURCHASE)[status] ?? WAITS;
-  const {shop, sender, recipient} = partiesOf(asked, errand);
+  const {chosen, shop, sender, recipient} = partiesOf(asked, errand);
   const driver = findDriver(order.driver_id);
   const riding = ridingFields(asked, order, status, time);
   const from = postalAddress(order.from, language);
@@ -176,10 +199,7 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
       service_name: errand.parcel
         ? say(asked, 'Pick and drop', 'استلام وتوصيل')
         : say(asked, 'Buy for me', 'اشترِ لي'),
-      // A parcel has no goods to pay for.
-      order_summary: billRows(asked, order, true).filter(
-        ({id, value}) => id !== 'sub_total' || value > 0,
-      ),
+      order_summary: errandBill(asked, order, chosen?.service_charge),
       isLiveLocationEnabled: true,
       isMarkerRotationEnabled: true,
     },

@@ -14,7 +14,7 @@ export const flightTravellerTexts: Texts = {
   flights_add_the_passenger: ['Add the passenger...', 'أضف المسافر...'],
   flights_12_years_and_older: ['12 years and older', '12 سنة فأكثر'],
   flights_2_11_years_old: ['2-11 years old', 'من 2 إلى 11 سنة'],
-  flights_0_2_years_old_on_lap: ['Under 2 years, on lap', 'أقل من سنتين، في حضن مرافق'],
+  flights_0_2_years_old_on_lap: ['Under 2 years, on lap', 'دون السنتين، بلا مقعد'],
   complete: ['Complete', 'مكتمل'],
   flights_not_completed: ['Not completed', 'غير مكتمل'],
 

@@ -150,6 +150,11 @@ export function offerOfRide(options: RideOptions | undefined, total: number): Pa
 
 /** A tip is paid in one way: by the wallet only when it holds enough. */
 export function offerOfTip(options: RideOptions | undefined, tip: number): PaymentOffer {
+  if (!options) {
+    // The trip does not say what the back end knows of the customer: what they bring themselves remains.
+    const {NEW_CARD, DEBIT_CARD, APPLE_PAY, GOOGLE_PAY} = Means;
+    return {...NO_OFFER, means: [NEW_CARD, DEBIT_CARD, APPLE_PAY, GOOGLE_PAY], isFree: false};
+  }
   const offer = offerOfRide(options, tip);
   const isCovered = tip > 0 && cents(tip) <= cents(offer.balance);
   return {

@@ -1,9 +1,15 @@
+import type {PickOptions} from './types';
+
 type Size = {width: number; height: number};
 
-/** The size that fits into a square; nothing for one that fits already. */
-export function fitted({width, height}: Size, maxSide = Infinity): Size | undefined {
-  const scale = maxSide / Math.max(width, height);
-  return scale < 1
+/** The size in which a photo is to be drawn anew; nothing for one that can stay as it is. */
+export function fitted(
+  {width, height}: Size,
+  {maxSide = Infinity, asJpeg}: PickOptions,
+  type = 'image/jpeg',
+): Size | undefined {
+  const scale = Math.min(1, maxSide / Math.max(width, height));
+  return scale < 1 || (asJpeg && type !== 'image/jpeg')
     ? {width: Math.round(width * scale), height: Math.round(height * scale)}
     : undefined;
 }

@@ -32,14 +32,15 @@ const fileAt = (uri: string, type: string): LocalFile => ({
   size: new File(uri).size,
 });
 
-export const pickMedia: Photo['pickMedia'] = async ({source, kind, maxSide, quality}) => {
+export const pickMedia: Photo['pickMedia'] = async options => {
+  const {source, kind, quality} = options;
   const isVideo = kind === 'video';
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const asset = (await launch({mediaTypes: isVideo ? 'videos' : 'images', quality})).assets?.[0];
   if (!asset) {
     return undefined;
   }
-  const size = isVideo ? undefined : fitted(asset, maxSide);
+  const size = isVideo ? undefined : fitted(asset, options, asset.mimeType);
   if (!size) {
     return fileAt(asset.uri, asset.mimeType ?? (isVideo ? 'video/mp4' : 'image/jpeg'));
   }

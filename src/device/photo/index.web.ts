@@ -23,15 +23,15 @@ function chooseFile({source, kind}: PickOptions) {
   });
 }
 
-async function scaledDown(file: File, {maxSide, quality}: PickOptions): Promise<Blob> {
+async function scaledDown(file: File, options: PickOptions): Promise<Blob> {
   const picture = await createImageBitmap(file);
-  const size = fitted(picture, maxSide);
+  const size = fitted(picture, options, file.type);
   if (!size) {
     return file;
   }
   const canvas = new OffscreenCanvas(size.width, size.height);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, size.width, size.height);
-  return canvas.convertToBlob({type: 'image/jpeg', quality});
+  return canvas.convertToBlob({type: 'image/jpeg', quality: options.quality});
 }
 
 export const pickMedia: Photo['pickMedia'] = async options => {

@@ -10,6 +10,8 @@ export type PickOptions = {
   maxSide?: number;
   /** Of a photo's compression, from 0 to 1. */
   quality?: number;
+  /** A photo of another kind becomes a JPEG. */
+  asJpeg?: true;
 };
 
 /** "blocked": the system asks no more, and only its settings can allow it. */

@@ -9,7 +9,7 @@ import {
   selectPndDDetails,
 } from '@/store/proSubscription/proSubscriptionSelectors';
 
-/** What the operator tells of an errand. It is kept, so that only the first form asks for it. */
+/** What the operator tells of an errand. It is kept, so that later forms show it at once. */
 export function useErrandInfo(isPickAndDrop: boolean) {
   const parcel = useAppSelector(selectPndDDetails);
   const purchase = useAppSelector(selectBndDDetails);

@@ -99,6 +99,16 @@ it('asks the back end’s question before the checkout of two ends that are one'
   await press(/Checkout/);
   await screen.findByText('Is this right?');
   expect(asked).toEqual([]);
+
+  const answer = holdAnswer('customer/services/request/pd/verify');
+  fireEvent.press(screen.getByRole('button', {name: 'Yes, go on'}));
+  await answer.isAnswered();
+  await press('Change it');
+  await answer.release();
+  expect(await screen.findByRole('button', {name: /Checkout/})).toBeEnabled();
+  expect(asked).toEqual([]);
+
+  await press(/Checkout/);
   await press('Yes, go on');
   await waitFor(() => expect(asked).toHaveLength(1));
   expect(asked[0]?.payload).toMatchObject({

@@ -51,7 +51,7 @@ export function usePickAndDrop() {
   const [start_validation, setStartValidation] = useState(false);
   const [quote, setQuote] = useState<ErrandQuote>();
   const [question, setQuestion] = useState<Question>();
-  /** Counts what is typed, so that an answer can tell whether it is about what stands there now. */
+  /** Counts what the customer changes, so that a late answer is known for one about something else. */
   const edits = useRef(0);
   const continuing = useSend();
   const checkingOut = useSend();
@@ -140,6 +140,7 @@ export function usePickAndDrop() {
           isSameEnd(now.pickUp, pickUp) &&
           isSameEnd(now.dropOff, dropOff);
         if (!isSameParcel) {
+          setQuestion(undefined);
           return;
         }
         if (data.show_confirmation && !isConfirmed) {
@@ -222,7 +223,10 @@ export function usePickAndDrop() {
     isCheckingOut: checkingOut.isBusy,
     question,
     confirm: () => verifyPickAndDrop(true),
-    dismiss: () => setQuestion(undefined),
+    dismiss() {
+      edits.current += 1;
+      setQuestion(undefined);
+    },
   };
 }
 export type Parcel = ReturnType<typeof usePickAndDrop>;

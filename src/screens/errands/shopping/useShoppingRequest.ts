@@ -78,8 +78,14 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
           }),
         );
         setQuestion(confirmation_popup);
-        if (!confirmation_popup && id !== undefined) {
-          go('Private', 'RequestSuccessPage', {order_id: id});
+        if (confirmation_popup) {
+          return;
+        }
+        if (order_id === undefined) {
+          // It has been taken, under a number that only the list of orders tells.
+          go('Private', 'Orders');
+        } else {
+          go('Private', 'RequestSuccessPage', {order_id: id ?? order_id});
         }
       },
       onFailed: (message, error) => {

@@ -7,6 +7,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 import type {ErrandTrack} from '@/records/errand';
+import {readable} from '@/screens/location/shared/addressTexts';
 import {IconRow} from '@/screens/orders/shared/tracking/IconRow';
 import {hp} from '@/utils/sizing';
 
@@ -36,7 +37,7 @@ export function TrackedPlaces({dataResponse: reply}: {dataResponse: ErrandTrack}
   const {data: errand, addresses = {}, Customer_details: ends, order_details} = reply;
   const text = useText();
   const isParcel = errand.service_type === Number(ServiceType.PICK_AND_DROP);
-  const destination = addresses.dropoff?.short || ends?.customer_address;
+  const destination = readable(addresses.dropoff?.short || ends?.customer_address);
   return (
     <SectionCard rowGap={0}>
       {isParcel && (
@@ -44,7 +45,7 @@ export function TrackedPlaces({dataResponse: reply}: {dataResponse: ErrandTrack}
           <Place
             icon="user"
             title={text('pck_up_adrs', 'Pick-up address')}
-            address={addresses.pickup?.short || destination}
+            address={readable(addresses.pickup?.short) || destination}
             contact={contactOf(ends?.customer_name, errand.vendor_phone_number)}
           />
           <View style={styles.connector} />

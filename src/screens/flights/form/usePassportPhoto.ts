@@ -9,7 +9,7 @@ import {useText} from '@/hooks/useText';
 import {reportIfOwnFault} from '@/services/reportError';
 
 /** Sharp enough to read the passport's small print, and a few hundred kilobytes. */
-const PICK = {kind: 'photo', quality: 0.7, maxSide: 1200} as const;
+const PICK = {kind: 'photo', quality: 0.7, maxSide: 1200, asJpeg: true} as const;
 
 /** From the question where the photo comes from to its content. */
 export function usePassportPhoto(onPicked: (image: string) => void) {

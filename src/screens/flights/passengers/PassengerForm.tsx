@@ -56,6 +56,15 @@ export function PassengerForm({entry, onDone}: Props) {
       showField(firstInvalidKey);
     }
   };
+  const confirmationData = getConfirmationData(
+    fields,
+    {...form, values: trimmed(values)},
+    {
+      uploaded: text('flights_uploaded', 'Uploaded'),
+      male: text('flights_male', 'Male'),
+      female: text('flights_female', 'Female'),
+    },
+  );
   const handleFinalSubmit = () =>
     onDone({
       ...entry,
@@ -104,11 +113,7 @@ export function PassengerForm({entry, onDone}: Props) {
       </PageScroll>
       <ConfirmationModal
         isOpen={isConfirming}
-        data={getConfirmationData(
-          fields,
-          {...form, values: trimmed(values)},
-          text('flights_uploaded', 'Uploaded'),
-        )}
+        data={confirmationData}
         onConfirm={handleFinalSubmit}
         onClose={() => setConfirming(false)}
       />

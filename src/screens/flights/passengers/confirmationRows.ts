@@ -1,4 +1,4 @@
-import {leftToRight} from '@/i18n/bidi';
+import {arabicLine, leftToRight} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import type {FormField} from '@/records/flight';
 import type {FlightFormStart} from '@/screens/flights/form/useFlightForm';
@@ -9,16 +9,18 @@ export type ConfirmationRow = {key: string; label: string; value: string};
 export function getConfirmationData(
   fields: FormField[],
   {values, phone, passportImage}: FlightFormStart,
-  uploaded: string,
+  words: Record<'uploaded' | 'male' | 'female', string>,
 ): ConfirmationRow[] {
   const shown = ({type, key}: FormField) => {
     switch (type) {
       case 'passport_image':
-        return passportImage ? uploaded : '';
+        return passportImage ? words.uploaded : '';
       case 'phone':
         return phone.mobile && phone.countryCode
           ? leftToRight(`+${phone.countryCode} ${phone.mobile}`)
           : phone.mobile;
+      case 'gender':
+        return values[key] && words[values[key] === 'Female' ? 'female' : 'male'];
       case 'date':
         return dayText(values[key] ?? '');
       default:
@@ -26,7 +28,7 @@ export function getConfirmationData(
     }
   };
   return fields
-    .map(field => ({key: field.key, label: field.label, value: shown(field)}))
+    .map(field => ({key: field.key, label: field.label, value: shown(field) ?? ''}))
     .filter(({value}) => value !== '');
 }
 
@@ -53,8 +55,10 @@ export const getGivenNames = (rows: ConfirmationRow[]): string =>
     .join(' ');
 
 export const getOtherDetails = (rows: ConfirmationRow[]): string =>
-  rows
-    .filter(row => !isNameField(row) && !isContactField(row))
-    .slice(0, SHOWN_DETAILS)
-    .map(({value}) => value)
-    .join(' / ');
+  arabicLine(
+    rows
+      .filter(row => !isNameField(row) && !isContactField(row))
+      .slice(0, SHOWN_DETAILS)
+      .map(({value}) => value)
+      .join(' / '),
+  );

@@ -111,5 +111,5 @@ export function AirportList(props: Props) {
 
 const styles = StyleSheet.create({
   search: {paddingHorizontal: wp(16), paddingBottom: hp(12)},
-  header: {gap: hp(12)},
+  header: {gap: hp(12), paddingBottom: hp(12)},
 });

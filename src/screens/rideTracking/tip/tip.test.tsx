@@ -13,7 +13,7 @@ import {sentTo} from '@test/requests';
 
 import {RideSummary} from '@/screens/rideTracking/summary/RideSummary';
 import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
-import {followTrip, selectFeedbackForm} from '@/store/rideTracking/rideTrackingSlice';
+import {followTrip, selectFeedbackForm, selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
 const TIP = 'ride/api/v1/tip-to-trip';
 const TRIP = '7001';
@@ -106,6 +106,24 @@ it('shows a refusal, keeps the amount, and lets it be paid on the bank page', as
   await press('button', 'Pay QAR 5');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/declined/));
   expect(selectFeedbackForm(store.getState()).tip).toBe(5);
+  await press('radio', 'Debit card');
+  await press('button', 'Pay QAR 5');
+  await (await onBankPage('paid')).follow();
+  await isTipped();
+  expect(tipOf()).toBe(5);
+});
+
+it('takes a tip also for a trip that does not tell the means of paying', async () => {
+  const store = await openTip();
+  const {tipToDriver, ...document} = selectTrip(store.getState())!;
+  const bare = {...document, tipToDriver: {...tipToDriver!, payment: undefined}};
+  act(() => {
+    store.dispatch(rideTrackingAction.pending('bare', {tripId: TRIP}));
+    store.dispatch(rideTrackingAction.fulfilled(bare, 'bare', {tripId: TRIP}));
+  });
+  await press('button', 'Close');
+  await press('button', 'Add tip');
+  await press('button', 'QAR 5');
   await press('radio', 'Debit card');
   await press('button', 'Pay QAR 5');
   await (await onBankPage('paid')).follow();

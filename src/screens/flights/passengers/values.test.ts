@@ -1,0 +1,83 @@
+import {type FormField, formField, type PassengerEntry} from '@/records/flight';
+import {NO_PHONE} from '@/screens/flights/form/definitions';
+import {ProfileDetailsState} from '@/store/profile/profileSlice';
+
+import {fillFromAccount} from './fillFromAccount';
+import {startingValues} from './startingValues';
+
+const FIELDS = [
+  {key: 'Title', label: 'Title', type: 'dropdown', options: ['Mrs', 'Mr', 'Ms']},
+  {key: 'Gender', label: 'Gender', type: 'gender'},
+  {key: 'given_name', label: 'الاسم'},
+  {key: 'surname', label: 'العائلة'},
+  {key: 'Born', label: 'Birth date', type: 'date'},
+  {key: 'Ends', label: 'Passport expiry', type: 'date', validation: 'expiry'},
+  {key: 'Nation', label: 'Nationality', type: 'nationality'},
+].map(field => formField.read(field) as FormField);
+
+const entry = (id: string, data?: Record<string, string>): PassengerEntry => ({
+  id,
+  type: id.split('_')[0] as PassengerEntry['type'],
+  label: id,
+  subtitle: '',
+  isCompleted: data !== undefined,
+  data: data ? {data} : null,
+});
+
+const MOTHER = {
+  surname: 'Haddad',
+  Gender: 'Female',
+  PassengerNationality: 'Oman',
+  nationalityId: '7',
+};
+const FATHER = {surname: 'Saleh', Gender: 'Male'};
+
+it.each([
+  ['the only man among them', [entry('adult_1', MOTHER), entry('adult_2', FATHER)], 'Saleh'],
+  ['the first adult otherwise', [entry('adult_1', MOTHER), entry('adult_2')], 'Haddad'],
+])('a child has the last name of %s, and the nationality of the first adult', (_, adults, name) => {
+  const {values} = startingValues(FIELDS, entry('child_1'), adults, {});
+  expect(values).toMatchObject({
+    surname: name,
+    Nation: 'Oman',
+    PassengerNationality: 'Oman',
+    nationalityId: '7',
+    Born: `${new Date().getFullYear() - 7}-01-01`,
+  });
+});
+
+it('opens with what was saved, and with nothing else', () => {
+  const saved = {...entry('adult_1', {surname: 'Said'})};
+  saved.data = {data: {surname: 'Said'}, countryCode: '968', mobile: '92000000'};
+  expect(startingValues(FIELDS, saved, [], {nationality: 'Vudiv', email: 'a@b.co'})).toEqual({
+    values: {surname: 'Said'},
+    phone: {countryCode: '968', mobile: '92000000', isValid: true},
+    passportImage: undefined,
+  });
+});
+
+it('fills in what the account knows and leaves the rest as it was', () => {
+  const now = {values: {Born: '1990-01-02', Ends: '2031-05-06', Nation: ''}, phone: NO_PHONE};
+  const customer = {
+    customer_name: 'Noor  Al Haddad',
+    customer_gender: 'أنثى',
+    nationality: 'Oman',
+    nationality_id: 7,
+    mobile_number: '92000000',
+    country_mobile_code: '+968',
+  };
+  expect(fillFromAccount(FIELDS, now, {customer, profile: ProfileDetailsState})).toEqual({
+    values: {
+      Title: 'Ms',
+      Gender: 'Female',
+      given_name: 'Noor',
+      surname: 'Al Haddad',
+      Born: '1990-01-02',
+      Ends: '2031-05-06',
+      Nation: 'Oman',
+      PassengerNationality: 'Oman',
+      nationalityId: '7',
+    },
+    phone: {countryCode: '968', mobile: '92000000', isValid: true},
+  });
+});
