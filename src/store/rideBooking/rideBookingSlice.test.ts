@@ -70,6 +70,10 @@ it('takes the latest price only, and only for the two places that are chosen now
     estimateDiscountLabel: null,
     estimateError: null,
   });
+
+  dispatch(pending('5', askedFor(home, airport)));
+  dispatch(fulfilled({...reply('no cars'), estimates: []}, '5', askedFor(home, airport)));
+  expect(state().estimateError).toBeTruthy();
 });
 
 it('fills the place in focus, and keeps the pick-up for the next attempt', () => {
