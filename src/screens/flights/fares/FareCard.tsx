@@ -8,7 +8,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatCurrency} from '@/i18n/money';
 import type {Fare} from '@/records/flight';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {hp, normalize, SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 /** For the rows whose own icon the app does not have. */
 const ICONS: Partial<Record<string, string>> = {
@@ -28,16 +28,18 @@ type Props = {
   /** That of the offer, for a fare without one. */
   price?: Fare['price'];
   isReturn: boolean;
+  /** It takes the width of the sheet. */
+  isOnly: boolean;
   disabled: boolean;
   onSelect: () => void;
 };
 
 /** What one fare includes, and what it costs everybody. */
-export function FareCard({fare, price, isReturn, disabled, onSelect}: Props) {
+export function FareCard({fare, price, isReturn, isOnly, disabled, onSelect}: Props) {
   const text = useText();
   const {title, info} = fare;
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isOnly && styles.wide]}>
       <CustomText type="H4" line={2} color={colors.TextSelected}>
         {title || text('flights_economy_class', 'Economy Class')}
       </CustomText>
@@ -81,6 +83,7 @@ const styles = StyleSheet.create({
     borderRadius: normalize(24),
     backgroundColor: colors.white,
   },
+  wide: {width: SCREEN_WIDTH - 2 * wp(16)},
   rows: {flexGrow: 1, gap: hp(10)},
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(10)},
   words: {flex: 1},

@@ -74,6 +74,7 @@ export function FareSelectionModal({visible, flight, onClose, fromMovaroAI = fal
               fare={fare}
               price={fare.price ?? summary?.price}
               isReturn={isReturnTrip(flight)}
+              isOnly={count === 1}
               disabled={isChecking}
               onSelect={() => select(fare)}
             />

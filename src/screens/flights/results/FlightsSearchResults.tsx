@@ -185,7 +185,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
             onPress={() => navigation.navigate('EditSearch')}
           />
         }
-        underBar={<FilterRow />}>
+        underBar={flightResults.length > 0 && <FilterRow />}>
         {renderResults()}
       </Page>
       {chosen && (
