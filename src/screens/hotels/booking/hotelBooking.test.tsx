@@ -8,6 +8,7 @@ import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import Loader from '@/components/Loader';
 import {hotel} from '@/records/hotel';
 import HotelRoomsScreen from '@/screens/hotels/rooms/HotelRoomsScreen';
 import {
@@ -144,6 +145,7 @@ it('keeps the names when the check fails', async () => {
   nameGuests();
   await press(/^Continue/);
   await waitFor(() => expect(alert).toHaveBeenCalled());
+  await waitFor(() => expect(screen.UNSAFE_queryByType(Loader)).toBeNull());
   expect(screen.getByLabelText(/^Surname/).props.value).toBe('Haddad');
   await press(/^Continue/);
   await waitFor(() => expect(asked).toEqual([opened('Checkout')]));
