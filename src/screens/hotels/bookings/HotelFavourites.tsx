@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
@@ -38,13 +38,11 @@ export default function HotelFavourites() {
           data={favouriteList}
           keyExtractor={(hotel, index) => `#${index}${hotelIdOf(hotel)}`}
           ListHeaderComponent={
-            <CustomText
-              type="P2"
-              textAlign="center"
-              color={colors.TextUnselected}
-              style={styles.count}>
-              {`${formatNumber(favouriteList.length)} ${text('properties', 'properties')}`}
-            </CustomText>
+            <View style={styles.count}>
+              <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+                {`${formatNumber(favouriteList.length)} ${text('properties', 'properties')}`}
+              </CustomText>
+            </View>
           }
           renderItem={({item}) => (
             <HotelItem
@@ -63,4 +61,4 @@ export default function HotelFavourites() {
   );
 }
 
-const styles = StyleSheet.create({count: {width: '100%', paddingBottom: 12}});
+const styles = StyleSheet.create({count: {paddingBottom: 12}});

@@ -75,9 +75,14 @@ export default function HotelList() {
           estimatedItemSize={hp(330)}
           renderItem={({item}) => <HotelItem item={item} note={note} onPress={open} />}
           ListHeaderComponent={
-            <CustomText type="P2_MEDIUM" color={colors.TextUnselected} style={styles.count}>
-              {text('hotel_found', 'Hotels found: [COUNT]').replace('[COUNT]', String(totalCount))}
-            </CustomText>
+            <View style={styles.count}>
+              <CustomText type="P2_MEDIUM" color={colors.TextUnselected}>
+                {text('hotel_found', 'Hotels found: [COUNT]').replace(
+                  '[COUNT]',
+                  String(totalCount),
+                )}
+              </CustomText>
+            </View>
           }
           ListFooterComponent={
             <View style={styles.more}>

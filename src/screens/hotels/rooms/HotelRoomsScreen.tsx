@@ -1,3 +1,5 @@
+import {View} from 'react-native';
+
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {useText} from '@/hooks/useText';
@@ -21,7 +23,9 @@ export default function HotelRoomsScreen() {
         recycle={false}
         estimatedItemSize={hp(620)}
         ListHeaderComponent={
-          <RoomsHeading isLoading={isLoading} count={groups.length} onRetry={retry} />
+          <View>
+            <RoomsHeading isLoading={isLoading} count={groups.length} onRetry={retry} />
+          </View>
         }
       />
       {sheet}

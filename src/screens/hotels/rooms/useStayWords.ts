@@ -1,9 +1,8 @@
 import {useText} from '@/hooks/useText';
-import {formatDateTime} from '@/i18n/dates';
 import {nightsBetween, readDay} from '@/i18n/days';
 import {takesPlural} from '@/i18n/timeUnits';
 import type {Occupancy} from '@/records/hotel';
-import {guestsIn} from '@/screens/hotels/search/stayDays';
+import {guestsIn, stayText} from '@/screens/hotels/search/stayDays';
 
 export type Stay = {checkInDate: string; checkOutDate: string; occupancies: Occupancy[]};
 
@@ -29,14 +28,13 @@ export function useStayWords() {
       const nights = arrival && departure ? nightsBetween(arrival, departure) : 0;
       return joined(counted('night', nights), counted('room', occupancies.length));
     },
-    /** "Mon, 4 Mar – Wed, 6 Mar" */
-    daysOf: ({checkInDate, checkOutDate}: Stay) =>
-      [checkInDate, checkOutDate]
-        .map(date => {
-          const day = readDay(date);
-          return day ? formatDateTime(day, 'ddd, D MMM') : date;
-        })
-        .join(' – '),
+    /** "4-6 Mar, 2 nights"; nothing while a day is missing. */
+    daysOf: (stay: Pick<Stay, 'checkInDate' | 'checkOutDate'>) => {
+      const [arrival, departure] = [readDay(stay.checkInDate), readDay(stay.checkOutDate)];
+      return arrival && departure
+        ? joined(stayText(stay), counted('night', nightsBetween(arrival, departure)))
+        : '';
+    },
     guestsOf: ({occupancies}: Stay) =>
       joined(counted('room', occupancies.length), counted('guest', guestsIn(occupancies))),
   };

@@ -9,7 +9,7 @@ import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {nightsBetween, readDay} from '@/i18n/days';
+import {readDay} from '@/i18n/days';
 import {useStayWords} from '@/screens/hotels/rooms/useStayWords';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
@@ -23,7 +23,6 @@ import {
 import {hp} from '@/utils/sizing';
 
 import type {FormPlace} from './formPlace';
-import {stayText} from './stayDays';
 
 const ACCENT = '#9719B9';
 const BAND = '#F3F6FB';
@@ -32,7 +31,7 @@ const BAND = '#F3F6FB';
 export function SearchDateBtn({subView = false, deferMainDates = false}: FormPlace) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {counted} = useStayWords();
+  const {daysOf} = useStayWords();
   const booking = useAppSelector(selectHotelBooking);
   const isInFront = useIsFocused();
   const [isOpen, setOpen] = useState(false);
@@ -70,14 +69,7 @@ export function SearchDateBtn({subView = false, deferMainDates = false}: FormPla
       <SearchField
         icon="calendar-line"
         label={text('hotel_stay_dates', 'Check-in and check-out')}
-        value={
-          arrival && departure
-            ? [
-                stayText({checkInDate, checkOutDate}),
-                counted('night', nightsBetween(arrival, departure)),
-              ].join(text('hotel_comma', ', '))
-            : ''
-        }
+        value={daysOf({checkInDate, checkOutDate})}
         onPress={() => setOpen(true)}
       />
       <Sheet
