@@ -49,6 +49,7 @@ it('prices two places that came along, once, and gives up neither class nor plac
   press(/^Go back/i);
   await screen.findByLabelText('Where to?');
   expect(ride()).toMatchObject({step: RideStep.places, dropAddress: null});
+  await screen.findByRole('button', {name: /^My saved/});
   expect(sentTo(ESTIMATE)).toHaveLength(1);
 });
 
