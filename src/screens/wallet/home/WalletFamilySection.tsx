@@ -12,6 +12,7 @@ import {ContactAvatar} from '@/screens/wallet/visuals/ContactAvatar';
 import {useWalletDs} from '@/screens/wallet/visuals/useWalletDs';
 import {fill, formatPhoneLabel} from '@/screens/wallet/wording';
 import type {FamilyEntry} from '@/store/wallet/walletSlice';
+import {wp} from '@/utils/sizing';
 
 const caption = {
   type: typography.bodyS.medium,
@@ -134,5 +135,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: 'white',
   },
-  hint: {width: 240, marginTop: 4},
+  hint: {width: wp(240), marginTop: 4},
 });
