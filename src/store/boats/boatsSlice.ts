@@ -133,6 +133,9 @@ const boatsSlice = createSlice({
       .addCase(getBoatsPricing.pending, (state, {meta}) => {
         state.newest.pricing = meta.requestId;
         state.isBoatsPricingLoading = true;
+        // A check of the trip before must not arrive after it.
+        delete state.newest.verify;
+        state.isBoatsVerifyLoading = false;
         state.verifyData = null;
         if (state.selectedBoat) {
           state.selectedBoat.pricing = null;

@@ -39,6 +39,9 @@ const initialState: EventBookingDetailsState = {
   isHeldByPayment: false,
 };
 
+/** What a payment for the tickets of a session is about. */
+export const paidSubjects = (slot_id: number | null) => [`event session ${slot_id}`];
+
 /** What one ticket costs: nothing when it is free, else the lower of offer and price. */
 export const chargedPrice = ({
   is_free,

@@ -1,17 +1,21 @@
+import {isInDoubt, payerOf} from '@/payment/doubts';
 import type {AppThunk} from '@/store/store';
 
-import {selectEventBookingState} from './eventBookingDetailsSlice';
+import {paidSubjects, selectEventBookingState} from './eventBookingDetailsSlice';
 import {cancelReservationAction, getbookingDetailsAction} from './eventRequests';
+import {pressesDone} from './reserveTicket';
 
 /**
  * Loads what a session sells, with the tickets that the customer already holds for it. Tickets of
- * another session are given back first: one reservation is enough.
+ * another session are given back first: one reservation is enough. Those that may be paid for are left to the back end.
  */
 export const openSession =
   (session: {event_slug: string; slot_id: number}): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
+    await pressesDone();
     const {slot_id, eventSession} = selectEventBookingState(getState());
-    if (eventSession && slot_id !== session.slot_id) {
+    const matter = {payer: payerOf(getState()), subjects: paidSubjects(slot_id)};
+    if (eventSession && slot_id !== session.slot_id && !isInDoubt(matter)) {
       await dispatch(cancelReservationAction({session_id: eventSession.session_id}));
     }
     return dispatch(getbookingDetailsAction(session)).unwrap();

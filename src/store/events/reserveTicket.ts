@@ -7,6 +7,9 @@ import {reserveSingleTicketAction} from './eventRequests';
 /** Two first presses would open two reservations, so each waits for the one before. */
 let earlier: Promise<unknown> = Promise.resolve();
 
+/** Ends with the last press so far: until then it may still open a reservation. */
+export const pressesDone = () => earlier;
+
 /**
  * Takes one ticket or add-on of the loaded session, or gives one back. Rejects with the back end's
  * refusal, and does nothing when that session has been left meanwhile.

@@ -18,14 +18,16 @@ export default function BoatsBookingsScreen() {
   const {params} = useRoute<RouteProp<BoatsParams, 'BoatsBookingsScreen'>>();
   const isLoading = useAppSelector(state => selectBoatsState(state).loading);
   const {booking_id = null, from = null} = params ?? {};
+  const isLogin = useAppSelector(state => state.auth.isLogin);
+  const isHandedOver = isLogin && booking_id !== null && from === 'checkout';
   useEffect(() => {
-    if (booking_id !== null) {
+    if (isHandedOver) {
       dispatch(setLoading(true));
     }
     return () => {
       dispatch(setLoading(false));
     };
-  }, [booking_id, dispatch]);
+  }, [isHandedOver, dispatch]);
   return (
     <>
       <Page title={text('boat_booking', 'Boat Booking')}>

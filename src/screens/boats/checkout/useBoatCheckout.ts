@@ -32,7 +32,8 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   const orderId = useRef<number | undefined>(undefined);
   const isFirst = useRef(false);
   const attempt = useRef<Payment | null>(null);
-  const {selectedAddons: addons} = selectBoatsState(readState());
+  // Another boat may be opened over this page, with add-ons of its own.
+  const [addons] = useState(() => selectBoatsState(readState()).selectedAddons);
 
   const factsOf = ({order_payment_mode, means}: Payment) => ({
     'Screen Name': 'Boats checkout',

@@ -16,6 +16,7 @@ import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
+import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {formatDateTime} from '@/i18n/dates';
 import {addDays, type Day, shiftMonth, today} from '@/i18n/days';
@@ -40,6 +41,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const {openSnackbar} = useSnackbar();
+  const {send, isBusy} = useSend();
   const {price_categories: packages, ...loading} = useAppSelector(selectBoatsState);
   const {availability = []} = boat;
   const [day, setDay] = useState<Day | null>(addDays(today(), 1));
@@ -76,24 +78,38 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
     dispatch(recordBoatStep('clicked Time', {'Screen Name': 'Boats booking modal'}));
   }
 
-  async function proceed() {
+  // A price counts only for what the open sheet shows.
+  const pricing = useRef<{abort: () => void}>(undefined);
+  useEffect(() => () => pricing.current?.abort(), [isOpen, slug, day, time, chosen]);
+
+  function proceed() {
     haptic('impactLight');
     if (!trip) {
       return;
     }
-    const body = {slug, date: trip.day, time: trip.time, price_category_id: trip.chosen.id};
-    const outcome = await dispatch(getBoatsPricing(body));
-    const answer: unknown = outcome.payload;
-    if (isRecord(answer) && answer.show_in_toast && typeof answer.message_en === 'string') {
-      openSnackbar({message: answer.message_en, position: 'top'});
-    }
-    dispatch(recordBoatStep('Checked Availability', body));
-    if (getBoatsPricing.fulfilled.match(outcome)) {
-      const {day: date, time: start, chosen: selectedCategory} = trip;
-      dispatch(setSelectedPackage({date, time: start, selectedCategory}));
-      hasProgressed.current = true;
-      onClose();
-    }
+    const {day: date, time: start, chosen: selectedCategory} = trip;
+    const body = {slug, date, time: start, price_category_id: selectedCategory.id};
+    void send({
+      request() {
+        const asked = dispatch(getBoatsPricing(body));
+        pricing.current = asked;
+        return asked.unwrap().finally(() => dispatch(recordBoatStep('Checked Availability', body)));
+      },
+      onFailed(message, error) {
+        // A refusal may say that it is not to be shown.
+        if (!isRecord(error) || error.show_in_toast !== false) {
+          openSnackbar({message, position: 'top'});
+        }
+      },
+      onDone({show_in_toast, message_en}) {
+        if (show_in_toast && message_en) {
+          openSnackbar({message: message_en, position: 'top'});
+        }
+        dispatch(setSelectedPackage({date, time: start, selectedCategory}));
+        hasProgressed.current = true;
+        onClose();
+      },
+    });
   }
 
   function onClosed() {
@@ -125,11 +141,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
         onClosed={onClosed}
         footer={
           <PageFooter isFlat>
-            <ButtonV2
-              size="medium"
-              disabled={!trip}
-              isLoading={loading.isBoatsPricingLoading}
-              onPress={() => void proceed()}>
+            <ButtonV2 size="medium" disabled={!trip} isLoading={isBusy} onPress={proceed}>
               {text('continue', 'Continue')}
             </ButtonV2>
           </PageFooter>

@@ -12,6 +12,7 @@ import type {EventsParams} from '@/navigation/verticalParams';
 import type {Attendee} from '@/records/event';
 import {CartBottomBar} from '@/screens/events/cart/CartBottomBar';
 import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
+import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {useAutoPickNearbyAddress} from '@/screens/events/delivery/useAutoPickNearbyAddress';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
 import {isPhysical} from '@/screens/events/pieces/eventType';
@@ -34,6 +35,7 @@ export default function EventPersonDetails() {
   const text = useText();
   const go = useGo();
   const notice = useNotice();
+  const tellRefusal = useRefusalNotice();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const pickNearbyAddress = useAutoPickNearbyAddress();
@@ -110,7 +112,7 @@ export default function EventPersonDetails() {
         const attendee_details = attendees.filter(one => one !== undefined);
         return dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
       },
-      onFailed: message => notice(message),
+      onFailed: tellRefusal,
       onDone: outcome =>
         outcome === 'address'
           ? dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}))

@@ -2,6 +2,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {EventTicketItem} from '@/records/event';
+import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {reserveTicket} from '@/store/events/reserveTicket';
 import {useAppDispatch} from '@/store/hooks';
 
@@ -9,12 +10,13 @@ import {useAppDispatch} from '@/store/hooks';
 export function useReserve(item: EventTicketItem, onAdd?: () => void) {
   const text = useText();
   const notice = useNotice();
+  const tellRefusal = useRefusalNotice();
   const dispatch = useAppDispatch();
   const {send, isBusy} = useSend();
   const change = (step: 1 | -1) =>
     void send({
       request: () => dispatch(reserveTicket(item, step)),
-      onFailed: message => notice(message),
+      onFailed: tellRefusal,
     });
   return {
     isBusy,

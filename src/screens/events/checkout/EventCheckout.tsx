@@ -33,11 +33,11 @@ import {useEventCheckout} from './useEventCheckout';
 /** Pays for the tickets that are held. */
 export default function EventCheckout() {
   const text = useText();
-  const held = useAppSelector(selectEventBookingState).event;
+  const held = useAppSelector(selectEventBookingState);
   const check = useAppSelector(selectEventCartState).bookingVerifyData;
   // What is being paid stays in view when the reservation has gone with the payment.
-  const [event] = useState(held);
-  return event && check ? (
+  const [{event, eventSession}] = useState(held);
+  return event && check && check.session_id === eventSession?.session_id ? (
     <PricedTickets event={event} check={check} />
   ) : (
     <SessionLeft title={text('checkout', 'Checkout')} />

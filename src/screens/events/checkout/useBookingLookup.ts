@@ -4,6 +4,7 @@ import {newRowOf} from '@/payment/newRow';
 import type {Lookup} from '@/payment/types';
 import type {BookedEvent, EventOrder} from '@/records/event';
 import {list, number, record, text} from '@/records/shape';
+import {paidSubjects} from '@/store/events/eventBookingDetailsSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
 import {useAppDispatch} from '@/store/hooks';
 import {within} from '@/utils/within';
@@ -21,7 +22,7 @@ export function useBookingLookup(event: BookedEvent, slot_id: number | null): Lo
   const loadBookings = async () =>
     (await dispatch(ticketBookingsAction(undefined)).unwrap()).active_events.items;
   return {
-    subjects: [`event session ${slot_id}`],
+    subjects: paidSubjects(slot_id),
     async clue() {
       const known = await within(
         loadBookings().catch(() => undefined),

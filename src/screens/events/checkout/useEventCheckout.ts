@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
-import {resetTo, returnTo} from '@/hooks/moves';
+import {resetTo} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
@@ -14,6 +14,7 @@ import type {BookedEvent, EventCheck} from '@/records/event';
 import type {DeliveryDay} from '@/records/routes/deliveryTimes';
 import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
 import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
+import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {isPhysical} from '@/screens/events/pieces/eventType';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
@@ -46,6 +47,7 @@ export type EventCheckout = ReturnType<typeof useEventCheckout>;
 export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   const text = useText();
   const notice = useNotice();
+  const tellRefusal = useRefusalNotice();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {openSnackbar} = useSnackbar();
@@ -91,14 +93,15 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
       verifiedKey.current = key;
       return undefined;
     }
-    return replyText(outcome.error, text('something_wrong_try_again', 'Something went wrong'));
+    const words = text('something_wrong_try_again', 'Something went wrong');
+    return {...outcome.error, message: replyText(outcome.error, words)};
   }
 
   const promo = usePromoCode({
     hasCoupon: Boolean(check.voucher_code),
     async verify(code) {
       const refusal = await reverify(code);
-      return refusal === undefined ? {} : {refusal: {message: refusal}};
+      return refusal ? {refusal: {message: refusal.message}} : {};
     },
   });
 
@@ -115,7 +118,7 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     }
     const refusal = await reverify();
     if (refusal) {
-      notice(refusal);
+      tellRefusal(refusal.message, refusal);
     }
     return refusal === undefined;
   }
@@ -136,7 +139,8 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     rules: EVENT_RULES,
     check: isReady,
     // The tickets may have gone while a sheet was open.
-    maySend: () => selectEventBookingState(readState()).eventSession !== null,
+    maySend: () =>
+      selectEventBookingState(readState()).eventSession?.session_id === check.session_id,
     lookup: useBookingLookup(event, slot_id),
     async send(paying) {
       const {cardToken, ...fields} = paymentFields(paying);
@@ -189,12 +193,12 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
         ticket_event_error: reason,
         ticket_event_error_code: code,
       }),
-    tellFailure(message, {code}) {
-      if (code === 'SESSION_EXPIRED') {
-        notice(message, {onOk: leaveForEvent});
+    tellFailure(message, failure) {
+      if (failure.code === 'SESSION_EXPIRED') {
+        tellRefusal(message, failure);
         return true;
       }
-      if (code === 'DELIVERY_SLOT_NOT_AVAILABLE') {
+      if (failure.code === 'DELIVERY_SLOT_NOT_AVAILABLE') {
         notice(message, {
           onOk() {
             setSlot(null);
@@ -218,11 +222,6 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
       ticket_event_ticket_count: check.ticket_count,
       ticket_event_voucher_code: promo.appliedPromoCode,
     });
-  }
-
-  function leaveForEvent() {
-    dispatch(clearEventBookingDetails());
-    returnTo('Events', 'EventDetails', {event_slug: event.event_slug});
   }
 
   function navigateToBooking(id: string | undefined, {isWatched, message}: PaidBy) {

@@ -5,7 +5,8 @@ import {returnTo} from '@/hooks/moves';
 import {useCountdown} from '@/hooks/useCountdown';
 import {useText} from '@/hooks/useText';
 import {rootNavigationRef} from '@/navigation/rootReference';
-import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {useInDoubt} from '@/payment/useInDoubt';
+import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {cancelReservationAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
@@ -22,10 +23,12 @@ export function ReservationClock() {
   const text = useText();
   const dispatch = useAppDispatch();
   const {openSnackbar} = useSnackbar();
-  const {eventSession, event, isHeldByPayment} = useAppSelector(selectEventBookingState);
+  const {eventSession, event, slot_id, isHeldByPayment} = useAppSelector(selectEventBookingState);
+  // Also after the checkout has closed.
+  const isInDoubt = useInDoubt(paidSubjects(slot_id));
   const end = useExpiry();
   const seconds = useCountdown(end);
-  const isOver = end !== null && seconds === 0 && !isHeldByPayment;
+  const isOver = end !== null && seconds === 0 && !isHeldByPayment && !isInDoubt;
 
   const expire = useEffectEvent(() => {
     // The first drawing of a new reservation still has the seconds of the one before.
