@@ -1,0 +1,52 @@
+import {holdAnswer} from '@test/holdAnswer';
+import {sentTo} from '@test/requests';
+
+import {dropDoubt, keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
+import {updateAuthToken} from '@/store/auth/authSlice';
+import {createAppStore} from '@/store/store';
+
+import {paidSubjects, selectEventBookingState} from './eventBookingDetailsSlice';
+import {getEventDetailsAction, searchEventsAction} from './eventRequests';
+import {openSession} from './openSession';
+import {reserveTicket} from './reserveTicket';
+
+/** A signed-in customer in front of the first two events that sell tickets. */
+async function twoSessions() {
+  const {store} = createAppStore();
+  store.dispatch(updateAuthToken('t-102'));
+  const {events} = await store.dispatch(searchEventsAction('')).unwrap();
+  const open = async (id: number) => {
+    const {event_slug} = events.find(event => event.id === id)!;
+    const {slots} = await store.dispatch(getEventDetailsAction({event_slug})).unwrap();
+    return {event_slug, slot_id: slots.items[0]!.id};
+  };
+  const [first, second] = [await open(4001), await open(4002)];
+  await store.dispatch(openSession(first));
+  const state = () => selectEventBookingState(store.getState());
+  const take = () => store.dispatch(reserveTicket(state().tickets[0]!.items[0]!, 1));
+  return {store, state, take, first, second};
+}
+
+it('gives back a ticket whose answer was still on its way', async () => {
+  const {store, state, take, second} = await twoSessions();
+  const answer = holdAnswer('bookings/events/reserve');
+  const press = take();
+  await answer.isAnswered();
+  const opening = store.dispatch(openSession(second));
+  await answer.release();
+  await Promise.all([press, opening]);
+  expect(state()).toMatchObject({slot_id: second.slot_id, eventSession: null});
+  expect(sentTo('events/release')).toHaveLength(1);
+});
+
+it('keeps tickets that may be paid for', async () => {
+  const {store, state, take, first, second} = await twoSessions();
+  await take();
+  const payer = payerOf(store.getState());
+  const doubt = newDoubt({payer, subjects: paidSubjects(first.slot_id), clue: {}});
+  await keepDoubt(doubt);
+  await store.dispatch(openSession(second));
+  await dropDoubt(doubt);
+  expect(state().slot_id).toBe(second.slot_id);
+  expect(sentTo('events/release')).toEqual([]);
+});
