@@ -85,6 +85,7 @@ function useTicketPdf() {
   const notice = useNotice();
   return async (ticket: EventTicket) => {
     const {id, download_url: url} = ticket;
+    // Without the address: whoever has it can open the ticket.
     AnalyticService.recordEvent('ticket_event_ticket_pdf_viewed', null, {
       'Screen Name': 'Event Ticket Details',
       ticket_event_id: id,
@@ -92,7 +93,6 @@ function useTicketPdf() {
       ticket_event_slug: ticket.event_slug,
       ticket_event_date: ticket.event_date_time,
       ticket_event_location: ticket.event_location,
-      ticket_event_pdf_url: url,
     });
     if (!url) {
       notice('', {title: 'PDF not available'});

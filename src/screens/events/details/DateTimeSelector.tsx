@@ -9,12 +9,14 @@ import {colors} from '@/constants/palette';
 import {openOutside} from '@/device/links';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
+import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {EventDay, EventDetails, EventSession} from '@/records/event';
 import {isMatch} from '@/screens/events/pieces/eventType';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {getEventDetailsDateSlotsAction} from '@/store/events/eventRequests';
 import {selectEventState} from '@/store/events/eventSlice';
@@ -33,6 +35,7 @@ export function DateTimeSelector({event, event_slug}: Props) {
   const go = useGo();
   const gate = useSignInGate();
   const notice = useNotice();
+  const isPresent = usePresence();
   const {openSnackbar} = useSnackbar();
   const {send, isBusy} = useSend();
   const [bought, setBought] = useState<number | null>(null);
@@ -54,7 +57,11 @@ export function DateTimeSelector({event, event_slug}: Props) {
   function selectDay({id: date_id, display_text, date}: EventDay) {
     void dispatch(getEventDetailsDateSlotsAction({event_slug, date_id}))
       .unwrap()
-      .catch((error: unknown) => openSnackbar({message: replyText(error, ''), variant: 'error'}));
+      .catch((error: unknown) => {
+        if (isPresent()) {
+          openSnackbar({message: replyText(error, defaultErrorText()), variant: 'error'});
+        }
+      });
     AnalyticService.recordEvent('ticket_event_date_selected', null, {
       'Screen Name': 'Event Details',
       ticket_event_slug: event_slug,
