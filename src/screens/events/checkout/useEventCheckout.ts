@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {resetTo} from '@/hooks/moves';
+import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
@@ -50,6 +51,7 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   const tellRefusal = useRefusalNotice();
   const dispatch = useAppDispatch();
   const readState = useReadState();
+  const {currency} = useCurrencyFormatter();
   const {openSnackbar} = useSnackbar();
   const {slot_id, eventSession} = useAppSelector(selectEventBookingState);
   const attendees = useAppSelector(state => selectEventCartState(state).attendee_details);
@@ -119,8 +121,18 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     const refusal = await reverify();
     if (refusal) {
       tellRefusal(refusal.message, refusal);
+      return false;
     }
-    return refusal === undefined;
+    const total = selectEventCartState(readState()).bookingVerifyData?.total_amount;
+    if (total === undefined || total === check.total_amount) {
+      return true;
+    }
+    // Nobody pays a price that they have not seen.
+    const message = text('checkout_new_total_about', 'Your order now comes to ###.');
+    notice(message.replace('###', currency(total, {cents: true})), {
+      title: text('checkout_new_total', 'New total'),
+    });
+    return false;
   }
 
   const factsOf = (means: string | null) => ({

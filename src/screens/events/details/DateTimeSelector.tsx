@@ -20,10 +20,10 @@ import {defaultErrorText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {getEventDetailsDateSlotsAction} from '@/store/events/eventRequests';
 import {selectEventState} from '@/store/events/eventSlice';
-import {openSession} from '@/store/events/openSession';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
+import {openSession} from './openSession';
 import {TimeSlotCard} from './TimeSlotCard';
 
 type Props = {event: EventDetails; event_slug: string};

@@ -1,9 +1,8 @@
 import {isInDoubt, payerOf} from '@/payment/doubts';
+import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {cancelReservationAction, getbookingDetailsAction} from '@/store/events/eventRequests';
+import {pressesDone} from '@/store/events/reserveTicket';
 import type {AppThunk} from '@/store/store';
-
-import {paidSubjects, selectEventBookingState} from './eventBookingDetailsSlice';
-import {cancelReservationAction, getbookingDetailsAction} from './eventRequests';
-import {pressesDone} from './reserveTicket';
 
 /**
  * Loads what a session sells, with the tickets that the customer already holds for it. Tickets of

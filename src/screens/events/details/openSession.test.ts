@@ -3,12 +3,12 @@ import {sentTo} from '@test/requests';
 
 import {dropDoubt, keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
 import {updateAuthToken} from '@/store/auth/authSlice';
+import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {getEventDetailsAction, searchEventsAction} from '@/store/events/eventRequests';
+import {reserveTicket} from '@/store/events/reserveTicket';
 import {createAppStore} from '@/store/store';
 
-import {paidSubjects, selectEventBookingState} from './eventBookingDetailsSlice';
-import {getEventDetailsAction, searchEventsAction} from './eventRequests';
 import {openSession} from './openSession';
-import {reserveTicket} from './reserveTicket';
 
 /** A signed-in customer in front of the first two events that sell tickets. */
 async function twoSessions() {
