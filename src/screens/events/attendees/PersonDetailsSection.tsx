@@ -10,6 +10,7 @@ import {PhoneInput} from '@/components/form/PhoneInput';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Attendee, EventTicketItem} from '@/records/event';
+import {digitsOf} from '@/utils/digits';
 import {wp} from '@/utils/sizing';
 
 type Props = {
@@ -77,7 +78,20 @@ export function PersonDetailsSection({ticket, personNumber, personData, ...props
         autoComplete="email"
         onChangeText={email => update({email})}
       />
-      {props.isAgeRequired && (
+      {props.isAgeRequired && props.ageOptions.length === 0 && (
+        <Input
+          label={text('event_age', 'Age')}
+          value={String(personData.age ?? '')}
+          error={showValidation && personData.age === undefined}
+          keyboardType="number-pad"
+          maxLength={3}
+          onChangeText={typed => {
+            const digits = digitsOf(typed);
+            update({age: digits ? Number(digits) : undefined});
+          }}
+        />
+      )}
+      {props.isAgeRequired && props.ageOptions.length > 0 && (
         <View style={styles.ages}>
           <CustomText
             type="P2_MEDIUM"
