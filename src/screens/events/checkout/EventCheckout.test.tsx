@@ -1,0 +1,59 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert, View} from 'react-native';
+
+import {devBackendAdapter} from '@test/devBackendAdapter';
+import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
+
+import {deliveryDetails} from '@/records/deliveryDetails';
+import {openSession} from '@/screens/events/details/openSession';
+import {ApiClient} from '@/services/api/ApiClient';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {
+  bookingVerifyAction,
+  getEventDetailsAction,
+  searchEventsAction,
+} from '@/store/events/eventRequests';
+import {reserveTicket} from '@/store/events/reserveTicket';
+
+import EventCheckout from './EventCheckout';
+
+jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').location);
+
+it('shows the new total of another address before it is paid', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  const bringTo = (address_id: number) =>
+    store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id}) ?? null));
+  await act(async () => {
+    const {events} = await store.dispatch(searchEventsAction('')).unwrap();
+    const {event_slug} = events.find(({id}) => id === 4002)!;
+    const {slots} = await store.dispatch(getEventDetailsAction({event_slug})).unwrap();
+    await store.dispatch(openSession({event_slug, slot_id: slots.items[0]!.id}));
+    const held = () => selectEventBookingState(store.getState());
+    await store.dispatch(reserveTicket(held().tickets[0]!.items[0]!, 1));
+    const {session_id} = held().eventSession!;
+    const attendee_details = [{full_name: 'Sara Haddad'}];
+    bringTo(1);
+    await store.dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
+  });
+  redraw(<EventCheckout />);
+  fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
+
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    const isCheck = config.url?.endsWith('events/verify');
+    const dearer = () => ({...(JSON.parse(answer.data as string) as object), total_amount: 999});
+    return isCheck ? {...answer, data: JSON.stringify(dearer())} : answer;
+  };
+  act(() => void bringTo(2));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(alert.mock.calls[0]?.[1]).toContain('999');
+  expect(sentTo('events/book')).toEqual([]);
+
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(sentTo('events/book')).toHaveLength(1));
+  ApiClient.defaults.adapter = devBackendAdapter;
+});
