@@ -8,7 +8,7 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 import {useInDoubt} from '@/payment/useInDoubt';
 import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {cancelReservationAction} from '@/store/events/eventRequests';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {useExpiry} from './CountdownTimer';
 
@@ -22,6 +22,7 @@ const PURCHASE = ['EventCart', 'EventPersonDetails', 'EventCheckout'];
 export function ReservationClock() {
   const text = useText();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const {openSnackbar} = useSnackbar();
   const {eventSession, event, slot_id, isHeldByPayment} = useAppSelector(selectEventBookingState);
   // Also after the checkout has closed.
@@ -33,6 +34,10 @@ export function ReservationClock() {
   const expire = useEffectEvent(() => {
     // The first drawing of a new reservation still has the seconds of the one before.
     if (!eventSession || end === null || end > Date.now()) {
+      return;
+    }
+    // The events may be open twice, each with its clock: the first one ends it.
+    if (selectEventBookingState(readState()).eventSession !== eventSession) {
       return;
     }
     const event_slug = event?.event_slug;
