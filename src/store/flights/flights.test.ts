@@ -79,8 +79,23 @@ it('remembers the fare that was tapped, not the first one', () => {
   const {dispatch, state} = open();
   const asked = {token: 'a flex token', correlation_id: 'a'};
   const reply = {success: true, token: 'checked', data: {flight: offer('a')}, passenger_form: []};
+  dispatch(verifyFlightAction.pending('1', asked));
   dispatch(verifyFlightAction.fulfilled(reply, '1', asked));
   expect(state()).toMatchObject({selectedCabin: {title: 'Flex'}, selectedCabinToken: 'checked'});
+});
+
+it('books the fare that was chosen last, however late an earlier one is confirmed', () => {
+  const {dispatch, state} = open();
+  const confirm = (id: string) => {
+    const data = {flight: offer(id)};
+    const reply = {success: true, token: id, data, passenger_form: []};
+    dispatch(verifyFlightAction.fulfilled(reply, id, {token: id, correlation_id: id}));
+  };
+  dispatch(verifyFlightAction.pending('slow', {token: 'slow', correlation_id: 'slow'}));
+  dispatch(verifyFlightAction.pending('last', {token: 'last', correlation_id: 'last'}));
+  confirm('last');
+  confirm('slow');
+  expect(state()).toMatchObject({selectedFlight: {id: 'last'}, selectedCabinToken: 'last'});
 });
 
 it('lists travellers by age, keeps their names, and forgets them with the booking', () => {

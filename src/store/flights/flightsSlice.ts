@@ -83,6 +83,8 @@ const selection = {
   verifyFlightData: null as FlightOffer | null,
   verifyPaymentData: null as FlightPayment | null,
   extraServices: null as ExtraServices | null,
+  /** The latest check of a fare or a booking. A late answer to another one must not change what is paid. */
+  checkRequest: null as string | null,
 };
 
 const extras = {
@@ -200,6 +202,7 @@ const flightsSlice = createSlice({
     setAiAssistantUsed: sets('aiAssistantUsed'),
     setSearchAgainAfterUnavailable: sets('isSearchAgainAfterUnavailable'),
     setSortBy: sets('sortBy'),
+    setSelectedCabin: sets('selectedCabin'),
     setContactDetails: sets('contactDetails'),
     setContactFormData: sets('contactFormData'),
     setContactPhoneData: sets('contactPhoneData'),
@@ -274,6 +277,7 @@ const flightsSlice = createSlice({
       ...state,
       ...selection,
       ...extras,
+      isVerifyingFlight: false,
       isSearchAgainAfterUnavailable: true,
     }),
     resetBookingFlow: state => ({...state, ...booking}),
@@ -326,36 +330,47 @@ const flightsSlice = createSlice({
         }
       })
 
-      .addCase(verifyFlightAction.pending, state => {
+      .addCase(verifyFlightAction.pending, (state, {meta}) => {
         state.isVerifyingFlight = true;
+        state.checkRequest = meta.requestId;
         state.verifyPaymentData = null;
       })
       .addCase(verifyFlightAction.fulfilled, (state, {payload, meta}) => {
+        if (state.checkRequest !== meta.requestId) {
+          return;
+        }
         state.isVerifyingFlight = false;
         const {token} = meta.arg;
         const flight = payload.data?.flight;
         if (payload.success && flight) {
-          const offered = [flight, ...state.flightResults].flatMap(({cabins}) => cabins);
           state.selectedFlight = flight;
           state.verifyFlightData = flight;
-          state.selectedCabin = offered.find(fare => (fare.token ?? fare.id) === token) ?? null;
+          state.selectedCabin =
+            flight.cabins.find(fare => (fare.token ?? fare.id) === token) ?? null;
           state.selectedCabinToken = payload.token ?? token;
           state.passengerFormFields = payload.passenger_form;
           state.extraServices = payload.extra_services ?? null;
         }
       })
-      .addCase(verifyFlightAction.rejected, state => {
-        state.isVerifyingFlight = false;
+      .addCase(verifyFlightAction.rejected, (state, {meta}) => {
+        if (state.checkRequest === meta.requestId) {
+          state.isVerifyingFlight = false;
+        }
       })
-      .addCase(verifyFlightPaymentAction.pending, state => {
+      .addCase(verifyFlightPaymentAction.pending, (state, {meta}) => {
         state.isVerifyingFlight = true;
+        state.checkRequest = meta.requestId;
       })
-      .addCase(verifyFlightPaymentAction.fulfilled, (state, {payload}) => {
-        state.isVerifyingFlight = false;
-        state.verifyPaymentData = payload.data;
+      .addCase(verifyFlightPaymentAction.fulfilled, (state, {payload, meta}) => {
+        if (state.checkRequest === meta.requestId) {
+          state.isVerifyingFlight = false;
+          state.verifyPaymentData = payload.data;
+        }
       })
-      .addCase(verifyFlightPaymentAction.rejected, state => {
-        state.isVerifyingFlight = false;
+      .addCase(verifyFlightPaymentAction.rejected, (state, {meta}) => {
+        if (state.checkRequest === meta.requestId) {
+          state.isVerifyingFlight = false;
+        }
       })
 
       .addCase(getFlightBookingsAction.fulfilled, (state, {payload, meta}) => {
@@ -388,6 +403,7 @@ export const {
   setAiAssistantUsed,
   setSearchAgainAfterUnavailable,
   setSortBy,
+  setSelectedCabin,
   setContactDetails,
   setContactFormData,
   setContactPhoneData,

@@ -29,7 +29,9 @@ const added = {required: true, shown: true, englishOnly: false};
 
 /** A contact is asked for what a passenger is, less what belongs to a journey; and always how to be reached. */
 export function contactFields(definitions: FormField[], words: Words): FormField[] {
-  const kept = definitions.filter(field => !isPersonal(field) && !isOfPassport(field));
+  const kept = definitions.filter(
+    field => field.shown && !isPersonal(field) && !isOfPassport(field),
+  );
   const hasPhone = kept.some(({type, key}) => type === 'phone' || key === 'ContactNumber');
   const hasAddress = kept.some(({key}) => key === 'Address');
   const more: FormField[] = [

@@ -13,6 +13,7 @@ import {
   setContactFormData,
   setContactPhoneData,
   setSearchAgainAfterUnavailable,
+  setSelectedCabin,
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 
@@ -53,6 +54,10 @@ export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Optio
         if (!reply.success || !reply.data) {
           tell(reply);
           return;
+        }
+        // The confirmed flight need not list its fares again.
+        if (!selectFlightsState(readState()).selectedCabin) {
+          dispatch(setSelectedCabin(cabin));
         }
         // Not before: the next fare may be asked for because this one has gone too.
         dispatch(setSearchAgainAfterUnavailable(false));

@@ -1,3 +1,4 @@
+import {readDay} from '@/i18n/days';
 import type {Customer} from '@/records/customer';
 import type {FormField} from '@/records/flight';
 import {
@@ -61,7 +62,9 @@ function valueFor(field: FormField, account: Account): string | null | undefined
     case 'email':
       return profile.email_id || customer.email_id || customer.email;
     case 'date':
-      return isBirthDate(field) ? profile.selected_dob || customer.date_of_birth : undefined;
+      return isBirthDate(field)
+        ? profile.selected_dob || readDay(customer.date_of_birth)
+        : undefined;
     case 'gender':
       return gender;
     case 'phone':

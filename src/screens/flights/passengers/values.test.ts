@@ -63,6 +63,7 @@ it('fills in what the account knows and leaves the rest as it was', () => {
     customer_gender: 'أنثى',
     nationality: 'Oman',
     nationality_id: 7,
+    date_of_birth: '1985-04-03T00:00:00.000Z',
     mobile_number: '92000000',
     country_mobile_code: '+968',
   };
@@ -72,7 +73,7 @@ it('fills in what the account knows and leaves the rest as it was', () => {
       Gender: 'Female',
       given_name: 'Noor',
       surname: 'Al Haddad',
-      Born: '1990-01-02',
+      Born: '1985-04-03',
       Ends: '2031-05-06',
       Nation: 'Oman',
       PassengerNationality: 'Oman',

@@ -16,13 +16,13 @@ export function locationOf({title, sub_title, icon, options}: AirportGroup): Fli
 /** Where many fly to. A trip without an origin starts at the nearest airport. */
 export function useFlightPlaces() {
   const dispatch = useAppDispatch();
-  const {from} = useAppSelector(selectFlightsState);
+  const {from, to} = useAppSelector(selectFlightsState);
   const {reply, status, failure, retry} = useAirports();
 
   const nearest = reply?.nearest[0];
   const propose = useEffectEvent((city: AirportGroup) => {
     const location = locationOf(city);
-    if (!from && location) {
+    if (!from && location && location.code !== to?.code) {
       dispatch(setFrom(location));
     }
   });
