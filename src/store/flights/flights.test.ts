@@ -19,7 +19,8 @@ import {
   updatePassengerInformation,
 } from './flightsSlice';
 
-const body = {} as FlightSearchBody;
+const bodyOf = (page: number) => ({pagination: {page}}) as FlightSearchBody;
+const body = bodyOf(1);
 const offer = (id: string): FlightOffer => ({
   id,
   itinerary: {segments: []},
@@ -28,11 +29,11 @@ const offer = (id: string): FlightOffer => ({
     {title: 'Flex', id: `${id} flex`, token: `${id} flex token`, info: []},
   ],
 });
-const answer = (id: string, page = 1) => ({
+const answer = (id: string) => ({
   success: true,
   flights: [offer(id)],
   total: 2,
-  page,
+  page: 1,
   total_pages: 2,
   filters: [],
 });
@@ -67,10 +68,11 @@ it('keeps offers of the latest search alone', () => {
   dispatch(getFlightsLoadMoreAction.pending('2', body));
   dispatch(getFlightsSearchAction.pending('3', body));
   expect(state()).toMatchObject({flightResults: [], isLoadingMore: false});
-  dispatch(getFlightsLoadMoreAction.fulfilled(answer('late', 2), '2', body));
+  dispatch(getFlightsLoadMoreAction.fulfilled(answer('late'), '2', body));
   dispatch(getFlightsSearchAction.fulfilled(answer('new'), '3', body));
-  dispatch(getFlightsLoadMoreAction.pending('4', body));
-  dispatch(getFlightsLoadMoreAction.fulfilled(answer('next', 2), '4', body));
+  dispatch(getFlightsLoadMoreAction.pending('4', bodyOf(2)));
+  // Without a page of its own, it is still the one that was asked for: else it would be asked for again.
+  dispatch(getFlightsLoadMoreAction.fulfilled(answer('next'), '4', bodyOf(2)));
   expect(state().flightResults.map(({id}) => id)).toEqual(['new', 'next']);
   expect(state().currentPage).toBe(2);
 });

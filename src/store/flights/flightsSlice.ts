@@ -298,7 +298,7 @@ const flightsSlice = createSlice({
         if (state.searchRequest === meta.requestId) {
           state.flightResults = payload.flights;
           state.totalFlights = payload.total;
-          state.currentPage = payload.page;
+          state.currentPage = meta.arg.pagination.page;
           state.totalPages = payload.total_pages;
           state.filterOptions = payload.filters;
           state.isSearchingFlights = false;
@@ -319,7 +319,7 @@ const flightsSlice = createSlice({
           // An offer that has moved down the order since the page before would come twice.
           const known = new Set(state.flightResults.map(({id}) => id));
           state.flightResults.push(...payload.flights.filter(({id}) => !known.has(id)));
-          state.currentPage = payload.page;
+          state.currentPage = meta.arg.pagination.page;
           state.totalPages = payload.total_pages;
           state.isLoadingMore = false;
         }

@@ -5,6 +5,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {showSystemAlert} from '@/device/systemAlert';
 import {addDays, today} from '@/i18n/days';
 import {searchBody} from '@/screens/flights/pieces/searchBody';
+import {ApiClient} from '@/services/api/ApiClient';
 import {getFlightsSearchAction} from '@/store/flights/flightRequests';
 import {
   initializePassengersInformation,
@@ -34,6 +35,11 @@ it('leaves the other fares when one has gone, and keeps who flies after a failed
     .find(({cabins}) => cabins[0]?.fareId === 'GONE')!;
   store.dispatch(initializePassengersInformation({adults: 2}));
   store.dispatch(setSearchAgainAfterUnavailable(true));
+  // The confirmed flight need not list its fares again.
+  ApiClient.interceptors.response.use(response => {
+    delete (response.data as {data?: {flight?: {cabins?: unknown}}}).data?.flight?.cabins;
+    return response;
+  });
   const onClose = jest.fn();
   redraw(<FareSelectionModal visible flight={flight} onClose={onClose} />);
 

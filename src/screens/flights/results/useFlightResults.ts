@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
 import {searchBody} from '@/screens/flights/pieces/searchBody';
 import {getFlightsLoadMoreAction, getFlightsSearchAction} from '@/store/flights/flightRequests';
@@ -30,7 +30,8 @@ export function useFlightResults() {
     latest.current = dispatch(getFlightsSearchAction(searchBody(selectFlightsState(readState()))));
   };
   const open = useEffectEvent(search);
-  useEffect(() => {
+  // Before the page is drawn: it would show the offers of the search before, or that there are none.
+  useLayoutEffect(() => {
     open();
     return () => latest.current?.abort();
   }, []);
