@@ -18,6 +18,7 @@ export const flightPay = {
   flights_departure_extras: 'إضافات الذهاب',
   flights_return_extras: 'إضافات العودة',
   flights_update: 'تحديث',
+  flights_booking_replaced: 'بدأت حجزاً آخر بعد هذا. لحجز هذه الرحلة، يرجى البحث عنها من جديد.',
   flights_update_first: 'حدّث إضافاتك أولاً، أو ألغِ التغيير.',
   flights_booked: 'تم حجز رحلتك',
   flights_booked_hint: 'تذكرتك الإلكترونية جاهزة، وتجدها أيضاً في حجوزاتك.',

@@ -3,11 +3,13 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {button, chooseFlight, contact} from '@test/flightBooking';
+import {giveUpEarly} from '@test/giveUpEarly';
 import {onBankPage} from '@test/paying';
 import {sentTo} from '@test/requests';
 
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
 import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
+import {clearUnavailableFlightSelection} from '@/store/flights/flightsSlice';
 
 import ReviewAndPayScreen from './ReviewAndPayScreen';
 
@@ -96,4 +98,31 @@ it('stays payable after a refusal and a cancel on the page', async () => {
   fireEvent.press(screen.getByTestId('pay_button'));
   await (await onBankPage('paid')).follow();
   await screen.findByText('Your flight is booked');
+});
+
+it('has the booking priced anew when an update without an answer is cancelled', async () => {
+  const {fare} = await openReview();
+  await press('Edit: Extras on the way there');
+  await press('Select baggage, Ms Noor Haddad');
+  fireEvent.press(await screen.findByRole('radio', {name: '23 kg extra'}));
+  const work = giveUpEarly('bookings/flights/verify');
+  await press('Update');
+  await waitFor(() => expect(screen.getByRole('button', {name: 'Cancel'})).toBeEnabled());
+  await work.finish();
+  await waitFor(() =>
+    expect(sentTo('bookings/flights/verify').at(-1)?.extra_services).toHaveLength(1),
+  );
+
+  await press('Cancel');
+  await button('Edit: Extras on the way there');
+  expect(sentTo('bookings/flights/verify').at(-1)?.extra_services).toEqual([]);
+  expect(total()).toHaveTextContent(money(fare));
+});
+
+it('does not pay for another booking than the one on show', async () => {
+  const {store} = await openReview();
+  act(() => void store.dispatch(clearUnavailableFlightSelection()));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^You have begun another booking/));
+  expect(sentTo(BOOK)).toEqual([]);
 });

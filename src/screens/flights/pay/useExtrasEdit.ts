@@ -15,16 +15,20 @@ import {
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
+import {refusalOfFlight} from './bookingReply';
+
 type Draft = Record<Service, ExtrasSelection>;
 
 type Given = {
   contact: FlightContact;
   order_id: number | undefined;
+  /** False, after telling why, when the page's booking is no longer the one that is being made. */
+  isCurrent: () => boolean;
   onUpdated: (payment: FlightPayment) => void;
 };
 
 /** Changes of the extras beside the bill. They count once the back end has priced the booking with them. */
-export function useExtrasEdit({contact, order_id, onUpdated}: Given) {
+export function useExtrasEdit({contact, order_id, isCurrent, onUpdated}: Given) {
   const text = useText();
   const dispatch = useAppDispatch();
   const readState = useReadState();
@@ -36,43 +40,68 @@ export function useExtrasEdit({contact, order_id, onUpdated}: Given) {
   const [leg, setLeg] = useState<LegKey | null>(null);
   const [draft, setDraft] = useState<Draft | null>(null);
   const shown = draft ?? saved;
+  // An update without an answer may have changed what the back end charges, but not the bill.
+  const [isPriceUnsure, setPriceUnsure] = useState(false);
 
   function close() {
     setLeg(null);
     setDraft(null);
   }
 
-  const handleUpdate = () =>
+  const update = (wanted: Draft) =>
     send({
       request: () => {
+        setPriceUnsure(true);
         const flights = selectFlightsState(readState());
-        const changed = {...flights, baggageSelections: shown.baggage, mealSelections: shown.meal};
+        const changed = {
+          ...flights,
+          baggageSelections: wanted.baggage,
+          mealSelections: wanted.meal,
+        };
         const body = paymentCheckBody(changed, contact);
         return dispatch(
           verifyFlightPaymentAction({...body, ...(order_id !== undefined && {order_id})}),
         ).unwrap();
       },
       onDone({data}) {
-        dispatch(setBaggageSelections(shown.baggage));
-        dispatch(setMealSelections(shown.meal));
+        dispatch(setBaggageSelections(wanted.baggage));
+        dispatch(setMealSelections(wanted.meal));
+        setPriceUnsure(false);
         onUpdated(data);
         close();
         openSnackbar({title: text('flights_update_successfully', 'Update successfully')});
       },
-      onFailed: (_, failure) => tell(failure),
+      onFailed(_, failure) {
+        if (refusalOfFlight(failure)) {
+          setPriceUnsure(isPriceUnsure);
+        }
+        tell(failure);
+      },
     });
+
+  function cancel() {
+    if (isPriceUnsure) {
+      setDraft(saved);
+      void update(saved);
+    } else {
+      close();
+    }
+  }
 
   return {
     leg,
     selections: shown,
     isBusy,
     /** What is on screen is not what would be paid. */
-    isUnsaved: isBusy || (draft !== null && JSON.stringify(draft) !== JSON.stringify(saved)),
+    isUnsaved:
+      isBusy ||
+      isPriceUnsure ||
+      (draft !== null && JSON.stringify(draft) !== JSON.stringify(saved)),
     edit: setLeg,
     change: (service: Service, selection: ExtrasSelection) =>
       setDraft({...shown, [service]: selection}),
-    cancel: close,
-    handleUpdate,
+    cancel,
+    handleUpdate: () => isCurrent() && update(shown),
   };
 }
 

@@ -20,6 +20,7 @@ import {
   selectFlightsState,
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import type {RootState} from '@/store/store';
 
 import {bookingBody} from './bookingBody';
 import {refusalOfFlight, replyOfFlight} from './bookingReply';
@@ -44,6 +45,15 @@ const event = eventsOf('Review and Pay');
 /** Steps after which the booking has failed; before them the customer is still choosing how to pay. */
 const BOOKING_STEPS: PaymentFailure['step'][] = ['request', 'page', 'cancelled', 'closedPage'];
 
+function bookedIn(state: RootState) {
+  const flights = selectFlightsState(state);
+  return {
+    token: flights.selectedCabinToken ?? '',
+    passengers: flights.passengersInformation,
+    isByAssistant: flights.aiAssistantUsed,
+  };
+}
+
 export function useFlightCheckout({contactDetails, selectedFlight, paymentData}: PricedFlight) {
   const text = useText();
   const notice = useNotice();
@@ -56,9 +66,25 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const attempt = useRef({number: 0, provider: ''});
   const pnr = useRef<string>(undefined);
   const flight = priced.flight ?? paymentData.flight ?? selectedFlight;
+  const [pricedFor] = useState(() => bookedIn(readState()));
+  /** Pages that lie over this one may have begun another booking. */
+  function isCurrent() {
+    const now = bookedIn(readState());
+    const isSame = now.token === pricedFor.token && now.passengers === pricedFor.passengers;
+    if (!isSame) {
+      notice(
+        text(
+          'flights_booking_replaced',
+          'You have begun another booking since. To book this flight, please search for it again.',
+        ),
+      );
+    }
+    return isSame;
+  }
   const edit = useExtrasEdit({
     contact: contactDetails,
     order_id: priced.order_id,
+    isCurrent,
     onUpdated: setPriced,
   });
 
@@ -79,8 +105,9 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
       if (edit.isUnsaved) {
         notice(text('flights_update_first', 'Update your extras first, or cancel the change.'));
       }
-      return !edit.isUnsaved;
+      return !edit.isUnsaved && isCurrent();
     },
+    maySend: isCurrent,
     async confirm({means}) {
       if (means === Means.NEW_CARD) {
         paymentEvents.cardPayClicked();
@@ -91,20 +118,20 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
       if (paying.means === Means.NEW_CARD) {
         paymentEvents.cardSubmitted();
       }
-      const flights = selectFlightsState(readState());
+      const {token, passengers, isByAssistant} = bookedIn(readState());
       const body = bookingBody(
         paying,
         {
           contact: contactDetails,
-          passengers: flights.passengersInformation,
+          passengers,
           typeLabels: {
             adult: text('flights_adult', 'Adult'),
             child: text('flights_child', 'Child'),
             infant: text('flights_infant', 'Infant'),
           },
-          token: flights.selectedCabinToken ?? '',
+          token,
           order_id: priced.order_id,
-          isByAssistant: flights.aiAssistantUsed,
+          isByAssistant,
         },
         randomUuid,
       );

@@ -14,8 +14,12 @@ type Trip = {itinerary?: Pick<FlightOffer['itinerary'], 'segments'>};
 /** "2031-03-04 VDV-LHR 07:35, …": nobody is on two planes at once. */
 const waysOf = ({itinerary}: Trip) =>
   (itinerary?.segments ?? [])
-    .map(({departure, arrival}) =>
-      [departure.date, `${departure.airport}-${arrival.airport}`, departure.time].join(' '),
+    .map(({departure, arrival, departure_date}) =>
+      [
+        departure.date ?? departure_date,
+        `${departure.airport}-${arrival.airport}`,
+        departure.time,
+      ].join(' '),
     )
     .join(', ');
 
@@ -44,8 +48,17 @@ export function useFlightLookup(flight: Trip): Lookup {
     },
     async find({clue}) {
       const sought = flightClue.read(clue);
-      const fitting = (await loadBookings()).filter(booking => waysOf(booking) === sought?.ways);
-      const found = newRowOf(fitting, bookingIdOf, sought?.earlier);
+      const bookings = await loadBookings();
+      const newOf = (ways?: string) =>
+        newRowOf(
+          bookings.filter(booking => waysOf(booking) === ways),
+          bookingIdOf,
+          sought?.earlier,
+        );
+      const found = newOf(sought?.ways);
+      if (!found && newOf('')) {
+        throw new Error('A new booking does not say which flights it is for.');
+      }
       return found
         ? {status: 'paid', id: bookingIdOf(found), ticketUrl: found.ticket_url}
         : {status: 'unseen'};
