@@ -18,7 +18,7 @@ export function placeOf({start, end}: DayRange, day: Day): DayPlace {
   if (!start || day < start || day > (end ?? start)) {
     return null;
   }
-  if (!end) {
+  if (!end || end === start) {
     return 'only';
   }
   return day === start ? 'first' : day === end ? 'last' : 'between';

@@ -65,7 +65,9 @@ export default function DateSelectionModal({route: {params = {}}}: Props) {
       component: 'calendar_day',
       date: tapped,
     });
-    const dates = {startDate: next.start, endDate: next.end};
+    // Tapped twice, it is a trip there and back on one day.
+    const isDayTrip = isReturn && range.end === null && tapped === range.start;
+    const dates = {startDate: next.start, endDate: isDayTrip ? tapped : next.end};
     if (isEditing) {
       setEdited({tripType, ...dates});
     } else {

@@ -22,15 +22,16 @@ export function useFlightPlaces() {
   const nearest = reply?.nearest[0];
   const propose = useEffectEvent((city: AirportGroup) => {
     const location = locationOf(city);
-    if (!from && location && location.code !== to?.code) {
+    if (location && location.code !== to?.code) {
       dispatch(setFrom(location));
     }
   });
+  const isOpen = from === null;
   useEffect(() => {
-    if (nearest) {
+    if (nearest && isOpen) {
       propose(nearest);
     }
-  }, [nearest]);
+  }, [nearest, isOpen]);
 
   const leadsAway = ({options}: AirportGroup) => options.every(({code}) => code !== from?.code);
   return {destinations: reply?.cities.filter(leadsAway) ?? [], status, failure, retry};
