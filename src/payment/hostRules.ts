@@ -38,10 +38,15 @@ export const MEMBERSHIP_RULES: HostRules = {
   keepsMeans: true,
 };
 
-/** Hotels and flights. */
+/** Hotels. */
 export const TRAVEL_RULES: HostRules = {
   ...BOOKING_RULES,
   means: [...BOOKING_RULES.means, Means.PAY_LATER],
+};
+
+export const FLIGHT_RULES: HostRules = {
+  ...TRAVEL_RULES,
+  preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.NEW_CARD, Means.PAY_LATER],
 };
 
 export const EVENT_RULES: HostRules = {...TRAVEL_RULES, resultId: 'order_id'};

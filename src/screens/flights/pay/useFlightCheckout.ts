@@ -6,7 +6,7 @@ import {randomUuid} from '@/device/crypto/uuid';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
-import {TRAVEL_RULES} from '@/payment/hostRules';
+import {FLIGHT_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
 import {Means, type PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
@@ -92,7 +92,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     offer: offerOfBooking(priced),
     bill: () => ({total: priced.total_amount}),
     currency: priced.currency ?? 'QAR',
-    rules: TRAVEL_RULES,
+    rules: FLIGHT_RULES,
     lookup: useFlightLookup(flight ?? {}),
     onChoose(means, cardId) {
       if (means === Means.WALLET) {
