@@ -205,7 +205,7 @@ export function usePickAndDrop() {
 
   return {
     form,
-    change(fields: Partial<ParcelForm>) {
+    change: (fields: Partial<ParcelForm>) => {
       edits.current += 1;
       setForm(now => ({...now, ...fields}));
     },
@@ -223,7 +223,7 @@ export function usePickAndDrop() {
     isCheckingOut: checkingOut.isBusy,
     question,
     confirm: () => verifyPickAndDrop(true),
-    dismiss() {
+    dismiss: () => {
       edits.current += 1;
       setQuestion(undefined);
     },
