@@ -202,7 +202,6 @@ const flightsSlice = createSlice({
     setAiAssistantUsed: sets('aiAssistantUsed'),
     setSearchAgainAfterUnavailable: sets('isSearchAgainAfterUnavailable'),
     setSortBy: sets('sortBy'),
-    setSelectedCabin: sets('selectedCabin'),
     setContactDetails: sets('contactDetails'),
     setContactFormData: sets('contactFormData'),
     setContactPhoneData: sets('contactPhoneData'),
@@ -212,6 +211,11 @@ const flightsSlice = createSlice({
     setDates(state, {payload}: PayloadAction<Pick<FlightsState, 'startDate' | 'endDate'>>) {
       state.startDate = payload.startDate;
       state.endDate = payload.endDate;
+    },
+    /** What was chosen stands for what its check did not repeat. */
+    completeSelection(state, {payload}: PayloadAction<{flight: FlightOffer; cabin: Fare}>) {
+      state.selectedFlight ??= payload.flight;
+      state.selectedCabin ??= payload.cabin;
     },
     swapFromTo(state) {
       [state.from, state.to] = [normalised(state.to), normalised(state.from)];
@@ -341,12 +345,12 @@ const flightsSlice = createSlice({
         }
         state.isVerifyingFlight = false;
         const {token} = meta.arg;
-        const flight = payload.data?.flight;
-        if (payload.success && flight) {
+        if (payload.success && payload.data) {
+          const {flight = null} = payload.data;
           state.selectedFlight = flight;
           state.verifyFlightData = flight;
           state.selectedCabin =
-            flight.cabins.find(fare => (fare.token ?? fare.id) === token) ?? null;
+            flight?.cabins.find(fare => (fare.token ?? fare.id) === token) ?? null;
           state.selectedCabinToken = payload.token ?? token;
           state.passengerFormFields = payload.passenger_form;
           state.extraServices = payload.extra_services ?? null;
@@ -403,7 +407,7 @@ export const {
   setAiAssistantUsed,
   setSearchAgainAfterUnavailable,
   setSortBy,
-  setSelectedCabin,
+  completeSelection,
   setContactDetails,
   setContactFormData,
   setContactPhoneData,

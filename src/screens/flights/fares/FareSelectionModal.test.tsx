@@ -35,9 +35,9 @@ it('leaves the other fares when one has gone, and keeps who flies after a failed
     .find(({cabins}) => cabins[0]?.fareId === 'GONE')!;
   store.dispatch(initializePassengersInformation({adults: 2}));
   store.dispatch(setSearchAgainAfterUnavailable(true));
-  // The confirmed flight need not list its fares again.
+  // A check need not repeat the flight that it confirms.
   ApiClient.interceptors.response.use(response => {
-    delete (response.data as {data?: {flight?: {cabins?: unknown}}}).data?.flight?.cabins;
+    delete (response.data as {data?: {flight?: unknown}}).data?.flight;
     return response;
   });
   const onClose = jest.fn();
@@ -58,7 +58,10 @@ it('leaves the other fares when one has gone, and keeps who flies after a failed
       },
     },
   ]);
-  const {passengersInformation, selectedCabin} = selectFlightsState(store.getState());
+  const {passengersInformation, selectedFlight, selectedCabin} = selectFlightsState(
+    store.getState(),
+  );
   expect(passengersInformation).toHaveLength(2);
+  expect(selectedFlight?.id).toBe(flight.id);
   expect(selectedCabin?.id).toBe(flight.cabins[1]!.id);
 });

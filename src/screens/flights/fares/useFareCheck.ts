@@ -8,12 +8,12 @@ import {verifyFlightAction} from '@/store/flights/flightRequests';
 import {
   clearExtraServicesSelections,
   clearPassengersInformation,
+  completeSelection,
   selectFlightsState,
   setContactDetails,
   setContactFormData,
   setContactPhoneData,
   setSearchAgainAfterUnavailable,
-  setSelectedCabin,
 } from '@/store/flights/flightsSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 
@@ -55,10 +55,7 @@ export function useFareCheck(flight: FlightOffer, {fromMovaroAI, onClose}: Optio
           tell(reply);
           return;
         }
-        // The confirmed flight need not list its fares again.
-        if (!selectFlightsState(readState()).selectedCabin) {
-          dispatch(setSelectedCabin(cabin));
-        }
+        dispatch(completeSelection({flight, cabin}));
         // Not before: the next fare may be asked for because this one has gone too.
         dispatch(setSearchAgainAfterUnavailable(false));
         onClose?.();
