@@ -33,22 +33,26 @@ export function useFlightLookup(flight: Trip): Lookup {
   const go = useGo();
   const dispatch = useAppDispatch();
   const ways = waysOf(flight);
-  const loadBookings = async () => {
-    const {data} = await dispatch(getFlightBookingsAction({page: 1})).unwrap();
+  const askBookings = () => dispatch(getFlightBookingsAction({page: 1}));
+  const bookingsIn = async (asked: ReturnType<typeof askBookings>) => {
+    const {data} = await asked.unwrap();
     return data.bookings.filter(({status}) => status?.toLowerCase() !== 'cancelled');
   };
   return {
     subjects: [`flight ${ways}`],
     async clue() {
+      const asked = askBookings();
       const known = await within(
-        loadBookings().catch(() => undefined),
+        bookingsIn(asked).catch(() => undefined),
         CLUE_MS,
       );
+      // A later answer would take the new booking out of the list again.
+      asked.abort();
       return {ways, earlier: known?.map(bookingIdOf)};
     },
     async find({clue}) {
       const sought = flightClue.read(clue);
-      const bookings = await loadBookings();
+      const bookings = await bookingsIn(askBookings());
       const newOf = (ways?: string) =>
         newRowOf(
           bookings.filter(booking => waysOf(booking) === ways),
