@@ -54,6 +54,7 @@ it('prices two places that came along, once, and gives up neither class nor plac
 });
 
 it('shows the ride under way also when it is heard of late', async () => {
+  faultsIn(getWorld('default')).push({path: 'ride/api/v1/history', delay_ms: 500});
   open(undefined, 151);
   await screen.findByText('Where to?');
   await screen.findByLabelText('Share the trip link');
