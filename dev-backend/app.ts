@@ -6,6 +6,7 @@ import {tamweenRoutes} from '@dev-backend/tamween/routes';
 import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
+import {assistantRoutes} from './assistant/sessions';
 import {boatRoutes} from './boats/trips';
 import {challengeRoutes} from './challenge/routes';
 import {basketRoutes, goBasketRoutes} from './checkout/basketRoutes';
@@ -212,6 +213,7 @@ devBackend.use('/w/:world/*', enterWorld);
 devBackend.route('/w/:world/api', serveApi(CUSTOMER_API));
 devBackend.route('/w/:world/go', serveApi(RIDES_API));
 devBackend.route('/w/:world/support/api', serveApi([supportChatRoutes]));
+devBackend.route('/w/:world/assistant/api', serveApi([assistantRoutes]));
 devBackend.route('/w/:world/support/files', supportFileRoutes);
 devBackend.route('/w/:world/live', graphQlRoutes);
 devBackend.route('/w/:world/static', staticRoutes);

@@ -1,3 +1,4 @@
+import {assistantSocket} from '@dev-backend/assistant/socket';
 import {ongoingOrders, orderPositions} from '@dev-backend/orders/orderChannels';
 import {chatDocument, chatMessages, supportSocket} from '@dev-backend/supportChat/chatChannels';
 import {tripLocations, tripProgress, tripRoutes} from '@dev-backend/trips/tripChannels';
@@ -13,5 +14,6 @@ const DOCUMENTS = [chatDocument, chatMessages, ongoingOrders];
 export const SOCKETS: Record<string, (peer: Peer) => void> = {
   'live/realtime': peer => graphQlSocket(peer, FEEDS),
   'support/socket': supportSocket,
+  'assistant/socket': assistantSocket,
   documents: peer => documentSocket(peer, DOCUMENTS),
 };

@@ -60,6 +60,13 @@ export const SUPPORT_CHAT_API = {
 /** The options of the support chat's own cloud project, as JSON. */
 export const CHAT_APP_OPTIONS = optional(process.env.EXPO_PUBLIC_CHAT_APP_OPTIONS);
 
+const assistantApi = optional(process.env.EXPO_PUBLIC_CHAT_DOMAIN, `${localBackEnd}assistant/api`);
+/** The assistant's conversations, ending in /api. */
+export const ASSISTANT_API = {
+  production: assistantApi,
+  staging: optional(process.env.EXPO_PUBLIC_CHAT_DOMAIN_QA) || assistantApi,
+};
+
 const graphQl = required(process.env.EXPO_PUBLIC_GRAPHQL, `${localBackEnd}live`);
 export const GRAPHQL_ENDPOINTS = {
   production: graphQl,

@@ -15,6 +15,7 @@ import {clearInteraction, interactionsReducer} from './interactions/interactions
 import {lateAnswers} from './lateAnswers';
 import {filterReducer} from './listing/filterSlice';
 import {modalReducer} from './modal/modalSlice';
+import {aiAttributionMiddleware} from './movaroAI/attribution';
 import {movaroAIReducer} from './movaroAI/movaroAISlice';
 import {multiCartReducer} from './multiCart/multiCartSlice';
 import {ordersReducer} from './orders/ordersSlice';
@@ -63,7 +64,7 @@ export function createAppStore() {
     // Actions and state may carry functions, such as the buttons of an alert.
     middleware: getDefault =>
       getDefault({immutableCheck: false, serializableCheck: false}).concat(
-        // TODO(assistant): `aiAttributionMiddleware` comes first here.
+        aiAttributionMiddleware,
         lateAnswers,
         cartMiddleware,
         reactions,

@@ -4,6 +4,7 @@ import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 
 import {ApiClient} from './ApiClient';
+import {AssistantApiClient} from './AssistantApiClient';
 import {Cancelled, failureOf} from './errors';
 import {toForm} from './form';
 import {GoApiClient} from './GoApiClient';
@@ -12,7 +13,12 @@ import {isRefused} from './replyText';
 import {watchSession} from './session';
 import {SupportApiClient} from './SupportApiClient';
 
-const CLIENTS = {customer: ApiClient, rides: GoApiClient, supportChat: SupportApiClient};
+const CLIENTS = {
+  customer: ApiClient,
+  rides: GoApiClient,
+  supportChat: SupportApiClient,
+  assistant: AssistantApiClient,
+};
 
 export type AskOptions = Pick<AxiosRequestConfig, 'timeout' | 'headers' | 'validateStatus'> & {
   /** Cancels the request. For reading only: what a write has done must still reach the store. */

@@ -1,6 +1,8 @@
 import {ordersAdd, ordersVerifyPayment, type PlaceReply} from '@/records/routes/placeOrder';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {selectIsAiAssistantUsed} from '@/store/movaroAI/attribution';
+import {lockAiCheckoutAttribution} from '@/store/movaroAI/movaroAISlice';
 import {cardHeader} from '@/store/tamween/cardToken';
 
 import type {PlaceOrderRequest} from './placeOrderRequest';
@@ -13,9 +15,9 @@ export const VerifyPaymentAction = createRouteAction(
 
 export const PlaceOrderAction = createRequestAction(
   'orderPlacing/PlaceOrderAction',
-  (body: PlaceOrderRequest, {getState}): Promise<PlaceReply> => {
-    // TODO(assistant): dispatch `lockAiCheckoutAttribution`, then read `selectIsAiAssistantUsed`.
-    const {ai_assistant_used} = getState().cart;
+  (body: PlaceOrderRequest, {dispatch, getState}): Promise<PlaceReply> => {
+    dispatch(lockAiCheckoutAttribution());
+    const ai_assistant_used = selectIsAiAssistantUsed(getState());
     const headers = body.from === 'tamween' ? cardHeader(getState()) : undefined;
     return ask(ordersAdd, {...body, from: undefined, ai_assistant_used}, {headers});
   },

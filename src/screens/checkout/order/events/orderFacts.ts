@@ -3,6 +3,7 @@ import {GetPlatformName} from '@/services/platformName';
 import {sumOf} from '@/store/cart/lines';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {currencyOf} from '@/store/country/market';
+import {selectIsAiAssistantUsed} from '@/store/movaroAI/attribution';
 import {getMultiCartCommonProps} from '@/store/multiCart/cartEvents';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
@@ -28,7 +29,7 @@ export function orderFacts(state: RootState, order: CheckoutOrder, promoCode: st
     sub_total: initaldata?.sub_total ?? 0,
     total_to_be_paid: initaldata?.total_to_be_paid ?? initaldata?.total_amount ?? 0,
     currency: currencyOf(state),
-    ai_assistant_used: cart.ai_assistant_used,
+    ai_assistant_used: selectIsAiAssistantUsed(state),
     utmParams: services.utmParams,
     cartProps: getMultiCartCommonProps(state),
     schedule: {

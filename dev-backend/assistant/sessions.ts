@@ -1,0 +1,82 @@
+import {Hono} from 'hono';
+
+import type {TownEnv} from '@dev-backend/asked';
+import {refuse} from '@dev-backend/refuse';
+import {serve} from '@dev-backend/serve';
+import {picture} from '@dev-backend/town/pictures';
+import {recordsOf} from '@dev-backend/world';
+
+import type {LanguageId} from '@/constants/enumerations';
+import type {assistantHistoryItem, assistantPrompt} from '@/records/assistant';
+import {chatClose, chatFeedback, chatInit} from '@/records/routes/assistant';
+import type {Sent} from '@/records/shape';
+
+type Words = readonly [english: string, arabic: string];
+
+export type Conversation = {
+  id: string;
+  /** Absent for a guest. */
+  customer_id?: number;
+  language: LanguageId;
+  history: Sent<typeof assistantHistoryItem>[];
+  feedback: {message: string; positive: boolean}[];
+};
+
+export const conversationsIn = recordsOf('conversations', (): Record<string, Conversation> => ({}));
+
+const PROMPTS: {icon: string; title: Words}[] = [
+  {icon: '🍕', title: ['Find pizza near me', 'ابحث عن بيتزا قريبة']},
+  {icon: '🛵', title: ['Where is my order?', 'أين طلبي؟']},
+  {icon: '🏨', title: ['A hotel for the weekend', 'فندق لعطلة نهاية الأسبوع']},
+  {icon: '💡', title: ['What can you do?', 'ماذا يمكنك أن تفعل؟']},
+];
+const HINTS: Words[] = [
+  ['Ask for anything', 'اطلب أي شيء'],
+  ['Hungry? Tell me what you like', 'جائع؟ أخبرني بما تحب'],
+];
+
+export const assistantRoutes = new Hono<TownEnv>();
+
+serve(assistantRoutes, chatInit, ({world, account, language, origin}) => {
+  const conversations = conversationsIn(world);
+  const id = `talk${Object.keys(conversations).length + 1}`;
+  const isFirst = !Object.values(conversations).some(one => one.customer_id === account?.id);
+  conversations[id] = {id, customer_id: account?.id, language, history: [], feedback: []};
+  const prompts: Sent<typeof assistantPrompt>[] = PROMPTS.map(({icon, title}, index) => ({
+    id: index + 1,
+    title: title[language],
+    prompt: title[language],
+    image: picture(origin, 'icon', icon),
+  }));
+  const socket = `${origin.replace(/^http/, 'ws')}/w/${world.name}/assistant/socket`;
+  return {
+    session_id: id,
+    websocket_url: `${socket}?session_id=${id}`,
+    quick_messages: prompts,
+    is_first_launch: isFirst,
+    first_launch_suggessions: prompts.slice(-1),
+    floating_hints: HINTS.map(words => words[language]),
+    flow_type: 0,
+  };
+});
+
+const UNKNOWN: Words = ['This conversation has ended.', 'انتهت هذه المحادثة.'];
+
+serve(assistantRoutes, chatClose, ({world, account, fields}, context) => {
+  const conversations = conversationsIn(world);
+  const found = conversations[String(fields.session_id)];
+  if (!found || found.customer_id !== account?.id) {
+    return refuse(context, 404, UNKNOWN);
+  }
+  delete conversations[found.id];
+  return {};
+});
+
+serve(assistantRoutes, chatFeedback, ({world, account, fields}, context) => {
+  const found = conversationsIn(world)[String(fields.session_id)];
+  if (!found || found.customer_id !== account?.id) {
+    return refuse(context, 404, UNKNOWN);
+  }
+  found.feedback.push({message: String(fields.message), positive: fields.positive === true});
+  return {};
+});

@@ -1,0 +1,64 @@
+import {
+  boolean,
+  either,
+  jsonText,
+  list,
+  needed,
+  number,
+  opaque,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
+
+/** A question that the customer can ask with one tap. */
+export const assistantPrompt = record({
+  id: needed(text),
+  title: needed(text),
+  image: text,
+  /** What is asked; without it the title. */
+  prompt: text,
+});
+export type AssistantPrompt = Read<typeof assistantPrompt>;
+
+const prompts = orElse(list(assistantPrompt), []);
+
+/** One conversation. It lasts on the server until it is closed. */
+export const assistantSession = record({
+  session_id: needed(text),
+  websocket_url: needed(text),
+  quick_messages: prompts,
+  is_first_launch: orElse(boolean, false),
+  first_launch_suggessions: prompts,
+  floating_hints: orElse(list(text), []),
+  /** 1: a suggestion waits in the composer. Otherwise a tap sends it. */
+  flow_type: number,
+  flowType: number,
+});
+export type AssistantSession = Read<typeof assistantSession>;
+
+export const waitsInComposer = ({flow_type, flowType}: AssistantSession) =>
+  (flow_type ?? flowType) === 1;
+
+const part = record({type: text, text: needed(text)});
+
+/** One entry of a conversation. The socket always brings all of them. */
+export const assistantHistoryItem = record({
+  id: text,
+  /** "message", "loading", "component" or "action". */
+  type: needed(text),
+  /** "user" or "assistant". */
+  role: text,
+  /** Of an answer that grows; "completed" at its end. */
+  status: text,
+  content: either(text, part, list(either(text, part))),
+  /** What kind of card `data` fills. */
+  component_type: text,
+  /** Of the tool that made the entry. */
+  call_id: text,
+  data: either(jsonText(opaque), opaque),
+  /** A command, with its arguments in `data`. */
+  action: text,
+});
+export type AssistantHistoryItem = Read<typeof assistantHistoryItem>;
