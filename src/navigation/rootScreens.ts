@@ -88,7 +88,11 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   },
   MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
   // TODO(assistant): the rides open in it too, as a whole stack.
-  MovaroAIDynamicModal: {component: missingScreen, options: risingModal, again: 'new'},
+  MovaroAIDynamicModal: {
+    component: lazyPage(() => import('@/screens/assistant/DynamicModalNavigator')),
+    options: risingModal,
+    again: 'new',
+  },
   EmailVarificationScreen: {
     component: lazyPage(() => import('@/screens/account/EmailVarificationScreen')),
     signIn: true,

@@ -46,7 +46,7 @@ export const addKeywordAndSearchProducts = createRequestAction(
 
 type Fill = {items: string[]; vendorId?: number; cpc_id?: number | string};
 
-/** Fills the list from given names. Without a vendor, whoever sells the first of them is the one. No screen uses it. */
+/** Fills the list from given names. Without a vendor, whoever sells the first of them is the one. */
 export const initializeGrocerySearch = createRequestAction(
   'grocery/initializeSearch',
   async ({items, vendorId: given, cpc_id}: Fill, {dispatch}): Promise<{vendorId?: number}> => {

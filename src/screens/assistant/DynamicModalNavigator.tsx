@@ -1,0 +1,72 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+
+import {PageLoading} from '@/components/PageLoading';
+import {createScreenStack} from '@/components/screenStack';
+import {stayInside} from '@/components/stackRules';
+import {commonScreens} from '@/navigation/commonScreens';
+import type {RootParams} from '@/navigation/params';
+import {privateScreens} from '@/navigation/privateScreens';
+import {flightsScreens} from '@/screens/flights/flightsScreens';
+import {laundryScreens} from '@/screens/laundry/laundryScreens';
+import {walletScreens} from '@/screens/wallet/walletScreens';
+import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+
+/** All that may open over the assistant's chat; a screen that is named there stays there. */
+const REGISTRY = {
+  ...walletScreens,
+  ...laundryScreens,
+  ...flightsScreens,
+  ...privateScreens,
+  ...commonScreens,
+};
+const ScreensOverChat = createScreenStack(REGISTRY, {rule: stayInside});
+
+const isRegistered = (name: unknown): name is keyof typeof REGISTRY =>
+  typeof name === 'string' && Object.hasOwn(REGISTRY, name);
+
+type Wish = {
+  isMovaroAI?: boolean;
+  items?: string[];
+  vendorId?: number;
+  cpc_id?: number | string;
+  address?: object;
+};
+
+/** Opens any screen over the assistant's chat, with a stack of its own for what follows. */
+export default function DynamicModalNavigator() {
+  const {params} = useRoute<RouteProp<RootParams, 'MovaroAIDynamicModal'>>();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const place = useAppSelector(state => state.app.deliveryDetails);
+  const {screenName} = params;
+  const wish: Wish = params.params ?? {};
+  const isKnown = isRegistered(screenName);
+
+  useEffect(() => {
+    if (!isKnown) {
+      console.warn(`[MovaroAI] No screen is registered as "${screenName}"`);
+      navigation.goBack();
+    }
+  }, [isKnown, screenName, navigation]);
+
+  const {isMovaroAI = false, items = [], vendorId, cpc_id} = wish;
+  const sought = screenName === 'GROCERY_LIST_RESULTS' && isMovaroAI ? items.join('\n') : '';
+  useEffect(() => {
+    if (sought) {
+      void dispatch(initializeGrocerySearch({items: sought.split('\n'), vendorId, cpc_id}));
+    }
+  }, [sought, vendorId, cpc_id, dispatch]);
+
+  if (!isKnown) {
+    return <PageLoading />;
+  }
+  const isLaundry = screenName in laundryScreens;
+  return (
+    <ScreensOverChat
+      initialRouteName={screenName}
+      openingParams={isLaundry ? {address: place ?? {}, ...wish} : wish}
+    />
+  );
+}
