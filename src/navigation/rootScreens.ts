@@ -89,7 +89,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
   MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
   // TODO(assistant): the rides open in it too, as a whole stack.
   MovaroAIDynamicModal: {
-    component: lazyPage(() => import('@/screens/assistant/DynamicModalNavigator')),
+    component: lazyPage(() => import('./DynamicModalNavigator')),
     options: risingModal,
     again: 'new',
   },

@@ -11,6 +11,5 @@ export type FlightRegistry = {
   setIsAnimating: (isAnimating: boolean) => void;
 };
 
-// TODO(assistant): `MovaroAIAnimationProvider` provides this, and `useMovaroAIAnimation` reads it.
 /** Without a registry nothing can start a flight, and tiles do not prepare for one. */
 export const FlightRegistryContext = createContext<FlightRegistry | null>(null);

@@ -14,16 +14,13 @@ export const selectIsAiAssistantUsed = ({
 const SETTLED = /^orderPlacing\/PlaceOrderAction\/(fulfilled|rejected)$/;
 
 /** An order under way keeps the answer that it began with, whatever the customer opens or empties. */
-export const aiAttributionMiddleware: Middleware<object, RootState> =
-  ({dispatch, getState}) =>
-  next =>
-  action => {
-    if (lockAiCheckoutAttribution.match(action)) {
-      return next(lockAiCheckoutAttribution(selectIsAiAssistantUsed(getState())));
-    }
-    const result = next(action);
-    if (SETTLED.test((action as UnknownAction).type)) {
-      dispatch(unlockAiCheckoutAttribution());
-    }
-    return result;
-  };
+export const aiAttributionMiddleware: Middleware<object, RootState> = store => next => action => {
+  if (lockAiCheckoutAttribution.match(action)) {
+    return next(lockAiCheckoutAttribution(selectIsAiAssistantUsed(store.getState())));
+  }
+  const result = next(action);
+  if (SETTLED.test((action as UnknownAction).type)) {
+    store.dispatch(unlockAiCheckoutAttribution());
+  }
+  return result;
+};

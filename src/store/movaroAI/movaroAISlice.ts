@@ -7,9 +7,18 @@ export type MovaroAIState = {
   isAiFlowActive: boolean;
   /** While an order is being placed: whether the assistant has helped with it. */
   lockedAttribution: boolean | null;
+  /** The customer talks instead of writing. */
+  isConversationModeActive: boolean;
+  /** The phone listens for the assistant's name. */
+  isWakeWordActive: boolean;
 };
 
-const initialState: MovaroAIState = {isAiFlowActive: false, lockedAttribution: null};
+const initialState: MovaroAIState = {
+  isAiFlowActive: false,
+  lockedAttribution: null,
+  isConversationModeActive: false,
+  isWakeWordActive: false,
+};
 
 const movaroAISlice = createSlice({
   name: 'movaroAI',
@@ -18,12 +27,18 @@ const movaroAISlice = createSlice({
     setAiFlowActive(state, {payload}: PayloadAction<boolean>) {
       state.isAiFlowActive = payload;
     },
+    setConversationModeActive(state, {payload}: PayloadAction<boolean>) {
+      state.isConversationModeActive = payload;
+    },
+    toggleWakeWord(state) {
+      state.isWakeWordActive = !state.isWakeWordActive;
+    },
     /** Dispatched without an answer: `aiAttributionMiddleware` fills it in. */
     lockAiCheckoutAttribution: {
       reducer(state, {payload}: PayloadAction<boolean>) {
         state.lockedAttribution = payload;
       },
-      prepare: (isUsed = false) => ({payload: isUsed}),
+      prepare: (isUsed?: boolean) => ({payload: isUsed === true}),
     },
     unlockAiCheckoutAttribution(state) {
       state.lockedAttribution = null;
@@ -34,8 +49,13 @@ const movaroAISlice = createSlice({
   },
 });
 
-// No screen uses the first one.
-export const {setAiFlowActive, lockAiCheckoutAttribution, unlockAiCheckoutAttribution} =
-  movaroAISlice.actions;
+// TODO(assistant): no screen uses the first three.
+export const {
+  setAiFlowActive,
+  setConversationModeActive,
+  toggleWakeWord,
+  lockAiCheckoutAttribution,
+  unlockAiCheckoutAttribution,
+} = movaroAISlice.actions;
 
 export const movaroAIReducer = movaroAISlice.reducer;

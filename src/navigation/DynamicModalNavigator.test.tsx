@@ -1,9 +1,8 @@
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
-import {rootNavigationRef as app} from '@/navigation/rootReference';
-import {rootScreens} from '@/navigation/rootScreens';
-
 import DynamicModalNavigator from './DynamicModalNavigator';
+import {rootNavigationRef as app} from './rootReference';
+import {rootScreens} from './rootScreens';
 
 rootScreens.MovaroAIDynamicModal.component = DynamicModalNavigator;
 

@@ -4,14 +4,15 @@ import {useEffect} from 'react';
 import {PageLoading} from '@/components/PageLoading';
 import {createScreenStack} from '@/components/screenStack';
 import {stayInside} from '@/components/stackRules';
-import {commonScreens} from '@/navigation/commonScreens';
-import type {RootParams} from '@/navigation/params';
-import {privateScreens} from '@/navigation/privateScreens';
 import {flightsScreens} from '@/screens/flights/flightsScreens';
 import {laundryScreens} from '@/screens/laundry/laundryScreens';
 import {walletScreens} from '@/screens/wallet/walletScreens';
 import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+
+import {commonScreens} from './commonScreens';
+import type {RootParams} from './params';
+import {privateScreens} from './privateScreens';
 
 /** All that may open over the assistant's chat; a screen that is named there stays there. */
 const REGISTRY = {

@@ -1,0 +1,114 @@
+import {isRecord} from '@/records/shape';
+
+import {extraComponentDataPatch} from './orderAgain';
+
+type Data = Record<string, unknown>;
+
+const listOf = (...values: unknown[]): unknown[] => {
+  const given = values.find(value => value !== undefined && value !== null);
+  return Array.isArray(given) ? given : [];
+};
+const titleOf = ({title, Title}: Data) => title ?? Title ?? null;
+
+const vendors = ({vendors: given, restaurants, Vendors, Restaurants, ...data}: Data) => ({
+  vendors: listOf(given, restaurants, Vendors, Restaurants),
+  search_params: data.search_params ?? null,
+  vendors_title: titleOf(data),
+  hasVendorsComponent: false,
+});
+const orderAgain = (data: unknown) => extraComponentDataPatch('order_again', data) ?? {};
+
+/** What a row gets from the data of each kind of card. Any other kind is shown as a page. */
+const CARDS: Partial<Record<string, (data: Data) => object>> = {
+  products: data => ({
+    products: listOf(data.products),
+    search_params: data.search_params ?? null,
+    products_title: titleOf(data),
+    hasProductsComponent: false,
+  }),
+  vendors,
+  restaurants: vendors,
+  tracking_orders: data => ({
+    tracking_orders: listOf(data.tracking_orders),
+    tracking_orders_title: titleOf(data),
+    hasTrackingOrdersComponent: false,
+  }),
+  order_again: orderAgain,
+  reorder: orderAgain,
+  wallet_balance: data => ({
+    wallet_balance: data.wallet_balance ?? data,
+    hasWalletBalanceComponent: false,
+  }),
+  cuisines: data => ({
+    cuisines: listOf(data.cuisines),
+    search_params: data.search_params ?? null,
+    cuisines_title: titleOf(data),
+    hasCuisinesComponent: false,
+  }),
+  hotels: data => ({
+    hotels: listOf(data.hotels),
+    search_params: data.search_params ?? null,
+    hotels_title: titleOf(data),
+    hotels_correlation_id: data.correlation_id ?? null,
+    see_all_enabled: data.see_all_enabled ?? false,
+    hotels_session_id: data.session_id ?? null,
+    hotels_checkInDate: data.checkInDate ?? null,
+    hotels_checkOutDate: data.checkOutDate ?? null,
+    hotels_occupancies: data.occupancies ?? null,
+    hotels_suggestion: data.suggestion ?? null,
+    hasHotelsComponent: false,
+  }),
+  flights: data => ({
+    flights: listOf(data.flights),
+    flights_title: data.title ?? null,
+    flights_search_params: data.search_params ?? null,
+    see_all_enabled: data.see_all_enabled ?? false,
+    hasFlightsComponent: false,
+  }),
+  webview: data => ({
+    webview_data: data.webview_data ?? data.webview ?? data,
+    hasWebViewComponent: false,
+  }),
+};
+
+function page(data: unknown) {
+  const fields = isRecord(data) ? data : {};
+  return {
+    html_data: {
+      html: fields.html_data ?? fields.html ?? (typeof data === 'string' ? data : ''),
+      onClick: fields.onClick ?? fields.on_click ?? null,
+    },
+    hasHtmlComponent: false,
+  };
+}
+
+/** The fields that a result card adds to its row. Throws for a card without data. */
+export function cardFields(type: string, data: unknown): object {
+  if (data === undefined || data === null) {
+    throw new Error(`The card ${type} has no data`);
+  }
+  // A list of past orders, or a balance, may come without a record around it.
+  const fields = isRecord(data) ? data : {[type === 'reorder' ? 'order_again' : type]: data};
+  return CARDS[type]?.(fields) ?? page(data);
+}
+
+const LISTS = [
+  'products',
+  'vendors',
+  'tracking_orders',
+  'order_again',
+  'cuisines',
+  'hotels',
+  'flights',
+];
+const VALUES = ['wallet_balance', 'webview_data', 'webview', 'html_data', 'html'];
+const ANNOUNCED = /^has\w+Component$/;
+
+/** Whether a row has a card to show, or one is announced. */
+export const hasCard = (row: object): boolean =>
+  Object.entries(row).some(
+    ([name, value]) =>
+      (LISTS.includes(name) && Array.isArray(value) && value.length > 0) ||
+      (VALUES.includes(name) && value !== undefined && value !== null) ||
+      (ANNOUNCED.test(name) && value === true),
+  );

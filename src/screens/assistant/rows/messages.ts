@@ -1,0 +1,126 @@
+import {reportError} from '@/services/reportError';
+
+import {cardFields, hasCard} from './cards';
+import {extractMessageText, findLastAssistantHistoryContent} from './messageText';
+
+/** One row of the conversation. Result cards add the fields of `cards.ts`. */
+export type AssistantMessage = {
+  id?: string;
+  /** Tells rows without an id apart. */
+  _internalId?: number;
+  role: 'user' | 'assistant';
+  type?: string;
+  content: unknown;
+  /** "partial": the customer has stopped the answer. */
+  status?: 'loading' | 'streaming' | 'partial' | 'completed' | 'done';
+  /** Waits for its text. */
+  isLoadingText?: boolean;
+  showLoadingShimmer?: boolean;
+  /** Shown in full; any other row is still to be revealed. */
+  _hasBeenDisplayed?: boolean;
+  /** Of a picture that the customer has sent, as a data address. */
+  image?: string;
+};
+
+const PLACEHOLDER = 'placeholder-';
+const newId = (kind: string) => `${kind}${Date.now()}-${Math.random().toString(36).slice(2, 9)}`;
+
+export const createOptimisticUserMessage = (text = '', image?: string): AssistantMessage => ({
+  id: newId('optimistic-user-'),
+  role: 'user',
+  type: 'message',
+  content: text,
+  ...(image && {image}),
+});
+
+/** Stands for the answer until its first words come. */
+export const createAssistantLoadingPlaceholder = (): AssistantMessage => ({
+  id: newId(PLACEHOLDER),
+  role: 'assistant',
+  type: 'message',
+  content: '',
+  status: 'loading',
+  isLoadingText: true,
+  showLoadingShimmer: true,
+});
+
+type ComponentResult = {id?: string; component_type?: string; data?: unknown};
+
+/** The row of a result card that comes outside the history, or nothing when it cannot be read. */
+export function buildAssistantComponentMessage(result: ComponentResult): AssistantMessage | null {
+  const {id, component_type: type, data} = result;
+  if (!type) {
+    return null;
+  }
+  try {
+    const isText = typeof data === 'string' && data.trim() !== '';
+    const now = Date.now();
+    return {
+      id: id || `tool-${now}`,
+      _internalId: now,
+      role: 'assistant',
+      type: 'message',
+      content: '',
+      status: 'completed',
+      ...cardFields(type, isText ? JSON.parse(data) : data),
+    };
+  } catch (error) {
+    reportError('Reading a result card', error);
+    return null;
+  }
+}
+
+const RESTING = {isLoadingText: false, showLoadingShimmer: false};
+const hasText = ({content}: AssistantMessage) => extractMessageText(content).trim() !== '';
+
+/** Ends the waiting of answers that have come. Gives the same list when there are none. */
+export function clearStuckAssistantLoadingOnMessages(rows: AssistantMessage[]) {
+  const isStuck = (row: AssistantMessage) =>
+    row.role === 'assistant' &&
+    row.type === 'message' &&
+    row.isLoadingText === true &&
+    (hasEnded(row) || hasText(row));
+  return rows.some(isStuck)
+    ? rows.map(row =>
+        isStuck(row) ? {...row, ...RESTING, ...(hasEnded(row) && {_hasBeenDisplayed: true})} : row,
+      )
+    : rows;
+}
+const hasEnded = ({status}: AssistantMessage) => status === 'completed' || status === 'partial';
+
+export const hasAssistantVisiblePayload = (row: AssistantMessage): boolean =>
+  hasText(row) || Boolean(row.image) || hasCard(row);
+
+/** A placeholder counts only while nothing at all has come for it. */
+export function wasInFlightAssistantForCancel(row: AssistantMessage): boolean {
+  const {id = '', role, isLoadingText = false, status} = row;
+  const signs = Number(isLoadingText) + Number(status === 'loading');
+  return role === 'assistant' && signs >= (id.startsWith(PLACEHOLDER) ? 2 : 1);
+}
+
+/** The customer has stopped the answer: what has come of it stays; nothing is left of the rest. */
+export function finalizeOrDropAssistantOnResponseCancel(row: AssistantMessage) {
+  if (!wasInFlightAssistantForCancel(row)) {
+    return row;
+  }
+  return hasAssistantVisiblePayload(row) ? {...row, ...RESTING, status: 'partial' as const} : null;
+}
+
+/** The customer has used up their questions: the last answer gets its final text. */
+export function finalizeAssistantOnQuotaFinished(rows: AssistantMessage[], history: unknown) {
+  const cleared = clearStuckAssistantLoadingOnMessages(rows);
+  const last = cleared.findLastIndex(
+    ({role, type = 'message'}) => role === 'assistant' && type === 'message',
+  );
+  return cleared.map((row, index) =>
+    index === last
+      ? {
+          ...row,
+          ...RESTING,
+          content: findLastAssistantHistoryContent(history) || extractMessageText(row.content),
+          status: 'completed' as const,
+          _hasBeenDisplayed: true,
+        }
+      : row,
+  );
+}

@@ -1,0 +1,40 @@
+import {createContext, type ReactNode, useContext, useMemo, useState} from 'react';
+
+export type ConversationState = 'idle' | 'listening' | 'processing' | 'speaking';
+
+const BARS = 40;
+/** Height of a bar at rest, from 0 to 1. */
+export const RESTING_LEVEL = 0.02;
+
+function useWaveformState() {
+  const [audioLevels, updateAudioLevels] = useState(() => Array<number>(BARS).fill(RESTING_LEVEL));
+  const [conversationState, updateConversationState] = useState<ConversationState>('idle');
+  const [isUserSpeaking, setSpeaking] = useState(false);
+  const [speakingSignal, setSignal] = useState(0);
+  const operations = useMemo(
+    () => ({
+      updateAudioLevels: (levels: number[]) => updateAudioLevels(levels),
+      updateConversationState: (state: ConversationState) => updateConversationState(state),
+      updateUserSpeaking: (value?: unknown) => setSpeaking(value === true),
+      /** Readers react to the change, not to the number. */
+      pingSpeakingSignal: () => setSignal(count => count + 1),
+    }),
+    [],
+  );
+  return {audioLevels, conversationState, isUserSpeaking, speakingSignal, ...operations};
+}
+
+const WaveformContext = createContext<ReturnType<typeof useWaveformState> | null>(null);
+
+/** The live state of one voice conversation, for all that draws it or drives it. */
+export const WaveformProvider = ({children}: {children: ReactNode}) => (
+  <WaveformContext value={useWaveformState()}>{children}</WaveformContext>
+);
+
+export function useWaveform() {
+  const waveform = useContext(WaveformContext);
+  if (!waveform) {
+    throw new Error('useWaveform must be used within WaveformProvider');
+  }
+  return waveform;
+}
