@@ -53,6 +53,8 @@ export const assistantHistoryItem = record({
   /** Of an answer that grows; "completed" at its end. */
   status: text,
   content: either(text, part, list(either(text, part))),
+  /** Of a picture that the customer has just sent, as a data address. */
+  image: text,
   /** What kind of card `data` fills. */
   component_type: text,
   /** Of the tool that made the entry. */

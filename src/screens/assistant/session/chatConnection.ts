@@ -1,0 +1,167 @@
+import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
+import {list, orElse, record, text} from '@/records/shape';
+import {openSocket} from '@/services/live/socket';
+
+type Frame = Record<string, unknown>;
+
+export type ChatState = {
+  isReady: boolean;
+  /** Always the whole conversation, as the server has it. */
+  history: AssistantHistoryItem[];
+  /** An answer is on its way. */
+  isLoading: boolean;
+  agentName: string | null;
+};
+
+export type ChatCallbacks = {
+  /** Speech in base64: mono, 16 bits, 24,000 a second. */
+  onAudioChunk?: (delta: string) => void;
+  onAudioDone?: () => void;
+  onConversationFinished?: (event: Frame, history: AssistantHistoryItem[]) => void;
+  onServerError?: (event: Frame) => void;
+};
+
+type Options = {
+  url: string;
+  session_id?: string;
+  readCart: () => object[];
+  onChange: (state: ChatState) => void;
+  callbacks: ChatCallbacks;
+};
+
+const update = record({
+  inputs: orElse(list(assistantHistoryItem), []),
+  reason: text,
+  agent_name: text,
+});
+
+export const NO_CHAT: ChatState = {isReady: false, history: [], isLoading: false, agentName: null};
+
+const FOR_VOICE = ['response.audio.delta', 'response.output_audio.delta'];
+/** The last piece of speech is still being read when the end is told. */
+const AUDIO_END_MS = 100;
+
+/** Whether the newest entry says that an answer is coming; nothing when it does not tell. */
+function isWaiting({reason, inputs}: {reason?: string; inputs: AssistantHistoryItem[]}) {
+  const last = inputs.at(-1);
+  if (reason === 'response.done') {
+    return false;
+  }
+  if (!last) {
+    return undefined;
+  }
+  const {type, role, status, component_type, content} = last;
+  const isAnswer = role === 'assistant' && type === 'message';
+  if (component_type || type === 'component' || type === 'action') {
+    return false;
+  }
+  const isNote = type === 'message' && typeof content === 'string' && content.includes('Invoking');
+  if (type === 'loading' || (isNote && !(isAnswer && status === 'completed'))) {
+    return true;
+  }
+  return isAnswer ? false : undefined;
+}
+
+/** One conversation with the assistant over its socket, which opens again by itself until `close`. */
+export function openChat({url, session_id, readCart, onChange, callbacks}: Options) {
+  let state = NO_CHAT;
+  let waiting: object[] = [];
+  let sentCart = '';
+  let commit: ReturnType<typeof setTimeout> | undefined;
+  const ends = new Set<ReturnType<typeof setTimeout>>();
+
+  const change = (fields: Partial<ChatState>) => {
+    state = {...state, ...fields};
+    // A burst of frames is drawn once.
+    commit ??= setTimeout(tell);
+  };
+  const tell = () => {
+    clearTimeout(commit);
+    commit = undefined;
+    onChange(state);
+  };
+
+  function syncCart() {
+    const cart = readCart();
+    const written = JSON.stringify(cart);
+    if (state.isReady && written !== sentCart) {
+      sentCart = written;
+      socket.send({type: 'cart.sync', cart});
+    }
+  }
+
+  function hear(frame: Frame) {
+    const type = String(frame.type);
+    if (FOR_VOICE.includes(type)) {
+      if (typeof frame.delta === 'string' && frame.delta) {
+        callbacks.onAudioChunk?.(frame.delta);
+      }
+    } else if (type === 'audio.done') {
+      const end = setTimeout(() => callbacks.onAudioDone?.(), AUDIO_END_MS);
+      ends.add(end);
+    } else if (type === 'history.updated') {
+      const news = update.read(frame);
+      if (news) {
+        change({
+          history: news.inputs,
+          isLoading: isWaiting(news) ?? state.isLoading,
+          agentName: news.agent_name || state.agentName,
+        });
+      }
+    } else if (type === 'conversation.finished') {
+      tell();
+      callbacks.onConversationFinished?.(frame, state.history);
+    } else if (type === 'error') {
+      change({isLoading: false});
+      callbacks.onServerError?.(frame);
+    }
+  }
+
+  const socket = openSocket({
+    url,
+    ping: {frame: {type: 'ping'}, everyMs: 20_000},
+    onMessage: hear,
+    onOpen() {
+      change({isReady: true});
+      sentCart = '';
+      syncCart();
+      // What cannot leave now waits for the next opening, in its order.
+      const late = waiting;
+      waiting = [];
+      late.forEach(send);
+    },
+    onDrop: () => change({isReady: false, isLoading: false}),
+  });
+  const send = (frame: object) => {
+    if (waiting.length > 0 || !socket.send(frame)) {
+      waiting.push(frame);
+    }
+  };
+
+  return {
+    syncCart,
+
+    /** `image` is a data address. `extra` names the suggestion that was chosen. */
+    sendTextMessage(words: string, image: string | null = null, extra: object = {}) {
+      const own = {role: 'user', type: 'message', content: words, ...(image && {image})};
+      change({isLoading: true, history: [...state.history, own]});
+      send({type: 'message', session_id, text: words, ...(image && {image}), ...extra});
+    },
+
+    /** Asks to stop the answer; tells whether the question has left. */
+    sendResponseCancel() {
+      const isSent = state.isReady && socket.send({type: 'response.cancel'});
+      if (isSent) {
+        change({isLoading: false});
+      }
+      return isSent;
+    },
+
+    close() {
+      socket.close();
+      clearTimeout(commit);
+      ends.forEach(clearTimeout);
+      waiting = [];
+    },
+  };
+}

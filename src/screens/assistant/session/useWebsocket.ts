@@ -1,0 +1,63 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {useAppStore} from '@/store/hooks';
+
+import {cartForAssistant} from './cartSync';
+import {type ChatCallbacks, NO_CHAT, openChat} from './chatConnection';
+
+type Chat = ReturnType<typeof openChat>;
+type Options = ChatCallbacks & {
+  /** Of the conversation; the socket is open as long as there is one. */
+  websocket_url?: string;
+  session_id?: string;
+};
+
+/** The conversation of one screen. Another session begins with nothing; leaving ends the connection. */
+export function useWebsocket({websocket_url, session_id, ...callbacks}: Options) {
+  const store = useAppStore();
+  const [state, setState] = useState(NO_CHAT);
+  const chat = useRef<Chat | null>(null);
+  /** Written before there was a session. */
+  const early = useRef<Parameters<Chat['sendTextMessage']>[]>([]);
+  const listener = useEffectEvent(() => callbacks);
+
+  useEffect(() => {
+    if (!websocket_url) {
+      return undefined;
+    }
+    const opened = openChat({
+      url: websocket_url,
+      session_id,
+      readCart: () => cartForAssistant(store.getState()),
+      onChange: setState,
+      callbacks: {
+        onAudioChunk: delta => listener().onAudioChunk?.(delta),
+        onAudioDone: () => listener().onAudioDone?.(),
+        onConversationFinished: (event, history) =>
+          listener().onConversationFinished?.(event, history),
+        onServerError: event => listener().onServerError?.(event),
+      },
+    });
+    chat.current = opened;
+    early.current.splice(0).forEach(message => opened.sendTextMessage(...message));
+    const stop = store.subscribe(opened.syncCart);
+    return () => {
+      stop();
+      opened.close();
+      chat.current = null;
+      setState(NO_CHAT);
+    };
+  }, [websocket_url, session_id, store]);
+
+  return {
+    ...state,
+    sendTextMessage(...message: Parameters<Chat['sendTextMessage']>) {
+      if (chat.current) {
+        chat.current.sendTextMessage(...message);
+      } else {
+        early.current.push(message);
+      }
+    },
+    sendResponseCancel: () => chat.current?.sendResponseCancel() ?? false,
+  };
+}
