@@ -41,7 +41,6 @@ async function forgetAddress() {
 export async function signOut(): Promise<void> {
   const customerId = getStore().getState().auth.userData.id;
   getStore().dispatch(signedOut());
-  // TODO(assistant): close the assistant's socket here.
   InAppStoryService.clearUserId();
   AnalyticService.recordEvent('Logout');
   AnalyticService.profileSet({isLoggedIn: false});

@@ -58,7 +58,6 @@ export function useOpenHotel() {
       'Hotel Id': id,
       'Hotel Name': card.name,
     });
-    // TODO(assistant): hand on `fromMovaroAI`, which keeps over the chat what began there.
     go('Common', 'HotelDetails');
 
     const isStillOpen = () => {

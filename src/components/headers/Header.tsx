@@ -2,13 +2,14 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
-import {BAR_END, BAR_ROW, BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
-import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
-import {NavbarBack} from '@/components/headers/TopNavbarV3';
-import {usePageTitle} from '@/components/headers/usePageTitle';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {wp} from '@/utils/sizing';
+
+import {BAR_END, BAR_ROW, BAR_SIDE, useBarTop} from './barPlace';
+import {FocusedStatusBar} from './FocusedStatusBar';
+import {NavbarBack} from './TopNavbarV3';
+import {usePageTitle} from './usePageTitle';
 
 type Props = {
   titleName: string;
@@ -18,7 +19,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The bar over the pictures of the events. Their other pages have the usual one. */
+/** The bar over a page that begins with pictures. Other pages have the usual one. */
 export function Header({titleName, isSolid, children}: Props) {
   const top = useBarTop();
   usePageTitle(titleName);
