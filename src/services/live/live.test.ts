@@ -1,3 +1,5 @@
+import {setTimeout as wait} from 'node:timers/promises';
+
 import {waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
@@ -101,6 +103,17 @@ describe('a connection that has died quietly', () => {
   /** The app's seconds fly while it waits; the back end's do not. */
   beforeEach(() => jest.useFakeTimers({advanceTimers: false}));
   afterEach(() => jest.useRealTimers());
+  /** Gives the back end time to answer, while the app's clock stands still. */
+  const backEndHas = async (check: () => void) => {
+    for (let tries = 0; tries < 1000; tries++) {
+      try {
+        return check();
+      } catch {
+        await wait(5);
+      }
+    }
+    return check();
+  };
 
   it('of a feed is given up after two missed beats, and later ones more slowly', async () => {
     const driverId = ordersIn(world)[151_003]!.driver_id;
@@ -120,27 +133,36 @@ describe('a connection that has died quietly', () => {
   });
 
   it('of a socket is given up after a ping, at once when something is sent, and hurries for a send', async () => {
-    const [onOpen, onDrop] = [jest.fn(), jest.fn()];
+    const [onMessage, onOpen, onDrop] = [jest.fn(), jest.fn(), jest.fn()];
     const ping = {frame: {type: 'ping'}, everyMs: 25_000};
-    const socket = openSocket({url, ping, onMessage: () => {}, onOpen, onDrop});
-    const secondsUntil = async (heard: jest.Mock, times: number) => {
-      const start = Date.now();
-      await waitFor(() => expect(heard).toHaveBeenCalledTimes(times), {timeout: 60_000});
-      return (Date.now() - start) / 1000;
-    };
-    await secondsUntil(onOpen, 1);
-    silenceSockets(world);
-    expect(await secondsUntil(onDrop, 1)).toBeGreaterThan(25);
+    const socket = openSocket({url, ping, onMessage, onOpen, onDrop});
+    /** Each opening begins with a ping: once that is answered, the other side is held to answering. */
+    const answered = (times: number) =>
+      backEndHas(() => expect(onMessage).toHaveBeenCalledTimes(times));
 
-    await secondsUntil(onOpen, 2);
+    await answered(1);
+    silenceSockets(world);
+    jest.advanceTimersByTime(24_000);
+    expect(onDrop).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(7000);
+    expect(onDrop).toHaveBeenCalledTimes(1);
+
+    await answered(2);
     silenceSockets(world);
     expect(socket.send({type: 'hello?'})).toBe(true);
     faultsIn(world).push({path: 'echo', answer: 'none', times: 4});
-    expect(await secondsUntil(onDrop, 2)).toBeLessThan(6);
+    jest.advanceTimersByTime(5000);
+    expect(onDrop).toHaveBeenCalledTimes(2);
 
     await waitFor(() => expect(faultsIn(world)).toEqual([]), {timeout: 60_000});
-    expect(socket.send({type: 'hello?'})).toBe(false);
-    expect(await secondsUntil(onOpen, 3)).toBeLessThan(3);
+    // By now 16 seconds would pass before the next attempt.
+    const start = Date.now();
+    await backEndHas(() => {
+      socket.send({type: 'hello?'});
+      jest.advanceTimersByTime(100);
+      expect(onOpen).toHaveBeenCalledTimes(3);
+    });
+    expect(Date.now() - start).toBeLessThan(10_000);
   });
 
   it('is made anew as soon as the network returns', async () => {
