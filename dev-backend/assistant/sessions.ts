@@ -8,16 +8,18 @@ import {recordsOf} from '@dev-backend/world';
 
 import type {LanguageId} from '@/constants/enumerations';
 import type {assistantHistoryItem, assistantPrompt} from '@/records/assistant';
+import type {Point} from '@/records/common';
 import {chatClose, chatFeedback, chatInit} from '@/records/routes/assistant';
 import type {Sent} from '@/records/shape';
 
-type Words = readonly [english: string, arabic: string];
+import type {Words} from './phrase';
 
 export type Conversation = {
   id: string;
   /** Absent for a guest. */
   customer_id?: number;
   language: LanguageId;
+  place: Point;
   history: Sent<typeof assistantHistoryItem>[];
   feedback: {message: string; positive: boolean}[];
 };
@@ -37,11 +39,18 @@ const HINTS: Words[] = [
 
 export const assistantRoutes = new Hono<TownEnv>();
 
-serve(assistantRoutes, chatInit, ({world, account, language, origin}) => {
+serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => {
   const conversations = conversationsIn(world);
   const id = `talk${Object.keys(conversations).length + 1}`;
   const isFirst = !Object.values(conversations).some(one => one.customer_id === account?.id);
-  conversations[id] = {id, customer_id: account?.id, language, history: [], feedback: []};
+  conversations[id] = {
+    id,
+    customer_id: account?.id,
+    language,
+    place,
+    history: [],
+    feedback: [],
+  };
   const prompts: Sent<typeof assistantPrompt>[] = PROMPTS.map(({icon, title}, index) => ({
     id: index + 1,
     title: title[language],

@@ -1,13 +1,16 @@
 import {setTimeout as wait} from 'node:timers/promises';
 
-import {readText} from '@dev-backend/asked';
+import {type Asked, readText} from '@dev-backend/asked';
 import type {Peer} from '@dev-backend/live/peer';
+import {accountsIn} from '@dev-backend/town/accounts';
+import type {World} from '@dev-backend/world';
 
 import {answerTo} from './phrases';
 import {type Conversation, conversationsIn} from './sessions';
 
 const BEFORE_ECHO_MS = 100;
 const BEFORE_ANSWER_MS = 200;
+const BEFORE_CARD_MS = 400;
 const BETWEEN_PARTS_MS = 80;
 const WORDS_A_PART = 3;
 /** One conversation may ask so often. */
@@ -21,8 +24,24 @@ function growing(text: string): string[] {
   );
 }
 
+/** Whoever asks in a conversation, as if they had sent a request. */
+export const askedIn = (
+  {customer_id, language, place}: Conversation,
+  world: World,
+  origin: string,
+): Asked => ({
+  world,
+  fields: {},
+  origin: origin.replace(/^ws/, 'http'),
+  language,
+  market: 1,
+  place,
+  rationToken: '',
+  account: accountsIn(world)[customer_id ?? 0],
+});
+
 /** Stands in for the assistant: every frame carries the whole conversation, as the operator's does. */
-export function assistantSocket({world, query, send, close, onFrame, onClose}: Peer) {
+export function assistantSocket({world, origin, query, send, close, onFrame, onClose}: Peer) {
   const talk = conversationsIn(world)[query.session_id ?? ''];
   if (!talk) {
     send({type: 'error', message: 'This conversation has ended.'});
@@ -37,16 +56,20 @@ export function assistantSocket({world, query, send, close, onFrame, onClose}: P
   onFrame(frame => {
     if (frame.type === 'response.cancel') {
       stop.abort();
-      const last = talk.history.at(-1);
-      if (last?.status === 'in_progress') {
-        last.status = 'partial';
-      }
+      leaveOff(talk);
       tell('response.done');
     } else if (frame.type === 'message') {
       stop.abort();
+      leaveOff(talk);
       stop = new AbortController();
-      void takeTurn(talk, readText(frame.text), {tell, signal: stop.signal}).catch(() => {
-        // The customer has stopped the answer, or left.
+      const asked = askedIn(talk, world, origin);
+      const way = {asked, send, tell, signal: stop.signal};
+      void takeTurn(talk, readText(frame.text), way).catch((error: unknown) => {
+        // Otherwise the customer has stopped the answer, or left.
+        if (!way.signal.aborted) {
+          console.error('An answer of the assistant has failed', error);
+          send({type: 'error', message: 'Something went wrong.'});
+        }
       });
       if (countTurns(talk) >= MOST_TURNS) {
         send({type: 'conversation.finished', reason: 'quota_finished'});
@@ -57,25 +80,61 @@ export function assistantSocket({world, query, send, close, onFrame, onClose}: P
 
 const countTurns = ({history}: Conversation) => history.filter(({role}) => role === 'user').length;
 
-type Way = {tell: (reason: string) => void; signal: AbortSignal};
+/** Keeps what has come of an answer that goes no further. */
+function leaveOff(talk: Conversation) {
+  talk.history = talk.history
+    .filter(({type}) => type !== 'loading')
+    .map(entry => (entry.status === 'in_progress' ? {...entry, status: 'partial'} : entry));
+}
 
-async function takeTurn(talk: Conversation, asked: string, {tell, signal}: Way) {
-  const {history, language} = talk;
-  const place = history.length + 1;
-  const message = {type: 'message', content: asked, status: 'completed'};
-  history.push({...message, id: `item${place}`, role: 'user'});
+type Way = {
+  asked: Asked;
+  send: (frame: object) => void;
+  tell: (reason: string) => void;
+  signal: AbortSignal;
+};
+
+async function takeTurn(talk: Conversation, text: string, {asked, send, tell, signal}: Way) {
+  const turn = `turn${countTurns(talk) + 1}`;
+  let entries = 0;
+  const newId = () => `${turn}_${entries++}`;
+  const {history} = talk;
+  history.push({id: newId(), type: 'message', role: 'user', content: text, status: 'completed'});
   await wait(BEFORE_ECHO_MS, undefined, {signal});
   tell('message.received');
   await wait(BEFORE_ANSWER_MS, undefined, {signal});
 
-  const answer = {id: `item${place + 1}`, type: 'message', role: 'assistant'};
-  const parts = growing(answerTo(asked, language));
-  history.push({...answer, status: 'in_progress', content: ''});
-  for (const [index, text] of parts.entries()) {
-    const isLast = index === parts.length - 1;
-    const status = isLast ? 'completed' : 'in_progress';
-    history.splice(place, 1, {...answer, status, content: [{type: 'output_text', text}]});
-    tell(isLast ? 'response.done' : 'response.delta');
-    await wait(isLast ? 0 : BETWEEN_PARTS_MS, undefined, {signal});
+  const answer = answerTo({...asked, text, talk});
+  if (answer.failure) {
+    send({type: 'error', message: answer.failure});
+    return;
+  }
+  for (const card of answer.cards ?? []) {
+    const id = newId();
+    const known = {id, call_id: `call_${id}`, component_type: card.component_type};
+    history.push({...known, type: 'loading'});
+    tell('tool.called');
+    await wait(BEFORE_CARD_MS, undefined, {signal});
+    history.splice(-1, 1, {...known, type: 'component', data: card.data});
+    tell('tool.done');
+  }
+  for (const command of answer.commands ?? []) {
+    history.push({...command, id: newId(), type: 'action'});
+    tell('tool.done');
+  }
+  if (answer.text) {
+    const said = {id: newId(), type: 'message', role: 'assistant'};
+    const written = (text: string) => [{type: 'output_text', text}];
+    history.push({...said, status: 'in_progress', content: ''});
+    for (const part of growing(answer.text)) {
+      history.splice(-1, 1, {...said, status: 'in_progress', content: written(part)});
+      tell('response.delta');
+      await wait(BETWEEN_PARTS_MS, undefined, {signal});
+    }
+    history.splice(-1, 1, {...said, status: 'completed', content: written(answer.text)});
+  }
+  tell('response.done');
+  if (answer.finished) {
+    send({type: 'conversation.finished', reason: answer.finished});
   }
 }

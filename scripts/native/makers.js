@@ -62,8 +62,10 @@ function makerSettings(env) {
             'RNFBAuth',
             'RNFBMessaging',
             'RNFBFirestore',
-            // A fork of it would fail there on a header.
+            // As frameworks, these or forks of them fail on a header.
             'react-native-blob-util',
+            'react-native-webrtc',
+            'ReactNativeIncallManager',
           ],
         }
       : {},

@@ -1,0 +1,38 @@
+import type {Asked} from '@dev-backend/asked';
+
+import type {LanguageId} from '@/constants/enumerations';
+import type {Params} from '@/records/common';
+
+import type {Conversation} from './sessions';
+
+export type Words = readonly [english: string, arabic: string];
+
+/** What the assistant gives back, in this order. */
+export type Answer = {
+  /** Result cards. They show as announced first, and get their data then. */
+  cards?: {component_type: string; data: Params | string}[];
+  /** What the app is to do. */
+  commands?: {action: string; data?: Params}[];
+  text?: string;
+  /** Instead of all that: the words of an "error". */
+  failure?: string;
+  /** The conversation ends here, for this reason. */
+  finished?: string;
+};
+
+/** A question is asked like a request: of a world, by a customer, in a language, at a place. */
+export type Question = Asked & {text: string; found: RegExpExecArray; talk: Conversation};
+
+export type Phrase = {
+  /** What the customer may write, in either language. */
+  asks: RegExp;
+  /** In the list that "help" gives. */
+  example?: Words;
+  answer: (question: Question) => Answer;
+};
+
+export const say = (words: Words, {language}: {language: LanguageId}) => words[language];
+/** An answer of words alone. */
+export const reply = (english: string, arabic: string) => (question: Question) => ({
+  text: say([english, arabic], question),
+});

@@ -1,0 +1,36 @@
+import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/assistant/phrase';
+
+import {smallTalk} from './smallTalk';
+
+/** The first that fits answers. */
+const PHRASES: Phrase[] = [
+  // A line for each file beside this one.
+  ...smallTalk,
+  {
+    asks: /^help\b|what can you do|مساعدة|ماذا يمكنك/i,
+    example: ['help', 'مساعدة'],
+    answer: question => ({
+      text: [
+        say(['I understand these phrases:', 'أفهم هذه العبارات:'], question),
+        ...PHRASES.flatMap(({example}) => (example ? `- ${say(example, question)}` : [])),
+      ].join('\n'),
+    }),
+  },
+  {
+    asks: /^/,
+    answer: reply(
+      'I have not understood this. Write **help** to see what I know.',
+      'لم أفهم ذلك. اكتب **مساعدة** لترى ما أعرفه.',
+    ),
+  },
+];
+
+export function answerTo(question: Omit<Question, 'found'>): Answer {
+  for (const {asks, answer} of PHRASES) {
+    const found = asks.exec(question.text);
+    if (found) {
+      return answer({...question, found});
+    }
+  }
+  return {};
+}

@@ -1,0 +1,5 @@
+import type {Texts} from './textTable';
+
+export const assistantTexts: Texts = {
+  VIEW_ALL: ['View All', 'عرض الكل'],
+};
