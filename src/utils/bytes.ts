@@ -13,8 +13,16 @@ export const bytesOfBase64 = (text: string) =>
     ),
   );
 
-export const base64OfBytes = (bytes: Uint8Array) =>
-  btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+/** A call takes only so many arguments. */
+const SLICE = 8192;
+
+export function base64OfBytes(bytes: Uint8Array) {
+  let characters = '';
+  for (let at = 0; at < bytes.length; at += SLICE) {
+    characters += String.fromCharCode(...bytes.subarray(at, at + SLICE));
+  }
+  return btoa(characters);
+}
 
 export const bytesOfText = (text: string) => new TextEncoder().encode(text);
 export const textOfBytes = (bytes: Uint8Array) => new TextDecoder().decode(bytes);
