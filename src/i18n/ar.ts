@@ -1,3 +1,4 @@
+import {assistantDock} from './arabic/assistantDock';
 import {baskets} from './arabic/baskets';
 import {boats} from './arabic/boats';
 import {cart} from './arabic/cart';
@@ -51,6 +52,7 @@ import {wallet} from './arabic/wallet';
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
 export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
+  assistantDock,
   baskets,
   cart,
   challenge,

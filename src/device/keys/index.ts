@@ -1,2 +1,10 @@
+import type {KeyPress} from './types';
+
 /** Lets a keyboard work the controls as a browser's own. Gives the function that ends it. */
 export const followKeys = () => () => {};
+
+/**
+ * Whether a key pressed in a field of several lines sends its text. A phone's keyboard starts a new
+ * line with Enter; a browser's does with Shift and Enter.
+ */
+export const isSendKey = (_event: KeyPress): boolean => false;

@@ -1,3 +1,5 @@
+import type {KeyPress} from './types';
+
 /** react-native-web takes Enter on every control, but Space only on buttons. */
 const CHOICES = '[role=switch], [role=checkbox], [role=radio], [role=tab]';
 
@@ -18,4 +20,9 @@ function pressWithSpace(event: KeyboardEvent) {
 export function followKeys() {
   addEventListener('keydown', pressWithSpace, true);
   return () => removeEventListener('keydown', pressWithSpace, true);
+}
+
+export function isSendKey({nativeEvent}: KeyPress) {
+  const {key, shiftKey, isComposing} = nativeEvent as unknown as KeyboardEvent;
+  return key === 'Enter' && !shiftKey && !isComposing;
 }

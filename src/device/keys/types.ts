@@ -1,0 +1,3 @@
+import type {NativeSyntheticEvent, TextInputKeyPressEventData} from 'react-native';
+
+export type KeyPress = NativeSyntheticEvent<TextInputKeyPressEventData>;

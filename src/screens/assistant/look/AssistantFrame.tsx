@@ -1,0 +1,43 @@
+import {type ReactNode, useState} from 'react';
+import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
+
+import {BG_DEFAULT_V2} from '@/constants/palette';
+import {useResizingWindow} from '@/device/softInputMode';
+import {useHeaderHeight} from '@/screens/assistant/head/MovaroAIHeader';
+
+/** How much of the conversation lies beneath the header and the dock. */
+export type Covered = {top: number; bottom: number};
+
+type Props = {
+  header: ReactNode;
+  /** Suggestions and the dock, or the bar of a conversation by voice. */
+  footer: ReactNode;
+  /** The conversation, which fills the page and scrolls beneath both. */
+  children: (covered: Covered) => ReactNode;
+};
+
+/** The assistant's page. All of it stays above the keyboard. */
+export function AssistantFrame({header, footer, children}: Props) {
+  useResizingWindow();
+  const top = useHeaderHeight();
+  const [bottom, setBottom] = useState(0);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <View style={styles.fill}>
+        {children({top, bottom})}
+        <View
+          style={styles.footer}
+          onLayout={({nativeEvent}) => setBottom(nativeEvent.layout.height)}>
+          {footer}
+        </View>
+        {header}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: BG_DEFAULT_V2},
+  fill: {flex: 1},
+  footer: {position: 'absolute', bottom: 0, start: 0, end: 0, pointerEvents: 'box-none'},
+});

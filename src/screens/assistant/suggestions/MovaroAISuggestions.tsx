@@ -1,0 +1,50 @@
+import {ScrollView, StyleSheet, View, type ViewProps} from 'react-native';
+
+import type {AssistantPrompt} from '@/records/assistant';
+import {wp} from '@/utils/sizing';
+
+import {SuggestionChip} from './SuggestionChip';
+
+type Props = {
+  suggestionCards?: AssistantPrompt[];
+  /** The one that waits in the composer. */
+  selectedSuggestionId?: string | null;
+  onSuggestionPress: (card: AssistantPrompt) => void;
+  containerStyle?: ViewProps['style'];
+};
+
+/** Two rows of questions that scroll sideways together. While the keyboard is open, a tap only closes it. */
+export function MovaroAISuggestions({
+  suggestionCards = [],
+  selectedSuggestionId = null,
+  onSuggestionPress,
+  containerStyle,
+}: Props) {
+  const chips = suggestionCards.map((card, index) => (
+    <SuggestionChip
+      key={card.id}
+      card={card}
+      originalIndex={index}
+      isSelected={selectedSuggestionId === card.id}
+      onPress={onSuggestionPress}
+    />
+  ));
+  return (
+    <View style={containerStyle}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.content}>
+        <View style={styles.row}>{chips.filter((_, index) => index % 2 === 1)}</View>
+        <View style={styles.row}>{chips.filter((_, index) => index % 2 === 0)}</View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const GAP = wp(8);
+
+const styles = StyleSheet.create({
+  content: {flexDirection: 'column', gap: GAP, paddingHorizontal: wp(16), paddingVertical: wp(4)},
+  row: {flexDirection: 'row', gap: GAP},
+});
