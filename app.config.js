@@ -15,18 +15,21 @@ const LINK_HOSTS = (
 /** Only the local back end is asked without TLS. */
 const allowsCleartext = !process.env.EXPO_PUBLIC_CUSTOMER_API;
 const makers = makerSettings(process.env);
+/** A store takes each number once, and only higher ones. */
+const buildNumber = Number(process.env.BUILD_NUMBER || 1);
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'kelvadi',
   slug: 'kelvadi',
-  version: '1.0.0',
+  version: process.env.APP_VERSION || '1.0.0',
   scheme: 'kelvadi',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './src/assets/images/app/icon.png',
   android: {
     package: 'app.kelvadi',
+    versionCode: buildNumber,
     ...makers.android,
     // Expo's template and some packages ask for these; nothing in the app uses them.
     permissions: ['android.permission.CAMERA'],
@@ -35,7 +38,6 @@ module.exports = {
       'android.permission.ACCESS_WIFI_STATE',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
@@ -56,9 +58,12 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: 'app.kelvadi',
+    buildNumber: String(buildNumber),
     ...makers.ios,
     associatedDomains: LINK_HOSTS.map(host => `applinks:${host}`),
     infoPlist: {
+      CFBundleDevelopmentRegion: 'en',
+      CFBundleLocalizations: ['en', 'ar'],
       NSAppTransportSecurity: {
         NSAllowsArbitraryLoads: false,
         NSAllowsLocalNetworking: allowsCleartext,
@@ -75,6 +80,8 @@ module.exports = {
       ],
     },
   },
+  // What an iPhone says when it asks; the English words stand with the plugins below.
+  locales: {ar: './scripts/native/ar.json'},
   web: {bundler: 'metro', output: 'single'},
   plugins: [
     [
@@ -88,7 +95,8 @@ module.exports = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Movaro needs to access your location',
+        locationWhenInUsePermission:
+          'Movaro shows what is delivered to you, and finds your door and your ride.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
@@ -99,14 +107,22 @@ module.exports = {
     ['expo-secure-store', {faceIDPermission: false}],
     // Without `supportsRTL`: it would reset an iPhone's direction at every start.
     'expo-localization',
-    ['expo-contacts', {contactsPermission: 'Movaro lists your contacts so that you can pick one.'}],
+    [
+      'expo-contacts',
+      {
+        contactsPermission:
+          'Movaro lists your contacts so that you can pick whom to invite or to send to.',
+      },
+    ],
     [
       'expo-image-picker',
       {
-        cameraPermission: 'This app needs access to your camera to take photos.',
+        cameraPermission:
+          'Movaro takes the photos that you add to a message, an order or a booking.',
         microphonePermission:
-          'Movaro records sound with the videos that you send to customer care.',
-        photosPermission: 'Movaro uses the photos that you choose.',
+          'Movaro hears what you say to the assistant, and records sound with the videos that you send to customer care.',
+        photosPermission:
+          'Movaro sends the photos that you choose with a message, an order or a booking.',
       },
     ],
     [
@@ -118,6 +134,8 @@ module.exports = {
       {android: {usesCleartextTraffic: allowsCleartext}, ios: makers.iosBuild},
     ],
     ['./scripts/native/withQueries', ['google.navigation', 'waze']],
+    './scripts/native/withOldStorage',
+    './scripts/native/withReleaseKey',
     [
       '@rnw-community/react-native-payments/app.plugin',
       {merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT ?? ''},

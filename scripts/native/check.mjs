@@ -16,6 +16,7 @@ const ANDROID_PERMISSIONS = [
   'READ_CONTACTS',
   'RECORD_AUDIO',
   'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
 ];
 const IOS_QUESTIONS = [
   'NSCameraUsageDescription',
@@ -58,6 +59,9 @@ function check(isOperators) {
     ...(isOperators ? WITH_MAKERS.android : []),
   ]);
   assert.match(manifest, /android:supportsRtl="true"/);
+  // Of newer phones nothing of the kind is asked.
+  assert.match(manifest, /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="29"/);
+  assert.match(read('android/app/build.gradle'), /signingConfigs\.release : signingConfigs\.debug/);
   assert.match(manifest, new RegExp(`usesCleartextTraffic="${!isOperators}"`));
   assert.match(manifest, /com\.google\.android\.geo\.API_KEY/);
 
@@ -68,6 +72,11 @@ function check(isOperators) {
   ]);
   assert.match(plist, new RegExp(`NSAllowsLocalNetworking</key>\\s*<${!isOperators}/>`));
   assert.doesNotMatch(plist, /supportsRTL|<string>location</);
+  const arabic = read('ios/kelvadi/Supporting/ar.lproj/InfoPlist.strings');
+  assert.deepEqual(
+    IOS_QUESTIONS.filter(name => !arabic.includes(name)),
+    [],
+  );
 
   const ofMakers = Object.values(MAKERS).flatMap(({packages}) => packages);
   for (const platform of ['android', 'ios']) {

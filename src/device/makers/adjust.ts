@@ -1,24 +1,9 @@
 import {getAdvertisingId, requestTrackingPermissionsAsync} from 'expo-tracking-transparency';
-import {AppState} from 'react-native';
 import {Adjust, AdjustConfig, AdjustDeeplink, AdjustEvent} from 'react-native-adjust';
 
 import {type AttributionDevice, TRACKING_AUTHORISED, TRACKING_DENIED} from '../attribution/types';
 import {inTurn} from '../permissions/inTurn';
-
-/** iOS skips the tracking question while the app is launching, or another question is fading out. */
-const whenActive = () =>
-  new Promise<void>(resolve => {
-    if (AppState.currentState === 'active') {
-      resolve();
-      return;
-    }
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') {
-        subscription.remove();
-        resolve();
-      }
-    });
-  });
+import {whenActive} from '../permissions/whenActive';
 
 export const attribution: AttributionDevice = {
   start(settings) {

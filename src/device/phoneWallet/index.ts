@@ -4,12 +4,13 @@ import {
   type PaymentMethodData,
   PaymentMethodNameEnum,
   PaymentRequest,
-  type PaymentResponse,
+  PaymentResponse,
   SupportedNetworkEnum,
 } from '@rnw-community/react-native-payments';
 import {Platform} from 'react-native';
 
 import {MERCHANT_IDS} from '@/constants/buildSettings';
+import {jsonText, needed, opaque, orElse, record, text} from '@/records/shape';
 
 import {googlePaymentToken} from './tokens';
 import type {PhoneWallet, WalletKind, WalletOutcome, WalletRequest} from './types';
@@ -55,6 +56,33 @@ function methodOf({kind, currency}: WalletRequest): PaymentMethodData {
   };
 }
 
+const googleAnswer = jsonText(
+  record({
+    paymentMethodData: needed(
+      record({
+        tokenizationData: needed(record({token: needed(text)})),
+        info: orElse(opaque, {}),
+      }),
+    ),
+  }),
+);
+
+/**
+ * The package takes the answer of Google's sheet apart, and throws for every token that is not
+ * Google's own. The gateway's is a text of its own: it is handed on as it comes.
+ */
+function keepGatewayToken(request: object) {
+  Object.assign(request, {
+    handleAccept(answer: string) {
+      const data = googleAnswer.read(answer)?.paymentMethodData;
+      const androidPayToken = {rawToken: data?.tokenizationData.token, cardInfo: data?.info ?? {}};
+      // In the package's types for a browser the class takes nothing.
+      const Response = PaymentResponse as unknown as new (...given: unknown[]) => PaymentResponse;
+      return new Response('', PaymentMethodNameEnum.AndroidPay, {androidPayToken});
+    },
+  });
+}
+
 function tokenOf(kind: WalletKind, {details: {applePayToken, androidPayToken}}: PaymentResponse) {
   if (kind === 'applePay') {
     return applePayToken.transactionIdentifier ? JSON.stringify(applePayToken) : '';
@@ -74,6 +102,9 @@ export const phoneWallet: PhoneWallet = {
       id: `movaro-${kind === 'applePay' ? 'apple' : 'google'}-pay-${Date.now()}`,
       total: {label, amount: {currency, value: (cents / 100).toFixed(2)}},
     });
+    if (kind === 'googlePay') {
+      keepGatewayToken(request);
+    }
     if (!(await request.canMakePayment())) {
       return {status: 'unavailable'};
     }

@@ -9,7 +9,18 @@ jest.mock('@rnw-community/react-native-payments', () => ({
   SupportedNetworkEnum: {Visa: 'visa', Mastercard: 'masterCard'},
   PaymentRequest: function (...request: unknown[]) {
     mockRequested(...request);
-    return {canMakePayment: async () => true, show: mockShow};
+    return {
+      canMakePayment: async () => true,
+      async show() {
+        return this.handleAccept(JSON.stringify(await mockShow()));
+      },
+      // As the package does: it reads only Google's own token.
+      handleAccept: (answer: string) =>
+        JSON.parse(JSON.parse(answer).paymentMethodData.tokenizationData.token),
+    };
+  },
+  PaymentResponse: function (_id: string, _method: string, details: object) {
+    return {details, complete: async () => {}};
   },
 }));
 
@@ -20,16 +31,18 @@ const asked = {kind: 'googlePay', cents: 4530, currency: 'QAR', label: 'Movaro'}
 beforeEach(() => mockShow.mockReset());
 
 it('asks for two decimals, and hands on the card that the sheet reports', async () => {
-  const cardInfo = {cardNetwork: 'VISA', cardDetails: '1234'};
-  mockShow.mockResolvedValue({details: {androidPayToken: {rawToken: 'raw', cardInfo}}});
+  const info = {cardNetwork: 'VISA', cardDetails: '1234'};
+  mockShow.mockResolvedValue({
+    paymentMethodData: {tokenizationData: {token: "the gateway's own"}, info},
+  });
   const answer = await phoneWallet.pay({...asked, isWanted: () => true});
 
   expect(mockRequested.mock.lastCall?.[1].total.amount).toEqual({currency: 'QAR', value: '45.30'});
   expect(answer.status === 'authorised' && JSON.parse(answer.token)).toEqual({
     description: '',
-    tokenizationData: {type: 'PAYMENT_GATEWAY', token: 'raw'},
+    tokenizationData: {type: 'PAYMENT_GATEWAY', token: "the gateway's own"},
     type: 'CARD',
-    info: cardInfo,
+    info,
   });
 });
 

@@ -13,10 +13,17 @@ import {inTurn} from '../permissions/inTurn';
 import {fitted} from './fitted';
 import type {Photo} from './types';
 
+/** From then on an app may add pictures without asking. */
+const ANDROID_11 = 30;
+
 export const askPermission: Photo['askPermission'] = async (what, rationale) => {
   if (Platform.OS === 'android') {
-    const askCamera = () => PermissionsAndroid.request('android.permission.CAMERA', rationale);
-    const answer = what === 'camera' ? await inTurn(askCamera) : 'granted';
+    if (what === 'gallery' && Platform.Version >= ANDROID_11) {
+      return 'granted';
+    }
+    const {CAMERA, WRITE_EXTERNAL_STORAGE} = PermissionsAndroid.PERMISSIONS;
+    const asked = what === 'camera' ? CAMERA : WRITE_EXTERNAL_STORAGE;
+    const answer = await inTurn(() => PermissionsAndroid.request(asked, rationale));
     return answer === 'never_ask_again' ? 'blocked' : answer;
   }
   const {granted, canAskAgain} = await inTurn<{granted: boolean; canAskAgain: boolean}>(() =>

@@ -28,11 +28,16 @@ async function inTime<T>(answer: Promise<T>, ms: number): Promise<T> {
 export const {readPosition, watchPosition}: PositionDevice = {
   readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
+    const options = {
+      accuracy: accuracy(highAccuracy),
+      // Android's question for a better position. Who declines it gets none at all.
+      mayShowUserSettingsDialog: profile === 'pin',
+    };
     const find = async () =>
       (await Location.getLastKnownPositionAsync({
         maxAge: maximumAgeMs,
         requiredAccuracy: highAccuracy ? EXACT_METRES : undefined,
-      })) ?? Location.getCurrentPositionAsync({accuracy: accuracy(highAccuracy)});
+      })) ?? Location.getCurrentPositionAsync(options);
     return toPoint(await inTime(find(), timeoutMs));
   },
 
@@ -41,6 +46,7 @@ export const {readPosition, watchPosition}: PositionDevice = {
       accuracy: accuracy(true),
       distanceInterval: distanceFilter,
       timeInterval: intervalMs,
+      mayShowUserSettingsDialog: false,
     };
     const watching = Location.watchPositionAsync(
       options,

@@ -65,6 +65,8 @@ export const WebPage: WebPageType = ({
       onLoadEnd={({nativeEvent}) => loaded(nativeEvent.url)}
       onError={onFail}
       onHttpError={onFail}
+      // Otherwise a link that opens a window of its own does nothing on Android.
+      setSupportMultipleWindows={false}
       showsVerticalScrollIndicator={false}
       scalesPageToFit
     />
