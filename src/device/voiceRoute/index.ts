@@ -1,0 +1,58 @@
+import {AudioModule, RecordingPresets} from 'expo-audio';
+import {DeviceEventEmitter, type EmitterSubscription, Platform} from 'react-native';
+import inCall from 'react-native-incall-manager';
+
+import type {VoiceRoute} from './types';
+
+/** How the two systems call microphones that are not the phone's own. */
+const EXTERNAL = /bluetooth|headset|wired|usb/i;
+
+let devices: EmitterSubscription | undefined;
+/** Android tells it only when it changes. */
+let selected = '';
+
+export const isVoiceAudioAvailable: VoiceRoute['isVoiceAudioAvailable'] = true;
+
+export const forceLoudspeaker: VoiceRoute['forceLoudspeaker'] = isForced =>
+  // Against its types, null clears the force; false would force the earpiece.
+  inCall.setForceSpeakerphoneOn(isForced || (null as unknown as boolean));
+
+export const configureForSpeakerphone: VoiceRoute['configureForSpeakerphone'] = async () => {
+  devices ??= DeviceEventEmitter.addListener(
+    'onAudioDeviceChanged',
+    ({selectedAudioDevice}: {selectedAudioDevice?: string}) => {
+      selected = selectedAudioDevice ?? '';
+    },
+  );
+  // Before this, the loudspeaker cannot be forced.
+  inCall.start({media: 'audio'});
+  const {isWiredHeadsetPluggedIn} = await inCall.getIsWiredHeadsetPluggedIn();
+  forceLoudspeaker(!isWiredHeadsetPluggedIn && !EXTERNAL.test(selected));
+  return {applied: true};
+};
+
+async function microphoneInUse(): Promise<string> {
+  if (Platform.OS === 'android') {
+    return selected;
+  }
+  const recorder = new AudioModule.AudioRecorder(RecordingPresets.LOW_QUALITY);
+  try {
+    return (await recorder.getCurrentInput()).type;
+  } finally {
+    recorder.release();
+  }
+}
+
+export const currentAudioRoute: VoiceRoute['currentAudioRoute'] = async () => {
+  const type = await microphoneInUse();
+  return type ? {hasExternalMic: EXTERNAL.test(type), inputs: [{type}]} : null;
+};
+
+export const restoreAudioSession: VoiceRoute['restoreAudioSession'] = async () => {
+  devices?.remove();
+  devices = undefined;
+  selected = '';
+  forceLoudspeaker(false);
+  inCall.stop();
+  return {applied: true};
+};

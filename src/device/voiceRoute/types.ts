@@ -1,0 +1,22 @@
+export type AudioRoute = {
+  /** A headset's, of any kind. */
+  hasExternalMic: boolean;
+  /** The microphone in use, by the system's own name for its kind. */
+  inputs: {type: string}[];
+};
+type Outcome = Promise<{applied: boolean}>;
+
+/** Where a voice conversation is heard, and which microphone hears the customer. */
+export type VoiceRoute = {
+  isVoiceAudioAvailable: boolean;
+  /**
+   * Begins a conversation aloud; a headset that is there, or comes, is preferred. From here to
+   * `restoreAudioSession` nothing else may change how the phone plays sound.
+   */
+  configureForSpeakerphone: () => Outcome;
+  /** Null when nobody knows. */
+  currentAudioRoute: () => Promise<AudioRoute | null>;
+  /** Aloud also when the system prefers the earpiece; false leaves the choice to the system. */
+  forceLoudspeaker: (isForced: boolean) => void;
+  restoreAudioSession: () => Outcome;
+};
