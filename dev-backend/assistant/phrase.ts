@@ -28,7 +28,8 @@ export type Phrase = {
   asks: RegExp;
   /** In the list that "help" gives. */
   example?: Words;
-  answer: (question: Question) => Answer;
+  /** Nothing leaves the question to the phrases after this one. */
+  answer: (question: Question) => Answer | undefined;
 };
 
 export const say = (words: Words, {language}: {language: LanguageId}) => words[language];

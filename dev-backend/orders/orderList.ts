@@ -89,6 +89,12 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
   };
 }
 
+/** What is under way, newest first. */
+export const currentOrders = (asked: Asked) =>
+  ordersOf(asked.world, asked.account?.id ?? 0)
+    .map(order => orderRowOf(order, asked))
+    .filter(row => row.is_current_order);
+
 /** `list_type` 0 is all orders; any other names a vertical. */
 serveCustomer(orderListRoutes, ordersList, asked => {
   const {world, account, fields} = asked;

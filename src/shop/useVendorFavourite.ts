@@ -3,6 +3,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {showSystemAlert} from '@/device/systemAlert';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import type {Flag} from '@/records/common';
 import type {Vendor} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
@@ -11,8 +12,14 @@ import {useAppDispatch} from '@/store/hooks';
 import {useListingScope} from './listingScope';
 import {useFavourite} from './useFavourite';
 
-/** Gives the `favouriteAction` of the cards in one section. `entityId` is that section's key. */
-export function useVendorFavourite(entityId?: string | number) {
+/**
+ * Gives the `favouriteAction` of the cards in one section. `entityId` is that section's key. A list
+ * that no partition holds changes its own heart with `onChanged`.
+ */
+export function useVendorFavourite(
+  entityId?: string | number,
+  onChanged?: (vendor: Vendor, favourite: Flag) => void,
+) {
   const text = useText();
   const dispatch = useAppDispatch();
   const toggle = useFavourite();
@@ -20,7 +27,8 @@ export function useVendorFavourite(entityId?: string | number) {
   // The grocery and market partitions take only the hearts that name their vertical.
   const platform_id = useListingScope()?.platformId ?? PlatformType.RESTAURANT;
 
-  async function change({id, favourite}: Vendor) {
+  async function change(vendor: Vendor) {
+    const {id, favourite} = vendor;
     const done = await toggle({
       key: `vendor ${id}`,
       isFavourite: favourite,
@@ -30,6 +38,7 @@ export function useVendorFavourite(entityId?: string | number) {
     if (!done) {
       return;
     }
+    onChanged?.(vendor, done === 'added' ? 1 : 0);
     AnalyticService.recordEvent('Bookmark vendor', ATTRIBUTION_TOKENS.bookmarkVendor);
     if (isPresent()) {
       showSystemAlert({

@@ -1,11 +1,13 @@
 import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/assistant/phrase';
 
+import {shop, wish} from './shop';
 import {smallTalk} from './smallTalk';
 
 /** The first that fits answers. */
 const PHRASES: Phrase[] = [
   // A line for each file beside this one.
   ...smallTalk,
+  ...shop,
   {
     asks: /^help\b|what can you do|مساعدة|ماذا يمكنك/i,
     example: ['help', 'مساعدة'],
@@ -16,6 +18,7 @@ const PHRASES: Phrase[] = [
       ].join('\n'),
     }),
   },
+  wish,
   {
     asks: /^/,
     answer: reply(
@@ -28,8 +31,9 @@ const PHRASES: Phrase[] = [
 export function answerTo(question: Omit<Question, 'found'>): Answer {
   for (const {asks, answer} of PHRASES) {
     const found = asks.exec(question.text);
-    if (found) {
-      return answer({...question, found});
+    const answered = found && answer({...question, found});
+    if (answered) {
+      return answered;
     }
   }
   return {};

@@ -30,14 +30,21 @@ export type ReorderTarget = {
 
 const sellerOf = ({vendor_id = 0, platform_id = 0}: Partial<Seller>) => ({vendor_id, platform_id});
 
+type Options = {
+  screenName: string;
+  /** All that opens stays over the assistant's chat. */
+  isMovaroAI?: true;
+};
+
 /** Puts a past order into its cart again, and opens that. */
-export function useReorder({screenName}: {screenName: string}) {
+export function useReorder({screenName, isMovaroAI}: Options) {
   const go = useGo();
   const text = useText();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const openVendor = useOpenVendor();
   const askToClear = useClearCart();
+  const inAssistant = isMovaroAI && {isMovaroAI};
   const {send, isBusy} = useSend();
 
   function offerVendor({vendor, alert_message}: ReorderDetails, target: ReorderTarget) {
@@ -46,7 +53,7 @@ export function useReorder({screenName}: {screenName: string}) {
       openVendor(
         {...vendor, vendor_id: vendor.id, DesignType},
         {'Screen Name': screenName, 'Vendor ID': vendor.id},
-        {DesignType: vendor.DesignType, category_id: vendor.category_id},
+        {DesignType: vendor.DesignType, category_id: vendor.category_id, ...inAssistant},
       );
     showSystemAlert({
       message:
@@ -86,7 +93,7 @@ export function useReorder({screenName}: {screenName: string}) {
     dispatch(updatePlatformId(platform_id));
     dispatch(setPendingSegmentSelect(platform_id));
     reorderToMultiCart(dispatch, details);
-    go('Common', 'Basket');
+    go('Common', 'Basket', inAssistant);
   }
 
   function recordReorder({vendor}: ReorderDetails, target: ReorderTarget) {
@@ -116,7 +123,7 @@ export function useReorder({screenName}: {screenName: string}) {
           addToBaskets(details);
         } else {
           dispatch(reorderToLegacyCart(details));
-          go('Common', 'Cart');
+          go('Common', 'Cart', inAssistant);
         }
         recordReorder(details, target);
       },

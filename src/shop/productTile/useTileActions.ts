@@ -34,6 +34,8 @@ export type TileOwner = {
   ItemQuantity?: number;
   /** In the assistant's chat, a product without a price is opened too. */
   isMovaroAI?: boolean;
+  /** The plus or the minus of a product in the cart was pressed; `count` is what it held before. */
+  onStep?: (product: Product, step: 'plus' | 'minus', count: number) => void;
 };
 
 const stepEvent = (product: Product) => ({
@@ -96,6 +98,7 @@ export function useTileActions(owner: TileOwner) {
       return;
     }
     enterVertical();
+    owner.onStep?.(item, 'plus', count);
     AnalyticService.recordEvent(
       'Add Item to Cart',
       ATTRIBUTION_TOKENS.addItemToCart,
@@ -113,6 +116,7 @@ export function useTileActions(owner: TileOwner) {
   }
 
   function minus() {
+    owner.onStep?.(item, 'minus', count);
     AnalyticService.recordEvent('Remove Item from Cart', null, stepEvent(item));
     if (count > 1) {
       haptic('impactMedium');

@@ -10,7 +10,7 @@ import type {Vendor} from '@/records/vendor';
 import {wp} from '@/utils/sizing';
 
 export const MUTED = colors.app.pearls.text_tertiary;
-const STAR = '#F5A623';
+export const STAR = '#F5A623';
 const FREE = '#0B7A43';
 
 type Props = {

@@ -1,6 +1,12 @@
 import type {ComponentType} from 'react';
 
 import type {AssistantMessage} from '../rows/messages';
+import {CuisineResults} from './cuisines/CuisineResults';
+import {OrderAgainCards} from './orders/OrderAgainCards';
+import {TrackingOrdersCards} from './orders/TrackingOrdersCards';
+import {ProductCards} from './products/ProductCards';
+import {VendorCards} from './vendors/VendorCards';
+import {WalletBalance} from './wallet/WalletBalance';
 
 /** What every card gets. Its data is as the socket has brought it: read it with a shape. */
 export type CardProps = {
@@ -12,7 +18,20 @@ export type CardProps = {
 };
 
 /** A card for each field that `rows/cards.ts` gives to a row. */
-const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {};
+const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {
+  products: ({row, ...how}) => (
+    <ProductCards products={row.products} search_params={row.search_params} {...how} />
+  ),
+  vendors: ({row, ...how}) => (
+    <VendorCards vendors={row.vendors} search_params={row.search_params} {...how} />
+  ),
+  tracking_orders: ({row: {tracking_orders}, ...how}) => (
+    <TrackingOrdersCards tracking_orders={tracking_orders} {...how} />
+  ),
+  order_again: ({row: {order_again}}) => <OrderAgainCards order_again={order_again} />,
+  cuisines: CuisineResults,
+  wallet_balance: ({row: {wallet_balance}}) => <WalletBalance wallet_balance={wallet_balance} />,
+};
 
 const isFilled = (value: unknown) =>
   value !== null && value !== undefined && !(Array.isArray(value) && value.length === 0);

@@ -4,16 +4,15 @@ import {StyleSheet, View} from 'react-native';
 import {List} from '@/components/List';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import type {PastOrder} from '@/records/home';
 import type {OrderAgainPlace} from '@/records/homeRows';
-import {CARD_WIDTH, OrderAgainCard} from '@/screens/homeSections/orderAgain/OrderAgainCard';
 import {RowFrame} from '@/screens/homeSections/RowFrame';
-import {useReorder} from '@/shop/cart/useReorder';
 import {useListingScope} from '@/shop/listingScope';
 import {TitledSection} from '@/shop/TitledSection';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+
+import {CARD_WIDTH, OrderAgainCard} from './OrderAgainCard';
+import {useOrderAgain} from './useOrderAgain';
 
 /** Every row narrows the list for itself: home and a vertical's landing are mounted side by side. */
 function usePastOrders(isHome: boolean) {
@@ -42,20 +41,10 @@ type Props = {
 /** The customer's latest orders; a tap orders the same again. */
 export const OrderAgain = memo(function OrderAgain({RowItem = {}, isHome = false}: Props) {
   const text = useText();
-  const dispatch = useAppDispatch();
-  const readState = useReadState();
   const orders = usePastOrders(isHome);
-  const {reorder} = useReorder({screenName: 'Order Again List'});
+  const orderAgain = useOrderAgain({screenName: 'Order Again List'});
   if (orders.length === 0) {
     return null;
-  }
-
-  function orderAgain(order: PastOrder) {
-    const {vendor_id} = order;
-    reorder(order);
-    if (vendor_id && readState().vendorProductlist.vendorTakeaway[vendor_id]) {
-      dispatch(setIsTakeAway({vendor_id, value: false}));
-    }
   }
 
   const Frame = isHome ? RowFrame : TitledSection;

@@ -36,7 +36,13 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
 
   const scope = () => scopeOf(readState(), isGlobal, chosenVertical);
   const openingScope = () =>
-    ready ? scopeOf(readState(), Boolean(ready.platformId), ready.platformId ?? null) : scope();
+    ready
+      ? {
+          ...scope(),
+          ...(ready.platformId && {platform_id: ready.platformId}),
+          its_from_landing_page: false,
+        }
+      : scope();
   const filters = () => selectSearch(readState()).Search_filters;
 
   useSearchVisit();

@@ -11,9 +11,16 @@ import {hp, wp} from '@/utils/sizing';
 
 export const CARD_WIDTH = wp(216);
 
-type Props = {order: PastOrder; onReorder: (order: PastOrder) => void};
+type Props = {
+  order: PastOrder;
+  onReorder: (order: PastOrder) => void;
+  /** The sides of the refresh mark and of its icon. */
+  mark?: readonly [number, number];
+};
 
-export function OrderAgainCard({order, onReorder}: Props) {
+/** A past order; a tap orders the same again. */
+export function OrderAgainCard({order, onReorder, mark = [wp(30), wp(16)]}: Props) {
+  const [side, icon] = mark;
   const angle = useSharedValue(0);
   const turning = useAnimatedStyle(() => ({transform: [{rotate: `${angle.get()}deg`}]}));
 
@@ -35,8 +42,8 @@ export function OrderAgainCard({order, onReorder}: Props) {
         </CustomText>
       </View>
       {order.reorder_btn_enabled && (
-        <Animated.View style={[styles.badge, turning]}>
-          <Icon name="restart" size={wp(16)} color={PRIMARY} />
+        <Animated.View style={[styles.badge, {width: side, height: side}, turning]}>
+          <Icon name="restart" size={icon} color={PRIMARY} />
         </Animated.View>
       )}
     </Pressable>
@@ -58,11 +65,9 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: 2},
   words: {textTransform: 'capitalize'},
   badge: {
-    width: wp(30),
-    height: wp(30),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: wp(15),
+    borderRadius: wp(20),
     backgroundColor: WHITE,
   },
 });

@@ -1,0 +1,120 @@
+import {useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {List} from '@/components/List';
+import {PlatformType} from '@/constants/enumerations';
+import {SectionKind} from '@/constants/listing';
+import {useLoad} from '@/hooks/useLoad';
+import type {Flag} from '@/records/common';
+import type {VendorEntry} from '@/records/listing';
+import type {Vendor} from '@/records/vendor';
+import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useVendorFavourite} from '@/shop/useVendorFavourite';
+import {RestaurantItemCard} from '@/shop/vendorCard/RestaurantItemCard';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {getSorttListAction, initialResturantInfo} from '@/store/listing/listingRequests';
+import {isSwimline} from '@/store/listing/sections';
+import {hp, wp} from '@/utils/sizing';
+
+/** From so many restaurants on, they are moved sideways. */
+const CAROUSEL_FROM = 6;
+const CARD_WIDTH = wp(148);
+
+type Props = {cuisineId?: number; cuisineName?: string; skipAnimation?: boolean};
+
+/** A rail between the restaurants counts only as the one vendor in it. */
+function vendorIn(entry: VendorEntry): Vendor[] {
+  if (!isSwimline(entry)) {
+    return [entry];
+  }
+  return entry.items_type === SectionKind.VENDORS && entry.items.length === 1 ? entry.items : [];
+}
+
+function useRestaurants({cuisineId = 0, cuisineName = ''}: Props) {
+  const dispatch = useAppDispatch();
+  const event = {
+    'Cuisine Name': cuisineName,
+    'Cuisine ID': cuisineId,
+    'Click From': 'Movaro AI Chat',
+  };
+  return useLoad(
+    async signal => {
+      const answer = dispatch(
+        getSorttListAction(
+          {
+            ...initialResturantInfo(PlatformType.RESTAURANT),
+            cuisines: [cuisineId],
+            delivery_time: 0,
+            isOwnList: true,
+          },
+          {signal},
+        ),
+      );
+      AnalyticService.recordEvent('movaro_ai_cuisine_clicked', null, {
+        'Screen Name': 'Movaro AI',
+        ...event,
+      });
+      const section = await answer.unwrap();
+      if (section) {
+        AnalyticService.recordEvent('movaro_ai_restaurant_loaded', null, event);
+      }
+      return section?.items.flatMap(vendorIn) ?? [];
+    },
+    [cuisineId, cuisineName],
+  );
+}
+
+/** The restaurants of the cuisine that was chosen in an answer. */
+export function RestaurantsCards({cuisineId, cuisineName, skipAnimation = false}: Props) {
+  const {status, reply: found = []} = useRestaurants({cuisineId, cuisineName});
+  const v2 = useAppSelector(state => state.splash.vendorCardV2DesignEnabled);
+  const [hearts, setHearts] = useState<Record<number, Flag>>({});
+  const changeFavourite = useVendorFavourite(`cuisine-${cuisineId}`, (vendor, favourite) =>
+    setHearts(known => ({...known, [vendor.id]: favourite})),
+  );
+  if (status === 'loading') {
+    return <ActivityIndicator size="small" />;
+  }
+
+  const isCarousel = found.length >= CAROUSEL_FROM;
+  const direction = isCarousel ? 'horizontal' : 'vertical';
+  const renderRestaurant = (vendor: Vendor, index: number) => (
+    <AnimatedListItem
+      key={`restaurant-${vendor.id}`}
+      index={index}
+      direction={direction}
+      skipAnimation={skipAnimation}>
+      <RestaurantItemCard
+        item={{...vendor, favourite: hearts[vendor.id] ?? vendor.favourite}}
+        index={index}
+        screenName="Movaro AI"
+        isHorizontal={isCarousel}
+        isHalf={isCarousel}
+        v2={v2}
+        isMovaroAI
+        favouriteAction={changeFavourite}
+        style={isCarousel && styles.inCarousel}
+      />
+    </AnimatedListItem>
+  );
+  return isCarousel ? (
+    <List
+      horizontal
+      data={found}
+      keyExtractor={({id}) => `restaurant-${id}`}
+      estimatedItemSize={CARD_WIDTH}
+      gap={wp(10)}
+      contentContainerStyle={styles.carousel}
+      renderItem={({item, index}) => renderRestaurant(item, index)}
+    />
+  ) : (
+    <View style={styles.stack}>{found.map(renderRestaurant)}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: {gap: hp(10), paddingHorizontal: wp(16)},
+  carousel: {paddingStart: wp(16)},
+  inCarousel: {width: CARD_WIDTH},
+});

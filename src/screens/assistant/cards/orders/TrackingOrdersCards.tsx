@@ -1,0 +1,49 @@
+import {useEffect} from 'react';
+
+import {Carousel} from '@/components/Carousel';
+import {assistantLiveOrder} from '@/records/assistantShop';
+import {list} from '@/records/shape';
+import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
+import {OrderSlider, OrderSliderAlternative} from '@/screens/home/shared/OrderSlider';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {wp} from '@/utils/sizing';
+
+const orderList = list(assistantLiveOrder);
+
+type Props = {
+  /** As the answer has brought them. */
+  tracking_orders: unknown;
+  skipAnimation?: boolean;
+};
+
+/** The customer's orders under way, each on a page of its own. */
+export function TrackingOrdersCards({tracking_orders, skipAnimation = false}: Props) {
+  const orders = orderList.read(tracking_orders) ?? [];
+  const total = orders.length;
+  const ids = orders.map(({order_id, id}) => order_id ?? id).join(',');
+  useEffect(() => {
+    if (total > 0) {
+      AnalyticService.recordEvent('movaro_ai_tracking_orders_viewed', null, {
+        'Screen Name': 'Movaro AI',
+        'Total Orders': total,
+        'Order IDs': ids,
+      });
+    }
+  }, [total, ids]);
+  return total === 0 ? null : (
+    <Carousel
+      data={orders}
+      itemSize={wp(343)}
+      inset={wp(16)}
+      gap={wp(8)}
+      renderItem={({item, index}) => {
+        const Card = item.has_suggestions ? OrderSliderAlternative : OrderSlider;
+        return (
+          <AnimatedListItem index={index} skipAnimation={skipAnimation}>
+            <Card item={item} isMovaroAI />
+          </AnimatedListItem>
+        );
+      }}
+    />
+  );
+}

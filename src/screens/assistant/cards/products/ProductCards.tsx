@@ -1,0 +1,185 @@
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet} from 'react-native';
+
+import {List} from '@/components/List';
+import {isRTL} from '@/device/direction';
+import type {Product} from '@/records/product';
+import {isRecord, list, opaque} from '@/records/shape';
+import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
+import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
+import {SeeAllButton} from '@/screens/assistant/cards/kit/SeeAllButton';
+import {
+  movaroInVendorSearchTerm,
+  namesVertical,
+  searchFacts,
+  useOpenSearch,
+  vendorOfSearch,
+} from '@/screens/assistant/cards/search';
+import {looseProduct} from '@/screens/assistant/commands/looseProduct';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useOpenVendor} from '@/shop/openVendor';
+import {productKey, tileActions, useSectionProductActions} from '@/shop/products/productActions';
+import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
+import {selectVendorDetailsOf} from '@/store/cart/openVendor';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {getMultiCartCommonProps} from '@/store/multiCart/cartEvents';
+import {updatePlatformId} from '@/store/platform/platformSlice';
+import type {PictureSize} from '@/utils/pictures';
+import {wp} from '@/utils/sizing';
+
+import {CARD_WIDTH, MovaroAIProductCard} from './MovaroAIProductCard';
+
+const PICTURES: PictureSize[] = ['imageSquare', 'imageBig'];
+
+const isShowable = ({name_english, product_img, product_image, ...product}: Product) =>
+  Boolean(name_english || product_img || product_image || product.product_price) ||
+  product.has_options === 1;
+
+/** The products of an answer as the app's lists have them. */
+function useProducts(given: unknown) {
+  const readState = useReadState();
+  const vendorOf = (id: unknown) => selectVendorDetailsOf(readState(), Number(id));
+  return (list(opaque).read(given) ?? [])
+    .flatMap(entry => looseProduct(entry, vendorOf(entry.vendor_id)) ?? [])
+    .filter(isShowable);
+}
+
+function useProductResultActions() {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {triggerAnimation} = useMovaroAIAnimation();
+  const {cartValidationFunc, callDetails} = useSectionProductActions('Movaro AI', PICTURES);
+
+  async function add(product: Product) {
+    if (await cartValidationFunc(product)) {
+      dispatch(setCartAiAssistantUsed(true));
+      triggerAnimation(product.id);
+    }
+  }
+
+  const recordStep = (product: Product, step: 'plus' | 'minus', count: number) =>
+    AnalyticService.recordEvent(
+      `movaro_ai_product_quantity_${step === 'plus' ? 'increased' : 'decreased'}`,
+      null,
+      {
+        'Screen Name': 'Movaro AI',
+        'Product id': product.product_id,
+        'Product name': product.name_english,
+        'Vendor Name': product.vendor_name ?? '',
+        'Vendor ID': product.vendor_id ?? '',
+        Price: product.product_price ?? '',
+        'Current Quantity': String(count),
+        platform_id: product.platform_id,
+        has_options: product.has_options ?? 0,
+        price_on_selection: product.price_on_selection ?? 0,
+        ...getMultiCartCommonProps(readState()),
+      },
+    );
+
+  return {...tileActions({cartValidationFunc: add, callDetails}), onStep: recordStep};
+}
+
+/** Leads to all results of a search: inside its vendor, or in the app's own search. */
+function useSeeAllProducts(search: unknown, products: Product[]) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const navigation = useNavigation();
+  const openVendor = useOpenVendor();
+  const openSearch = useOpenSearch();
+
+  /** Vendors that are opened from the results leave their vertical behind. */
+  function keepVertical() {
+    const {platform_id} = readState().platform;
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      dispatch(updatePlatformId(platform_id));
+    });
+  }
+
+  return () => {
+    AnalyticService.recordEvent('movaro_ai_product_see_all_clicked', null, {
+      'Screen Name': 'Movaro AI',
+      'Total Products': products.length,
+      ...searchFacts(search),
+    });
+    AnalyticService.recordEvent('movaro_ai_see_all_pressed', null, {
+      Screen: 'MovaroAI',
+      Card_Type: 'products',
+    });
+    const vendor = vendorOfSearch(search, products[0]);
+    if (vendor) {
+      const event = {
+        'Screen Name': 'Movaro AI',
+        'Vendor ID': vendor.vendor_id,
+        From: 'Movaro AI',
+        see_all: true,
+      };
+      const {DesignType, infinite_scroll_disabled = false} = vendor;
+      const sought = movaroInVendorSearchTerm(search);
+      openVendor(vendor, event, {
+        isMovaroAI: true,
+        DesignType,
+        infinite_scroll_disabled,
+        ...(sought && {search_term: sought}),
+      });
+      return;
+    }
+    const isGlobal = !namesVertical(search);
+    if (isGlobal) {
+      keepVertical();
+    }
+    openSearch(search, {isGlobal});
+  };
+}
+
+type Props = {
+  /** As the answer has brought them. */
+  products: unknown;
+  /** The search that they are from. With it, all its results can be seen. */
+  search_params?: unknown;
+  skipAnimation?: boolean;
+  layoutRtl?: boolean;
+};
+
+/** The products that the assistant has found. */
+export function ProductCards({
+  products: given,
+  search_params,
+  skipAnimation = false,
+  layoutRtl = isRTL(),
+}: Props) {
+  const products = useProducts(given);
+  const actions = useProductResultActions();
+  const seeAll = useSeeAllProducts(search_params, products);
+  return products.length === 0 ? null : (
+    <List
+      horizontal
+      data={products}
+      keyExtractor={productKey}
+      estimatedItemSize={CARD_WIDTH}
+      gap={wp(10)}
+      contentContainerStyle={styles.list}
+      renderItem={({item, index}) => (
+        <AnimatedListItem index={index} skipAnimation={skipAnimation} style={styles.item}>
+          <MovaroAIProductCard RowItem={item} {...actions} />
+        </AnimatedListItem>
+      )}
+      ListFooterComponent={
+        isRecord(search_params) ? (
+          <SeeAllButton
+            variant="circle"
+            layoutRtl={layoutRtl}
+            onPress={seeAll}
+            style={styles.seeAll}
+          />
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {paddingHorizontal: wp(16), paddingVertical: 8},
+  item: {flexGrow: 1},
+  seeAll: {alignSelf: 'center', paddingHorizontal: wp(12)},
+});

@@ -1,0 +1,18 @@
+import type {PastOrder} from '@/records/home';
+import {useReorder} from '@/shop/cart/useReorder';
+import {useAppDispatch, useReadState} from '@/store/hooks';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+
+/** Gives the function that orders a card's order again, for delivery. */
+export function useOrderAgain(how: Parameters<typeof useReorder>[0]) {
+  const dispatch = useAppDispatch();
+  const readState = useReadState();
+  const {reorder} = useReorder(how);
+  return (order: PastOrder) => {
+    const {vendor_id} = order;
+    reorder(order);
+    if (vendor_id && readState().vendorProductlist.vendorTakeaway[vendor_id]) {
+      dispatch(setIsTakeAway({vendor_id, value: false}));
+    }
+  };
+}
