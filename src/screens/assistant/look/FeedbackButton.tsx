@@ -1,0 +1,109 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+
+import {Icon} from '@/components/Icon';
+import {colors, WHITE} from '@/constants/palette';
+import {chosen} from '@/device/chosen';
+import {useText} from '@/hooks/useText';
+import {wp} from '@/utils/sizing';
+
+import {spring} from './springs';
+import {bounce} from './useMessageBubbleAnimations';
+
+type Props = {
+  kind: 'like' | 'dislike';
+  isSelected: boolean;
+  /** Gets the new state. */
+  onPress: (isSelected: boolean) => void;
+};
+
+const QUICK = {duration: 200};
+
+/** Rates an answer: a liked one glows, a disliked one shakes its head. */
+export function FeedbackButton({kind, isSelected, onPress}: Props) {
+  const text = useText();
+  const scale = useSharedValue(1);
+  const glow = useSharedValue(0);
+  const shake = useSharedValue(0);
+  const mark = useSharedValue(isSelected ? 1 : 0);
+
+  const move = (willBeSelected: boolean) => {
+    mark.set(willBeSelected ? withSpring(1, spring(200, 3)) : withTiming(0, QUICK));
+    if (!willBeSelected) {
+      bounce(scale, [1, 300, 10]);
+      glow.set(withTiming(0, QUICK));
+      shake.set(withTiming(0, QUICK));
+    } else if (kind === 'like') {
+      bounce(scale, [1.3, 200, 3], [1, 300, 10]);
+      glow.set(withSequence(withTiming(1, QUICK), withDelay(200, withTiming(0, {duration: 800}))));
+    } else {
+      bounce(scale, [0.8, 200, 3], [1, 300, 10]);
+      shake.set(withSequence(...[-10, 10, -8, 8, 0].map(to => withTiming(to, {duration: 50}))));
+    }
+  };
+  const button = useAnimatedStyle(() => ({
+    transform: [{translateX: shake.get()}, {scale: scale.get()}],
+  }));
+  const light = useAnimatedStyle(() => ({opacity: glow.get()}));
+  const check = useAnimatedStyle(() => ({
+    opacity: Math.min(1, mark.get()),
+    transform: [{scale: 0.5 + 0.5 * mark.get()}],
+  }));
+  return (
+    <Animated.View style={button}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={
+          kind === 'like'
+            ? text('assistant_like', 'Good answer')
+            : text('assistant_dislike', 'Bad answer')
+        }
+        {...chosen(isSelected)}
+        hitSlop={8}
+        onPress={() => {
+          move(!isSelected);
+          onPress(!isSelected);
+        }}
+        style={styles.button}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.glow, light]} />
+        <View style={kind === 'dislike' && styles.turned}>
+          <Icon
+            name={isSelected ? 'thumb-up-fill' : 'thumb-up-line'}
+            size={wp(18)}
+            color={isSelected ? colors.primary : colors.TextUnselected}
+          />
+        </View>
+        <Animated.View style={[styles.mark, check]}>
+          <Icon name="check-line" size={wp(8)} color={WHITE} />
+        </Animated.View>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const SIDE = wp(32);
+const MARK = wp(12);
+
+const styles = StyleSheet.create({
+  button: {width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center'},
+  glow: {borderRadius: SIDE / 2, backgroundColor: 'rgba(124, 28, 218, 0.18)'},
+  turned: {transform: [{rotate: '180deg'}]},
+  mark: {
+    position: 'absolute',
+    bottom: 0,
+    end: 0,
+    width: MARK,
+    height: MARK,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: MARK / 2,
+    backgroundColor: colors.primary,
+  },
+});
