@@ -4,7 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {BookedEnd} from '@/records/flight';
-import {AirlineLogo} from '@/screens/flights/pieces/AirlineLogo';
+import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {wp} from '@/utils/sizing';
 
 import type {ItineraryRow} from './itineraryRows';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {AirlineLogo} from '@/screens/flights/pieces/AirlineLogo';
+import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {hp, wp} from '@/utils/sizing';
 
 import type {Block} from './shownFlight';

@@ -10,8 +10,8 @@ import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
 import type {FlightStop, Leg} from '@/records/flight';
 import {type Block, blocksOf} from '@/screens/flights/details/shownFlight';
-import {AirlineLogo} from '@/screens/flights/pieces/AirlineLogo';
-import {useStopsText} from '@/screens/flights/pieces/useStopsText';
+import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
+import {useStopsText} from '@/screens/flights/shared/useStopsText';
 import {wp} from '@/utils/sizing';
 
 type Props = {

@@ -5,8 +5,8 @@ import {colors} from '@/constants/palette';
 import type {FlightOffer, Leg} from '@/records/flight';
 import {wp} from '@/utils/sizing';
 
-import {AirlineLogo} from './AirlineLogo';
-import {useStopsText} from './useStopsText';
+import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
+import {useStopsText} from '@/screens/flights/shared/useStopsText';
 
 type Props = {
   leg: Leg;

@@ -10,7 +10,7 @@ import {formatNumber} from '@/i18n/money';
 import type {Hotel} from '@/records/hotel';
 import {useHotelFavourites} from '@/screens/hotels/details/useHotelFavourites';
 import {HotelItem} from '@/screens/hotels/list/HotelItem';
-import {useOpenHotel} from '@/screens/hotels/list/useOpenHotel';
+import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
 import {useAppSelector} from '@/store/hooks';
 import {hotelIdOf} from '@/store/hotelBooking/hotelBookingSlice';
 

@@ -31,9 +31,9 @@ import {HotelFilters} from './HotelFilters';
 import {HotelItem} from './HotelItem';
 import {HotelNameSearch} from './HotelNameSearch';
 import {HotelSearchLoading} from './HotelSearchLoading';
-import {SoldOutModal} from './SoldOutModal';
+import {SoldOutModal} from '@/screens/hotels/shared/SoldOutModal';
 import {useHotelList} from './useHotelList';
-import {useOpenHotel} from './useOpenHotel';
+import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
 
 /** The results of a search. */
 export default function HotelList() {

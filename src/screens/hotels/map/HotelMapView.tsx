@@ -14,7 +14,7 @@ import {AppMap, type MapCamera} from '@/device/map';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import type {Hotel} from '@/records/hotel';
-import {useOpenHotel} from '@/screens/hotels/list/useOpenHotel';
+import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
 import {stayText} from '@/screens/hotels/search/stayDays';
 import {useAppSelector} from '@/store/hooks';
 import {hotelIdOf, selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';

@@ -4,7 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {wp} from '@/utils/sizing';
 
-import {ServerPicture} from './ServerPicture';
+import {ServerPicture} from '@/screens/flights/pieces/ServerPicture';
 
 type Props = {
   logoUrl?: string;

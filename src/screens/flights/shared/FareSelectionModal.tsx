@@ -8,9 +8,9 @@ import {isReturnTrip} from '@/screens/flights/pieces/tripType';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {hp, wp} from '@/utils/sizing';
 
-import {FareCard} from './FareCard';
-import {FlightLoadingBubble} from './FlightLoadingBubble';
-import {useFareCheck} from './useFareCheck';
+import {FareCard} from '@/screens/flights/fares/FareCard';
+import {FlightLoadingBubble} from '@/screens/flights/fares/FlightLoadingBubble';
+import {useFareCheck} from '@/screens/flights/fares/useFareCheck';
 
 type Props = {
   visible: boolean;
