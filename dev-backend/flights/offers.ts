@@ -12,7 +12,7 @@ import {codeOf, type Search} from './search';
 type Words = readonly [english: string, arabic: string];
 type Viewer = Pick<Asked, 'origin' | 'language'>;
 
-export const OFFERS = 60;
+const OFFERS = 60;
 /** The first fare of this offer is gone when it is checked. */
 const GONE = 3;
 
@@ -100,6 +100,15 @@ export function priceOf({adults, children, infants, cabin}: Search, ways: Way[],
   const sum = ways.reduce((total, {price}) => total + price, 0);
   return Math.round(sum * travellers * factor * (cabin === 'Business' ? BUSINESS : 1));
 }
+
+/** The offers of a search by their prices. No line flies between the two airports of one city. */
+export const cheapestOf = (search: Search): number[] =>
+  Array.from({length: search.from.city === search.to.city ? 0 : OFFERS}, (_, index) => ({
+    index,
+    price: priceOf(search, waysOf(search, index)),
+  }))
+    .toSorted((one, other) => one.price - other.price)
+    .map(({index}) => index);
 
 type FareKind = {
   key: string;

@@ -17,7 +17,7 @@ import type {Sent} from '@/records/shape';
 
 import {AIRLINES} from './airlines';
 import {type Airport, AIRPORTS, airportsLike, nearestAirport} from './airports';
-import {offerOf, OFFERS, priceOf, waysOf} from './offers';
+import {cheapestOf, offerOf} from './offers';
 import {readSearch} from './search';
 
 export const flightSearchRoutes = new Hono<TownEnv>();
@@ -25,7 +25,10 @@ export const flightSearchRoutes = new Hono<TownEnv>();
 const PAGE = 25;
 
 /** By city; countries without a picture of their flag come with an emoji. */
-function groupsOf({language, origin}: Asked, airports: Airport[]): Sent<typeof airportGroup>[] {
+export function groupsOf(
+  {language, origin}: Pick<Asked, 'language' | 'origin'>,
+  airports: Airport[],
+): Sent<typeof airportGroup>[] {
   return [...new Set(airports.map(({city}) => city))].map(city => ({
     title: city.name[language],
     sub_title: city.country[language],
@@ -149,22 +152,17 @@ serve(flightSearchRoutes, flightSearch, (asked, context) => {
   if (!search) {
     return refuse(context, 400, NO_FLIGHT);
   }
-  // No line flies between the two airports of one city.
-  const count = search.from.city === search.to.city ? 0 : OFFERS;
-  const places = Array.from({length: count}, (_, index) => ({
-    index,
-    price: priceOf(search, waysOf(search, index)),
-  })).toSorted((one, other) => one.price - other.price);
+  const places = cheapestOf(search);
   const {pagination} = asked.fields;
   const page = readNumber((pagination as {page?: unknown} | undefined)?.page) ?? 1;
   return {
     success: true,
     flights: places
       .slice((page - 1) * PAGE, page * PAGE)
-      .map(({index}) => offerOf(asked, search, index)),
-    total: count,
+      .map(index => offerOf(asked, search, index)),
+    total: places.length,
     page,
-    total_pages: Math.max(1, Math.ceil(count / PAGE)),
+    total_pages: Math.max(1, Math.ceil(places.length / PAGE)),
     filters: filtersOf(asked),
   };
 });

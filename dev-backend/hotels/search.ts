@@ -7,6 +7,7 @@ import {serve} from '@dev-backend/serve';
 import {AREAS, distance} from '@dev-backend/town/areas';
 import {scenePicture} from '@dev-backend/town/pictures';
 
+import type {Point} from '@/records/common';
 import type {destination} from '@/records/hotel';
 import {
   hotelDetail,
@@ -18,7 +19,7 @@ import type {Sent} from '@/records/shape';
 
 import {hotelCard, hotelPicture} from './cards';
 import {FACILITIES, findHotel, HOTELS, reviewWordOf, type TownHotel} from './hotels';
-import {priceOf, readDestination, readStay} from './stay';
+import {priceOf, readDestination, readStay, type Stay} from './stay';
 
 export const hotelSearchRoutes = new Hono<TownEnv>();
 
@@ -26,15 +27,31 @@ const PAGE = 15;
 /** Whole town, as far as the slider goes. */
 const MAX_DISTANCE = 25;
 
+type Found = {hotel: TownHotel; total: number; away: number};
+
+const nearestFirst = (one: Found, other: Found) => one.away - other.away;
+
 /** The titles are keys of the text table. */
 const SORTS: Record<string, (one: Found, other: Found) => number> = {
   price_low_to_high: (one, other) => one.total - other.total,
   price_high_to_low: (one, other) => other.total - one.total,
   guest_rating: (one, other) => other.hotel.rating - one.hotel.rating,
-  nearest_first: (one, other) => one.away - other.away,
+  nearest_first: nearestFirst,
 };
 
-type Found = {hotel: TownHotel; total: number; away: number};
+/** All hotels with the price of the stay, the nearest first. */
+export const hotelsFor = (stay: Stay, from: Point) =>
+  HOTELS.map((hotel): Found => ({
+    hotel,
+    total: priceOf(hotel, stay),
+    away: distance(from, hotel),
+  })).toSorted(nearestFirst);
+
+/** How the operator calls this search from now on. */
+export const searchNames = ({checkIn, checkOut}: Stay) => ({
+  correlationId: `search-${checkIn}-${checkOut}`,
+  session_id: `session-${checkIn}`,
+});
 
 const textsOf = (value: unknown) => (Array.isArray(value) ? value.map(String) : []);
 
@@ -50,11 +67,7 @@ serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
   const [wanted, classes] = [textsOf(fields.facilities), textsOf(fields.category)];
   const words = readText(fields.search).trim().toLowerCase();
   const reach = readNumber(fields.distance) ?? Infinity;
-  const found = HOTELS.map((hotel): Found => ({
-    hotel,
-    total: priceOf(hotel, stay),
-    away: distance(from, hotel),
-  }))
+  const found = hotelsFor(stay, from)
     .filter(
       ({hotel, away}) =>
         away <= reach &&
@@ -63,7 +76,7 @@ serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
         hotel.name.some(name => name.toLowerCase().includes(words)) &&
         (fields.only_offers !== true || hotel.discount > 0),
     )
-    .sort(SORTS[readText(fields.sort_by)] ?? ((one, other) => one.away - other.away));
+    .sort(SORTS[readText(fields.sort_by)] ?? nearestFirst);
   const start = ((readNumber(fields.page) ?? 1) - 1) * PAGE;
   return {
     hotels: found
@@ -71,8 +84,8 @@ serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
       .map(({hotel, total}) => hotelCard(asked, hotel, {total, from})),
     count: found.length,
     resultPerPage: PAGE,
-    correlationId: readText(fields.correlationId) || `search-${stay.checkIn}-${stay.checkOut}`,
-    session_id: readText(fields.session_id) || `session-${stay.checkIn}`,
+    correlationId: readText(fields.correlationId) || searchNames(stay).correlationId,
+    session_id: readText(fields.session_id) || searchNames(stay).session_id,
     sorting_options: [
       {title: ['Recommended', 'الموصى به'][asked.language] ?? '', value: null},
       ...Object.keys(SORTS).map(value => ({title: value, value})),
@@ -92,7 +105,9 @@ const CITY = ['City', 'مدينة'] as const;
 const TOWN = ['Vudiv City', 'مدينة فوديف'] as const;
 
 /** Areas and well-known places of the town, in the customer's language. */
-function placesOf(asked: Asked): {names: readonly string[]; place: Place}[] {
+export function placesOf(
+  asked: Pick<Asked, 'language' | 'origin'>,
+): {names: readonly string[]; place: Place}[] {
   const {language} = asked;
   const areas = AREAS.map(({id, name, latitude, longitude}) => ({
     names: name,

@@ -20,6 +20,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'arrow-right': line('M5 12h14M13 6l6 6-6 6'),
   'arrow-right-up': line('M7 17L17 7M9 7h8v8'),
   'arrow-left-up': line('M17 17L7 7M15 7H7v8'),
+  'arrow-left-right': line('M7 4.5L3.5 8 7 11.5M3.5 8h17M17 12.5l3.5 3.5-3.5 3.5M20.5 16h-17'),
   'arrow-left-s': line('M14.5 6l-6 6 6 6'),
   'arrow-right-s': line('M9.5 6l6 6-6 6'),
   'arrow-up-s': line('M6 14.5l6-6 6 6'),

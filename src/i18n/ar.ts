@@ -1,4 +1,5 @@
 import {assistantDock} from './arabic/assistantDock';
+import {assistantTravel} from './arabic/assistantTravel';
 import {baskets} from './arabic/baskets';
 import {boats} from './arabic/boats';
 import {cart} from './arabic/cart';
@@ -53,6 +54,7 @@ import {wallet} from './arabic/wallet';
 export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   assistantDock,
+  assistantTravel,
   baskets,
   cart,
   challenge,

@@ -205,7 +205,7 @@ export type CommonParams = Listings & {
   AllProducts: {item: {Header?: string; items?: readonly Product[]}} | undefined;
   Invite: undefined;
   HotelSearch: undefined;
-  HotelDetails: {hotel_id?: Id} | undefined;
+  HotelDetails: {hotel_id?: Id; isMovaroAI?: boolean} | undefined;
   HotelMapView: {selectedHotel?: {lat: number; lng: number}} | undefined;
   HotelList:
     | {

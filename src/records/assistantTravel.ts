@@ -23,7 +23,15 @@ export const assistantHotel = record({
   ...hotel.fields,
   rating: number,
   reviews_count: number,
-  amenities: orElse(list(either(named, converted(text, name => ({name})))), []),
+  amenities: orElse(
+    list(
+      either(
+        named,
+        converted(text, name => ({name})),
+      ),
+    ),
+    [],
+  ),
 });
 export type AssistantHotel = Read<typeof assistantHotel>;
 

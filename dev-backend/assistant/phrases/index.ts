@@ -2,12 +2,14 @@ import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/
 
 import {shop, wish} from './shop';
 import {smallTalk} from './smallTalk';
+import {travel} from './travel';
 
 /** The first that fits answers. */
 const PHRASES: Phrase[] = [
   // A line for each file beside this one.
   ...smallTalk,
   ...shop,
+  ...travel,
   {
     asks: /^help\b|what can you do|مساعدة|ماذا يمكنك/i,
     example: ['help', 'مساعدة'],

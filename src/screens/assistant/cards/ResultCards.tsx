@@ -2,6 +2,8 @@ import type {ComponentType} from 'react';
 
 import type {AssistantMessage} from '../rows/messages';
 import {CuisineResults} from './cuisines/CuisineResults';
+import {FlightCards} from './flights/FlightCards';
+import {HotelCards} from './hotels/HotelCards';
 import {OrderAgainCards} from './orders/OrderAgainCards';
 import {TrackingOrdersCards} from './orders/TrackingOrdersCards';
 import {ProductCards} from './products/ProductCards';
@@ -31,6 +33,8 @@ const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {
   order_again: ({row: {order_again}}) => <OrderAgainCards order_again={order_again} />,
   cuisines: CuisineResults,
   wallet_balance: ({row: {wallet_balance}}) => <WalletBalance wallet_balance={wallet_balance} />,
+  hotels: HotelCards,
+  flights: FlightCards,
 };
 
 const isFilled = (value: unknown) =>

@@ -10,7 +10,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
 import type {Fare, FlightOffer, FlightPayment, Leg} from '@/records/flight';
-import {inferTripTypeFromSegments, isReturnTripType} from '@/screens/flights/pieces/tripType';
+import {inferTripTypeFromSegments, isReturnTripType} from '@/screens/flights/shared/tripType';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppSelector} from '@/store/hooks';

@@ -3,10 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import type {FlightOffer, Leg} from '@/records/flight';
-import {wp} from '@/utils/sizing';
-
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
+import {wp} from '@/utils/sizing';
 
 type Props = {
   leg: Leg;

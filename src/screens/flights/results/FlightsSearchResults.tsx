@@ -18,8 +18,8 @@ import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {FlightOffer} from '@/records/flight';
-import {FareSelectionModal} from '@/screens/flights/shared/FareSelectionModal';
 import {useSearchWords} from '@/screens/flights/pickers/useSearchWords';
+import {FareSelectionModal} from '@/screens/flights/shared/FareSelectionModal';
 import {longWaitText} from '@/services/api/errors';
 import {hp, wp} from '@/utils/sizing';
 

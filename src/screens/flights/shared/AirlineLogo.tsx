@@ -2,9 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
-import {wp} from '@/utils/sizing';
-
 import {ServerPicture} from '@/screens/flights/pieces/ServerPicture';
+import {wp} from '@/utils/sizing';
 
 type Props = {
   logoUrl?: string;

@@ -4,13 +4,12 @@ import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {Fare, FlightOffer} from '@/records/flight';
-import {isReturnTrip} from '@/screens/flights/pieces/tripType';
-import AnalyticService from '@/services/analytics/AnalyticService';
-import {hp, wp} from '@/utils/sizing';
-
 import {FareCard} from '@/screens/flights/fares/FareCard';
 import {FlightLoadingBubble} from '@/screens/flights/fares/FlightLoadingBubble';
 import {useFareCheck} from '@/screens/flights/fares/useFareCheck';
+import {isReturnTrip} from '@/screens/flights/shared/tripType';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {hp, wp} from '@/utils/sizing';
 
 type Props = {
   visible: boolean;

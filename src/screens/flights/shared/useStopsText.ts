@@ -2,13 +2,13 @@ import {useText} from '@/hooks/useText';
 import type {Leg} from '@/records/flight';
 
 /** Where nobody has counted them: the changes of plane, or the one stop. */
-const stopsIn = ({sub_segments = [], layover}: Leg) =>
+const stopsIn = ({sub_segments = [], layover}: Partial<Leg>) =>
   sub_segments.length > 1 ? sub_segments.length - 1 : layover?.is_stop ? 1 : 0;
 
 /** Gives the function that tells how often a leg stops. */
 export function useStopsText() {
   const text = useText();
-  return (leg: Leg, stopsOfOffer?: number) => {
+  return (leg: Partial<Leg>, stopsOfOffer?: number) => {
     const stops = leg.stops_count ?? leg.stop_count ?? leg.stops ?? stopsOfOffer ?? stopsIn(leg);
     return stops === 0
       ? text('flights_direct', 'Direct')

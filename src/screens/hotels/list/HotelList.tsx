@@ -17,6 +17,8 @@ import {useText} from '@/hooks/useText';
 import type {Hotel} from '@/records/hotel';
 import {useStayWords} from '@/screens/hotels/rooms/useStayWords';
 import {stayText} from '@/screens/hotels/search/stayDays';
+import {SoldOutModal} from '@/screens/hotels/shared/SoldOutModal';
+import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   clearPastSearches,
@@ -31,9 +33,7 @@ import {HotelFilters} from './HotelFilters';
 import {HotelItem} from './HotelItem';
 import {HotelNameSearch} from './HotelNameSearch';
 import {HotelSearchLoading} from './HotelSearchLoading';
-import {SoldOutModal} from '@/screens/hotels/shared/SoldOutModal';
 import {useHotelList} from './useHotelList';
-import {useOpenHotel} from '@/screens/hotels/shared/useOpenHotel';
 
 /** The results of a search. */
 export default function HotelList() {

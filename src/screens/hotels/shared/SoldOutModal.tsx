@@ -1,3 +1,5 @@
+import {useIsFocused} from '@react-navigation/native';
+
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {PageFooter} from '@/components/PageFooter';
@@ -10,16 +12,20 @@ import {selectHotelBooking, setIsSoldOutModal} from '@/store/hotelBooking/hotelB
 
 import {useOpenHotel} from './useOpenHotel';
 
-/** Says that a hotel has no room for these nights, and lets the customer look at it all the same. */
-export function SoldOutModal() {
+/**
+ * Says that a hotel has no room for these nights, and lets the customer look at it all the same. Each
+ * page that lists hotels has one; that of the page in front shows.
+ */
+export function SoldOutModal({isMovaroAI}: {isMovaroAI?: boolean}) {
   const text = useText();
   const dispatch = useAppDispatch();
   const openHotel = useOpenHotel();
+  const isFocused = useIsFocused();
   const {isSoldOutModal, soldOutHotelData: hotel} = useAppSelector(selectHotelBooking);
   const close = () => dispatch(setIsSoldOutModal({hotelDetails: null, modal: false}));
   return (
     <Sheet
-      isOpen={isSoldOutModal}
+      isOpen={isSoldOutModal && isFocused}
       title={text('fully_booked', 'Fully Booked')}
       onClose={close}
       footer={
@@ -28,7 +34,8 @@ export function SoldOutModal() {
             onPress={() => {
               close();
               if (hotel) {
-                void openHotel(hotel, {event: 'Clicked on Hotel Sold out', hasRooms: false});
+                const event = 'Clicked on Hotel Sold out';
+                void openHotel(hotel, {event, hasRooms: false, isMovaroAI});
               }
             }}>
             {text('hotel_sold_out_btn_text', 'View Hotel')}

@@ -1,7 +1,7 @@
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
-import type {Hotel} from '@/records/hotel';
+import type {Destination, Hotel} from '@/records/hotel';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -19,8 +19,14 @@ import {
 
 type Opening = {
   event?: string;
+  /** What the event tells besides the hotel. */
+  facts?: Record<string, unknown>;
   /** A hotel without a free room is only looked at. */
   hasRooms?: boolean;
+  /** Where the search was for; the details then tell the way from there. */
+  suggestion?: Destination;
+  /** The page opens over the assistant's chat. */
+  isMovaroAI?: boolean;
 };
 
 /** Opens a hotel's page at once, with what its card tells; the details follow. */
@@ -30,10 +36,9 @@ export function useOpenHotel() {
   const go = useGo();
   const notice = useNotice();
 
-  return async (
-    card: Hotel,
-    {event = 'Clicked on Hotel', hasRooms = !card.soldOut}: Opening = {},
-  ) => {
+  return async (card: Hotel, opening: Opening = {}) => {
+    const {event = 'Clicked on Hotel', facts, hasRooms = !card.soldOut} = opening;
+    const {suggestion, isMovaroAI} = opening;
     haptic('impactLight');
     const id = hotelIdOf(card);
     if (!id) {
@@ -57,8 +62,9 @@ export function useOpenHotel() {
       'Filter type': card.type,
       'Hotel Id': id,
       'Hotel Name': card.name,
+      ...facts,
     });
-    go('Common', 'HotelDetails');
+    go('Common', 'HotelDetails', isMovaroAI ? {hotel_id: id, isMovaroAI} : undefined);
 
     const isStillOpen = () => {
       const {selected_item} = selectHotelBooking(readState());
@@ -70,6 +76,7 @@ export function useOpenHotel() {
           hotel_id: id,
           corelation_id: selectHotelBooking(readState()).correlationId,
           ...(card.provider && {provider: card.provider}),
+          ...(suggestion && {suggestion}),
         }),
       ).unwrap();
       if (isStillOpen()) {

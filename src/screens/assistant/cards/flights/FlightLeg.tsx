@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {useStopsText} from '@/screens/flights/shared/useStopsText';
+import {wp} from '@/utils/sizing';
+
+import type {ShownLeg} from './offerFacts';
+
+const End = ({time, code, isLast}: {time: string; code: string; isLast?: true}) => (
+  <View style={isLast && styles.last}>
+    <CustomText type="P2_BOLD" line={1} color={colors.TextSelected}>
+      {time}
+    </CustomText>
+    <CustomText type="P4" line={1} color={colors.TextUnselected}>
+      {code}
+    </CustomText>
+  </View>
+);
+
+const MOST_DOTS = 2;
+
+/** From airport to airport, with a dot for each stop between them. */
+const Route = ({stops}: {stops: number}) => (
+  <View aria-hidden style={styles.route}>
+    <View style={styles.dot} />
+    <View style={styles.line} />
+    {Array.from({length: Math.min(stops, MOST_DOTS)}, (_, index) => (
+      <View key={index} style={[styles.dot, styles.stop]} />
+    ))}
+    <View style={styles.line} />
+    <View style={styles.dot} />
+  </View>
+);
+
+/** One way of a flight on its narrow card. */
+export function FlightLeg({leg}: {leg: ShownLeg}) {
+  const stopsText = useStopsText();
+  const {depTime, depCode, arrTime, arrCode, duration, stops} = leg;
+  return (
+    <View style={styles.row}>
+      <End time={depTime} code={depCode} />
+      <View style={styles.centre}>
+        <CustomText type="P4" line={1} color={colors.TextUnselected}>
+          {duration}
+        </CustomText>
+        <Route stops={stops} />
+        <CustomText type="P4" line={1} color={colors.TextUnselected}>
+          {stopsText({stops})}
+        </CustomText>
+      </View>
+      <End isLast time={arrTime} code={arrCode} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
+  last: {alignItems: 'flex-end'},
+  centre: {flex: 1, alignItems: 'center', gap: 2},
+  route: {flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 3},
+  line: {flex: 1, height: 1, backgroundColor: colors.border},
+  dot: {width: 5, height: 5, borderRadius: 3, backgroundColor: colors.TextUnselected},
+  stop: {backgroundColor: colors.primary},
+});

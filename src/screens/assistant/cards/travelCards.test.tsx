@@ -1,0 +1,78 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {answerTo} from '@dev-backend/assistant/phrases';
+import type {Conversation} from '@dev-backend/assistant/sessions';
+import {askedIn} from '@dev-backend/assistant/socket';
+import {getWorld} from '@dev-backend/world';
+import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
+
+import {buildAssistantComponentMessage} from '@/screens/assistant/rows/messages';
+import {selectFlightsState} from '@/store/flights/flightsSlice';
+
+import {MovaroAIFareModalProvider} from './MovaroAIFareModalProvider';
+import {type CardProps, ResultCards} from './ResultCards';
+
+jest.mock('@/store/services/serviceGates', () => ({canOpen: () => true}));
+
+const talk: Conversation = {
+  id: 'talk',
+  language: 0,
+  place: {latitude: 25.3877, longitude: 51.5215},
+  history: [],
+  feedback: [],
+};
+
+/** The cards with which the local assistant answers. */
+function answers(text: string) {
+  const asked = askedIn(talk, getWorld('default'), 'ws://localhost');
+  return (answerTo({...asked, text, talk}).cards ?? []).map(card => (
+    <ResultCards
+      key={text}
+      skipAnimation
+      layoutRtl={false}
+      row={buildAssistantComponentMessage(card) as CardProps['row']}
+    />
+  ));
+}
+
+const opened = (navigatorName: string, screenName: string) =>
+  expect.objectContaining({
+    payload: expect.objectContaining({
+      name: 'MovaroAIDynamicModal',
+      params: expect.objectContaining({navigatorName, screenName}),
+    }),
+  });
+
+it('opens a hotel with the search that found it, whatever else the chat shows', async () => {
+  const {asked} = renderOnScreen(
+    <MovaroAIFareModalProvider>
+      {answers('hotels in Lagoon for the weekend')}
+      {answers('hotels in Dunes')}
+    </MovaroAIFareModalProvider>,
+  );
+  fireEvent.press(screen.getByRole('button', {name: 'Sandbar Resort'}));
+  await waitFor(() => expect(sentTo('bookings/hotels/3019')).toHaveLength(1));
+  expect(sentTo('bookings/hotels/3019')).toMatchObject([{suggestion: {title: 'Lagoon'}}]);
+  expect(asked).toEqual([opened('Common', 'HotelDetails')]);
+
+  fireEvent.press(screen.getAllByRole('button', {name: 'The Pearl Diver'})[0]!);
+  await screen.findByText('The Pearl Diver is currently sold out');
+});
+
+it('leads from a flight by its fares to the passengers', async () => {
+  const {asked, store} = renderOnScreen(
+    <MovaroAIFareModalProvider>{answers('flights to Cairo and back')}</MovaroAIFareModalProvider>,
+    {customer: 102},
+  );
+  fireEvent.press(screen.getAllByRole('button', {name: /flight VDV to CAI$/})[0]!);
+  fireEvent.press((await screen.findAllByText('Select this fare')).at(-1)!);
+  await waitFor(() =>
+    expect(asked).toEqual([opened('HospitalityNavigator', 'PassengerInformation')]),
+  );
+  expect(selectFlightsState(store.getState())).toMatchObject({
+    to: {code: 'CAI'},
+    tripType: 'return',
+    aiAssistantUsed: true,
+  });
+});
