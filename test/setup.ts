@@ -24,6 +24,7 @@ jest.mock('@/device/outside/report', () => jest.requireActual('./outside'));
 jest.mock('@/device/network', () => jest.requireActual('./network'));
 jest.mock('@/device/microphone', () => jest.requireActual('./voice'));
 jest.mock('@/device/speaker', () => jest.requireActual('./voice'));
+jest.mock('@/device/speech', () => jest.requireActual('./voice'));
 jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index.web'));
 jest.mock('@/payment/patience', () => jest.requireActual('./impatience'));
 jest.mock('@/device/downloads', () => jest.requireActual('@/device/downloads/index.web'));

@@ -1,10 +1,12 @@
 import type {Microphone} from '@/device/microphone/types';
 import type {LoadClip} from '@/device/speaker/types';
+import type {Speech, SpeechHandlers} from '@/device/speech/types';
 
 type Heard = Parameters<Microphone['openMicrophone']>;
 
 let open: Heard | undefined;
 let isAllowed = true;
+let listener: SpeechHandlers | undefined;
 
 /** What the phone hears and says in tests. */
 export const phoneVoice = {
@@ -15,6 +17,8 @@ export const phoneVoice = {
   isMicrophoneOpen: () => open !== undefined,
   say: (samples: Int16Array) => open?.[0](samples),
   takeMicrophone: () => open?.[1](),
+  /** What the recogniser tells; nothing while nobody listens. */
+  recogniser: () => listener,
   allow: (isNow: boolean) => void (isAllowed = isNow),
 };
 
@@ -36,3 +40,13 @@ export const loadClip: LoadClip = (samples, _, onEnd) => ({
   },
   release: () => {},
 });
+
+export const isAvailable = () => true;
+export const recognise: Speech['recognise'] = (_, handlers) => {
+  listener = handlers;
+  return () => {
+    if (listener === handlers) {
+      listener = undefined;
+    }
+  };
+};

@@ -6,6 +6,7 @@ import {Platform} from 'react-native';
 
 import {within} from '@/utils/within';
 
+import {inFront} from '../permissions/inFront';
 import {inTurn} from '../permissions/inTurn';
 import {joinSentences} from './joinSentences';
 import type {Speech, SpeechEnd, SpeechHandlers} from './types';
@@ -28,8 +29,17 @@ export const isAvailable: Speech['isAvailable'] = () => recogniser.isRecognition
 export const hasPermission: Speech['hasPermission'] = async () =>
   !isIPhone || (await recogniser.getSpeechRecognizerPermissionsAsync()).granted;
 
-export const askPermission: Speech['askPermission'] = async () =>
-  !isIPhone || (await inTurn(() => recogniser.requestSpeechRecognizerPermissionsAsync())).granted;
+export const askPermission: Speech['askPermission'] = async () => {
+  if (!isIPhone) {
+    return true;
+  }
+  const {status} = await recogniser.getSpeechRecognizerPermissionsAsync();
+  if (status === 'undetermined') {
+    // The question for the microphone has just closed.
+    await inFront();
+  }
+  return (await inTurn(() => recogniser.requestSpeechRecognizerPermissionsAsync())).granted;
+};
 
 async function listen(locale: string, onText: SpeechHandlers['onText']): Promise<SpeechEnd> {
   const sentences: string[] = [];

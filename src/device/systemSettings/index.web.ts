@@ -2,3 +2,6 @@
 export async function openSystemSettings(): Promise<void> {
   await globalThis.Notification?.requestPermission();
 }
+
+// A browser has its own sign beside the address.
+export const hasSettingsPage: boolean = false;
