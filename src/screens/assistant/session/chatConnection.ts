@@ -1,6 +1,7 @@
 import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
 import {list, orElse, record, text} from '@/records/shape';
 import {openSocket} from '@/services/live/socket';
+import {base64OfSamples} from '@/utils/voiceSound';
 
 type Frame = Record<string, unknown>;
 
@@ -36,6 +37,13 @@ const update = record({
 });
 
 export const NO_CHAT: ChatState = {isReady: false, history: [], isLoading: false, agentName: null};
+
+/** What customers speak. */
+const SPOKEN = {
+  language_restriction: 'ar,en',
+  supported_languages: ['ar', 'en'],
+  language_hint: 'ar,en',
+};
 
 const FOR_VOICE = ['response.audio.delta', 'response.output_audio.delta'];
 /** The last piece of speech is still being read when the end is told. */
@@ -146,6 +154,12 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       const own = {role: 'user', type: 'message', content: words, ...(image && {image})};
       change({isLoading: true, history: [...state.history, own]});
       send({type: 'message', session_id, text: words, ...(image && {image}), ...extra});
+    },
+
+    /** Speech from the microphone. The server writes down what it has understood. */
+    sendAudioMessage(samples: Int16Array) {
+      change({isLoading: true});
+      send({type: 'audio', session_id, audio: base64OfSamples(samples), ...SPOKEN});
     },
 
     /** Asks to stop the answer; tells whether the question has left. */

@@ -17,8 +17,8 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
   const store = useAppStore();
   const [state, setState] = useState(NO_CHAT);
   const chat = useRef<Chat | null>(null);
-  /** Written before there was a session. */
-  const early = useRef<Parameters<Chat['sendTextMessage']>[]>([]);
+  /** Said or written before there was a session. */
+  const early = useRef<((opened: Chat) => void)[]>([]);
   const listener = useEffectEvent(() => callbacks);
 
   useEffect(() => {
@@ -39,7 +39,7 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
       },
     });
     chat.current = opened;
-    early.current.splice(0).forEach(message => opened.sendTextMessage(...message));
+    early.current.splice(0).forEach(say => say(opened));
     const stop = store.subscribe(opened.syncCart);
     return () => {
       stop();
@@ -49,15 +49,18 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
     };
   }, [websocket_url, session_id, store]);
 
+  const send = (say: (opened: Chat) => void) => {
+    if (chat.current) {
+      say(chat.current);
+    } else {
+      early.current.push(say);
+    }
+  };
   return {
     ...state,
-    sendTextMessage(...message: Parameters<Chat['sendTextMessage']>) {
-      if (chat.current) {
-        chat.current.sendTextMessage(...message);
-      } else {
-        early.current.push(message);
-      }
-    },
+    sendTextMessage: (...message: Parameters<Chat['sendTextMessage']>) =>
+      send(opened => opened.sendTextMessage(...message)),
+    sendAudioMessage: (samples: Int16Array) => send(opened => opened.sendAudioMessage(samples)),
     sendResponseCancel: () => chat.current?.sendResponseCancel() ?? false,
   };
 }
