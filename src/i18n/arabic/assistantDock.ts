@@ -33,4 +33,13 @@ export const assistantDock = {
   assistant_weaving: 'أنسج الإجابة...',
   assistant_forming: 'التعويذة تتشكل...',
   assistant_magic: 'السحر يعمل...',
+  assistant_voice_failed: 'لا يوجد اتصال',
+  assistant_voice_connecting: 'جارٍ الاتصال…',
+  assistant_voice_working: 'لحظة من فضلك…',
+  assistant_mute_microphone: 'إيقاف الميكروفون',
+  assistant_unmute_microphone: 'تشغيل الميكروفون',
+  assistant_interrupt: 'مقاطعة المساعد',
+  assistant_tap_to_interrupt: 'اضغط للمقاطعة',
+  assistant_tap_to_unmute: 'الميكروفون مغلق. اضغط عليه لتتحدث.',
+  assistant_speak_now: 'أستمع إليك',
 };

@@ -38,7 +38,7 @@ export function useAvatarMotion(isMoving: boolean) {
   }));
   return {
     avatarStyle,
-    handleAvatarPress() {
+    handleAvatarPress: () => {
       haptic('impactMedium');
       bounce(avatarScale, [0.75, 200, 3], [1.15, 100, 2], [1, 300, 10]);
     },

@@ -67,7 +67,7 @@ export function useMessageBubbleAnimations(message: Message) {
     /** For an `Animated.View` round the whole message, and one round its cards. */
     bubbleStyle,
     productContainerStyle,
-    handleMessagePress() {
+    handleMessagePress: () => {
       haptic('impactLight');
       bounce(bubbleScale, [0.92, 200, 4], [1.05, 150, 3], [1, 300, 10]);
     },
