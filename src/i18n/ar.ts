@@ -1,3 +1,4 @@
+import {assistant} from './arabic/assistant';
 import {assistantDock} from './arabic/assistantDock';
 import {assistantTravel} from './arabic/assistantTravel';
 import {baskets} from './arabic/baskets';
@@ -55,6 +56,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   assistantDock,
   assistantTravel,
+  assistant,
   baskets,
   cart,
   challenge,

@@ -6,8 +6,6 @@ export const en = {
   page_failed_text: 'Something went wrong on our side. Please try again.',
   app_failed_title: 'The app has stopped',
   page_failed_title: 'This page did not open',
-  page_missing_title: 'This page is not available yet',
-  page_missing_text: 'We are still building it. You will find it here soon.',
   load_failed_title: 'We could not load this',
   offline_title: 'No connection',
   late_text: 'You can wait a little longer, or try again.',

@@ -1,7 +1,6 @@
 import {risingModal, sheetModal} from '@/components/cardOptions';
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
-import {missingScreen} from '@/screens/missing/shared/missingScreen';
 import {bare, hotels, wallet} from '@/store/services/outsideParams';
 
 import AccountNavigator from './AccountNavigator';
@@ -86,7 +85,12 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     options: sheetModal,
     accept: bare,
   },
-  MovaroAIModal: {component: missingScreen, signIn: true, options: risingModal, again: 'back'},
+  MovaroAIModal: {
+    component: lazyPage(() => import('@/screens/assistant/MovaroAI')),
+    signIn: true,
+    options: risingModal,
+    again: 'back',
+  },
   // TODO(assistant): the rides open in it too, as a whole stack.
   MovaroAIDynamicModal: {
     component: lazyPage(() => import('./DynamicModalNavigator')),

@@ -7,8 +7,6 @@ export const kit = {
   page_failed_text: 'حدث خطأ من جهتنا. يرجى المحاولة مرة أخرى.',
   app_failed_title: 'توقف التطبيق',
   page_failed_title: 'لم تُفتح هذه الصفحة',
-  page_missing_title: 'هذه الصفحة غير متاحة بعد',
-  page_missing_text: 'ما زلنا نعمل عليها، وستجدها هنا قريبًا.',
   load_failed_title: 'تعذّر التحميل',
   offline_title: 'لا يوجد اتصال',
   late_text: 'يمكنك الانتظار قليلًا أو المحاولة مرة أخرى.',

@@ -1,6 +1,6 @@
 import {isRecord} from '@/records/shape';
 
-import {extraComponentDataPatch} from './orderAgain';
+import {extraComponentDataPatch, extraComponentPlaceholderPatch} from './orderAgain';
 
 type Data = Record<string, unknown>;
 
@@ -92,6 +92,25 @@ export function cardFields(type: string, data: unknown): object {
   return CARDS[type]?.(fields) ?? page(data);
 }
 
+/** Of a card that is announced and has no data yet. */
+const COMING: Partial<Record<string, object>> = {
+  products: {products: [], hasProductsComponent: true},
+  vendors: {vendors: [], hasVendorsComponent: true},
+  restaurants: {vendors: [], hasVendorsComponent: true},
+  tracking_orders: {tracking_orders: [], hasTrackingOrdersComponent: true},
+  order_again: extraComponentPlaceholderPatch('order_again') ?? {},
+  reorder: extraComponentPlaceholderPatch('reorder') ?? {},
+  cuisines: {cuisines: [], hasCuisinesComponent: true},
+  hotels: {hotels: [], hasHotelsComponent: true},
+  flights: {flights: [], hasFlightsComponent: true},
+  wallet_balance: {wallet_balance: null, hasWalletBalanceComponent: true},
+  webview: {webview_data: null, hasWebViewComponent: true},
+  action: {},
+  silent: {},
+};
+export const comingCard = (type: string): object =>
+  COMING[type] ?? {html_data: null, hasHtmlComponent: true};
+
 const LISTS = [
   'products',
   'vendors',
@@ -104,11 +123,14 @@ const LISTS = [
 const VALUES = ['wallet_balance', 'webview_data', 'webview', 'html_data', 'html'];
 const ANNOUNCED = /^has\w+Component$/;
 
+export const isCardComing = (row: object): boolean =>
+  Object.entries(row).some(([name, value]) => ANNOUNCED.test(name) && value === true);
+
 /** Whether a row has a card to show, or one is announced. */
 export const hasCard = (row: object): boolean =>
+  isCardComing(row) ||
   Object.entries(row).some(
     ([name, value]) =>
       (LISTS.includes(name) && Array.isArray(value) && value.length > 0) ||
-      (VALUES.includes(name) && value !== undefined && value !== null) ||
-      (ANNOUNCED.test(name) && value === true),
+      (VALUES.includes(name) && value !== undefined && value !== null),
   );

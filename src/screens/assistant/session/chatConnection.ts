@@ -11,6 +11,8 @@ export type ChatState = {
   history: AssistantHistoryItem[];
   /** An answer is on its way. */
   isLoading: boolean;
+  /** The server has said that nothing more comes. */
+  isAnswered: boolean;
   agentName: string | null;
 };
 
@@ -36,7 +38,13 @@ const update = record({
   agent_name: text,
 });
 
-export const NO_CHAT: ChatState = {isReady: false, history: [], isLoading: false, agentName: null};
+export const NO_CHAT: ChatState = {
+  isReady: false,
+  history: [],
+  isLoading: false,
+  isAnswered: false,
+  agentName: null,
+};
 
 /** What customers speak. */
 const SPOKEN = {
@@ -113,6 +121,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
         change({
           history: news.inputs,
           isLoading: isWaiting(news) ?? state.isLoading,
+          isAnswered: news.reason === 'response.done',
           agentName: news.agent_name || state.agentName,
         });
       }
@@ -152,7 +161,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     /** `image` is a data address. `extra` names the suggestion that was chosen. */
     sendTextMessage(words: string, image: string | null = null, extra: object = {}) {
       const own = {role: 'user', type: 'message', content: words, ...(image && {image})};
-      change({isLoading: true, history: [...state.history, own]});
+      change({isLoading: true, isAnswered: false, history: [...state.history, own]});
       send({type: 'message', session_id, text: words, ...(image && {image}), ...extra});
     },
 

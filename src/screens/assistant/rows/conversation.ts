@@ -1,0 +1,151 @@
+import {isTerminalMessageStatus, rowNumber, turnOfRow} from './historyRows';
+import {
+  type AssistantMessage,
+  createAssistantLoadingPlaceholder,
+  createOptimisticUserMessage,
+  finalizeAssistantOnQuotaFinished,
+  finalizeOrDropAssistantOnResponseCancel,
+} from './messages';
+import {extractMessageText} from './messageText';
+
+type Own = {row: AssistantMessage; after?: number};
+
+export type Conversation = {
+  /** As the socket tells it, always whole. */
+  delivered: AssistantMessage[];
+  /** What the screen has added itself, each behind the row that was the last one then. */
+  own: Own[];
+  /** The turn of the latest question. */
+  turn: number;
+  /** Stands for an answer of which nothing has come. */
+  placeholder?: AssistantMessage;
+  /** By turn: what was left of an answer when the customer stopped it. Whatever comes later is not shown. */
+  stopped: Partial<Record<number, AssistantMessage[]>>;
+  /** Rows that have been shown in full. */
+  displayed: ReadonlySet<number | undefined>;
+};
+
+export const NO_CONVERSATION: Conversation = {
+  delivered: [],
+  own: [],
+  turn: 0,
+  stopped: {},
+  displayed: new Set(),
+};
+
+const displayedCopies = new WeakMap<AssistantMessage, AssistantMessage>();
+function asDisplayed(row: AssistantMessage) {
+  const copy = displayedCopies.get(row) ?? {...row, _hasBeenDisplayed: true};
+  displayedCopies.set(row, copy);
+  return copy;
+}
+
+/**
+ * Whether the latest question has its answer. A card alone may still get its words: only the server's own
+ * word ends such an answer.
+ */
+export function isOver({delivered, turn}: Conversation, isAnswered: boolean) {
+  const last = delivered.at(-1);
+  const isFinal =
+    last?.role === 'assistant' &&
+    isTerminalMessageStatus(last.status) &&
+    extractMessageText(last.content) !== '';
+  return last !== undefined && turnOfRow(last) >= turn && (isFinal || isAnswered);
+}
+
+/** What the list shows, oldest first. */
+export function rowsOf(conversation: Conversation): AssistantMessage[] {
+  const {delivered, own, placeholder, stopped, displayed} = conversation;
+  const rows = delivered.flatMap(row => {
+    const left = stopped[turnOfRow(row)];
+    return !left ? row : row.role === 'user' ? [row, ...left] : [];
+  });
+  for (const {row, after} of own) {
+    const index = rows.findIndex(({_internalId}) => _internalId === row._internalId);
+    if (index < 0) {
+      const place = rows.findLastIndex(({_internalId}) => _internalId === after);
+      rows.splice(place < 0 ? rows.length : place + 1, 0, row);
+    }
+  }
+  if (placeholder && rows.at(-1)?.role === 'user') {
+    rows.push(placeholder);
+  }
+  const lastQuestion = rows.findLastIndex(({role}) => role === 'user');
+  return rows.map((row, index) =>
+    displayed.has(row._internalId) || (index < rows.length - 1 && index !== lastQuestion)
+      ? asDisplayed(row)
+      : row,
+  );
+}
+
+/** The whole conversation has come again. What the screen has added stays at its place. */
+export function applyProcessedMessages(
+  conversation: Conversation,
+  delivered: AssistantMessage[],
+): Conversation {
+  const isFirstLoad = conversation.delivered.length + conversation.own.length === 0;
+  return {
+    ...conversation,
+    delivered,
+    turn: Math.max(conversation.turn, turnOfRow(delivered.at(-1) ?? {role: 'user', content: ''})),
+    ...(isFirstLoad && {displayed: new Set(delivered.map(({_internalId}) => _internalId))}),
+  };
+}
+
+/** A card or a sentence that comes outside the socket's history; a later one of its id replaces it. */
+export function putRow(conversation: Conversation, row: AssistantMessage): Conversation {
+  const {own} = conversation;
+  const known = own.findIndex(one => one.row.id === row.id);
+  const after = rowsOf({...conversation, placeholder: undefined}).at(-1)?._internalId;
+  return {
+    ...conversation,
+    own:
+      known < 0
+        ? [...own, {row, after}]
+        : own.map((one, index) => (index === known ? {...one, row} : one)),
+  };
+}
+
+/** The customer's message shows at once, with a place for its answer. */
+export function askQuestion(conversation: Conversation, text: string, image?: string) {
+  const turn = conversation.turn + 1;
+  const row = {...createOptimisticUserMessage(text, image), _internalId: rowNumber(turn, 0)};
+  return awaitAnswer({...putRow(conversation, row), turn});
+}
+
+export const awaitAnswer = (conversation: Conversation): Conversation => ({
+  ...conversation,
+  placeholder: {
+    ...createAssistantLoadingPlaceholder(),
+    _internalId: rowNumber(conversation.turn, 1),
+  },
+});
+
+export function stopAnswer(conversation: Conversation): Conversation {
+  const {delivered, own, turn, stopped} = conversation;
+  const left = delivered
+    .filter(row => row.role === 'assistant' && turnOfRow(row) === turn)
+    .flatMap(row => finalizeOrDropAssistantOnResponseCancel(row) ?? [])
+    .map(row => (isTerminalMessageStatus(row.status) ? row : {...row, status: 'partial' as const}));
+  return {
+    ...conversation,
+    own: own.flatMap(one => {
+      const row = finalizeOrDropAssistantOnResponseCancel(one.row);
+      return row ? {...one, row} : [];
+    }),
+    stopped: {...stopped, [turn]: left},
+    placeholder: undefined,
+  };
+}
+
+/** The customer has used up their questions. */
+export const finishConversation = (conversation: Conversation, history: unknown): Conversation => ({
+  ...conversation,
+  delivered: finalizeAssistantOnQuotaFinished(conversation.delivered, history),
+  placeholder: undefined,
+});
+
+export const markDisplayed = (conversation: Conversation, number?: number): Conversation => ({
+  ...conversation,
+  displayed: new Set(conversation.displayed).add(number),
+});

@@ -1,0 +1,47 @@
+import {useEffect, useMemo, useState} from 'react';
+
+import {
+  applyProcessedMessages,
+  askQuestion,
+  finishConversation,
+  isOver,
+  markDisplayed,
+  NO_CONVERSATION,
+  putRow,
+  rowsOf,
+  stopAnswer,
+} from './conversation';
+import {isTerminalMessageStatus} from './historyRows';
+import type {AssistantMessage} from './messages';
+
+const revealMs = ({content}: AssistantMessage) =>
+  Math.max(1200, Math.min(8 * (typeof content === 'string' ? content.length : 0) + 400, 4000));
+
+/** The rows of the chat, and all that may change them. */
+export function useConversationRows(isAnswered: boolean) {
+  const [conversation, setConversation] = useState(NO_CONVERSATION);
+  const rows = useMemo(() => rowsOf(conversation), [conversation]);
+
+  const last = rows.at(-1);
+  const isRevealing = last && !last._hasBeenDisplayed && isTerminalMessageStatus(last.status);
+  const revealed = isRevealing ? last._internalId : undefined;
+  const wait = isRevealing ? revealMs(last) : 0;
+  useEffect(() => {
+    const timer =
+      wait && setTimeout(() => setConversation(now => markDisplayed(now, revealed)), wait);
+    return () => clearTimeout(timer);
+  }, [revealed, wait]);
+
+  const [operations] = useState(() => ({
+    applyProcessedMessages: (delivered: AssistantMessage[]) =>
+      setConversation(now => applyProcessedMessages(now, delivered)),
+    ask: (text: string, image?: string) => setConversation(now => askQuestion(now, text, image)),
+    /** For what comes outside the socket's history. */
+    putRow: (row: AssistantMessage) => setConversation(now => putRow(now, row)),
+    stop: () => setConversation(stopAnswer),
+    finish: (history: unknown) => setConversation(now => finishConversation(now, history)),
+    dropPlaceholder: () => setConversation(now => ({...now, placeholder: undefined})),
+    clear: () => setConversation(NO_CONVERSATION),
+  }));
+  return {rows, isOver: isOver(conversation, isAnswered), ...operations};
+}

@@ -1,0 +1,186 @@
+import {useEffect, useState} from 'react';
+
+import {useSnackbar} from '@/components/feedback';
+import {isRTL} from '@/device/direction';
+import {haptic} from '@/device/haptics';
+import {useText} from '@/hooks/useText';
+import {type AssistantPrompt, waitsInComposer} from '@/records/assistant';
+import AnalyticService from '@/services/analytics/AnalyticService';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {setAiFlowActive, setConversationModeActive} from '@/store/movaroAI/movaroAISlice';
+
+import {isQuotaConversationFinishedEvent} from './rows/messageText';
+import {useConversationRows} from './rows/useConversationRows';
+import {useProcessWebSocketHistory} from './rows/useProcessWebSocketHistory';
+import {useChatSession} from './session/useChatSession';
+import {useWaiting} from './session/useWaiting';
+import {useWebsocket} from './session/useWebsocket';
+
+export const MOST_CHARACTERS = 500;
+const Screen = 'MovaroAI';
+
+type Suggestion = Pick<AssistantPrompt, 'id' | 'title' | 'prompt'>;
+type Question = {text: string; image?: string; suggestion?: object; isSuggested?: boolean};
+
+/** Of suggestions that bring no words of their own. */
+const PROMPTS: Partial<Record<string, string>> = {
+  Updates: 'Show me updates on my orders',
+  Suggestions: 'Give me suggestions for lunch',
+};
+const promptOf = ({prompt, title}: Suggestion) =>
+  prompt || (PROMPTS[title] ?? 'Show me deals on burgers');
+
+/** One chat with the assistant: what it shows, and all that the customer can do in it. */
+export function useAssistantChat() {
+  const dispatch = useAppDispatch();
+  const text = useText();
+  const {openSnackbar} = useSnackbar();
+  const splash = useAppSelector(state => state.splash.splashData);
+  const {session, status, retry, renew, isClearingChat} = useChatSession();
+  const [draft, setDraft] = useState('');
+  const [selected, setSelected] = useState<Suggestion>();
+  const [isFinished, setFinished] = useState(false);
+  /** The question that got no answer. */
+  const [failed, setFailed] = useState<Question>();
+  const [latest, setLatest] = useState<Question>();
+
+  const socket = useWebsocket({
+    websocket_url: session?.websocket_url,
+    session_id: session?.session_id,
+    onServerError: () => fail(),
+    onConversationFinished(event, history) {
+      waiting.end();
+      if (isQuotaConversationFinishedEvent(event)) {
+        setFinished(true);
+        conversation.finish(history);
+      }
+    },
+  });
+  const {rows, isOver, ...conversation} = useConversationRows(socket.isAnswered);
+  useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
+  const waiting = useWaiting(socket.history, isOver, () => fail());
+  const isBusy = waiting.isWaiting;
+
+  function fail() {
+    waiting.end();
+    conversation.dropPlaceholder();
+    setFailed(latest);
+  }
+
+  // However the customer leaves: what they do next no longer began here.
+  useEffect(
+    () => () => {
+      dispatch(setConversationModeActive(false));
+      dispatch(setAiFlowActive(false));
+    },
+    [dispatch],
+  );
+
+  /** Whether something can be sent now; otherwise the customer is told. */
+  function canSend() {
+    if (session && socket.isReady) {
+      return !isBusy && !isFinished;
+    }
+    if (status === 'failed') {
+      retry();
+    }
+    openSnackbar({message: text('movaroAI_connecting', 'Connecting. Send it again in a moment.')});
+    return false;
+  }
+
+  function say(question: Question) {
+    const {text: words, image, suggestion, isSuggested = false} = question;
+    setLatest(question);
+    setFailed(undefined);
+    conversation.ask(words, image);
+    waiting.begin();
+    AnalyticService.recordEvent('movaro_ai_message_sent', null, {
+      Screen,
+      Has_Image: image !== undefined,
+      Has_Suggestion: isSuggested,
+      Message_Length: words.length,
+      Message_Text: words,
+    });
+    queueMicrotask(() => socket.sendTextMessage(words, image ?? null, suggestion));
+  }
+
+  const isChosenFirst = session !== undefined && waitsInComposer(session);
+
+  return {
+    rows,
+    status,
+    retry,
+    session,
+    isClearingChat,
+    isReady: socket.isReady,
+    isLoading: socket.isLoading,
+    isWaiting: waiting.isWaiting,
+    isFinished,
+    draft,
+    setDraft,
+    selectedSuggestionId: selected?.id ?? null,
+    failed,
+    sendAgain: () => failed && canSend() && say(failed),
+
+    handleSubmit: () => {
+      const words = draft.trim() || (isChosenFirst && selected ? promptOf(selected) : '');
+      if (!words || words.length > MOST_CHARACTERS || isBusy || !canSend()) {
+        return;
+      }
+      haptic('impactLight');
+      const suggestion = isChosenFirst &&
+        selected && {suggestion_id: selected.id, suggestion_content: promptOf(selected)};
+      setDraft('');
+      setSelected(undefined);
+      say({text: words, ...(suggestion && {suggestion, isSuggested: true})});
+    },
+
+    handleSuggestionPress: (card: Suggestion) => {
+      haptic('impactLight');
+      AnalyticService.recordEvent('movaro_ai_suggestion_pressed', null, {
+        Screen,
+        Suggestion_Title: card.title,
+        Suggestion_ID: card.id,
+        Flow_Type: isChosenFirst ? 1 : 0,
+        Action: isChosenFirst ? 'select' : 'send',
+      });
+      if (isBusy) {
+        return;
+      }
+      if (isChosenFirst) {
+        setSelected(card.id === selected?.id ? undefined : card);
+      } else if (canSend()) {
+        say({text: promptOf(card), isSuggested: true});
+      }
+    },
+
+    handleLogoLongPress: () => {
+      haptic('notificationSuccess');
+      if (!isBusy && splash.movaro_ai_secret_joke_enabled !== false && canSend()) {
+        const usual = isRTL()
+          ? 'قولي نكتة عن المطورين 👨‍💻'
+          : 'Tell me a secret joke about developers  👨‍💻';
+        say({text: splash.movaro_ai_secret_joke_text || usual});
+      }
+    },
+
+    handleResponseCancel: () => {
+      socket.sendResponseCancel();
+      waiting.end();
+      conversation.stop();
+    },
+
+    handleStartNewChat: () => {
+      if (isClearingChat) {
+        return;
+      }
+      setFinished(false);
+      setFailed(undefined);
+      setDraft('');
+      setSelected(undefined);
+      waiting.end();
+      conversation.clear();
+      renew();
+    },
+  };
+}
