@@ -3,6 +3,7 @@ import {createHash} from 'node:crypto';
 import type {TextTable} from '@/records/startup';
 
 import {accountTexts} from './accountTexts';
+import {assistantCommandTexts} from './assistantCommandTexts';
 import {assistantDockTexts} from './assistantDockTexts';
 import {assistantTexts} from './assistantTexts';
 import {basketTexts} from './basketTexts';
@@ -57,6 +58,7 @@ export type Texts = Record<string, readonly [english: string, arabic: string]>;
 export const TEXTS_BY_FEATURE: Texts[] = [
   // Add a feature's file here.
   accountTexts,
+  assistantCommandTexts,
   assistantDockTexts,
   assistantTexts,
   basketTexts,

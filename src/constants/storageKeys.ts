@@ -18,6 +18,8 @@ export const STORAGE_KEYS = {
   hotelSearches: 'hotelSearches',
   recentSearchesCleared: 'isFirstTimeRecentList',
   walletContactsAsked: 'wallet_contacts_permission_asked',
+  /** Ids of the assistant's commands that were run, by conversation. */
+  executedActions: 'movaro_ai_executed_actions',
   primeWelcomeSeen: 'ALREADY_SEEN',
   /** Set once the page for inviting friends has been shown. */
   inviteExplained: 'showInviteFirst',

@@ -1,4 +1,5 @@
 import {assistant} from './arabic/assistant';
+import {assistantCommands} from './arabic/assistantCommands';
 import {assistantDock} from './arabic/assistantDock';
 import {assistantTravel} from './arabic/assistantTravel';
 import {baskets} from './arabic/baskets';
@@ -54,6 +55,7 @@ import {wallet} from './arabic/wallet';
 /** One file for each feature. A key stands in one of them only: `texts.test.ts` sees to that. */
 export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
+  assistantCommands,
   assistantDock,
   assistantTravel,
   assistant,

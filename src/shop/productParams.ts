@@ -44,6 +44,8 @@ export type ProductDetailsParams = {
   isCharityItem?: boolean;
   /** The free-drink chooser takes the choice, and no cart is touched. */
   onRedeemSelection?: (selection: RedeemSelection) => void;
+  /** So many were asked for: the page begins with them. */
+  wantedUnits?: number;
   /** How many more pages in a row may show suggestions. */
   stackLimit?: number;
 };

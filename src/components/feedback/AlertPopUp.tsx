@@ -30,6 +30,8 @@ export type PopUpAlertOptions = {
   nonDismissible?: boolean;
   /** The customer tapped beside the alert. */
   onDismiss?: () => void;
+  /** Another alert has taken its place, unanswered. */
+  onReplaced?: () => void;
 };
 
 type Props = PopUpAlertOptions & {

@@ -19,13 +19,22 @@ export const usePopUpAlert = () => useContext(AlertContext);
 export function AlertProvider({children}: {children: ReactNode}) {
   const [options, setOptions] = useState<PopUpAlertOptions | null>(null);
   const [showing, setShowing] = useState(0);
-  const [alert] = useState<PopUpAlert>(() => ({
-    openAlert(next) {
+  const [alert] = useState<PopUpAlert>(() => {
+    let shown: PopUpAlertOptions | null = null;
+    const show = (next: PopUpAlertOptions | null) => {
+      shown = next;
       setOptions(next);
-      setShowing(count => count + 1);
-    },
-    closeAlert: () => setOptions(null),
-  }));
+    };
+    return {
+      openAlert(next) {
+        const former = shown;
+        show(next);
+        setShowing(count => count + 1);
+        former?.onReplaced?.();
+      },
+      closeAlert: () => show(null),
+    };
+  });
   const isOpen = Boolean(options?.title || options?.message);
 
   return (

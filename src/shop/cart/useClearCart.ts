@@ -12,7 +12,7 @@ export function useClearCart() {
   const text = useText();
   const {openAlert, closeAlert} = usePopUpAlert();
 
-  return ({message = ''}: CartCompatibility, texts?: Partial<ClearQuestion>) =>
+  return ({message = ''}: Pick<CartCompatibility, 'message'>, texts?: Partial<ClearQuestion>) =>
     new Promise<boolean>(resolve => {
       const answer = (isAgreed: boolean) => () => {
         closeAlert();
@@ -33,6 +33,7 @@ export function useClearCart() {
           {label: texts?.confirm ?? text('CLEAR', 'Clear'), onPress: answer(true)},
         ],
         onDismiss: () => resolve(false),
+        onReplaced: () => resolve(false),
       });
     });
 }

@@ -153,7 +153,8 @@ const NO_PROMOTION = {
  */
 export function looseProduct(value: unknown, held?: Known): ChatProduct | undefined {
   const fields = fieldsOf(value);
-  const {vendor: _own, vendor_details: _details, ...told} = fields;
+  // Its pages would take a quantity for that of a cart line.
+  const {vendor: _own, vendor_details: _details, qty: _qty, quantity: _quantity, ...told} = fields;
   const vendor = mergeVendorDetailsForAIProduct(fields, held);
   const id = given(fields.product_id, fields.id, fields.ProductId);
   const found = productShape.read({

@@ -11,7 +11,7 @@ import {currentStock, verticalCountsStock} from '@/utils/productFacts';
 
 /** What the footer knows of the product, its vendor, its stock and the carts. */
 export function useProductInfo() {
-  const {vendor = {}, cartType, isFromCart = false} = useProductParams();
+  const {vendor = {}, cartType, isFromCart = false, wantedUnits = 1} = useProductParams();
   const product = useShownProduct();
   const currentVertical = useAppSelector(state => Number(state.platform.platform_id));
 
@@ -23,7 +23,7 @@ export function useProductInfo() {
   const inCarts = useUnifiedProductQuantity(product.id, vendorId, platformId).quantity;
   const rations = useAppSelector(state => selectTamweenCartById(state, product.id)?.quantity ?? 0);
   const addedQuantityFromCart = product.quantity || (isTamween ? 0 : inCarts);
-  const [quantity, setQuantity] = useState((isFromCart && addedQuantityFromCart) || 1);
+  const [quantity, setQuantity] = useState((isFromCart && addedQuantityFromCart) || wantedUnits);
 
   const isEnabledStockSystem =
     (isTamween || verticalCountsStock(platformId)) && isOn(useStockSystem);

@@ -1,0 +1,165 @@
+import {useNavigation} from '@react-navigation/native';
+
+import {useSnackbar} from '@/components/feedback';
+import {useText} from '@/hooks/useText';
+import type {AssistantHistoryItem} from '@/records/assistant';
+import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
+import {useAddToCart} from '@/shop/cart/useAddToCart';
+import {useOfferLimitAlert} from '@/shop/cart/useOfferLimitAlert';
+import {useOpenProduct} from '@/shop/openProduct';
+import {checkSeller} from '@/store/cart/adding';
+import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
+import {selectVendorDetailsOf} from '@/store/cart/openVendor';
+import {useAppStore} from '@/store/hooks';
+import {isSoldOut, isStockExhausted, needsChoice} from '@/utils/productFacts';
+
+import {getMovaroAIProductQuantity} from './cartLines';
+import {recordCartCommand, recordCommand} from './commandEvents';
+import {type AskedProduct, askedProducts, resolveFullProduct} from './findProducts';
+import {
+  buildMovaroAIAddPayload,
+  type ChatProduct,
+  looseProduct,
+  mergeVendorDetailsForAIProduct,
+  norm,
+  parseAIAddQuantity,
+} from './looseProduct';
+import {wait} from './wait';
+
+/** The card with the product may arrive after the command that adds it. */
+const MOST_TRIES = 25;
+const BETWEEN_TRIES_MS = 200;
+const BEFORE_FLIGHT_MS = 500;
+
+type Wanted = {product: ChatProduct; quantity: number};
+type ReadHistory = () => readonly AssistantHistoryItem[];
+
+/** "Add two burgers": one product after the other, with the questions of the carts between them. */
+export function useAddCommand(readHistory: ReadHistory) {
+  const store = useAppStore();
+  const text = useText();
+  const navigation = useNavigation();
+  const openProduct = useOpenProduct();
+  const {openSnackbar} = useSnackbar();
+  const {addToCartWithCheck} = useAddToCart();
+  const {hasReachedOfferLimit} = useOfferLimitAlert();
+  const {triggerAnimation} = useMovaroAIAnimation();
+
+  const unitsOf = ({id, vendor_id}: ChatProduct) =>
+    getMovaroAIProductQuantity(store.getState(), id, vendor_id);
+  const vendorOf = (id: unknown) => selectVendorDetailsOf(store.getState(), Number(id));
+
+  /** The assistant has said already that they are in the cart. */
+  function tellNotAdded(products: {name_english?: unknown; name?: unknown}[]) {
+    const unnamed = text('assistant_unnamed_product', 'One product');
+    const names = products
+      .map(({name_english, name}) => norm(name_english) || norm(name) || unnamed)
+      .join(' · ');
+    const message = text('assistant_not_added', 'Not added to the cart: [NAMES]');
+    openSnackbar({message: message.replace('[NAMES]', () => names)});
+  }
+
+  function findWanted(asked: AskedProduct): Wanted | undefined {
+    const record = resolveFullProduct(readHistory(), asked);
+    const product = looseProduct(record, vendorOf(record?.vendor_id));
+    return product && {product, quantity: parseAIAddQuantity(record?.qty)};
+  }
+
+  async function findAll(asked: AskedProduct[]): Promise<Wanted[]> {
+    for (let tries = 0; tries < MOST_TRIES && !asked.every(findWanted); tries += 1) {
+      await wait(BETWEEN_TRIES_MS);
+    }
+    const lost = asked.filter(one => !findWanted(one));
+    if (lost.length > 0) {
+      tellNotAdded(lost.map(({own}) => own));
+    }
+    return asked.flatMap(one => findWanted(one) ?? []);
+  }
+
+  /** The sheet holds one product: another one would take its place. */
+  const basketLimitSheetClosed = () =>
+    new Promise<void>(resolve => {
+      const isOpen = () => store.getState().modal.maxBasketPopupVisible;
+      if (!isOpen()) {
+        resolve();
+        return;
+      }
+      const stop = store.subscribe(() => {
+        if (!isOpen()) {
+          stop();
+          resolve();
+        }
+      });
+    });
+
+  async function add({product, quantity}: Wanted): Promise<boolean> {
+    const held = unitsOf(product);
+    const others = held + quantity - 1;
+    if (isSoldOut(product) || isStockExhausted(product, others)) {
+      tellNotAdded([product]);
+      return false;
+    }
+    if (hasReachedOfferLimit(others, product.per_customer_limit)) {
+      return false;
+    }
+    const request = buildMovaroAIAddPayload(product, vendorOf(product.vendor_id), quantity);
+    const {canAdd} = store.dispatch(checkSeller(request.item));
+    const {cart, multiCart} = store.getState();
+    const inTheWay = (cart.items[0] ?? Object.values(multiCart.baskets)[0])?.vendor_id;
+    const change = {New_Vendor_ID: product.vendor_id, Source: 'add_to_cart'};
+    if (!canAdd) {
+      recordCommand('different_vendor_alert', {Current_Vendor_ID: inTheWay, ...change});
+    }
+    if (!(await addToCartWithCheck(request))) {
+      return false;
+    }
+    await basketLimitSheetClosed();
+    if (unitsOf(product) <= (canAdd ? held : 0)) {
+      return false;
+    }
+    if (!canAdd) {
+      recordCommand('different_vendor_cart_cleared', {Old_Vendor_ID: inTheWay, ...change});
+    }
+    store.dispatch(setCartAiAssistantUsed(true));
+    recordCartCommand('add_item_to_cart', product, store.getState(), {Quantity: String(quantity)});
+    return true;
+  }
+
+  /** On its page the customer chooses what belongs to it, and adds it. Settles when they are back. */
+  function choose({product, quantity}: Wanted) {
+    recordCommand('product_options_opened', {
+      'Product id': product.id,
+      'Product Name': product.name_english,
+      'Vendor ID': product.vendor_id,
+      Has_Options: product.has_options === 1,
+      Source: 'add_to_cart',
+    });
+    const vendor = mergeVendorDetailsForAIProduct(product, vendorOf(product.vendor_id));
+    openProduct(product, {vendor, wantedUnits: quantity, isSilent: true});
+    return new Promise<void>(resolve => {
+      const stop = navigation.addListener('focus', () => {
+        stop();
+        resolve();
+      });
+    });
+  }
+
+  async function chooseEach(products: Wanted[]) {
+    for (const one of products) {
+      await choose(one);
+    }
+  }
+
+  return async function addToCart(data: unknown) {
+    const wanted = await findAll(askedProducts(data));
+    const direct = wanted.filter(({product}) => !needsChoice(product));
+    for (const one of direct) {
+      const isAdded = await add(one);
+      if (isAdded && one === direct[0]) {
+        setTimeout(() => triggerAnimation(one.product.id), BEFORE_FLIGHT_MS);
+      }
+    }
+    // What else the assistant wants to do does not wait for the customer's choices.
+    void chooseEach(wanted.filter(one => !direct.includes(one)));
+  };
+}

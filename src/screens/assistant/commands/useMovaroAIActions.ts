@@ -1,0 +1,102 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
+import {isRecord} from '@/records/shape';
+import {openLink} from '@/services/links/openLink';
+import {reportError} from '@/services/reportError';
+import {setAiAssistantUsed} from '@/store/flights/flightsSlice';
+import {useAppDispatch} from '@/store/hooks';
+import {setAiFlowActive} from '@/store/movaroAI/movaroAISlice';
+
+import {recordCommand} from './commandEvents';
+import {claimAction} from './executedActions';
+import {norm} from './looseProduct';
+import {useAddCommand} from './useAddCommand';
+import {useCartCommands} from './useCartCommands';
+import {useOpenTarget} from './useOpenTarget';
+
+type Conversation = {
+  session_id?: string;
+  /** All of it, as the socket brings it. */
+  history: readonly AssistantHistoryItem[];
+};
+
+/**
+ * Does what the assistant decides to do: each command once, in their order, whatever the socket
+ * repeats. The history's own are run by themselves; `runAction` takes those of a voice conversation.
+ */
+export function useMovaroAIActions({session_id = '', history}: Conversation) {
+  const dispatch = useAppDispatch();
+  const latest = useRef(history);
+  const addToCart = useAddCommand(() => latest.current);
+  const cartCommands = useCartCommands();
+  const openTarget = useOpenTarget();
+  const queue = useRef(Promise.resolve());
+  const seen = useRef(new Set<string>());
+
+  function open(data: unknown) {
+    if (!isRecord(data) || !data.navigation) {
+      return;
+    }
+    const link = norm(data.url ?? data.link ?? data.deep_link);
+    if (link) {
+      recordCommand('deep_link_opened', {URL: link, Source: 'ai_action'});
+      void openLink(link);
+      return;
+    }
+    const params = isRecord(data.params) ? data.params : {};
+    if (params.show_rating === true) {
+      recordCommand('rating_opened', {Source: 'ai_action'});
+    } else {
+      recordCommand('navigation', {
+        Navigator: data.navigation,
+        Target_Screen: data.screen || data.navigation,
+        Source: 'ai_action',
+      });
+      if (params.ai_assistant_used) {
+        dispatch(setAiAssistantUsed(true));
+      }
+      dispatch(setAiFlowActive(true));
+    }
+    openTarget(data);
+  }
+
+  const HANDLERS: Partial<Record<string, (data: unknown) => unknown>> = {
+    add_to_cart: addToCart,
+    ...cartCommands,
+    navigation: open,
+  };
+
+  function enqueue(id: string, {action = '', data}: AssistantHistoryItem) {
+    const key = `${session_id} ${id}`;
+    if (seen.current.has(key)) {
+      return;
+    }
+    seen.current.add(key);
+    queue.current = queue.current
+      .then(async () => {
+        if (await claimAction(session_id, id)) {
+          await HANDLERS[action]?.(data);
+        }
+      })
+      .catch((error: unknown) => reportError(`The assistant's command ${action}`, error));
+  }
+
+  const takeHistory = useEffectEvent(() => {
+    latest.current = history;
+    history.forEach((entry, index) => {
+      if (entry.type === 'action') {
+        enqueue(entry.id || entry.call_id || `entry ${index}`, entry);
+      }
+    });
+  });
+  useEffect(() => takeHistory(), [history]);
+
+  const runAction = (given: unknown) => {
+    const entry = assistantHistoryItem.read(given);
+    if (entry) {
+      enqueue(entry.id || entry.call_id || `call ${seen.current.size}`, entry);
+    }
+  };
+  return {runAction};
+}
