@@ -4,6 +4,7 @@ import type {LanguageId} from '@/constants/enumerations';
 import type {Params} from '@/records/common';
 
 import type {Conversation} from './sessions';
+import type {Sentence} from './spoken/sentences';
 
 export type Words = readonly [english: string, arabic: string];
 
@@ -14,6 +15,8 @@ export type Answer = {
   /** What the app is to do. */
   commands?: {action: string; data?: Params}[];
   text?: string;
+  /** Heard besides, also when the question was written. A spoken question always gets a spoken answer. */
+  spoken?: Sentence;
   /** Instead of all that: the words of an "error". */
   failure?: string;
   /** The conversation ends here, for this reason. */

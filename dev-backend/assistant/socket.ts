@@ -5,14 +5,22 @@ import type {Peer} from '@dev-backend/live/peer';
 import {accountsIn} from '@dev-backend/town/accounts';
 import type {World} from '@dev-backend/world';
 
+import {loudness, samplesOfBase64} from '@/utils/voiceSound';
+
+import {nextHeard} from './heard';
+import type {Answer} from './phrase';
 import {answerTo} from './phrases';
 import {type Conversation, conversationsIn} from './sessions';
+import type {Sentence} from './spoken/sentences';
+import {speak} from './spoken/speak';
 
 const BEFORE_ECHO_MS = 100;
 const BEFORE_ANSWER_MS = 200;
 const BEFORE_CARD_MS = 400;
 const BETWEEN_PARTS_MS = 80;
 const WORDS_A_PART = 3;
+/** A quiet room, from 0 to 1. */
+const SILENCE = 0.005;
 /** One conversation may ask so often. */
 const MOST_TURNS = 50;
 
@@ -58,13 +66,15 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
       stop.abort();
       leaveOff(talk);
       tell('response.done');
-    } else if (frame.type === 'message') {
+    } else if (frame.type === 'message' || frame.type === 'audio') {
       stop.abort();
       leaveOff(talk);
       stop = new AbortController();
       const asked = askedIn(talk, world, origin);
       const way = {asked, send, tell, signal: stop.signal};
-      void takeTurn(talk, readText(frame.text), way).catch((error: unknown) => {
+      const isSpoken = frame.type === 'audio';
+      const text = isSpoken ? wordsOf(readText(frame.audio), asked) : readText(frame.text);
+      void takeTurn(talk, {text, isSpoken}, way).catch((error: unknown) => {
         // Otherwise the customer has stopped the answer, or left.
         if (!way.signal.aborted) {
           console.error('An answer of the assistant has failed', error);
@@ -80,6 +90,10 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
 
 const countTurns = ({history}: Conversation) => history.filter(({role}) => role === 'user').length;
 
+/** None for a recording in which nobody speaks. */
+const wordsOf = (audio: string, asked: Asked) =>
+  loudness(samplesOfBase64(audio)) > SILENCE ? nextHeard(asked) : '';
+
 /** Keeps what has come of an answer that goes no further. */
 function leaveOff(talk: Conversation) {
   talk.history = talk.history
@@ -94,12 +108,20 @@ type Way = {
   signal: AbortSignal;
 };
 
-async function takeTurn(talk: Conversation, text: string, {asked, send, tell, signal}: Way) {
-  const turn = `turn${countTurns(talk) + 1}`;
+const summaryOf = ({cards, commands}: Answer): Sentence =>
+  cards ? 'found' : commands ? 'done' : 'written';
+
+type Turn = {text: string; isSpoken: boolean};
+
+async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
+  const {asked, send, tell, signal} = way;
+  const turn = `turn${talk.history.length + 1}`;
   let entries = 0;
   const newId = () => `${turn}_${entries++}`;
   const {history} = talk;
-  history.push({id: newId(), type: 'message', role: 'user', content: text, status: 'completed'});
+  if (text) {
+    history.push({id: newId(), type: 'message', role: 'user', content: text, status: 'completed'});
+  }
   await wait(BEFORE_ECHO_MS, undefined, {signal});
   tell('message.received');
   await wait(BEFORE_ANSWER_MS, undefined, {signal});
@@ -109,6 +131,10 @@ async function takeTurn(talk: Conversation, text: string, {asked, send, tell, si
     send({type: 'error', message: answer.failure});
     return;
   }
+  const sentence = answer.spoken ?? (isSpoken ? summaryOf(answer) : undefined);
+  const isHeard = sentence && speak(sentence, {language: asked.language, send, signal});
+  // Its failure is told below, once the text is written.
+  isHeard?.catch(() => {});
   for (const card of answer.cards ?? []) {
     const id = newId();
     const known = {id, call_id: `call_${id}`, component_type: card.component_type};
@@ -134,6 +160,7 @@ async function takeTurn(talk: Conversation, text: string, {asked, send, tell, si
     history.splice(-1, 1, {...said, status: 'completed', content: written(answer.text)});
   }
   tell('response.done');
+  await isHeard;
   if (answer.finished) {
     send({type: 'conversation.finished', reason: answer.finished});
   }

@@ -30,15 +30,20 @@ export function loudness(samples: Int16Array): number {
   return some.length && Math.sqrt(sum / some.length);
 }
 
-/** Microphones that cannot be set to the rate of speech deliver their own. */
-export function toVoiceRate(samples: Int16Array, rate: number): Int16Array {
-  if (rate === VOICE_RATE) {
+/** The same sound with another number of samples a second: not every microphone has the rate of speech. */
+export function resample(samples: Int16Array, from: number, to = VOICE_RATE): Int16Array {
+  if (from === to) {
     return samples;
   }
-  const step = rate / VOICE_RATE;
+  const step = from / to;
+  const last = samples.length - 1;
   return new Int16Array(Math.round(samples.length / step)).map((_, index) => {
+    const start = Math.min(Math.floor(index * step), last);
+    if (step < 1) {
+      const next = samples[Math.min(start + 1, last)] ?? 0;
+      return (samples[start] ?? 0) + (next - (samples[start] ?? 0)) * (index * step - start);
+    }
     // The mean of all that falls into one new sample, or else high tones would come back as low ones.
-    const start = Math.min(Math.floor(index * step), samples.length - 1);
     const part = samples.subarray(start, Math.max(start + 1, Math.floor((index + 1) * step)));
     return part.reduce((sum, sample) => sum + sample, 0) / part.length;
   });

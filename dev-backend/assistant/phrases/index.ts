@@ -2,6 +2,7 @@ import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/
 
 import {shop, wish} from './shop';
 import {smallTalk} from './smallTalk';
+import {speech} from './speech';
 import {travel} from './travel';
 
 /** The first that fits answers. */
@@ -10,13 +11,14 @@ const PHRASES: Phrase[] = [
   ...smallTalk,
   ...shop,
   ...travel,
+  ...speech,
   {
     asks: /^help\b|what can you do|مساعدة|ماذا يمكنك/i,
     example: ['help', 'مساعدة'],
     answer: question => ({
       text: [
         say(['I understand these phrases:', 'أفهم هذه العبارات:'], question),
-        ...PHRASES.flatMap(({example}) => (example ? `- ${say(example, question)}` : [])),
+        ...EXAMPLES().map(example => `- ${say(example, question)}`),
       ].join('\n'),
     }),
   },
@@ -29,6 +31,9 @@ const PHRASES: Phrase[] = [
     ),
   },
 ];
+
+/** What a customer could say, in the order of "help". */
+export const EXAMPLES = () => PHRASES.flatMap(({example}) => (example ? [example] : []));
 
 export function answerTo(question: Omit<Question, 'found'>): Answer {
   for (const {asks, answer} of PHRASES) {

@@ -4,7 +4,7 @@ import {
   requestRecordingPermissionsAsync,
 } from 'expo-audio';
 
-import {toVoiceRate, VOICE_RATE} from '@/utils/voiceSound';
+import {resample, VOICE_RATE} from '@/utils/voiceSound';
 
 import {inTurn} from '../permissions/inTurn';
 import type {Microphone} from './types';
@@ -41,7 +41,7 @@ export const openMicrophone: Microphone['openMicrophone'] = async (onPiece, onLo
     if (samples.some(sample => sample !== 0)) {
       rewind();
     }
-    onPiece(toVoiceRate(samples, sampleRate));
+    onPiece(resample(samples, sampleRate));
   });
   const close = () => {
     clearTimeout(watch);

@@ -1,4 +1,4 @@
-import {toVoiceRate} from '@/utils/voiceSound';
+import {resample} from '@/utils/voiceSound';
 
 import type {Microphone} from './types';
 
@@ -61,7 +61,7 @@ export const openMicrophone: Microphone['openMicrophone'] = async (onPiece, onLo
     channelCountMode: 'explicit',
   });
   pieces.port.onmessage = ({data}: MessageEvent<Int16Array>) =>
-    onPiece(toVoiceRate(data, context.sampleRate));
+    onPiece(resample(data, context.sampleRate));
   context.createMediaStreamSource(microphone).connect(pieces);
   microphone.getTracks().forEach(track => track.addEventListener('ended', onLost));
   return () => {

@@ -1,0 +1,20 @@
+import type {Asked} from '@dev-backend/asked';
+import {recordsOf} from '@dev-backend/world';
+
+import {say} from './phrase';
+import {EXAMPLES} from './phrases';
+
+/** What the next spoken turns say: nothing here turns sound into words. */
+const heardIn = recordsOf('heard', (): string[] => []);
+const countIn = recordsOf('spokenTurns', () => ({count: 0}));
+
+/** The words of a spoken turn. When nobody has laid any down, it asks for one thing after another. */
+export function nextHeard(asked: Pick<Asked, 'world' | 'language'>): string {
+  const next = heardIn(asked.world).shift();
+  if (next) {
+    return next;
+  }
+  const turns = countIn(asked.world);
+  const examples = EXAMPLES();
+  return say(examples[turns.count++ % examples.length] ?? ['help', 'مساعدة'], asked);
+}
