@@ -5,6 +5,7 @@ import type {TextTable} from '@/records/startup';
 import {accountTexts} from './accountTexts';
 import {assistantCommandTexts} from './assistantCommandTexts';
 import {assistantDockTexts} from './assistantDockTexts';
+import {assistantShopTexts} from './assistantShopTexts';
 import {assistantTexts} from './assistantTexts';
 import {basketTexts} from './basketTexts';
 import {boatTexts} from './boatTexts';
@@ -60,6 +61,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   accountTexts,
   assistantCommandTexts,
   assistantDockTexts,
+  assistantShopTexts,
   assistantTexts,
   basketTexts,
   cartTexts,

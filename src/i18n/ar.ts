@@ -1,6 +1,7 @@
 import {assistant} from './arabic/assistant';
 import {assistantCommands} from './arabic/assistantCommands';
 import {assistantDock} from './arabic/assistantDock';
+import {assistantShop} from './arabic/assistantShop';
 import {assistantTravel} from './arabic/assistantTravel';
 import {baskets} from './arabic/baskets';
 import {boats} from './arabic/boats';
@@ -57,6 +58,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   // Add a feature's file here.
   assistantCommands,
   assistantDock,
+  assistantShop,
   assistantTravel,
   assistant,
   baskets,

@@ -30,7 +30,9 @@ const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {
   tracking_orders: ({row: {tracking_orders}, ...how}) => (
     <TrackingOrdersCards tracking_orders={tracking_orders} {...how} />
   ),
-  order_again: ({row: {order_again}}) => <OrderAgainCards order_again={order_again} />,
+  order_again: ({row: {order_again}, layoutRtl}) => (
+    <OrderAgainCards order_again={order_again} layoutRtl={layoutRtl} />
+  ),
   cuisines: CuisineResults,
   wallet_balance: ({row: {wallet_balance}}) => <WalletBalance wallet_balance={wallet_balance} />,
   hotels: HotelCards,

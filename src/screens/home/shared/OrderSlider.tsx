@@ -51,7 +51,7 @@ function Steps({active}: {active: number}) {
 
 /** A running order: when it comes, from whom, and how far it is. */
 export function OrderSlider(props: OrderCardProps) {
-  const {item} = props;
+  const {item, isMovaroAI} = props;
   const {track} = useOrderPress(props);
   const button = useTrackButton();
   const title = useAppSelector(({orders}) =>
@@ -65,7 +65,7 @@ export function OrderSlider(props: OrderCardProps) {
   );
   const detail = {type: 'DM_SANS_BOLD_12', color: colors.secondary.text, line: 1} as const;
   return (
-    <Pressable {...button} onPress={track} style={styles.card}>
+    <Pressable {...button} onPress={track} style={[styles.card, isMovaroAI && styles.inChat]}>
       <Picture source={logoOf(item)} resizeMode="contain" style={styles.logo} />
       <View style={styles.texts}>
         <CustomText type="ABC_GRAVITY_SEMI_CONDENSED_UNLICENSED_TRIAL_16" line={1} lineHeight={19}>
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: colors.background,
   },
+  inChat: {backgroundColor: colors.white},
   alert: {paddingHorizontal: 12, borderRadius: 20, backgroundColor: colors.red.light},
   logo: {width: 46, height: 46, borderRadius: 23, backgroundColor: colors.white},
   tile: {width: 40, height: 40, borderRadius: 12},

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
@@ -16,10 +16,11 @@ type Props = {
   onReorder: (order: PastOrder) => void;
   /** The sides of the refresh mark and of its icon. */
   mark?: readonly [number, number];
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A past order; a tap orders the same again. */
-export function OrderAgainCard({order, onReorder, mark = [wp(30), wp(16)]}: Props) {
+export function OrderAgainCard({order, onReorder, mark = [wp(30), wp(16)], style}: Props) {
   const [side, icon] = mark;
   const angle = useSharedValue(0);
   const turning = useAnimatedStyle(() => ({transform: [{rotate: `${angle.get()}deg`}]}));
@@ -31,7 +32,7 @@ export function OrderAgainCard({order, onReorder, mark = [wp(30), wp(16)]}: Prop
   }
 
   return (
-    <Pressable accessibilityRole="button" onPress={press} style={styles.card}>
+    <Pressable accessibilityRole="button" onPress={press} style={[styles.card, style]}>
       <Picture source={order.image} style={styles.picture} />
       <View style={styles.texts}>
         <CustomText type="P3_BOLD" line={1} style={styles.words}>

@@ -1,16 +1,14 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {List} from '@/components/List';
 import {WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {type AssistantCuisine, assistantCuisine} from '@/records/assistantShop';
 import {isRecord, list} from '@/records/shape';
-import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
-import {SeeAllButton} from '@/screens/assistant/cards/kit/SeeAllButton';
+import {CardStrip} from '@/screens/assistant/cards/kit/CardStrip';
 import {useOpenSearch} from '@/screens/assistant/cards/search';
-import {CuisineItem} from '@/screens/platform/shared/controls/CuisineItem';
+import {CUISINE_WIDTH, CuisineItem} from '@/screens/platform/shared/controls/CuisineItem';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
 
@@ -65,34 +63,34 @@ export function CuisineCards({
 
   return (
     <View style={styles.card}>
-      <List
-        horizontal
+      <CardStrip
         data={found}
         keyExtractor={({id}, index) => `cuisine-${id ?? index}`}
-        contentContainerStyle={styles.list}
-        renderItem={({item, index}) => (
-          <AnimatedListItem index={index} skipAnimation={skipAnimation}>
-            <CuisineItem
-              text={item.name_english || item.name}
-              image={item.image_v2 || item.image}
-              isSelected={item.id !== undefined && item.id === chosenId}
-              onPress={() => choose(item)}
-            />
-          </AnimatedListItem>
+        renderItem={cuisine => (
+          <CuisineItem
+            text={cuisine.name_english || cuisine.name}
+            image={cuisine.image_v2 || cuisine.image}
+            isSelected={cuisine.id !== undefined && cuisine.id === chosenId}
+            onPress={() => choose(cuisine)}
+          />
         )}
-        ListFooterComponent={
-          isRecord(search_params) ? (
-            <AnimatedListItem index={found.length} skipAnimation={skipAnimation}>
-              <SeeAllButton variant="circle" layoutRtl={layoutRtl} onPress={seeAll} />
-            </AnimatedListItem>
-          ) : null
-        }
+        width={CUISINE_WIDTH}
+        gap={0}
+        inset={wp(8)}
+        skipAnimation={skipAnimation}
+        layoutRtl={layoutRtl}
+        onSeeAll={isRecord(search_params) ? seeAll : undefined}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {marginHorizontal: wp(16), borderRadius: 20, backgroundColor: WHITE, overflow: 'hidden'},
-  list: {padding: wp(10)},
+  card: {
+    marginHorizontal: wp(12),
+    paddingVertical: wp(10),
+    borderRadius: 20,
+    backgroundColor: WHITE,
+    overflow: 'hidden',
+  },
 });

@@ -1,14 +1,15 @@
 import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
-import {List} from '@/components/List';
 import {PlatformType} from '@/constants/enumerations';
 import {SectionKind} from '@/constants/listing';
+import {isRTL} from '@/device/direction';
 import {useLoad} from '@/hooks/useLoad';
 import type {Flag} from '@/records/common';
 import type {VendorEntry} from '@/records/listing';
 import type {Vendor} from '@/records/vendor';
 import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
+import {CardStrip} from '@/screens/assistant/cards/kit/CardStrip';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
 import {RestaurantItemCard} from '@/shop/vendorCard/RestaurantItemCard';
@@ -21,7 +22,8 @@ import {hp, wp} from '@/utils/sizing';
 const CAROUSEL_FROM = 6;
 const CARD_WIDTH = wp(148);
 
-type Props = {cuisineId?: number; cuisineName?: string; skipAnimation?: boolean};
+type Cuisine = {cuisineId: number; cuisineName?: string};
+type Props = Cuisine & {skipAnimation?: boolean; layoutRtl?: boolean};
 
 /** A rail between the restaurants counts only as the one vendor in it. */
 function vendorIn(entry: VendorEntry): Vendor[] {
@@ -31,7 +33,7 @@ function vendorIn(entry: VendorEntry): Vendor[] {
   return entry.items_type === SectionKind.VENDORS && entry.items.length === 1 ? entry.items : [];
 }
 
-function useRestaurants({cuisineId = 0, cuisineName = ''}: Props) {
+function useRestaurants({cuisineId, cuisineName = ''}: Cuisine) {
   const dispatch = useAppDispatch();
   const event = {
     'Cuisine Name': cuisineName,
@@ -66,7 +68,12 @@ function useRestaurants({cuisineId = 0, cuisineName = ''}: Props) {
 }
 
 /** The restaurants of the cuisine that was chosen in an answer. */
-export function RestaurantsCards({cuisineId, cuisineName, skipAnimation = false}: Props) {
+export function RestaurantsCards({
+  cuisineId,
+  cuisineName,
+  skipAnimation = false,
+  layoutRtl = isRTL(),
+}: Props) {
   const {status, reply: found = []} = useRestaurants({cuisineId, cuisineName});
   const v2 = useAppSelector(state => state.splash.vendorCardV2DesignEnabled);
   const [hearts, setHearts] = useState<Record<number, Flag>>({});
@@ -78,43 +85,46 @@ export function RestaurantsCards({cuisineId, cuisineName, skipAnimation = false}
   }
 
   const isCarousel = found.length >= CAROUSEL_FROM;
-  const direction = isCarousel ? 'horizontal' : 'vertical';
   const renderRestaurant = (vendor: Vendor, index: number) => (
-    <AnimatedListItem
-      key={`restaurant-${vendor.id}`}
+    <RestaurantItemCard
+      item={{...vendor, favourite: hearts[vendor.id] ?? vendor.favourite}}
       index={index}
-      direction={direction}
-      skipAnimation={skipAnimation}>
-      <RestaurantItemCard
-        item={{...vendor, favourite: hearts[vendor.id] ?? vendor.favourite}}
-        index={index}
-        screenName="Movaro AI"
-        isHorizontal={isCarousel}
-        isHalf={isCarousel}
-        v2={v2}
-        isMovaroAI
-        favouriteAction={changeFavourite}
-        style={isCarousel && styles.inCarousel}
-      />
-    </AnimatedListItem>
+      screenName="Movaro AI"
+      isHorizontal={isCarousel}
+      isHalf={isCarousel}
+      v2={v2}
+      isMovaroAI
+      favouriteAction={changeFavourite}
+      style={isCarousel && styles.inCarousel}
+    />
   );
   return isCarousel ? (
-    <List
-      horizontal
+    <CardStrip
       data={found}
       keyExtractor={({id}) => `restaurant-${id}`}
-      estimatedItemSize={CARD_WIDTH}
+      renderItem={renderRestaurant}
+      width={CARD_WIDTH}
       gap={wp(10)}
-      contentContainerStyle={styles.carousel}
-      renderItem={({item, index}) => renderRestaurant(item, index)}
+      inset={wp(16)}
+      skipAnimation={skipAnimation}
+      layoutRtl={layoutRtl}
     />
   ) : (
-    <View style={styles.stack}>{found.map(renderRestaurant)}</View>
+    <View style={styles.stack}>
+      {found.map((vendor, index) => (
+        <AnimatedListItem
+          key={`restaurant-${vendor.id}`}
+          index={index}
+          direction="vertical"
+          skipAnimation={skipAnimation}>
+          {renderRestaurant(vendor, index)}
+        </AnimatedListItem>
+      ))}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   stack: {gap: hp(10), paddingHorizontal: wp(16)},
-  carousel: {paddingStart: wp(16)},
-  inCarousel: {width: CARD_WIDTH},
+  inCarousel: {width: CARD_WIDTH, marginEnd: 0},
 });

@@ -1,5 +1,5 @@
-import {type ReactElement, useRef} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import type {ReactElement} from 'react';
+import {StyleSheet} from 'react-native';
 
 import {List} from '@/components/List';
 import {isRTL} from '@/device/direction';
@@ -7,35 +7,42 @@ import {wp} from '@/utils/sizing';
 
 import {AnimatedListItem} from './AnimatedListItem';
 import {SeeAllButton} from './SeeAllButton';
+import {SidewaysScroll} from './SidewaysScroll';
 
 type Props<Item> = {
   data: readonly Item[];
   keyExtractor: (item: Item, index: number) => string;
-  renderItem: (item: Item) => ReactElement;
+  renderItem: (item: Item, index: number) => ReactElement;
   /** Of one card. */
   width: number;
+  gap?: number;
+  /** Before the first card and after the last. */
+  inset?: number;
   skipAnimation: boolean;
   /** Of the answer, whose language may not be the app's. */
   layoutRtl: boolean;
   /** Ends the strip with the way to all results. */
   onSeeAll?: () => void;
-  accessibilityLabel: string;
-  accessibilityHint: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
 };
 
-const GAP = wp(8);
-
 /** The results of an answer side by side, which run as its text does. */
-export function CardStrip<Item>({layoutRtl, ...props}: Props<Item>) {
-  const {data, keyExtractor, renderItem, width, skipAnimation, onSeeAll} = props;
-  const names = {
-    accessibilityLabel: props.accessibilityLabel,
-    accessibilityHint: props.accessibilityHint,
-  };
-  const view = useRef<ScrollView>(null);
+export function CardStrip<Item>({
+  data,
+  keyExtractor,
+  renderItem,
+  width,
+  gap = wp(8),
+  inset = wp(12),
+  skipAnimation,
+  layoutRtl,
+  onSeeAll,
+  ...names
+}: Props<Item>) {
   const drawCard = (item: Item, index: number) => (
     <AnimatedListItem key={keyExtractor(item, index)} index={index} skipAnimation={skipAnimation}>
-      {renderItem(item)}
+      {renderItem(item, index)}
     </AnimatedListItem>
   );
   const seeAll = onSeeAll && (
@@ -43,7 +50,6 @@ export function CardStrip<Item>({layoutRtl, ...props}: Props<Item>) {
       <SeeAllButton variant="circle" layoutRtl={layoutRtl} onPress={onSeeAll} />
     </AnimatedListItem>
   );
-  // A scroll view knows only the app's own direction, so the other one begins at its end.
   return layoutRtl === isRTL() ? (
     <List
       horizontal
@@ -51,28 +57,19 @@ export function CardStrip<Item>({layoutRtl, ...props}: Props<Item>) {
       keyExtractor={keyExtractor}
       renderItem={({item, index}) => drawCard(item, index)}
       estimatedItemSize={width}
-      gap={GAP}
+      gap={gap}
       ListFooterComponent={seeAll}
-      contentContainerStyle={styles.strip}
+      contentContainerStyle={{paddingHorizontal: inset}}
       {...names}
     />
   ) : (
-    <ScrollView
-      ref={view}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      onContentSizeChange={() => view.current?.scrollToEnd({animated: false})}
-      contentContainerStyle={[styles.strip, styles.reversed]}
-      {...names}>
+    <SidewaysScroll layoutRtl={layoutRtl} inset={inset} gap={gap} {...names}>
       {data.map(drawCard)}
-      {seeAll && <View>{seeAll}</View>}
-    </ScrollView>
+      {seeAll}
+    </SidewaysScroll>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: {paddingHorizontal: wp(12)},
-  reversed: {flexDirection: 'row-reverse', gap: GAP},
-  end: {flex: 1, justifyContent: 'center', paddingHorizontal: wp(8)},
+  end: {justifyContent: 'center', paddingHorizontal: wp(8)},
 });

@@ -1,9 +1,11 @@
 import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {List} from '@/components/List';
+import {WHITE} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {type PastOrder, pastOrder} from '@/records/home';
 import {list} from '@/records/shape';
+import {CardStrip} from '@/screens/assistant/cards/kit/CardStrip';
 import {CARD_WIDTH, OrderAgainCard} from '@/screens/homeSections/shared/OrderAgainCard';
 import {useOrderAgain} from '@/screens/homeSections/shared/useOrderAgain';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -12,8 +14,14 @@ import {wp} from '@/utils/sizing';
 const orderList = list(pastOrder);
 const MARK = [wp(40), wp(18)] as const;
 
-/** Past orders, as the answer has brought them; a tap orders the same again. */
-export function OrderAgainCards({order_again}: {order_again: unknown}) {
+type Props = {
+  /** As the answer has brought them. */
+  order_again: unknown;
+  layoutRtl?: boolean;
+};
+
+/** Past orders; a tap orders the same again. */
+export function OrderAgainCards({order_again, layoutRtl = isRTL()}: Props) {
   const orderAgain = useOrderAgain({screenName: 'Movaro AI', isMovaroAI: true});
   const orders = orderList.read(order_again) ?? [];
   const total = orders.length;
@@ -38,23 +46,25 @@ export function OrderAgainCards({order_again}: {order_again: unknown}) {
   }
 
   return (
-    <List
-      horizontal
+    <CardStrip
       data={orders}
       keyExtractor={({order_id}) => String(order_id)}
-      estimatedItemSize={CARD_WIDTH}
-      gap={wp(12)}
-      contentContainerStyle={styles.list}
-      renderItem={({item}) => (
+      renderItem={order => (
         <OrderAgainCard
           // Only a plain no hides the mark.
-          order={{...item, reorder_btn_enabled: item.reorder_btn_enabled ?? true}}
+          order={{...order, reorder_btn_enabled: order.reorder_btn_enabled ?? true}}
           onReorder={reorder}
           mark={MARK}
+          style={styles.card}
         />
       )}
+      width={CARD_WIDTH}
+      gap={wp(12)}
+      inset={wp(16)}
+      skipAnimation
+      layoutRtl={layoutRtl}
     />
   );
 }
 
-const styles = StyleSheet.create({list: {paddingHorizontal: wp(16)}});
+const styles = StyleSheet.create({card: {backgroundColor: WHITE}});

@@ -1,6 +1,7 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 
 import {Carousel} from '@/components/Carousel';
+import {isRTL} from '@/device/direction';
 import {assistantLiveOrder} from '@/records/assistantShop';
 import {list} from '@/records/shape';
 import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
@@ -14,25 +15,34 @@ type Props = {
   /** As the answer has brought them. */
   tracking_orders: unknown;
   skipAnimation?: boolean;
+  layoutRtl?: boolean;
 };
 
 /** The customer's orders under way, each on a page of its own. */
-export function TrackingOrdersCards({tracking_orders, skipAnimation = false}: Props) {
+export function TrackingOrdersCards({
+  tracking_orders,
+  skipAnimation = false,
+  layoutRtl = isRTL(),
+}: Props) {
   const orders = orderList.read(tracking_orders) ?? [];
   const total = orders.length;
-  const ids = orders.map(({order_id, id}) => order_id ?? id).join(',');
+  const recordView = useEffectEvent(() =>
+    AnalyticService.recordEvent('movaro_ai_tracking_orders_viewed', null, {
+      'Screen Name': 'Movaro AI',
+      'Total Orders': total,
+      'Order IDs': orders.map(({order_id, id}) => order_id ?? id).join(','),
+    }),
+  );
   useEffect(() => {
     if (total > 0) {
-      AnalyticService.recordEvent('movaro_ai_tracking_orders_viewed', null, {
-        'Screen Name': 'Movaro AI',
-        'Total Orders': total,
-        'Order IDs': ids,
-      });
+      recordView();
     }
-  }, [total, ids]);
+  }, [total]);
+  const isReversed = layoutRtl !== isRTL();
   return total === 0 ? null : (
     <Carousel
-      data={orders}
+      data={isReversed ? orders.toReversed() : orders}
+      initialIndex={isReversed ? total - 1 : 0}
       itemSize={wp(343)}
       inset={wp(16)}
       gap={wp(8)}

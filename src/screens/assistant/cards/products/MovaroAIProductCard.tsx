@@ -8,7 +8,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import {shadows} from '@/components/theme/shadows';
 import {WHITE} from '@/constants/palette';
 import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
@@ -53,6 +52,5 @@ const styles = StyleSheet.create({
     padding: PADDING,
     borderRadius: 20,
     backgroundColor: WHITE,
-    ...shadows.card,
   },
 });

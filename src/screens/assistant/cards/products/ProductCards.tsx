@@ -1,13 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {StyleSheet} from 'react-native';
 
-import {List} from '@/components/List';
 import {isRTL} from '@/device/direction';
 import type {Product} from '@/records/product';
 import {isRecord, list, opaque} from '@/records/shape';
 import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
-import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
-import {SeeAllButton} from '@/screens/assistant/cards/kit/SeeAllButton';
+import {CardStrip} from '@/screens/assistant/cards/kit/CardStrip';
 import {
   movaroInVendorSearchTerm,
   namesVertical,
@@ -25,7 +22,6 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {getMultiCartCommonProps} from '@/store/multiCart/cartEvents';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {PictureSize} from '@/utils/pictures';
-import {wp} from '@/utils/sizing';
 
 import {CARD_WIDTH, MovaroAIProductCard} from './MovaroAIProductCard';
 
@@ -152,34 +148,14 @@ export function ProductCards({
   const actions = useProductResultActions();
   const seeAll = useSeeAllProducts(search_params, products);
   return products.length === 0 ? null : (
-    <List
-      horizontal
+    <CardStrip
       data={products}
       keyExtractor={productKey}
-      estimatedItemSize={CARD_WIDTH}
-      gap={wp(10)}
-      contentContainerStyle={styles.list}
-      renderItem={({item, index}) => (
-        <AnimatedListItem index={index} skipAnimation={skipAnimation} style={styles.item}>
-          <MovaroAIProductCard RowItem={item} {...actions} />
-        </AnimatedListItem>
-      )}
-      ListFooterComponent={
-        isRecord(search_params) ? (
-          <SeeAllButton
-            variant="circle"
-            layoutRtl={layoutRtl}
-            onPress={seeAll}
-            style={styles.seeAll}
-          />
-        ) : null
-      }
+      renderItem={product => <MovaroAIProductCard RowItem={product} {...actions} />}
+      width={CARD_WIDTH}
+      skipAnimation={skipAnimation}
+      layoutRtl={layoutRtl}
+      onSeeAll={isRecord(search_params) ? seeAll : undefined}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  list: {paddingHorizontal: wp(16), paddingVertical: 8},
-  item: {flexGrow: 1},
-  seeAll: {alignSelf: 'center', paddingHorizontal: wp(12)},
-});

@@ -5,7 +5,6 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import ProSvg from '@/components/icons/ProSvg';
 import {OverlayFastImage} from '@/components/images/OverlayFastImage';
-import {shadows} from '@/components/theme/shadows';
 import {BG_DEFAULT, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatMinutes, formatRating} from '@/i18n/measures';
@@ -56,9 +55,9 @@ export const MovaroAIVendorCard = memo(function MovaroAIVendorCard({
   isHorizontal = true,
 }: Props) {
   const text = useText();
-  const freeDelivery = text('ai_free_delivery', 'Free delivery');
+  const freeDelivery = text('assistant_free_delivery', 'Free delivery');
   const pills = useMemo(() => getPromoPills(item, freeDelivery), [item, freeDelivery]);
-  const name = item.name_english?.trim() || text('ai_vendor', 'Vendor');
+  const name = item.name_english?.trim() || text('assistant_vendor', 'Vendor');
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -113,7 +112,6 @@ const styles = StyleSheet.create({
     padding: wp(8),
     borderRadius: 20,
     backgroundColor: WHITE,
-    ...shadows.card,
   },
   inRow: {width: wp(288)},
   picture: {...PICTURE, borderRadius: 14, overflow: 'hidden', backgroundColor: BG_DEFAULT},

@@ -1,10 +1,11 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {isRTL} from '@/device/direction';
 import {type AssistantVendor, assistantVendor} from '@/records/assistantShop';
 import {isRecord, list} from '@/records/shape';
 import {AnimatedListItem} from '@/screens/assistant/cards/kit/AnimatedListItem';
 import {SeeAllButton} from '@/screens/assistant/cards/kit/SeeAllButton';
+import {SidewaysScroll} from '@/screens/assistant/cards/kit/SidewaysScroll';
 import {
   movaroInVendorSearchTerm,
   searchFacts,
@@ -128,31 +129,25 @@ export function VendorCards({
   }
   const name = `vendor_list_scroll_horizontal_${rows}row`;
   return (
-    <ScrollView
-      horizontal
-      nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
-      accessibilityLabel={name}
-      testID={name}
-      contentContainerStyle={styles.scroller}>
+    <SidewaysScroll layoutRtl={layoutRtl} inset={wp(12)} accessibilityLabel={name} testID={name}>
       <View style={styles.rows}>
         {splitIntoRows(found, rows).map((row, index) => (
-          <View key={index} style={styles.row}>
+          <View key={index} style={[styles.row, layoutRtl !== isRTL() && styles.reversed]}>
             {row.map(({entry, position}) => renderVendor(entry, position))}
           </View>
         ))}
       </View>
       {seeAllButton}
-    </ScrollView>
+    </SidewaysScroll>
   );
 }
 
 const styles = StyleSheet.create({
   stack: {gap: hp(8), paddingHorizontal: wp(12)},
   roomyStack: {gap: hp(12), paddingHorizontal: wp(16)},
-  scroller: {alignItems: 'center', paddingHorizontal: wp(12)},
   rows: {gap: hp(12)},
   row: {flexDirection: 'row', gap: wp(12)},
+  reversed: {flexDirection: 'row-reverse'},
   pill: {alignSelf: 'center'},
-  circle: {marginHorizontal: wp(20)},
+  circle: {alignSelf: 'center', marginHorizontal: wp(20)},
 });

@@ -4,7 +4,6 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
-import {shadows} from '@/components/theme/shadows';
 import {BG_DEFAULT, colors, PRIMARY, WHITE} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
@@ -130,7 +129,7 @@ export function WalletBalance({wallet_balance, showButtonsOnly = false}: Props) 
 }
 
 const styles = StyleSheet.create({
-  card: {marginHorizontal: wp(16), ...shadows.card},
+  card: {marginHorizontal: wp(16)},
   buttons: {flexDirection: 'row', gap: wp(10)},
   tiles: {flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(16)},
   tile: {
@@ -140,7 +139,6 @@ const styles = StyleSheet.create({
     padding: wp(12),
     borderRadius: 20,
     backgroundColor: WHITE,
-    ...shadows.card,
   },
   disc: {
     alignItems: 'center',
