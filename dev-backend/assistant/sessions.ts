@@ -10,9 +10,17 @@ import type {LanguageId} from '@/constants/enumerations';
 import type {assistantHistoryItem, assistantPrompt} from '@/records/assistant';
 import type {Point} from '@/records/common';
 import {chatClose, chatFeedback, chatInit} from '@/records/routes/assistant';
-import type {Sent} from '@/records/shape';
+import {needed, number, orElse, type Read, record, type Sent, text} from '@/records/shape';
 
 import type {Words} from './phrase';
+
+/** What the app tells of the customer's carts. */
+export const cartLine = record({
+  product_id: needed(number),
+  product_name: orElse(text, ''),
+  quantity: orElse(number, 1),
+});
+export type CartLine = Read<typeof cartLine>;
 
 export type Conversation = {
   id: string;
@@ -21,6 +29,7 @@ export type Conversation = {
   language: LanguageId;
   place: Point;
   history: Sent<typeof assistantHistoryItem>[];
+  cart: CartLine[];
   feedback: {message: string; positive: boolean}[];
 };
 
@@ -49,6 +58,7 @@ serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => 
     language,
     place,
     history: [],
+    cart: [],
     feedback: [],
   };
   const prompts: Sent<typeof assistantPrompt>[] = PROMPTS.map(({icon, title}, index) => ({

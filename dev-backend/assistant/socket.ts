@@ -5,12 +5,13 @@ import type {Peer} from '@dev-backend/live/peer';
 import {accountsIn} from '@dev-backend/town/accounts';
 import type {World} from '@dev-backend/world';
 
+import {list} from '@/records/shape';
 import {loudness, samplesOfBase64} from '@/utils/voiceSound';
 
 import {nextHeard} from './heard';
 import type {Answer} from './phrase';
 import {answerTo} from './phrases';
-import {type Conversation, conversationsIn} from './sessions';
+import {cartLine, type Conversation, conversationsIn} from './sessions';
 import type {Sentence} from './spoken/sentences';
 import {speak} from './spoken/speak';
 
@@ -62,7 +63,9 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
     send({type: 'history.updated', inputs: talk.history, reason, agent_name: 'Concierge'});
 
   onFrame(frame => {
-    if (frame.type === 'response.cancel') {
+    if (frame.type === 'cart.sync') {
+      talk.cart = list(cartLine).read(frame.cart) ?? [];
+    } else if (frame.type === 'response.cancel') {
       stop.abort();
       leaveOff(talk);
       tell('response.done');

@@ -1,5 +1,6 @@
 import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/assistant/phrase';
 
+import {commands} from './commands';
 import {shop, wish} from './shop';
 import {smallTalk} from './smallTalk';
 import {speech} from './speech';
@@ -9,6 +10,7 @@ import {travel} from './travel';
 const PHRASES: Phrase[] = [
   // A line for each file beside this one.
   ...smallTalk,
+  ...commands,
   ...shop,
   ...travel,
   ...speech,

@@ -9,6 +9,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setAiFlowActive, setConversationModeActive} from '@/store/movaroAI/movaroAISlice';
 
+import {useMovaroAIActions} from './commands/useMovaroAIActions';
 import {isQuotaConversationFinishedEvent} from './rows/messageText';
 import {useConversationRows} from './rows/useConversationRows';
 import {useProcessWebSocketHistory} from './rows/useProcessWebSocketHistory';
@@ -56,6 +57,7 @@ export function useAssistantChat() {
       }
     },
   });
+  useMovaroAIActions({session_id: session?.session_id, history: socket.history});
   const {rows, isOver, ...conversation} = useConversationRows(socket.isAnswered);
   useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
   const waiting = useWaiting(socket.history, isOver, () => fail());

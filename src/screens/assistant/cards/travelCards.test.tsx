@@ -20,6 +20,7 @@ const talk: Conversation = {
   language: 0,
   place: {latitude: 25.3877, longitude: 51.5215},
   history: [],
+  cart: [],
   feedback: [],
 };
 

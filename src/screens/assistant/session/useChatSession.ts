@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
+import {forgetExecutedActions} from '@/screens/assistant/commands/executedActions';
 import {useAppDispatch} from '@/store/hooks';
 import {closeChatAction, initChatAction} from '@/store/movaroAI/chatRequests';
 
@@ -22,6 +23,7 @@ export function useChatSession() {
       if (reply) {
         // It ends by itself if this fails.
         void dispatch(closeChatAction({session_id: reply.session_id}));
+        void forgetExecutedActions(reply.session_id);
       }
       setRound(count => count + 1);
     },
