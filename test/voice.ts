@@ -42,11 +42,14 @@ export const loadClip: LoadClip = (samples, _, onEnd) => ({
 });
 
 export const isAvailable = () => true;
-export const recognise: Speech['recognise'] = (_, handlers) => {
-  listener = handlers;
+export const recognise: Speech['recognise'] = (_, {onText, onEnd}) => {
+  let isWanted = true;
+  listener = {
+    onText: text => isWanted && onText(text),
+    onEnd: reason => isWanted && onEnd(reason),
+  };
   return () => {
-    if (listener === handlers) {
-      listener = undefined;
-    }
+    isWanted = false;
+    listener = undefined;
   };
 };

@@ -7,6 +7,7 @@ import {assistantCommandTexts} from './assistantCommandTexts';
 import {assistantDockTexts} from './assistantDockTexts';
 import {assistantShopTexts} from './assistantShopTexts';
 import {assistantTexts} from './assistantTexts';
+import {assistantVoiceTexts} from './assistantVoiceTexts';
 import {basketTexts} from './basketTexts';
 import {boatTexts} from './boatTexts';
 import {cartTexts} from './cartTexts';
@@ -52,8 +53,11 @@ import {trackingTexts} from './trackingTexts';
 import {vendorHeaderTexts} from './vendorHeaderTexts';
 import {walletTexts} from './walletTexts';
 
-/** English and Arabic of one key. */
-export type Texts = Record<string, readonly [english: string, arabic: string]>;
+/** English and Arabic of one key; a few hold a list. */
+export type Texts = Record<
+  string,
+  readonly [english: string, arabic: string] | [string[], string[]]
+>;
 
 /** One file for each feature. A key stands in one of them only: `i18n/texts.test.ts` sees to that. */
 export const TEXTS_BY_FEATURE: Texts[] = [
@@ -63,6 +67,7 @@ export const TEXTS_BY_FEATURE: Texts[] = [
   assistantDockTexts,
   assistantShopTexts,
   assistantTexts,
+  assistantVoiceTexts,
   basketTexts,
   cartTexts,
   challengeTexts,

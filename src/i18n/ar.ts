@@ -3,6 +3,7 @@ import {assistantCommands} from './arabic/assistantCommands';
 import {assistantDock} from './arabic/assistantDock';
 import {assistantShop} from './arabic/assistantShop';
 import {assistantTravel} from './arabic/assistantTravel';
+import {assistantVoice} from './arabic/assistantVoice';
 import {baskets} from './arabic/baskets';
 import {boats} from './arabic/boats';
 import {cart} from './arabic/cart';
@@ -60,6 +61,7 @@ export const ARABIC_BY_FEATURE: Record<string, string>[] = [
   assistantDock,
   assistantShop,
   assistantTravel,
+  assistantVoice,
   assistant,
   baskets,
   cart,

@@ -198,8 +198,8 @@ export function useVoiceToText({value, onChangeText, audio}: Options) {
 
   return {
     isListening,
-    /** The microphone is open, and waits for the assistant's name. */
-    isWaitingForName: isWaiting,
+    /** While the microphone is open for it: the assistant's name. */
+    awaitedName: isWaiting ? wakeWords[0] : undefined,
     /** Absent where the system cannot turn speech into text. */
     handleVoiceToTextPress: speech.isAvailable() ? handleVoiceToTextPress : undefined,
     /** For a message that is sent, and for a customer who begins to type. */
