@@ -150,7 +150,6 @@ export type EventsParams = Omit<EventTabParams, 'Account'> & {
         filter_start_date?: string;
         filter_end_date?: string;
         date_label?: string;
-        isSearch?: boolean;
       }
     | undefined;
   EventMap: {

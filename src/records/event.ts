@@ -57,12 +57,25 @@ export const eventChip = record({
   id: needed(text),
   label: text,
   name: text,
-  /** Says what kind of chip it is, as "date" or "movaro_booking". */
-  type: text,
   is_filter: orElse(boolean, false),
   is_category: orElse(boolean, false),
-  is_date: orElse(boolean, false),
-  show_logo: orElse(boolean, false),
+  // Any of these makes it a date chip.
+  is_date: boolean,
+  is_calendar: boolean,
+  has_date_picker: boolean,
+  open_calendar: boolean,
+  // Any of these gives it our mark.
+  show_logo: boolean,
+  is_movaro: boolean,
+  is_movaro_booking: boolean,
+  show_movaro_logo: boolean,
+  // The first that is there says what kind of chip it is, as "date" or "movaro_booking".
+  type: text,
+  filter_type: text,
+  key: text,
+  slug: text,
+  code: text,
+  icon: text,
 });
 export type EventChip = Read<typeof eventChip>;
 

@@ -1,11 +1,11 @@
-import {useEffect, useEffectEvent} from 'react';
+import {type NavigationProp, useNavigation} from '@react-navigation/native';
 
 import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
-import {useGo} from '@/hooks/useGo';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import type {EventTabParams} from '@/navigation/verticalParams';
 import {EventRows} from '@/screens/events/search/EventRows';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {ticketFavouriteAction} from '@/store/events/eventRequests';
@@ -16,23 +16,15 @@ const MOST = {category_id: [], start: 0, end: 50};
 /** The events that the customer has marked. */
 export default function EventFavourites() {
   const text = useText();
-  const go = useGo();
+  const navigation = useNavigation<NavigationProp<EventTabParams>>();
   const dispatch = useAppDispatch();
   const favourites = useAppSelector(state => selectEventCartState(state).favouritesList);
-  const load = useLoad(signal => dispatch(ticketFavouriteAction(MOST, {signal})).unwrap());
-
-  // Hearts are set on other pages, so the list is fresh whenever it comes back into view.
+  // Hearts are set on other pages, so the list is asked for whenever it comes back into view.
   const isSeen = useIsSeen();
-  const refresh = useEffectEvent(() => {
-    if (load.status !== 'loading') {
-      void dispatch(ticketFavouriteAction(MOST));
-    }
-  });
-  useEffect(() => {
-    if (isSeen) {
-      refresh();
-    }
-  }, [isSeen]);
+  const load = useLoad(
+    async signal => isSeen && dispatch(ticketFavouriteAction(MOST, {signal})).unwrap(),
+    isSeen,
+  );
 
   return (
     <Page title={text('favourites', 'Favourites')} load={favourites ? undefined : load}>
@@ -48,7 +40,7 @@ export default function EventFavourites() {
             )}
             action={{
               label: text('back_to_explore', 'Back to Explore'),
-              onPress: () => go('Events', 'EventExplore'),
+              onPress: () => navigation.navigate('EventExplore'),
             }}
           />
         }

@@ -1,3 +1,4 @@
+import {type NavigationProp, useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
@@ -9,8 +10,10 @@ import {PageList} from '@/components/PageBody';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import type {EventTabParams} from '@/navigation/verticalParams';
 import type {EventOrder} from '@/records/event';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
@@ -39,7 +42,13 @@ export default function EventTickets() {
   const dispatch = useAppDispatch();
   const go = useGo();
   const list = useAppSelector(state => selectEventCartState(state).ticketsList);
-  const load = useLoad(signal => dispatch(ticketBookingsAction(undefined, {signal})).unwrap());
+  const navigation = useNavigation<NavigationProp<EventTabParams>>();
+  // As a tab it stays open, and what is bought meanwhile must be there on the way back.
+  const isSeen = useIsSeen();
+  const load = useLoad(
+    async signal => isSeen && dispatch(ticketBookingsAction(undefined, {signal})).unwrap(),
+    isSeen,
+  );
   const [count, setCount] = useState(STEP);
   const groups: Group[] = list
     ? [
@@ -80,7 +89,7 @@ export default function EventTickets() {
             )}
             action={{
               label: text('back_to_explore', 'Back to Explore'),
-              onPress: () => go('Events', 'EventExplore'),
+              onPress: () => navigation.navigate('EventExplore'),
             }}
           />
         }
@@ -92,6 +101,7 @@ export default function EventTickets() {
 type CardProps = {item: EventOrder; type: Kind; onPress: () => void};
 
 function TicketListCard({item, type, onPress}: CardProps) {
+  const text = useText();
   const {ticket_qty: count} = item;
   return (
     <Pressable
@@ -114,7 +124,8 @@ function TicketListCard({item, type, onPress}: CardProps) {
         <CustomText type="P2">{item.event_date_time}</CustomText>
         {count ? (
           <CustomText type="P3" color={colors.TextUnselected}>
-            {item.ticket_qty_text || `${count} ${count === 1 ? 'ticket' : 'tickets'}`}
+            {item.ticket_qty_text ||
+              `${count} ${count === 1 ? text('ticket', 'ticket') : text('tickets', 'tickets')}`}
           </CustomText>
         ) : null}
       </View>

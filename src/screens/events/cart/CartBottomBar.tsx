@@ -16,7 +16,9 @@ export function CartBottomBar({onContinue, isLoading}: Props) {
   return (
     <PageFooter
       total={currency(total, {cents: true})}
-      note={`${text('total_for_tickets', 'Total for')} ${count} ${text('tickets', 'tickets')}`}>
+      note={`${text('total_for_tickets', 'Total for')} ${count} ${
+        count === 1 ? text('ticket', 'ticket') : text('tickets', 'tickets')
+      }`}>
       <ButtonV2 size="medium" disabled={count === 0} isLoading={isLoading} onPress={onContinue}>
         {text('continue', 'Continue')}
       </ButtonV2>

@@ -150,7 +150,7 @@ export function DateTimeSelector({event, event_slug}: Props) {
           onPress={() => outside.link && followLink(outside.link)}>
           {outside.text}
         </ButtonV2>
-      ) : slots.items.length > 0 ? (
+      ) : isOurs && slots.items.length > 0 ? (
         renderSessions()
       ) : (
         <View style={styles.soon}>

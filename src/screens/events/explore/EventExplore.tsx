@@ -12,6 +12,7 @@ import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
+import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {EventSection} from '@/records/event';
@@ -37,6 +38,7 @@ export default function EventExplore() {
   const load = useLoad(signal => dispatch(getEventSectionsAction({}, {signal})).unwrap());
   const shown = sections.filter(({items_type}) => items_type !== 'sort');
   const title = text('events_title', 'Events');
+  const {send} = useSend();
   const covered = useTabBarSpace();
   const [isPastBanner, setPastBanner] = useState(false);
   const lastOfEvents = shown.findLast(({items_type}) => items_type.includes('default_events'));
@@ -52,7 +54,12 @@ export default function EventExplore() {
               label: text('event_load_more', 'Load more'),
               isLoading: loading,
               onPress: () =>
-                void dispatch(getEventSectionsAction({start: end, end: end + EVENTS_A_PAGE})),
+                void send({
+                  request: () =>
+                    dispatch(
+                      getEventSectionsAction({start: end, end: end + EVENTS_A_PAGE}),
+                    ).unwrap(),
+                }),
             }
           : undefined
       }

@@ -35,6 +35,8 @@ export function useEventHeart(screen: 'Event Card' | 'Event Details') {
           position: 'top',
           button: {label: text('OK', 'Ok'), variant: 'grey'},
         }),
+      // The heart stays as it was, which says enough.
+      onFailed: () => undefined,
     });
   };
 }

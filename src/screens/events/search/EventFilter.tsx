@@ -1,12 +1,11 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
-import type {TextField} from '@/components/CustomTextInput';
 import {NothingHere} from '@/components/EmptyScreen';
-import {useFocusWhenShown} from '@/components/form/fieldFocus';
 import {SearchInput} from '@/components/form/SearchInput';
 import {Icon} from '@/components/Icon';
 import {LoadFailure} from '@/components/LoadStates';
@@ -14,6 +13,7 @@ import {Page} from '@/components/Page';
 import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import {useSettled} from '@/hooks/useTyping';
 import {formatDateTime} from '@/i18n/dates';
 import {readDay} from '@/i18n/days';
 import type {EventsParams} from '@/navigation/verticalParams';
@@ -48,9 +48,9 @@ export default function EventFilter() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const {params = {}} = useRoute<RouteProp<EventsParams, 'EventFilter'>>();
-  const field = useRef<TextField>(null);
-  useFocusWhenShown(field, params.isSearch ?? false);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
+  /** The chip that opened the calendar: it is chosen with the days. */
+  const [dateChip, setDateChip] = useState<string>();
   const {filters, categoryNames} = useAppSelector(selectEventDateFilterState);
   const [category = ''] = normalizeFilterIds(params.category_id);
   const chosen = normalizeFilterIds(params.filter_id);
@@ -59,7 +59,7 @@ export default function EventFilter() {
   const search = params.search ?? '';
 
   const wishes = {
-    search,
+    search: useSettled(search.trim()),
     category_id: category ? [category] : [],
     filter_id: chosen,
     filter_start_date,
@@ -79,6 +79,10 @@ export default function EventFilter() {
     change({
       filter_id: chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id],
     });
+  function openCalendar(chip?: string) {
+    setDateChip(chip);
+    setCalendarOpen(true);
+  }
   const dropDays = () =>
     change({
       filter_start_date: '',
@@ -90,11 +94,18 @@ export default function EventFilter() {
   return (
     <Page
       title={categoryNames.find(({id}) => id === category)?.name || text('event_all', 'All events')}
+      action={
+        <CircleButtonV2
+          variant="secondary"
+          iconName="calendar-line"
+          accessibilityLabel={text('event_choose_days', 'Choose days')}
+          onPress={() => openCalendar()}
+        />
+      }
       underBar={
         <View style={styles.head}>
           <SearchInput
             canClear
-            ref={field}
             value={search}
             placeholder={text('search_events', 'Search events...')}
             onChangeText={words => change({search: words})}
@@ -109,7 +120,7 @@ export default function EventFilter() {
                     label={label || chip.label || chip.name || ''}
                     isSelected={label !== ''}
                     prefixIcon={<Icon name="calendar-line" size={wp(16)} />}
-                    onPress={() => setCalendarOpen(true)}
+                    onPress={() => openCalendar(chip.id)}
                     onClear={label ? dropDays : undefined}
                   />
                 ) : (
@@ -191,7 +202,8 @@ export default function EventFilter() {
         onClose={() => setCalendarOpen(false)}
         onSelect={range => {
           setCalendarOpen(false);
-          change(range);
+          const isNew = dateChip !== undefined && !chosen.includes(dateChip);
+          change({...range, filter_id: isNew ? [...chosen, dateChip] : chosen});
         }}
       />
     </Page>

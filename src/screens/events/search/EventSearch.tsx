@@ -26,6 +26,7 @@ import {selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp, wp} from '@/utils/sizing';
 
+import {DateCalender} from './DateCalender';
 import {EventRows, EventSearchListSkeleton} from './EventRows';
 import {useCountWords} from './useCountWords';
 
@@ -38,6 +39,7 @@ export default function EventSearch() {
   const go = useGo();
   const {search, events, isLoading, error, recent} = useAppSelector(selectEventSearchState);
   const [typed, setTyped] = useState(search);
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
   const field = useRef<TextField>(null);
   useFocusWhenShown(field);
   const wanted = typed.trim();
@@ -78,7 +80,7 @@ export default function EventSearch() {
           variant="secondary"
           iconName="calendar-line"
           accessibilityLabel={text('event_by_date', 'By date')}
-          onPress={() => go('Events', 'EventFilter', {search: wanted, isSearch: true})}
+          onPress={() => setCalendarOpen(true)}
         />
       }
       underBar={
@@ -90,7 +92,9 @@ export default function EventSearch() {
             placeholder={text('search_events', 'Search events...')}
             onChangeText={setTyped}
           />
-          <Categories onPress={({id}) => go('Events', 'EventFilter', {category_id: [id]})} />
+          <Categories
+            onPress={({id}) => go('Events', 'EventFilter', {search: wanted, category_id: [id]})}
+          />
         </View>
       }>
       {wanted === '' ? (
@@ -127,6 +131,14 @@ export default function EventSearch() {
           }
         />
       )}
+      <DateCalender
+        isOpen={isCalendarOpen}
+        onClose={() => setCalendarOpen(false)}
+        onSelect={range => {
+          setCalendarOpen(false);
+          go('Events', 'EventFilter', {search: wanted, ...range});
+        }}
+      />
     </Page>
   );
 }
