@@ -6,6 +6,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {countOf} from '@/i18n/timeUnits';
 import type {BoatAddon} from '@/records/boat';
 import {wp} from '@/utils/sizing';
 
@@ -53,9 +54,7 @@ export function AddonRow({addon, selected, onToggle, onStep, onHoursPress}: Prop
           accessibilityHint="Press to hour button"
           onPress={onHoursPress}
           style={styles.hours}>
-          <CustomText type="P2_MEDIUM">
-            {selected.hours} {text('hours', 'Hours')}
-          </CustomText>
+          <CustomText type="P2_MEDIUM">{countOf(selected.hours, 'hour', text)}</CustomText>
           <Icon name="arrow-down-s-line" size={wp(18)} />
         </Pressable>
       )}

@@ -17,6 +17,7 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
+import {countOf} from '@/i18n/timeUnits';
 import type {BoatAddon, BoatPricing} from '@/records/boat';
 import {recordBoatStep} from '@/screens/boats/boatEvents';
 import {BoatDetails} from '@/screens/boats/bookings/BoatDetails';
@@ -144,7 +145,7 @@ function Addons({boat, trip, pricing}: Props) {
           {Array.from({length: timed?.max_hour ?? 0}, (_, index) => index + 1).map(count => (
             <ChoiceRow
               key={count}
-              title={`${count} ${text('hours', 'Hours')}`}
+              title={countOf(count, 'hour', text)}
               isChosen={count === hours}
               onPress={() => {
                 setSelected(setHours(selected, count));

@@ -13,6 +13,7 @@ import {useGo} from '@/hooks/useGo';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import {countOf} from '@/i18n/timeUnits';
 import type {EventTabParams} from '@/navigation/verticalParams';
 import type {EventOrder} from '@/records/event';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
@@ -124,8 +125,7 @@ function TicketListCard({item, type, onPress}: CardProps) {
         <CustomText type="P2">{item.event_date_time}</CustomText>
         {count ? (
           <CustomText type="P3" color={colors.TextUnselected}>
-            {item.ticket_qty_text ||
-              `${count} ${count === 1 ? text('ticket', 'ticket') : text('tickets', 'tickets')}`}
+            {item.ticket_qty_text || countOf(count, 'ticket', text)}
           </CustomText>
         ) : null}
       </View>

@@ -2,6 +2,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {PageFooter} from '@/components/PageFooter';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {countOf} from '@/i18n/timeUnits';
 import {selectEventBookingState, selectTotalAmount} from '@/store/events/eventBookingDetailsSlice';
 import {useAppSelector} from '@/store/hooks';
 
@@ -16,9 +17,7 @@ export function CartBottomBar({onContinue, isLoading}: Props) {
   return (
     <PageFooter
       total={currency(total, {cents: true})}
-      note={`${text('total_for_tickets', 'Total for')} ${count} ${
-        count === 1 ? text('ticket', 'ticket') : text('tickets', 'tickets')
-      }`}>
+      note={`${text('total_for_tickets', 'Total for')} ${countOf(count, 'ticket', text)}`}>
       <ButtonV2 size="medium" disabled={count === 0} isLoading={isLoading} onPress={onContinue}>
         {text('continue', 'Continue')}
       </ButtonV2>

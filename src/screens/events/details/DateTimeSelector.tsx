@@ -130,9 +130,15 @@ export function DateTimeSelector({event, event_slug}: Props) {
     );
   };
 
+  const hasDays = isOurs && days.items.length > 0;
   return (
-    <Card title={days.title || text('event_sessions', 'Dates')}>
-      {isOurs && days.items.length > 0 && (
+    <Card
+      title={
+        hasDays
+          ? days.title || text('event_sessions', 'Dates')
+          : text('navbar_event_tickets', 'Tickets')
+      }>
+      {hasDays && (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}

@@ -72,7 +72,8 @@ export function TimeSlotCard({session, startTimeLabel, ...props}: Props) {
           disabled={session.booking_status !== 0}
           isLoading={props.isBusy}
           accessibilityLabel={`${text('buy', 'Buy')}: ${title}`}
-          onPress={props.onBuyPress}>
+          onPress={props.onBuyPress}
+          style={styles.buy}>
           {text('buy', 'Buy')}
         </ButtonV2>
       </View>
@@ -89,6 +90,7 @@ const styles = StyleSheet.create({
   },
   facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: wp(16), rowGap: hp(4)},
   fact: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
+  buy: {minWidth: wp(104)},
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,6 +5,7 @@ import {useSharedValue} from 'react-native-reanimated';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {Carousel} from '@/components/Carousel';
 import {CustomText} from '@/components/CustomText';
+import type {Drawing} from '@/components/Icon';
 import {PageDots} from '@/components/PageDots';
 import {Picture} from '@/components/Picture';
 import {Tag} from '@/components/Tag';
@@ -12,10 +13,13 @@ import {VideoView} from '@/components/VideoView';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useGo} from '@/hooks/useGo';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import type {EventCard, EventMedia} from '@/records/event';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {hp, normalize, wp} from '@/utils/sizing';
+
+import {OwnMark} from './OwnMark';
 
 type Tags = EventCard['tags'];
 type Slide = {media: EventMedia; tags: Tags; event?: EventCard};
@@ -30,6 +34,10 @@ type Props = {
 export const BANNER_HEIGHT = 325;
 const TURN_MS = 7000;
 const FEW_TAGS = 4;
+const MARKS: Partial<Record<string, string | Drawing>> = {
+  rating: 'star-fill',
+  movaro_booking: OwnMark,
+};
 
 const slidesOf = ({media = [], events = [], tags = []}: Props): Slide[] => [
   ...media.map(one => ({media: one, tags})),
@@ -74,11 +82,12 @@ type SlideProps = {slide: Slide; position: number; isActive: boolean};
 
 function BannerSlide({slide: {media, tags, event}, position, isActive}: SlideProps) {
   const text = useText();
-  // Each film starts silent, also when the customer comes back to it.
+  // Each film starts silent, also when the customer comes back to it or to the page.
   const [isMuted, setMuted] = useState(true);
+  const isSeen = useIsSeen();
   const isFilm = media.type === 'video';
   const poster = media.poster ?? media.thumbnail ?? event?.logo;
-  if (!isActive && !isMuted) {
+  if (!(isActive && isSeen) && !isMuted) {
     setMuted(true);
   }
   return (
@@ -88,28 +97,30 @@ function BannerSlide({slide: {media, tags, event}, position, isActive}: SlidePro
       ) : (
         <Picture source={isFilm ? poster : media.url} style={styles.fill} />
       )}
-      <View style={[styles.tags, event ? styles.overCard : styles.overSheet]}>
-        {tags.slice(0, FEW_TAGS).map(({type, title}, index) => (
-          <Tag
-            key={`${type} ${index}`}
-            tone="dark"
-            icon={type === 'rating' ? 'star-fill' : undefined}
-            label={title ?? ''}
-          />
-        ))}
-        {tags.length > FEW_TAGS && <Tag tone="dark" label={`+${tags.length - FEW_TAGS}`} />}
-        {isFilm && isActive && (
-          <CircleButtonV2
-            size="small"
-            iconName={isMuted ? 'volume-mute-line' : 'volume-up-line'}
-            accessibilityLabel={
-              isMuted ? text('event_unmute', 'Unmute video') : text('event_mute', 'Mute video')
-            }
-            onPress={() => setMuted(!isMuted)}
-          />
-        )}
+      <View style={[styles.over, event ? styles.overDots : styles.overSheet]}>
+        <View style={styles.tags}>
+          {tags.slice(0, FEW_TAGS).map(({type, title, text: words}, index) => (
+            <Tag
+              key={`${type} ${index}`}
+              tone="dark"
+              icon={MARKS[type ?? '']}
+              label={title || words}
+            />
+          ))}
+          {tags.length > FEW_TAGS && <Tag tone="dark" label={`+${tags.length - FEW_TAGS}`} />}
+          {isFilm && isActive && (
+            <CircleButtonV2
+              size="small"
+              iconName={isMuted ? 'volume-mute-line' : 'volume-up-line'}
+              accessibilityLabel={
+                isMuted ? text('event_unmute', 'Unmute video') : text('event_mute', 'Mute video')
+              }
+              onPress={() => setMuted(!isMuted)}
+            />
+          )}
+        </View>
+        {event && <BottomCard event={event} position={position} />}
       </View>
-      {event && <BottomCard event={event} position={position} />}
     </View>
   );
 }
@@ -160,22 +171,11 @@ const styles = StyleSheet.create({
   slide: {height: BANNER_HEIGHT},
   fill: {width: '100%', height: '100%'},
   dots: {position: 'absolute', bottom: hp(32), start: 0, end: 0, alignItems: 'center'},
-  tags: {
-    position: 'absolute',
-    start: wp(16),
-    end: wp(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexWrap: 'wrap',
-    gap: 8,
-  },
-  overCard: {bottom: hp(136)},
+  over: {position: 'absolute', start: wp(16), end: wp(16), gap: hp(12)},
+  overDots: {bottom: hp(50)},
   overSheet: {bottom: 66},
+  tags: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8},
   card: {
-    position: 'absolute',
-    bottom: hp(50),
-    start: wp(16),
-    end: wp(16),
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(12),

@@ -16,7 +16,9 @@ import {useText} from '@/hooks/useText';
 import {useSettled} from '@/hooks/useTyping';
 import {formatDateTime} from '@/i18n/dates';
 import {readDay} from '@/i18n/days';
+import {countOf} from '@/i18n/timeUnits';
 import type {EventsParams} from '@/navigation/verticalParams';
+import {OwnMark} from '@/screens/events/pieces/OwnMark';
 import {
   selectEventDateFilterState,
   selectEventFilterCachedResponse,
@@ -28,7 +30,6 @@ import {hp, wp} from '@/utils/sizing';
 import {DateCalender} from './DateCalender';
 import {EventRows, EventSearchListSkeleton} from './EventRows';
 import {isDateFilterChip, isMovaroFilterChip, normalizeFilterIds} from './filterChips';
-import {useCountWords} from './useCountWords';
 
 const DAY = 'ddd D MMM';
 
@@ -73,7 +74,6 @@ export default function EventFilter() {
   const change = (changed: Partial<EventsParams['EventFilter']>) =>
     navigation.setParams(changed as never);
   const label = formatDateLabel(filter_start_date, filter_end_date) || params.date_label || '';
-  const count = useCountWords();
 
   const toggle = (id: string) =>
     change({
@@ -131,7 +131,7 @@ export default function EventFilter() {
                     isSelected={chosen.includes(chip.id)}
                     prefixIcon={
                       isMovaroFilterChip(chip) ? (
-                        <Icon name="ticket-line" size={wp(16)} color={colors.primary} />
+                        <OwnMark size={wp(16)} color={colors.primary} />
                       ) : undefined
                     }
                     onPress={() => toggle(chip.id)}
@@ -159,7 +159,7 @@ export default function EventFilter() {
           header={
             answer.events.length > 0 ? (
               <View style={styles.count}>
-                <CustomText type="P2">{count(answer.events.length)}</CustomText>
+                <CustomText type="P2">{countOf(answer.events.length, 'event', text)}</CustomText>
                 <CustomText type="P2" color={colors.TextUnselected}>
                   {label}
                 </CustomText>

@@ -12,10 +12,12 @@ import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
+import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import {countOf} from '@/i18n/timeUnits';
 import type {EventCategory} from '@/records/event';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {searchEventsAction} from '@/store/events/eventRequests';
+import {getEventSectionsAction, searchEventsAction} from '@/store/events/eventRequests';
 import {
   clearSearchResults,
   rememberSearch,
@@ -28,7 +30,6 @@ import {hp, wp} from '@/utils/sizing';
 
 import {DateCalender} from './DateCalender';
 import {EventRows, EventSearchListSkeleton} from './EventRows';
-import {useCountWords} from './useCountWords';
 
 const PAUSE_MS = 500;
 
@@ -43,7 +44,6 @@ export default function EventSearch() {
   const field = useRef<TextField>(null);
   useFocusWhenShown(field);
   const wanted = typed.trim();
-  const count = useCountWords();
 
   const run = useEffectEvent(() => {
     dispatch(setSearchQuery(typed));
@@ -69,7 +69,7 @@ export default function EventSearch() {
 
   const heading = (
     <CustomText type="P2" color={colors.TextUnselected}>
-      {isLoading ? text('searching', 'Searching...') : count(events.length)}
+      {isLoading ? text('searching', 'Searching...') : countOf(events.length, 'event', text)}
     </CustomText>
   );
   return (
@@ -145,7 +145,13 @@ export default function EventSearch() {
 
 /** Those of the explore page. */
 function Categories({onPress}: {onPress: (category: EventCategory) => void}) {
+  const dispatch = useAppDispatch();
   const {sections} = useAppSelector(selectEventState);
+  // Without the explore page before it, after a reload say, nobody has asked for them yet.
+  useLoad(
+    async signal =>
+      sections.length === 0 && dispatch(getEventSectionsAction({}, {signal})).unwrap(),
+  );
   const categories = (sections.find(({items_type}) => items_type === 'categories')?.items ??
     []) as EventCategory[];
   return (
