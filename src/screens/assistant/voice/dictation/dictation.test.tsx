@@ -86,8 +86,8 @@ it('leaves the field empty after a message that was sent in the middle of a sent
 
 it('ends after a minute of silence, and says so', async () => {
   await pass(61_000);
-  expect(screen.getByTestId('microphone')).not.toBeBusy();
   expect(screen.getByText('Mic is muted')).toBeOnTheScreen();
+  expect(screen.getByTestId('microphone', {includeHiddenElements: true})).not.toBeBusy();
 });
 
 it('hears its name once nobody dictates, says so, and records what comes then', async () => {
