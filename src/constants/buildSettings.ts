@@ -67,6 +67,17 @@ export const ASSISTANT_API = {
   staging: optional(process.env.EXPO_PUBLIC_CHAT_DOMAIN_QA) || assistantApi,
 };
 
+/** The assistant's voice. Without it the assistant only writes, or reads its answers out. */
+export const AI_AGENT_URL = optional(
+  process.env.EXPO_PUBLIC_AI_AGENT_URL,
+  `${localBackEnd}agent/`,
+);
+/** Public servers that tell a phone its own address, so that a call finds its way. */
+export const STUN_SERVERS = listOf(
+  optional(process.env.EXPO_PUBLIC_STUN_SERVERS) ||
+    'stun:stun.l.google.com:19302,stun:stun1.l.google.com:19302,stun:stun.cloudflare.com:3478',
+);
+
 const graphQl = required(process.env.EXPO_PUBLIC_GRAPHQL, `${localBackEnd}live`);
 export const GRAPHQL_ENDPOINTS = {
   production: graphQl,

@@ -10,7 +10,7 @@ export type Route<Body = never, Reply extends AnyShape = AnyShape> = {
   /** Its `needed` fields are those without which the request has not succeeded. */
   reply: Reply;
   /** The customer and public API, unless it names another. */
-  api?: 'rides' | 'supportChat' | 'assistant';
+  api?: 'rides' | 'supportChat' | 'assistant' | 'agent';
   /** The body goes as a multipart form, each `LocalFile` as a file. Only the support chat's API takes one. */
   isForm?: true;
   /** An answer without a body is a success here, and reads as an empty record. */

@@ -3,6 +3,7 @@ import type {AxiosRequestConfig, AxiosResponse} from 'axios';
 import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 
+import {AgentApiClient} from './AgentApiClient';
 import {ApiClient} from './ApiClient';
 import {AssistantApiClient} from './AssistantApiClient';
 import {Cancelled, failureOf} from './errors';
@@ -18,6 +19,7 @@ const CLIENTS = {
   rides: GoApiClient,
   supportChat: SupportApiClient,
   assistant: AssistantApiClient,
+  agent: AgentApiClient,
 };
 
 export type AskOptions = Pick<AxiosRequestConfig, 'timeout' | 'headers' | 'validateStatus'> & {
