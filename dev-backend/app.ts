@@ -6,6 +6,7 @@ import {tamweenRoutes} from '@dev-backend/tamween/routes';
 import type {Params} from '@/records/common';
 
 import {readRequest, type TownEnv} from './asked';
+import {agentRoutes, callRoutes} from './assistant/call/routes';
 import {assistantRoutes} from './assistant/sessions';
 import {boatRoutes} from './boats/trips';
 import {challengeRoutes} from './challenge/routes';
@@ -214,6 +215,9 @@ devBackend.route('/w/:world/api', serveApi(CUSTOMER_API));
 devBackend.route('/w/:world/go', serveApi(RIDES_API));
 devBackend.route('/w/:world/support/api', serveApi([supportChatRoutes]));
 devBackend.route('/w/:world/assistant/api', serveApi([assistantRoutes]));
+// Before the other routes of the voice: its bearer is no customer's.
+devBackend.route('/w/:world/agent/realtime/call', callRoutes);
+devBackend.route('/w/:world/agent', serveApi([agentRoutes]));
 devBackend.route('/w/:world/support/files', supportFileRoutes);
 devBackend.route('/w/:world/live', graphQlRoutes);
 devBackend.route('/w/:world/static', staticRoutes);

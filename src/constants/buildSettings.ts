@@ -68,10 +68,7 @@ export const ASSISTANT_API = {
 };
 
 /** The assistant's voice. Without it the assistant only writes, or reads its answers out. */
-export const AI_AGENT_URL = optional(
-  process.env.EXPO_PUBLIC_AI_AGENT_URL,
-  `${localBackEnd}agent/`,
-);
+export const AI_AGENT_URL = optional(process.env.EXPO_PUBLIC_AI_AGENT_URL, `${localBackEnd}agent/`);
 /** Public servers that tell a phone its own address, so that a call finds its way. */
 export const STUN_SERVERS = listOf(
   optional(process.env.EXPO_PUBLIC_STUN_SERVERS) ||

@@ -29,7 +29,7 @@ const CARDS: Partial<Record<string, (data: Data) => object>> = {
   vendors,
   restaurants: vendors,
   tracking_orders: data => ({
-    tracking_orders: listOf(data.tracking_orders),
+    tracking_orders: listOf(data.tracking_orders, data.tracking_data),
     tracking_orders_title: titleOf(data),
     hasTrackingOrdersComponent: false,
   }),
