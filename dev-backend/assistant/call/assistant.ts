@@ -3,6 +3,10 @@ import path from 'node:path';
 import {setTimeout as wait} from 'node:timers/promises';
 
 import type {Asked} from '@dev-backend/asked';
+import {nextHeard} from '@dev-backend/assistant/heard';
+import {type Answer, say} from '@dev-backend/assistant/phrase';
+import {answerTo} from '@dev-backend/assistant/phrases';
+import type {Conversation} from '@dev-backend/assistant/sessions';
 import {recordsOf} from '@dev-backend/world';
 
 import {ARABIC} from '@/constants/enumerations';
@@ -10,10 +14,6 @@ import type {Params} from '@/records/common';
 import type {toolResult} from '@/records/routes/assistantCall';
 import {isRecord, type Sent} from '@/records/shape';
 
-import {nextHeard} from '@dev-backend/assistant/heard';
-import {type Answer, say} from '@dev-backend/assistant/phrase';
-import {answerTo} from '@dev-backend/assistant/phrases';
-import type {Conversation} from '@dev-backend/assistant/sessions';
 import type {Assistant, Talk} from './peer';
 import {readSpeech} from './speech';
 

@@ -3,6 +3,8 @@ import {randomUUID} from 'node:crypto';
 import {type Context, Hono} from 'hono';
 
 import {readText, type TownEnv} from '@dev-backend/asked';
+import {type Conversation, conversationsIn} from '@dev-backend/assistant/sessions';
+import {askedIn} from '@dev-backend/assistant/socket';
 import {applyFaults} from '@dev-backend/faults';
 import {refuse} from '@dev-backend/refuse';
 import {logRequest} from '@dev-backend/requestLog';
@@ -11,8 +13,6 @@ import {recordsOf} from '@dev-backend/world';
 
 import {realtimeToken, realtimeTool} from '@/records/routes/assistantCall';
 
-import {type Conversation, conversationsIn} from '@dev-backend/assistant/sessions';
-import {askedIn} from '@dev-backend/assistant/socket';
 import {toolResultsIn, voiceAssistant} from './assistant';
 
 /** What `cutSockets` knows the calls by. */

@@ -21,20 +21,34 @@ function useWaveformState() {
     }),
     [],
   );
-  return {audioLevels, conversationState, isUserSpeaking, speakingSignal, ...operations};
+  return [{audioLevels, conversationState, isUserSpeaking, speakingSignal}, operations] as const;
 }
+type Waveform = ReturnType<typeof useWaveformState>;
 
-const WaveformContext = createContext<ReturnType<typeof useWaveformState> | null>(null);
+const WaveformContext = createContext<Waveform[0] | null>(null);
+const OperationsContext = createContext<Waveform[1] | null>(null);
 
 /** The live state of one voice conversation, for all that draws it or drives it. */
-export const WaveformProvider = ({children}: {children: ReactNode}) => (
-  <WaveformContext value={useWaveformState()}>{children}</WaveformContext>
-);
+export function WaveformProvider({children}: {children: ReactNode}) {
+  const [waveform, operations] = useWaveformState();
+  return (
+    <OperationsContext value={operations}>
+      <WaveformContext value={waveform}>{children}</WaveformContext>
+    </OperationsContext>
+  );
+}
 
-export function useWaveform() {
-  const waveform = useContext(WaveformContext);
-  if (!waveform) {
+/** For whoever drives the conversation: the levels change ten times a second, and this never. */
+export function useWaveformOperations() {
+  const operations = useContext(OperationsContext);
+  if (!operations) {
     throw new Error('useWaveform must be used within WaveformProvider');
   }
-  return waveform;
+  return operations;
+}
+
+export function useWaveform() {
+  const operations = useWaveformOperations();
+  const waveform = useContext(WaveformContext);
+  return {...(waveform as Waveform[0]), ...operations};
 }

@@ -1,8 +1,4 @@
-import {
-  configureForSpeakerphone,
-  currentAudioRoute,
-  forceLoudspeaker,
-} from '@/device/voiceRoute';
+import {configureForSpeakerphone, currentAudioRoute, forceLoudspeaker} from '@/device/voiceRoute';
 
 import {warnTagged} from './log';
 

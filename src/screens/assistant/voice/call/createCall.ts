@@ -23,7 +23,12 @@ export type CallState = {
   hasExternalMicrophone: boolean;
 };
 
-const DOWN = {connecting: false, connected: false, listening: false, isAssistantAudioPlaying: false};
+const DOWN = {
+  connecting: false,
+  connected: false,
+  listening: false,
+  isAssistantAudioPlaying: false,
+};
 export const NO_CALL: CallState = {
   ...DOWN,
   muted: false,
@@ -148,7 +153,7 @@ export function createCall({phase, onChange, onError, ...options}: Options) {
         isMuted: () => isMuted,
         onProfile: ({hasExternalMic}) => publish({hasExternalMicrophone: hasExternalMic}),
         onConnectionState: connection => follow(own, connection),
-        onEvent: conversation.hear,
+        onEvent: event => conversation.hear(event),
       });
       if (line === own && !state.connected) {
         patience = setTimeout(() => follow(own, 'failed'), CONNECT_MS);

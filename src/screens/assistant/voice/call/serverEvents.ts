@@ -173,7 +173,16 @@ export function createConversation(options: Options) {
       warn(`The voice reports: ${isRecord(error) ? textOf(error.message) : 'unknown'}`),
   };
 
+  /** A new connection knows nothing of the former one's answers and tools. */
+  function begin() {
+    isResponding = false;
+    isOwed = false;
+    rows.leaveOff();
+    setCalls([]);
+  }
+
   return {
+    begin,
     hear(event: Event) {
       EVENTS[String(normalizeRealtimeServerEventType(event.type))]?.(event);
     },
@@ -183,17 +192,10 @@ export function createConversation(options: Options) {
       }
       send({type: 'output_audio_buffer.clear'});
     },
-    /** A new connection knows nothing of the former one's answers and tools. */
-    begin() {
-      isResponding = false;
-      isOwed = false;
-      rows.leaveOff();
-      setCalls([]);
-    },
     end() {
       talk = {};
       queue.length = 0;
-      this.begin();
+      begin();
     },
   };
 }

@@ -3,9 +3,12 @@ import type {AssistantMessage} from '@/screens/assistant/rows/messages';
 /** Words come faster than anybody reads, and each change draws the chat anew. */
 const SHOW_EVERY_MS = 50;
 
+type SpokenRow = AssistantMessage & {content: string};
+const NEW: SpokenRow = {role: 'user', type: 'message', content: ''};
+
 /** What both sides have said in calls, as rows of the chat in their order. */
 export function createSpokenRows(onMessages: (rows: AssistantMessage[]) => void) {
-  const rows = new Map<string, AssistantMessage>();
+  const rows = new Map<string, SpokenRow>();
   let pending: ReturnType<typeof setTimeout> | undefined;
 
   function show() {
@@ -13,12 +16,12 @@ export function createSpokenRows(onMessages: (rows: AssistantMessage[]) => void)
     // The customer's words are written down after the answer has begun: their place is kept.
     onMessages([...rows.values()].filter(({content, status}) => content !== '' || status));
   }
-  function set(id: string, change: Partial<AssistantMessage>) {
-    const row = rows.get(id) ?? {id: `voice_${id}`, role: 'user', type: 'message', content: ''};
+  function set(id: string, change: Partial<SpokenRow>) {
+    const row = rows.get(id) ?? {...NEW, id: `voice_${id}`};
     rows.set(id, {...row, ...change});
     pending ??= setTimeout(show, SHOW_EVERY_MS);
   }
-  const textOf = (id: string) => String(rows.get(id)?.content ?? '');
+  const textOf = (id: string) => rows.get(id)?.content ?? '';
 
   return {
     keepPlace: (id: string) => set(id, {}),
