@@ -79,6 +79,7 @@ export const GLYPHS: Partial<Record<string, Glyph>> = {
   'mic-off': line(
     'M9 9v2a3 3 0 0 0 5 2.2M15 10V6a3 3 0 0 0-5.7-1.3M5.5 11a6.5 6.5 0 0 0 10.5 5.1M18.5 11a6.5 6.5 0 0 1-.7 2.9M12 17.5V21M4 4l16 16',
   ),
+  voice: line('M4 10.5v3M8 7v10M12 4v16M16 7.5v9M20 10.5v3'),
   pencil: line('M4 20l1-4.2L15.8 5A2.26 2.26 0 0 1 19 8.2L8.2 19zM13.8 7l3.2 3.2'),
   'delete-bin': line('M4 7h16M9 7V4h6v3M6 7l1 13h10l1-13M10 11v5M14 11v5'),
   'file-copy': line('M8 8h12v13H8zM16 8V3H4v13h4'),

@@ -40,6 +40,6 @@ export const assistantDock = {
   assistant_unmute_microphone: 'تشغيل الميكروفون',
   assistant_interrupt: 'مقاطعة المساعد',
   assistant_tap_to_interrupt: 'اضغط للمقاطعة',
-  assistant_tap_to_unmute: 'الميكروفون مغلق. اضغط عليه لتتحدث.',
+  assistant_tap_to_unmute: 'اضغط على الميكروفون لتتحدث',
   assistant_speak_now: 'أستمع إليك',
 };

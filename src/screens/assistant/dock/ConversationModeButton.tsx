@@ -25,7 +25,8 @@ type Props = {
 type Look = {icon: string; color: string; ground: string; border: string};
 
 const GREEN = '#4CAF50';
-const OFF: Look = {icon: 'mic', color: WHITE, ground: colors.button, border: colors.button};
+/** A second microphone beside the one that writes would say the same. */
+const OFF: Look = {icon: 'voice', color: WHITE, ground: colors.button, border: colors.button};
 const PHASES: Record<ConversationState, Look> = {
   idle: {icon: 'stop-line', color: colors.red.tag, ground: WHITE, border: colors.border},
   listening: {icon: 'mic-line', color: colors.success, ground: '#E8F5E9', border: GREEN},

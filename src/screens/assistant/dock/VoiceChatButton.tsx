@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
@@ -14,6 +14,7 @@ import {useWaveform} from '@/screens/assistant/voice/WaveformProvider';
 import {hp, wp} from '@/utils/sizing';
 
 import {AIHeadBlurGlow, getAIHeadBlurGlowOuterSize} from './AIHeadBlurGlow';
+import {DOCK_FADE, DockSvgBackground} from './DockSvgBackground';
 import {VoiceChatCenterGlowLabel} from './VoiceChatCenterGlowLabel';
 
 type Props = {
@@ -34,8 +35,10 @@ export function VoiceChatButton(props: Props) {
   const text = useText();
   const {conversationState, isUserSpeaking} = useWaveform();
   const isHeard = isConnected && !isMuted && isUserSpeaking;
+  const [size, setSize] = useState({width: 0, height: 0});
   return (
-    <View style={styles.bar}>
+    <View style={styles.bar} onLayout={({nativeEvent: {layout}}) => setSize(layout)}>
+      <DockSvgBackground {...size} />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={text('movaroAI_stop_conversation', 'Stop Conversation Mode')}
@@ -134,7 +137,7 @@ function Head({isMuted, onInterrupt}: {isMuted: boolean; onInterrupt: () => void
           {isSpeaking
             ? text('assistant_tap_to_interrupt', 'Tap to interrupt')
             : isMuted
-              ? text('assistant_tap_to_unmute', 'You are muted. Tap the microphone to talk.')
+              ? text('assistant_tap_to_unmute', 'Tap the microphone to talk')
               : text('assistant_speak_now', 'I am listening')}
         </CustomText>
       </View>
@@ -155,6 +158,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     minHeight: SIDE,
+    paddingTop: DOCK_FADE * 2,
     paddingHorizontal: wp(16),
     pointerEvents: 'box-none',
   },

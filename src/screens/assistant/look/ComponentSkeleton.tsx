@@ -36,7 +36,7 @@ const times = (count: number, draw: (index: number) => ReactNode) =>
 
 /** A shape that stands still: the light sweeps over the whole card. */
 const Shape = ({width, height, radius = height / 2}: ShapeProps) => (
-  <View style={{width, height, borderRadius: radius, backgroundColor: colors.background}} />
+  <View style={{width, height, borderRadius: radius, backgroundColor: colors.border}} />
 );
 type ShapeProps = {width: DimensionValue; height: number; radius?: number};
 

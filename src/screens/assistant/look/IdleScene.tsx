@@ -26,42 +26,47 @@ const SMALLEST = 0.4;
 const HINT_MS = 4000;
 
 /** A conversation that has not begun: the assistant waits between the header and the suggestions. */
-export function IdleScene({covered, motion, hints = [], isStarting = false}: Props) {
-  const text = useText();
+export function IdleScene(props: Props) {
+  const {top, bottom} = props.covered;
   const [height, setHeight] = useState(0);
-  const room = height - covered.top - covered.bottom;
-  // With the keyboard open there is less room: it moves up and becomes smaller.
-  const scale = Math.min(1, Math.max((room - WORDS) / SIZE, SMALLEST));
-  const start = covered.top + Math.max(0, (room - WORDS - SIZE * scale) / 2);
-  const characterTop = useSharedValue(start);
-  const keyboardScale = useSharedValue(scale);
-  useEffect(() => {
-    // It shrinks about its middle.
-    characterTop.set(withTiming(start - (SIZE * (1 - scale)) / 2));
-    keyboardScale.set(withTiming(scale));
-  }, [characterTop, keyboardScale, start, scale]);
   return (
     <View
       style={StyleSheet.absoluteFill}
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>
-      {height > 0 && (
-        <>
-          <MovaroAICharacter
-            {...motion}
-            characterTop={characterTop}
-            keyboardScale={keyboardScale}
-            characterSize={SIZE}
-            showCookingHead={isStarting}
-          />
-          <View style={[styles.words, {top: start + SIZE * scale}]}>
-            <CustomText type="H3" textAlign="center" color={colors.TextSelected}>
-              {text('assistant_greeting', 'What can I get you?')}
-            </CustomText>
-            <Hint hints={hints} />
-          </View>
-        </>
-      )}
+      {height > 0 && bottom > 0 && <Scene {...props} room={height - top - bottom} />}
     </View>
+  );
+}
+
+function Scene({covered, room, motion, hints = [], isStarting = false}: Props & {room: number}) {
+  const text = useText();
+  // With the keyboard open there is less room: it moves up and becomes smaller.
+  const scale = Math.min(1, Math.max((room - WORDS) / SIZE, SMALLEST));
+  const start = covered.top + Math.max(0, (room - WORDS - SIZE * scale) / 2);
+  // It shrinks about its middle.
+  const top = start - (SIZE * (1 - scale)) / 2;
+  const characterTop = useSharedValue(top);
+  const keyboardScale = useSharedValue(scale);
+  useEffect(() => {
+    characterTop.set(withTiming(top));
+    keyboardScale.set(withTiming(scale));
+  }, [characterTop, keyboardScale, top, scale]);
+  return (
+    <>
+      <MovaroAICharacter
+        {...motion}
+        characterTop={characterTop}
+        keyboardScale={keyboardScale}
+        characterSize={SIZE}
+        showCookingHead={isStarting}
+      />
+      <View style={[styles.words, {top: start + SIZE * scale}]}>
+        <CustomText type="H3" textAlign="center" color={colors.TextSelected}>
+          {text('assistant_greeting', 'What can I get you?')}
+        </CustomText>
+        <Hint hints={hints} />
+      </View>
+    </>
   );
 }
 
