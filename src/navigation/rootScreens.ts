@@ -90,6 +90,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     signIn: true,
     options: risingModal,
     again: 'back',
+    accept: bare,
   },
   // TODO(assistant): the rides open in it too, as a whole stack.
   MovaroAIDynamicModal: {

@@ -1,19 +1,20 @@
-import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-
-import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
-import {CustomTextInput} from '@/components/CustomTextInput';
-import {BarButton} from '@/components/headers/BarButton';
-import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
-import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
-import {useText} from '@/hooks/useText';
-import {hp, wp} from '@/utils/sizing';
+import {selectCartBadge} from '@/store/cart/selectors';
+import {useAppSelector} from '@/store/hooks';
+import {hp} from '@/utils/sizing';
 
 import {MovaroAIAnimationProvider} from './animation/MovaroAIAnimationProvider';
+import {useOpenInAssistant} from './cards/kit/useOpenInAssistant';
+import {MovaroAIFareModalProvider} from './cards/MovaroAIFareModalProvider';
+import {MovaroAIFlyingAIInput} from './dock/MovaroAIFlyingAIInput';
+import {MovaroAIHeader} from './head/MovaroAIHeader';
 import {MessageBubble} from './list/MessageBubble';
+import {AssistantFrame} from './look/AssistantFrame';
+import {IdleScene} from './look/IdleScene';
+import {useMovaroAIAnimations} from './look/useMovaroAIAnimations';
+import {MovaroAISuggestions} from './suggestions/MovaroAISuggestions';
 import {useAssistantChat} from './useAssistantChat';
 import {WaveformProvider} from './voice/WaveformProvider';
 
@@ -22,94 +23,100 @@ export default function MovaroAI() {
   return (
     <WaveformProvider>
       <MovaroAIAnimationProvider>
-        <MovaroAIContent />
+        <MovaroAIFareModalProvider>
+          <MovaroAIContent />
+        </MovaroAIFareModalProvider>
       </MovaroAIAnimationProvider>
     </WaveformProvider>
   );
 }
 
 function MovaroAIContent() {
-  const text = useText();
   const goBack = useGoBack();
-  const insets = useSafeAreaInsets();
+  const open = useOpenInAssistant();
   const chat = useAssistantChat();
+  const {rows, audio, dictation, session} = chat;
+  const motion = useMovaroAIAnimations(rows);
+  const cartItemsCount = useAppSelector(selectCartBadge);
+  const isEmpty = rows.length === 0;
+  const prompts = session?.is_first_launch ? session.first_launch_suggessions : undefined;
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <TopNavbarV3
-        disableCurve
-        disableShadow
-        title={text('movaroAI_title', 'Movaro AI')}
-        left={<BarButton iconName="close-line" label={text('close')} onPress={goBack} />}
-        right={
-          <BarButton
-            iconName="edit-line"
-            label={text('movaroAI_start_new_chat', 'Start New Chat')}
-            onPress={chat.handleStartNewChat}
+    <AssistantFrame
+      header={
+        <MovaroAIHeader
+          onClose={goBack}
+          onLogoLongPress={chat.handleLogoLongPress}
+          cartItemsCount={cartItemsCount}
+          onBasketPress={() => open('Common', 'Basket')}
+          isConversationModeActive={chat.isTalking}
+          onClearHistory={chat.handleStartNewChat}
+          isAudioPlaybackEnabled={chat.isAudible}
+          onToggleAudioPlayback={chat.toggleSound}
+          isPlaying={audio.isPlaying}
+          onStopPlaying={audio.stopPlayback}
+        />
+      }
+      footer={
+        <>
+          {isEmpty && session && (
+            <MovaroAISuggestions
+              suggestionCards={[...(prompts ?? []), ...session.quick_messages]}
+              selectedSuggestionId={chat.selectedSuggestionId}
+              onSuggestionPress={chat.handleSuggestionPress}
+            />
+          )}
+          <MovaroAIFlyingAIInput
+            value={chat.draft}
+            onChangeText={chat.setDraft}
+            onSubmit={chat.handleSubmit}
+            hasSuggestion={chat.selectedSuggestionId !== null}
+            isBusy={chat.isBusy}
+            onStop={chat.handleResponseCancel}
+            recorder={{
+              isReady: chat.isReady && !chat.isBusy,
+              startRecording: audio.startRecording,
+              stopRecording: audio.stopRecording,
+              sendAudioMessage: chat.sendVoiceMessage,
+              frequencies: audio.frequencies,
+              isRecording: audio.isRecording,
+              onMicPress: dictation.handleVoiceToTextPress,
+            }}
+            isListening={dictation.isListening}
+            isFinished={chat.isFinished}
+            isClearingChat={chat.isClearingChat}
+            onStartNewChat={chat.handleStartNewChat}
+            image={chat.image}
+            onImageChange={chat.setImage}
           />
-        }
-      />
-      {chat.status === 'failed' && chat.rows.length === 0 ? (
-        <LoadFailure message="" onRetry={chat.retry} />
-      ) : (
-        <List
-          followsEnd
-          recycle={false}
-          data={chat.rows}
-          keyExtractor={({_internalId, id}, index) => String(_internalId ?? id ?? index)}
-          getItemType={({role}) => role}
-          estimatedItemSize={80}
-          gap={hp(16)}
-          contentContainerStyle={styles.rows}
-          renderItem={({item}) => <MessageBubble message={item} />}
-        />
-      )}
-      <View style={[styles.dock, {paddingBottom: insets.bottom + hp(12)}]}>
-        <CustomTextInput
-          multiline
-          value={chat.draft}
-          onChangeText={chat.setDraft}
-          placeholder={text('movaroAI_placeholder', 'Ask for anything')}
-          aria-label={text('movaroAI_placeholder', 'Ask for anything')}
-          style={styles.input}
-        />
-        {chat.isWaiting ? (
-          <CircleButtonV2
-            variant="primary"
-            iconName="stop-fill"
-            accessibilityLabel={text('movaroAI_stop', 'Stop the answer')}
-            onPress={chat.handleResponseCancel}
+        </>
+      }>
+      {covered =>
+        isEmpty && chat.status === 'failed' ? (
+          <LoadFailure message="" onRetry={chat.retry} />
+        ) : isEmpty ? (
+          <IdleScene
+            covered={covered}
+            motion={motion}
+            hints={session?.floating_hints}
+            isStarting={chat.status === 'loading'}
           />
         ) : (
-          <CircleButtonV2
-            variant="primary"
-            iconName="arrow-up-line"
-            disabled={chat.draft.trim() === ''}
-            accessibilityLabel={text('movaroAI_send', 'Send')}
-            onPress={chat.handleSubmit}
+          <List
+            followsEnd
+            recycle={false}
+            data={rows}
+            keyExtractor={({_internalId, id}, index) => String(_internalId ?? id ?? index)}
+            getItemType={({role}) => role}
+            estimatedItemSize={80}
+            gap={hp(16)}
+            contentContainerStyle={{
+              paddingTop: covered.top + hp(16),
+              paddingBottom: covered.bottom + hp(16),
+            }}
+            renderItem={({item}) => <MessageBubble message={item} />}
           />
-        )}
-      </View>
-    </KeyboardAvoidingView>
+        )
+      }
+    </AssistantFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
-  rows: {paddingVertical: hp(16)},
-  dock: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: wp(8),
-    paddingTop: hp(12),
-    paddingHorizontal: wp(16),
-  },
-  input: {
-    flex: 1,
-    minHeight: wp(40),
-    maxHeight: hp(120),
-    paddingVertical: hp(8),
-    paddingHorizontal: wp(16),
-    borderRadius: wp(20),
-    backgroundColor: colors.white,
-  },
-});

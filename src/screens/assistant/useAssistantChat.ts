@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {Keyboard} from 'react-native';
 
 import {useSnackbar} from '@/components/feedback';
 import {isRTL} from '@/device/direction';
@@ -10,14 +11,17 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setAiFlowActive, setConversationModeActive} from '@/store/movaroAI/movaroAISlice';
 
 import {useMovaroAIActions} from './commands/useMovaroAIActions';
+import {COMPOSER_LIMIT} from './dock/MovaroAIInput';
+import type {PickedImage} from './dock/useImagePicker';
 import {isQuotaConversationFinishedEvent} from './rows/messageText';
 import {useConversationRows} from './rows/useConversationRows';
 import {useProcessWebSocketHistory} from './rows/useProcessWebSocketHistory';
 import {useChatSession} from './session/useChatSession';
 import {useWaiting} from './session/useWaiting';
 import {useWebsocket} from './session/useWebsocket';
+import {useVoiceToText} from './voice/dictation/useVoiceToText';
+import {useAudio} from './voice/useAudio';
 
-export const MOST_CHARACTERS = 500;
 const Screen = 'MovaroAI';
 
 type Suggestion = Pick<AssistantPrompt, 'id' | 'title' | 'prompt'>;
@@ -36,6 +40,7 @@ export function useAssistantChat() {
   const dispatch = useAppDispatch();
   const text = useText();
   const {openSnackbar} = useSnackbar();
+  const isTalking = useAppSelector(({movaroAI}) => movaroAI.isConversationModeActive);
   const splash = useAppSelector(state => state.splash.splashData);
   const {session, status, retry, renew, isClearingChat} = useChatSession();
   const [draft, setDraft] = useState('');
@@ -45,10 +50,16 @@ export function useAssistantChat() {
   const [failed, setFailed] = useState<Question>();
   const [latest, setLatest] = useState<Question>();
 
+  const [image, setImage] = useState<PickedImage | null>(null);
+  const [isAudible, setAudible] = useState(true);
+  const audio = useAudio();
+
   const socket = useWebsocket({
     websocket_url: session?.websocket_url,
     session_id: session?.session_id,
     onServerError: () => fail(),
+    onAudioChunk: delta => isAudible && !isTalking && audio.addAudioChunk(delta),
+    onAudioDone: () => isAudible && !isTalking && audio.finishPlayback(),
     onConversationFinished(event, history) {
       waiting.end();
       if (isQuotaConversationFinishedEvent(event)) {
@@ -61,7 +72,8 @@ export function useAssistantChat() {
   const {rows, isOver, ...conversation} = useConversationRows(socket.isAnswered);
   useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
   const waiting = useWaiting(socket.history, isOver, () => fail());
-  const isBusy = waiting.isWaiting;
+  const isBusy = waiting.isWaiting || audio.isPlaying;
+  const dictation = useVoiceToText({value: draft, onChangeText: setDraft, audio});
 
   function fail() {
     waiting.end();
@@ -116,25 +128,41 @@ export function useAssistantChat() {
     isClearingChat,
     isReady: socket.isReady,
     isLoading: socket.isLoading,
-    isWaiting: waiting.isWaiting,
     isFinished,
     draft,
-    setDraft,
+    setDraft: (words: string) => {
+      dictation.stopListening();
+      setDraft(words);
+    },
+    image,
+    setImage,
+    audio,
+    dictation,
+    isAudible,
+    toggleSound: () => setAudible(!isAudible),
+    isTalking,
+    isBusy,
+    isChosenFirst,
     selectedSuggestionId: selected?.id ?? null,
     failed,
     sendAgain: () => failed && canSend() && say(failed),
 
     handleSubmit: () => {
-      const words = draft.trim() || (isChosenFirst && selected ? promptOf(selected) : '');
-      if (!words || words.length > MOST_CHARACTERS || isBusy || !canSend()) {
+      const written = draft.trim();
+      // A photo goes out only with a text.
+      const words = written || (!image && isChosenFirst && selected ? promptOf(selected) : '');
+      if (!words || words.length > COMPOSER_LIMIT || isBusy || !canSend()) {
         return;
       }
       haptic('impactLight');
+      dictation.stopListening();
       const suggestion = isChosenFirst &&
         selected && {suggestion_id: selected.id, suggestion_content: promptOf(selected)};
       setDraft('');
+      setImage(null);
       setSelected(undefined);
-      say({text: words, ...(suggestion && {suggestion, isSuggested: true})});
+      Keyboard.dismiss();
+      say({text: words, image: image?.base64, ...(suggestion && {suggestion, isSuggested: true})});
     },
 
     handleSuggestionPress: (card: Suggestion) => {
@@ -156,6 +184,12 @@ export function useAssistantChat() {
       }
     },
 
+    sendVoiceMessage: (samples: Int16Array) => {
+      conversation.awaitAnswer();
+      waiting.begin();
+      socket.sendAudioMessage(samples);
+    },
+
     handleLogoLongPress: () => {
       haptic('notificationSuccess');
       if (!isBusy && splash.movaro_ai_secret_joke_enabled !== false && canSend()) {
@@ -168,6 +202,7 @@ export function useAssistantChat() {
 
     handleResponseCancel: () => {
       socket.sendResponseCancel();
+      audio.stopPlayback();
       waiting.end();
       conversation.stop();
     },
@@ -179,7 +214,9 @@ export function useAssistantChat() {
       setFinished(false);
       setFailed(undefined);
       setDraft('');
+      setImage(null);
       setSelected(undefined);
+      audio.stopPlayback();
       waiting.end();
       conversation.clear();
       renew();

@@ -16,7 +16,7 @@ import {wp} from '@/utils/sizing';
 import {WaveformLine} from './WaveformLine';
 
 /** A recording: 16-bit samples. */
-export type Samples = Int16Array | number[];
+export type Samples = Int16Array;
 
 export type AudioChatProps = {
   /** Whether a recording may start. */

@@ -67,7 +67,8 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
       rows.splice(place < 0 ? rows.length : place + 1, 0, row);
     }
   }
-  if (placeholder && rows.at(-1)?.role === 'user') {
+  const last = rows.at(-1);
+  if (placeholder && (last?.role !== 'assistant' || turnOfRow(last) < conversation.turn)) {
     rows.push(placeholder);
   }
   const lastQuestion = rows.findLastIndex(({role}) => role === 'user');
@@ -110,16 +111,15 @@ export function putRow(conversation: Conversation, row: AssistantMessage): Conve
 export function askQuestion(conversation: Conversation, text: string, image?: string) {
   const turn = conversation.turn + 1;
   const row = {...createOptimisticUserMessage(text, image), _internalId: rowNumber(turn, 0)};
-  return awaitAnswer({...putRow(conversation, row), turn});
+  return awaitAnswer(putRow(conversation, row));
 }
 
-export const awaitAnswer = (conversation: Conversation): Conversation => ({
-  ...conversation,
-  placeholder: {
-    ...createAssistantLoadingPlaceholder(),
-    _internalId: rowNumber(conversation.turn, 1),
-  },
-});
+/** Something was asked; of a spoken question the words come with its answer. */
+export function awaitAnswer(conversation: Conversation): Conversation {
+  const turn = conversation.turn + 1;
+  const placeholder = {...createAssistantLoadingPlaceholder(), _internalId: rowNumber(turn, 1)};
+  return {...conversation, turn, placeholder};
+}
 
 export function stopAnswer(conversation: Conversation): Conversation {
   const {delivered, own, turn, stopped} = conversation;

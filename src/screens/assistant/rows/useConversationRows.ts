@@ -3,6 +3,7 @@ import {useEffect, useMemo, useState} from 'react';
 import {
   applyProcessedMessages,
   askQuestion,
+  awaitAnswer,
   finishConversation,
   isOver,
   markDisplayed,
@@ -36,6 +37,7 @@ export function useConversationRows(isAnswered: boolean) {
     applyProcessedMessages: (delivered: AssistantMessage[]) =>
       setConversation(now => applyProcessedMessages(now, delivered)),
     ask: (text: string, image?: string) => setConversation(now => askQuestion(now, text, image)),
+    awaitAnswer: () => setConversation(awaitAnswer),
     /** For what comes outside the socket's history. */
     putRow: (row: AssistantMessage) => setConversation(now => putRow(now, row)),
     stop: () => setConversation(stopAnswer),
