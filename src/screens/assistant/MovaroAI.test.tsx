@@ -10,7 +10,7 @@ it('answers a question', async () => {
   fireEvent.changeText(field, 'hello');
   // Until the connection stands, the text stays in the field.
   await waitFor(() => {
-    fireEvent.press(screen.getByRole('button', {name: 'Send'}));
+    fireEvent.press(screen.getByRole('button', {name: 'Send the message'}));
     expect(screen.getByText('hello')).toBeOnTheScreen();
   });
   expect(await screen.findByText(/Tell me what you need/)).toBeOnTheScreen();
