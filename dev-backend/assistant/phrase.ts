@@ -23,6 +23,10 @@ export type Answer = {
   finished?: string;
 };
 
+/** What is heard of an answer that is too long, or too new, to be spoken. */
+export const summaryOf = ({cards, commands, spoken}: Answer): Sentence =>
+  spoken ?? (cards ? 'found' : commands ? 'done' : 'written');
+
 /** A question is asked like a request: of a world, by a customer, in a language, at a place. */
 export type Question = Asked & {text: string; found: RegExpExecArray; talk: Conversation};
 

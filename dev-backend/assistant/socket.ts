@@ -9,10 +9,9 @@ import {list} from '@/records/shape';
 import {loudness, samplesOfBase64} from '@/utils/voiceSound';
 
 import {nextHeard} from './heard';
-import type {Answer} from './phrase';
+import {summaryOf} from './phrase';
 import {answerTo} from './phrases';
 import {cartLine, type Conversation, conversationsIn} from './sessions';
-import type {Sentence} from './spoken/sentences';
 import {speak} from './spoken/speak';
 
 const BEFORE_ECHO_MS = 100;
@@ -111,9 +110,6 @@ type Way = {
   signal: AbortSignal;
 };
 
-const summaryOf = ({cards, commands}: Answer): Sentence =>
-  cards ? 'found' : commands ? 'done' : 'written';
-
 type Turn = {text: string; isSpoken: boolean};
 
 async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
@@ -134,7 +130,7 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
     send({type: 'error', message: answer.failure});
     return;
   }
-  const sentence = answer.spoken ?? (isSpoken ? summaryOf(answer) : undefined);
+  const sentence = isSpoken ? summaryOf(answer) : answer.spoken;
   const isHeard = sentence && speak(sentence, {language: asked.language, send, signal});
   // Its failure is told below, once the text is written.
   isHeard?.catch(() => {});

@@ -1,21 +1,19 @@
 import {randomUUID} from 'node:crypto';
-import path from 'node:path';
 import {setTimeout as wait} from 'node:timers/promises';
 
 import type {Asked} from '@dev-backend/asked';
 import {nextHeard} from '@dev-backend/assistant/heard';
-import {type Answer, say} from '@dev-backend/assistant/phrase';
+import {type Answer, say, summaryOf} from '@dev-backend/assistant/phrase';
 import {answerTo} from '@dev-backend/assistant/phrases';
 import type {Conversation} from '@dev-backend/assistant/sessions';
+import {telephoneSpeechOf} from '@dev-backend/assistant/spoken/speechOf';
 import {recordsOf} from '@dev-backend/world';
 
-import {ARABIC} from '@/constants/enumerations';
 import type {Params} from '@/records/common';
 import type {toolResult} from '@/records/routes/assistantCall';
 import {isRecord, type Sent} from '@/records/shape';
 
 import type {Assistant, Talk} from './peer';
-import {readSpeech} from './speech';
 
 const BEFORE_WORDS_MS = 200;
 const BETWEEN_WORDS_MS = 60;
@@ -26,23 +24,14 @@ export const toolResultsIn = recordsOf(
   (): Record<string, Sent<typeof toolResult>> => ({}),
 );
 
-const voices = new Map<string, Buffer[]>();
-/** The few sentences that it can really speak. What it means stands in the transcript. */
-function voiceOf(sentence: 'found' | 'done' | 'said', {language}: Asked): Buffer[] {
-  const name = `${sentence}-${language === ARABIC ? 'ar' : 'en'}.opus`;
-  const voice = voices.get(name) ?? readSpeech(path.join(__dirname, 'voices', name));
-  voices.set(name, voice);
-  return voice;
-}
-
 const newId = (kind: string) => `${kind}_${randomUUID().replaceAll('-', '')}`;
 const aloud = (text: string) => text.replaceAll('**', '').replace(/^- /gm, '');
 
 /** Answers a call by the phrases of the chat, in the way of the operator's voice service. */
 export function voiceAssistant(written: Conversation, asked: Asked): Assistant {
   const {world} = asked;
-  // A copy: what is said here is not part of the written conversation.
-  const talk = {...written, history: [...written.history]};
+  /** What is said here is not part of the written conversation, but goes on from it. */
+  const said: Conversation['history'] = [];
   let answer: Answer = {};
   /** Tools whose results the app has not told yet. */
   const awaited = new Set<string>();
@@ -63,7 +52,7 @@ export function voiceAssistant(written: Conversation, asked: Asked): Assistant {
   }
   function silence(line: Talk) {
     response.abort();
-    void line.say([]);
+    void line.say();
     if (isHeard) {
       isHeard = false;
       line.tell({type: 'output_audio_buffer.cleared'});
@@ -87,7 +76,8 @@ export function voiceAssistant(written: Conversation, asked: Asked): Assistant {
     begin(line);
     const {signal} = response;
     const words = nextHeard(asked);
-    talk.history.push({id: item_id, type: 'message', role: 'user', content: words});
+    said.push({id: item_id, type: 'message', role: 'user', content: words});
+    const talk = {...written, history: [...written.history, ...said]};
     answer = answerTo({...asked, text: words, talk});
     // The operator's service, too, begins to answer before it has written down the question.
     await wait(BEFORE_WORDS_MS);
@@ -100,26 +90,27 @@ export function voiceAssistant(written: Conversation, asked: Asked): Assistant {
     awaited.clear();
     for (const {component_type, data} of answer.cards ?? []) {
       callTool(`search_${component_type}`, {type: 'result', component_type, data}, words, line);
-      talk.history.push({id: newId('item'), type: 'component', component_type, data});
+      said.push({id: newId('item'), type: 'component', component_type, data});
     }
     for (const {action, data} of answer.commands ?? []) {
       callTool(action, {type: 'action', action, data: data ?? {}}, words, line);
+      said.push({id: newId('item'), type: 'action', action, data});
     }
     if (awaited.size > 0) {
       end(line);
     } else {
-      await speak(answer.text ?? answer.failure ?? '', 'said', line);
+      await speak(answer.text ?? answer.failure ?? '', line);
     }
   }
 
-  async function speak(text: string, sentence: Parameters<typeof voiceOf>[0], line: Talk) {
+  async function speak(text: string, line: Talk) {
     const {tell} = line;
     const {signal} = response;
     const item_id = newId('item');
     const words = aloud(text) || say(['Done.', 'تم.'], asked);
     isHeard = true;
     tell({type: 'output_audio_buffer.started'});
-    const spoken = line.say(voiceOf(sentence, asked));
+    const spoken = line.say(telephoneSpeechOf(summaryOf(answer), asked.language));
     for (const delta of words.match(/\S+\s*/g) ?? []) {
       tell({type: 'response.output_audio_transcript.delta', item_id, delta});
       await wait(BETWEEN_WORDS_MS, undefined, {signal});
@@ -160,7 +151,7 @@ export function voiceAssistant(written: Conversation, asked: Asked): Assistant {
       // It speaks of what has come, and of the rest when that comes.
       const isAll = awaited.size === 0;
       const text = isAll ? (answer.text ?? '') : say(['One moment.', 'لحظة من فضلك.'], asked);
-      speak(text, answer.cards ? 'found' : 'done', line).catch(orStop(line));
+      speak(text, line).catch(orStop(line));
     },
     'response.cancel': (_, line) => silence(line),
     'output_audio_buffer.clear': (_, line) => silence(line),

@@ -10,22 +10,30 @@ import {
   RtpPacket,
 } from 'werift';
 
+import {TELEPHONE_RATE} from '@dev-backend/assistant/spoken/telephone';
+
 import type {Params} from '@/records/common';
 import {jsonText, opaque} from '@/records/shape';
 
 import {type Hearing, hearing, SILENCE} from './hearing';
 
-const OPUS = new RTCRtpCodecParameters({mimeType: 'audio/OPUS', clockRate: 48_000, channels: 2});
+const TELEPHONE = new RTCRtpCodecParameters({
+  mimeType: 'audio/PCMU',
+  clockRate: TELEPHONE_RATE,
+  channels: 1,
+  payloadType: 0,
+});
 const LOUDNESS = RTP_EXTENSION_URI.audioLevelIndication;
 
 const PACKET_MS = 20;
-const SAMPLES_PER_MS = 48;
+const SAMPLES_PER_MS = TELEPHONE_RATE / 1000;
+const PACKET = PACKET_MS * SAMPLES_PER_MS;
 
 export type Talk = {
   /** An event for the app. */
   tell: (event: {type: string} & Params) => void;
-  /** Plays packets of `readSpeech`. Whatever still plays stops, so `say([])` falls silent. */
-  say: (speech: Buffer[]) => Promise<void>;
+  /** Plays `telephoneSpeechOf` a sentence. Whatever still plays stops; without speech it falls silent. */
+  say: (speech?: Buffer) => Promise<void>;
   /** What the customer has begun to say does not count. */
   forget: () => void;
 };
@@ -46,7 +54,7 @@ export async function answerCall(offer: string, assistant: Assistant) {
     // Without this the package asks a public server.
     iceServers: [],
     iceAdditionalHostAddresses: ['127.0.0.1'],
-    codecs: {audio: [OPUS], video: []},
+    codecs: {audio: [TELEPHONE], video: []},
     headerExtensions: {audio: [new RTCRtpHeaderExtensionParameters({uri: LOUDNESS})]},
   });
   const voice = new MediaStreamTrack({kind: 'audio'});
@@ -63,22 +71,22 @@ export async function answerCall(offer: string, assistant: Assistant) {
         channel.send(JSON.stringify(event));
       }
     },
-    say: async speech => {
+    say: async (speech = Buffer.alloc(0)) => {
       turn += 1;
       const mine = turn;
       const start = Date.now();
-      for (const [index, packet] of speech.entries()) {
+      for (let at = 0; at < speech.length; at += PACKET) {
         // A timer alone would fall behind.
-        const wait = start + index * PACKET_MS - Date.now();
+        const wait = start + at / SAMPLES_PER_MS - Date.now();
         if (wait > 0) {
           await new Promise(resolve => setTimeout(resolve, wait));
         }
         if (mine !== turn || peer.connectionState !== 'connected') {
           return;
         }
-        const timestamp = (start - callStart + index * PACKET_MS) * SAMPLES_PER_MS;
-        const header = new RtpHeader({sequenceNumber, timestamp, marker: index === 0});
-        voice.writeRtp(new RtpPacket(header, packet));
+        const timestamp = (start - callStart) * SAMPLES_PER_MS + at;
+        const header = new RtpHeader({sequenceNumber, timestamp, marker: at === 0});
+        voice.writeRtp(new RtpPacket(header, speech.subarray(at, at + PACKET)));
         sequenceNumber = (sequenceNumber + 1) % 2 ** 16;
       }
     },

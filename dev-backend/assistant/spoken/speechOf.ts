@@ -7,9 +7,12 @@ import {resample} from '@/utils/voiceSound';
 import type {Sentence} from './sentences';
 import {decode, TELEPHONE_RATE} from './telephone';
 
+/** A sentence as a telephone carries it, which calls take as it is. */
+export const telephoneSpeechOf = (sentence: Sentence, language: LanguageId): Buffer =>
+  readFileSync(
+    path.join(__dirname, 'files', `${sentence}-${language === ARABIC ? 'ar' : 'en'}.ulaw`),
+  );
+
 /** The samples of a sentence, at the rate of all speech. */
-export function speechOf(sentence: Sentence, language: LanguageId): Int16Array {
-  const file = `${sentence}-${language === ARABIC ? 'ar' : 'en'}.ulaw`;
-  const codes = readFileSync(path.join(__dirname, 'files', file));
-  return resample(Int16Array.from(codes, decode), TELEPHONE_RATE);
-}
+export const speechOf = (sentence: Sentence, language: LanguageId): Int16Array =>
+  resample(Int16Array.from(telephoneSpeechOf(sentence, language), decode), TELEPHONE_RATE);

@@ -1,5 +1,4 @@
 import {readMoney} from '@/i18n/money';
-import type {AssistantHistoryItem} from '@/records/assistant';
 import {jsonText, list, opaque, record} from '@/records/shape';
 
 import {norm} from './looseProduct';
@@ -20,14 +19,17 @@ export const askedProducts = (data: unknown): AskedProduct[] =>
     .map(own => ({id: idOf(own), qty: own.qty ?? own.quantity, own}))
     .filter(({id}) => id !== '');
 
-/** What an entry of the conversation has shown: a card, or a message that brings products itself. */
-function shownIn(entry: AssistantHistoryItem & {products?: unknown}): Fields[] {
+/** An entry of the written conversation, or a row of the spoken one. */
+export type Shown = {type?: string; component_type?: string; data?: unknown; products?: unknown};
+
+/** What an entry has shown: a card, or a message that brings products itself. */
+function shownIn(entry: Shown): Fields[] {
   const isCard = entry.type === 'component' && entry.component_type === 'products';
   return isCard ? productsIn(entry.data) : productsIn({products: entry.products});
 }
 
 /** The product as the assistant has shown it last. */
-const findProductsFromHistory = (history: readonly AssistantHistoryItem[], id: string) =>
+const findProductsFromHistory = (history: readonly Shown[], id: string) =>
   history
     .flatMap(shownIn)
     .findLast(product => idOf(product) === id || norm(product.product_id) === id);
@@ -43,7 +45,7 @@ const pickFirstPositivePrice = (...prices: unknown[]) =>
 
 /** All that is known of a product; nothing when neither card nor command tells whose it is. */
 export function resolveFullProduct(
-  history: readonly AssistantHistoryItem[],
+  history: readonly Shown[],
   asked: AskedProduct,
 ): Fields | undefined {
   const shown = findProductsFromHistory(history, asked.id);

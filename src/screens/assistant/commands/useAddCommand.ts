@@ -2,7 +2,6 @@ import {useNavigation} from '@react-navigation/native';
 
 import {useSnackbar} from '@/components/feedback';
 import {useText} from '@/hooks/useText';
-import type {AssistantHistoryItem} from '@/records/assistant';
 import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {useOfferLimitAlert} from '@/shop/cart/useOfferLimitAlert';
@@ -15,7 +14,7 @@ import {isSoldOut, isStockExhausted, needsChoice} from '@/utils/productFacts';
 
 import {getMovaroAIProductQuantity} from './cartLines';
 import {recordCartCommand, recordCommand} from './commandEvents';
-import {type AskedProduct, askedProducts, resolveFullProduct} from './findProducts';
+import {type AskedProduct, askedProducts, resolveFullProduct, type Shown} from './findProducts';
 import {
   buildMovaroAIAddPayload,
   type ChatProduct,
@@ -32,7 +31,7 @@ const BETWEEN_TRIES_MS = 200;
 const BEFORE_FLIGHT_MS = 500;
 
 type Wanted = {product: ChatProduct; quantity: number};
-type ReadHistory = () => readonly AssistantHistoryItem[];
+type ReadHistory = () => readonly Shown[];
 
 /** "Add two burgers": one product after the other, with the questions of the carts between them. */
 export function useAddCommand(readHistory: ReadHistory) {

@@ -10,6 +10,7 @@ import {setAiFlowActive} from '@/store/movaroAI/movaroAISlice';
 
 import {recordCommand} from './commandEvents';
 import {claimAction} from './executedActions';
+import type {Shown} from './findProducts';
 import {norm} from './looseProduct';
 import {useAddCommand} from './useAddCommand';
 import {useCartCommands} from './useCartCommands';
@@ -19,15 +20,18 @@ type Conversation = {
   session_id?: string;
   /** All of it, as the socket brings it. */
   history: readonly AssistantHistoryItem[];
+  /** What was shown outside it, in a conversation by voice. */
+  spoken?: readonly Shown[];
 };
+const NOTHING: readonly Shown[] = [];
 
 /**
  * Does what the assistant decides to do: each command once, in their order, whatever the socket
  * repeats. The history's own are run by themselves; `runAction` takes those of a voice conversation.
  */
-export function useMovaroAIActions({session_id = '', history}: Conversation) {
+export function useMovaroAIActions({session_id = '', history, spoken = NOTHING}: Conversation) {
   const dispatch = useAppDispatch();
-  const latest = useRef(history);
+  const latest = useRef<readonly Shown[]>(history);
   const addToCart = useAddCommand(() => latest.current);
   const cartCommands = useCartCommands();
   const openTarget = useOpenTarget();
@@ -82,8 +86,11 @@ export function useMovaroAIActions({session_id = '', history}: Conversation) {
       .catch((error: unknown) => reportError(`The assistant's command ${action}`, error));
   }
 
+  useEffect(() => {
+    latest.current = [...history, ...spoken];
+  }, [history, spoken]);
+
   const takeHistory = useEffectEvent(() => {
-    latest.current = history;
     history.forEach((entry, index) => {
       if (entry.type === 'action') {
         enqueue(entry.id || entry.call_id || `entry ${index}`, entry);

@@ -93,11 +93,24 @@ export function applyProcessedMessages(
   };
 }
 
-/** A card or a sentence that comes outside the socket's history; a later one of its id replaces it. */
-export function putRow(conversation: Conversation, row: AssistantMessage): Conversation {
+/**
+ * A card or a sentence that comes outside the socket's history; a later one of its id replaces it. `next`
+ * is the row that it belongs before, when that has come already.
+ */
+export function putRow(
+  conversation: Conversation,
+  row: AssistantMessage,
+  next?: AssistantMessage,
+): Conversation {
   const {own} = conversation;
   const known = own.findIndex(one => one.row.id === row.id);
-  const after = rowsOf({...conversation, placeholder: undefined}).at(-1)?._internalId;
+  if (own[known]?.row === row) {
+    return conversation;
+  }
+  const follower = next && own.find(one => one.row.id === next.id);
+  const {after} = follower ?? {
+    after: rowsOf({...conversation, placeholder: undefined}).at(-1)?._internalId,
+  };
   return {
     ...conversation,
     own:
@@ -106,6 +119,10 @@ export function putRow(conversation: Conversation, row: AssistantMessage): Conve
         : own.map((one, index) => (index === known ? {...one, row} : one)),
   };
 }
+
+/** What both sides have said aloud. A question may be written down only after its answer has begun. */
+export const putSpokenRows = (conversation: Conversation, rows: readonly AssistantMessage[]) =>
+  rows.reduce((now, row, index) => putRow(now, row, rows[index + 1]), conversation);
 
 /** The customer's message shows at once, with a place for its answer. */
 export function askQuestion(conversation: Conversation, text: string, image?: string) {

@@ -9,6 +9,7 @@ import {
   markDisplayed,
   NO_CONVERSATION,
   putRow,
+  putSpokenRows,
   rowsOf,
   stopAnswer,
 } from './conversation';
@@ -40,6 +41,8 @@ export function useConversationRows(isAnswered: boolean) {
     awaitAnswer: () => setConversation(awaitAnswer),
     /** For what comes outside the socket's history. */
     putRow: (row: AssistantMessage) => setConversation(now => putRow(now, row)),
+    putSpokenRows: (spoken: readonly AssistantMessage[]) =>
+      setConversation(now => putSpokenRows(now, spoken)),
     stop: () => setConversation(stopAnswer),
     finish: (history: unknown) => setConversation(now => finishConversation(now, history)),
     dropPlaceholder: () => setConversation(now => ({...now, placeholder: undefined})),

@@ -17,7 +17,7 @@ export function createSpokenRows(onMessages: (rows: AssistantMessage[]) => void)
     onMessages([...rows.values()].filter(({content, status}) => content !== '' || status));
   }
   function set(id: string, change: Partial<SpokenRow>) {
-    const row = rows.get(id) ?? {...NEW, id: `voice_${id}`};
+    const row = rows.get(id) ?? {...NEW, id: `voice_${id}`, _internalId: Date.now() + rows.size};
     rows.set(id, {...row, ...change});
     pending ??= setTimeout(show, SHOW_EVERY_MS);
   }

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {askPermission} from '@/device/microphone';
+import {requestMicrophonePermission} from '@/screens/assistant/voice/microphonePermission';
 import {useWaveformOperations} from '@/screens/assistant/voice/WaveformProvider';
 import {useAppDispatch} from '@/store/hooks';
 import {runToolAction, startCallAction} from '@/store/movaroAI/callRequests';
@@ -32,7 +32,7 @@ export function useRealtimeWebRTC({session_id, isSoundOn, ...listeners}: Options
     }
     const opened = createCall({
       phase: createPhase(waveform),
-      askForMicrophone: askPermission,
+      askForMicrophone: requestMicrophonePermission,
       requestToken: () => dispatch(startCallAction({session_id})).unwrap(),
       runTool: tool => dispatch(runToolAction({session_id, ...tool})).unwrap(),
       isSoundOn: () => now().isSoundOn,
