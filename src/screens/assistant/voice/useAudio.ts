@@ -1,13 +1,16 @@
 import {useEffect, useState} from 'react';
 
-import * as microphone from '@/device/microphone';
+import {openMicrophone} from '@/device/microphone';
 import {loadClip} from '@/device/speaker';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {samplesOfBase64} from '@/utils/voiceSound';
 
+import {requestMicrophonePermission} from './microphonePermission';
 import {BEEP} from './recording/beep';
 import {createRecorder, NOT_RECORDING, type RecorderOptions} from './recording/recorder';
 import {createReplyPlayer} from './replies/replyPlayer';
+
+const MICROPHONE = {openMicrophone, askPermission: requestMicrophonePermission};
 
 /**
  * The assistant's ears and mouth on one page. The microphone closes when the page is left or covered, when
@@ -17,7 +20,7 @@ export function useAudio(options: RecorderOptions = {}) {
   const [recording, setRecording] = useState(NOT_RECORDING);
   const [isPlaying, setPlaying] = useState(false);
   const [player] = useState(() => createReplyPlayer(loadClip, setPlaying));
-  const [recorder] = useState(() => createRecorder(microphone, setRecording));
+  const [recorder] = useState(() => createRecorder(MICROPHONE, setRecording));
   useEffect(() => recorder.configure(options));
 
   const isSeen = useIsSeen();

@@ -24,8 +24,10 @@ export type RecorderOptions = {
   disableSilenceDetection?: boolean;
 };
 
+type Ears = Pick<Microphone, 'askPermission' | 'openMicrophone'>;
+
 /** One recording at a time. Whatever ends it, and whenever, the microphone is closed. */
-export function createRecorder(microphone: Microphone, onChange: (state: RecorderState) => void) {
+export function createRecorder(microphone: Ears, onChange: (state: RecorderState) => void) {
   let options: RecorderOptions = {};
   const attempts = createAnswers();
   let pieces: Int16Array[] = [];
@@ -83,8 +85,9 @@ export function createRecorder(microphone: Microphone, onChange: (state: Recorde
           // The customer has let go before it was open.
           opened();
         }
-      } catch {
-        // Another app holds the microphone, or there is none.
+      } catch (error) {
+        // Another app holds the microphone.
+        console.log('❌ Error starting real microphone recording:', error);
       }
       if (isWanted()) {
         end();
