@@ -16,6 +16,7 @@ import {IdleScene} from './look/IdleScene';
 import {useMovaroAIAnimations} from './look/useMovaroAIAnimations';
 import {MovaroAISuggestions} from './suggestions/MovaroAISuggestions';
 import {useAssistantChat} from './useAssistantChat';
+import {WakeWordSign} from './voice/dictation/WakeWordSign';
 import {WaveformProvider} from './voice/WaveformProvider';
 
 /** The chat with the assistant. Whatever its answers lead to opens over it. */
@@ -65,6 +66,7 @@ function MovaroAIContent() {
               onSuggestionPress={chat.handleSuggestionPress}
             />
           )}
+          {dictation.awaitedName && <WakeWordSign name={dictation.awaitedName} />}
           <MovaroAIFlyingAIInput
             value={chat.draft}
             onChangeText={chat.setDraft}

@@ -25,7 +25,9 @@ import {useAudio} from './voice/useAudio';
 const Screen = 'MovaroAI';
 
 type Suggestion = Pick<AssistantPrompt, 'id' | 'title' | 'prompt'>;
-type Question = {text: string; image?: string; suggestion?: object; isSuggested?: boolean};
+type Question =
+  | {text: string; image?: string; suggestion?: object; isSuggested?: boolean}
+  | {speech: Int16Array};
 
 /** Of suggestions that bring no words of their own. */
 const PROMPTS: Partial<Record<string, string>> = {
@@ -52,7 +54,7 @@ export function useAssistantChat() {
 
   const [image, setImage] = useState<PickedImage | null>(null);
   const [isAudible, setAudible] = useState(true);
-  const audio = useAudio();
+  const audio = useAudio({onRecordingAutoStop: speech => say({speech})});
 
   const socket = useWebsocket({
     websocket_url: session?.websocket_url,
@@ -103,11 +105,16 @@ export function useAssistantChat() {
   }
 
   function say(question: Question) {
-    const {text: words, image, suggestion, isSuggested = false} = question;
     setLatest(question);
     setFailed(undefined);
-    conversation.ask(words, image);
     waiting.begin();
+    if ('speech' in question) {
+      conversation.awaitAnswer();
+      socket.sendAudioMessage(question.speech);
+      return;
+    }
+    const {text: words, image, suggestion, isSuggested = false} = question;
+    conversation.ask(words, image);
     AnalyticService.recordEvent('movaro_ai_message_sent', null, {
       Screen,
       Has_Image: image !== undefined,
@@ -184,11 +191,7 @@ export function useAssistantChat() {
       }
     },
 
-    sendVoiceMessage: (samples: Int16Array) => {
-      conversation.awaitAnswer();
-      waiting.begin();
-      socket.sendAudioMessage(samples);
-    },
+    sendVoiceMessage: (speech: Int16Array) => say({speech}),
 
     handleLogoLongPress: () => {
       haptic('notificationSuccess');
