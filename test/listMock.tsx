@@ -13,6 +13,7 @@ export function AnimatedLegendList<Item>({
     scrollToIndex: () => {},
     scrollToOffset: () => {},
     scrollToEnd: () => {},
+    getState: () => ({}),
   }));
   return <FlatList {...props} initialScrollIndex={undefined} initialNumToRender={DRAWN} />;
 }

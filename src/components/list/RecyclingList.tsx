@@ -23,7 +23,7 @@ const guarded = (piece?: ReactElement | null) =>
 export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
   const {renderItem, horizontal} = props;
   const {gap = 0, columnGap = gap, onViewableItemsChanged, onEndReached, followsEnd} = props;
-  const {getItemSize} = props;
+  const {getItemSize, anchorIndex} = props;
   const recycler = useRef<RecyclerRef>(null);
   const rows = useRows(props);
   const padding = paddingOf(props.contentContainerStyle);
@@ -38,6 +38,12 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
     },
     scrollToOffset: to => void recycler.current?.scrollToOffset({animated: true, ...to}),
     scrollToEnd: how => void recycler.current?.scrollToEnd({animated: true, ...how}),
+    measure() {
+      const {scroll, scrollLength, contentLength} = recycler.current?.getState() ?? {};
+      return scrollLength && contentLength
+        ? {offset: scroll ?? 0, windowLength: scrollLength, contentLength}
+        : undefined;
+    },
   }));
 
   const renderRow = ({item}: {item: Row<Item>}) => {
@@ -92,6 +98,10 @@ export function RecyclingList<Item>({ref, ...props}: ListProps<Item>) {
         initialScrollIndex: firstRow > 0 ? firstRow : undefined,
         initialScrollAtEnd: followsEnd,
         maintainScrollAtEnd: followsEnd,
+        anchoredEndSpace:
+          anchorIndex === undefined
+            ? undefined
+            : {anchorIndex: rowIndexOf(rows, anchorIndex), anchorOffset: props.anchorOffset},
         onEndReached: onEndReached && (() => rows.length > 0 && onEndReached()),
         onEndReachedThreshold: props.onEndReachedThreshold,
         viewabilityConfig: onViewableItemsChanged && (props.viewabilityConfig ?? HALF_IN_SIGHT),

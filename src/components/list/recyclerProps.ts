@@ -4,7 +4,10 @@ import type {ReactNode} from 'react';
 import type {paddingOf, Row} from './rows';
 import type {ListProps} from './types';
 
-export type RecyclerRef = Pick<LegendListRef, 'scrollToIndex' | 'scrollToOffset' | 'scrollToEnd'>;
+export type RecyclerRef = Pick<
+  LegendListRef,
+  'scrollToIndex' | 'scrollToOffset' | 'scrollToEnd' | 'getState'
+>;
 
 /** What `RecyclingList` hands to the package, and what phone and browser each say in their own way. */
 export type RecyclerProps<Item> = Pick<
@@ -43,6 +46,7 @@ export type RecyclerProps<Item> = Pick<
     | 'initialScrollIndex'
     | 'initialScrollAtEnd'
     | 'maintainScrollAtEnd'
+    | 'anchoredEndSpace'
     | 'onEndReached'
     | 'onEndReachedThreshold'
     | 'onViewableItemsChanged'

@@ -13,6 +13,15 @@ export type ListRef = {
   }) => void;
   scrollToOffset: (to: {offset: number; animated?: boolean}) => void;
   scrollToEnd: (how?: {animated?: boolean}) => void;
+  /** For a list that is moved by hand, frame by frame. Nothing before it is laid out. */
+  measure: () => ListPlace | undefined;
+};
+
+export type ListPlace = {
+  offset: number;
+  windowLength: number;
+  /** With the free space of `anchorIndex`. */
+  contentLength: number;
 };
 
 export type ListEntry<Item> = {item: Item; index: number};
@@ -55,6 +64,12 @@ export type ListProps<Item> = {
   stickyHeaderIndices?: number[];
   stickyOffset?: number;
   initialScrollIndex?: number;
+  /**
+   * An item that can reach the start of the list even while little follows it: the list ends with as much free
+   * space as that takes. `anchorOffset` is what stays free before it.
+   */
+  anchorIndex?: number;
+  anchorOffset?: number;
   /** Opens at the end and stays there while items are added, as a conversation does. */
   followsEnd?: boolean;
 

@@ -1,6 +1,7 @@
 export const assistant = {
-  movaroAI_placeholder: 'اطلب أي شيء',
-  movaroAI_send: 'إرسال',
-  movaroAI_stop: 'إيقاف الإجابة',
   movaroAI_connecting: 'جارٍ الاتصال. أعد الإرسال بعد لحظات.',
+  movaroAI_copy: 'نسخ الإجابة',
+  movaroAI_failed: 'عذراً، لم أتمكن من الإجابة.',
+  movaroAI_stopped: 'أوقفت هذه الإجابة',
+  movaroAI_to_end: 'إلى آخر رسالة',
 };

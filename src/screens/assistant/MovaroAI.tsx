@@ -1,16 +1,16 @@
-import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {useGoBack} from '@/hooks/useGoBack';
 import {selectCartBadge} from '@/store/cart/selectors';
 import {useAppSelector} from '@/store/hooks';
-import {hp} from '@/utils/sizing';
 
 import {MovaroAIAnimationProvider} from './animation/MovaroAIAnimationProvider';
 import {useOpenInAssistant} from './cards/kit/useOpenInAssistant';
 import {MovaroAIFareModalProvider} from './cards/MovaroAIFareModalProvider';
 import {MovaroAIFlyingAIInput} from './dock/MovaroAIFlyingAIInput';
 import {MovaroAIHeader} from './head/MovaroAIHeader';
-import {MessageBubble} from './list/MessageBubble';
+import {RatingsContext, useRatings} from './list/AnswerActions';
+import {ChatHistory} from './list/ChatHistory';
+import {FailedAnswer} from './list/FailedAnswer';
 import {AssistantFrame} from './look/AssistantFrame';
 import {IdleScene} from './look/IdleScene';
 import {useMovaroAIAnimations} from './look/useMovaroAIAnimations';
@@ -39,6 +39,7 @@ function MovaroAIContent() {
   const {rows, audio, dictation, session} = chat;
   const motion = useMovaroAIAnimations(rows);
   const cartItemsCount = useAppSelector(selectCartBadge);
+  const ratings = useRatings(session?.session_id);
   const isEmpty = rows.length === 0;
   const prompts = session?.is_first_launch ? session.first_launch_suggessions : undefined;
   return (
@@ -103,20 +104,15 @@ function MovaroAIContent() {
             isStarting={chat.status === 'loading'}
           />
         ) : (
-          <List
-            followsEnd
-            recycle={false}
-            data={rows}
-            keyExtractor={({_internalId, id}, index) => String(_internalId ?? id ?? index)}
-            getItemType={({role}) => role}
-            estimatedItemSize={80}
-            gap={hp(16)}
-            contentContainerStyle={{
-              paddingTop: covered.top + hp(16),
-              paddingBottom: covered.bottom + hp(16),
-            }}
-            renderItem={({item}) => <MessageBubble message={item} />}
-          />
+          <RatingsContext value={ratings}>
+            <ChatHistory
+              rows={rows}
+              covered={covered}
+              isConversationModeActive={chat.isTalking}
+              firstMessageScale={motion.firstMessageScale}
+              footer={chat.failed && <FailedAnswer onRetry={chat.sendAgain} />}
+            />
+          </RatingsContext>
         )
       }
     </AssistantFrame>

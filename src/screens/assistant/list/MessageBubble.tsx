@@ -1,51 +1,177 @@
-import {StyleSheet, View} from 'react-native';
+import {memo, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
-import {LoadingMark} from '@/components/LoadingMark';
-import {colors} from '@/constants/palette';
+import {Icon} from '@/components/Icon';
+import {ImagePreview} from '@/components/images/ImagePreview';
+import {Picture} from '@/components/Picture';
+import {colors, WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
+import {useText} from '@/hooks/useText';
 import {ResultCards} from '@/screens/assistant/cards/ResultCards';
+import {ChatLoadingIndicator} from '@/screens/assistant/look/ChatLoadingIndicator';
+import {ComponentSkeleton} from '@/screens/assistant/look/ComponentSkeleton';
+import {useMessageBubbleAnimations} from '@/screens/assistant/look/useMessageBubbleAnimations';
+import {comingCardOf} from '@/screens/assistant/rows/cards';
+import {isTerminalMessageStatus} from '@/screens/assistant/rows/historyRows';
+import type {AssistantMessage} from '@/screens/assistant/rows/messages';
 import {extractMessageText} from '@/screens/assistant/rows/messageText';
-import {hp, wp} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
-import type {AssistantMessage} from '../rows/messages';
+import {AnswerActions} from './AnswerActions';
+import {directionOf, shouldUseRTL} from './answerDirection';
+import {AnswerText} from './AnswerText';
+import {useCopyMessage} from './useCopyMessage';
 
-/** One row of the chat: the customer's message, or the assistant's words with their results. */
-export function MessageBubble({message}: {message: AssistantMessage}) {
-  const text = extractMessageText(message.content);
-  const isOwn = message.role === 'user';
+type Props = {message: AssistantMessage};
+
+/** One row of the chat. It is drawn anew only when the row is another object. */
+export const MessageBubble = memo(function MessageBubble({message}: Props) {
+  const {bubbleStyle} = useMessageBubbleAnimations(message);
   return (
-    <View style={styles.row}>
-      {message.isLoadingText && <LoadingMark size={24} color={colors.primary} />}
-      {text !== '' && (
-        <View style={isOwn ? styles.own : styles.answer}>
-          <CustomText type="P1" color={isOwn ? colors.white : colors.TextSelected}>
-            {text}
-          </CustomText>
+    <Animated.View style={bubbleStyle}>
+      {message.role === 'user' ? <Question message={message} /> : <Answer message={message} />}
+    </Animated.View>
+  );
+});
+
+function Question({message}: Props) {
+  const {image} = message;
+  const words = extractMessageText(message.content);
+  const text = useText();
+  const copying = useCopyMessage(message, words);
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.question}>
+      {image && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={text('assistant_photo', 'Your photo')}
+          onPress={() => setOpen(true)}>
+          <Picture source={image} style={styles.photo} />
+        </Pressable>
+      )}
+      {words !== '' && (
+        <Copied {...copying}>
+          <Pressable onLongPress={() => void copying.handleLongPress()} style={styles.bubble}>
+            <CustomText type="P1" color={WHITE} style={directionOf(words)}>
+              {words}
+            </CustomText>
+          </Pressable>
+        </Copied>
+      )}
+      <ImagePreview
+        images={image ? [image] : []}
+        isOpen={isOpen}
+        index={0}
+        setIndex={() => {}}
+        onClose={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+function Answer({message}: Props) {
+  const text = useText();
+  const {status, _internalId = 0} = message;
+  const said = extractMessageText(message.content);
+  const coming = comingCardOf(message);
+  const isStopped = status === 'partial';
+  // What the assistant notes while it works is no part of its answer.
+  const words = coming ? '' : said;
+  const copying = useCopyMessage(message, words);
+  const copy = () => void copying.handleLongPress();
+  return (
+    <View style={styles.answer}>
+      {!isStopped && (message.isLoadingText || coming) && (
+        <View style={styles.inset}>
+          <ChatLoadingIndicator state={coming ? 'searching' : 'loading'} />
         </View>
       )}
-      {!isOwn && (
-        <ResultCards
-          row={message as AssistantMessage & Record<string, unknown>}
-          skipAnimation={message._hasBeenDisplayed === true}
-          layoutRtl={isRTL()}
-        />
+      {words !== '' && (
+        <Copied {...copying}>
+          <Pressable onLongPress={copy} style={styles.inset}>
+            <AnswerText text={words} style={directionOf(words)} />
+          </Pressable>
+        </Copied>
+      )}
+      {coming && !isStopped && (
+        <View style={styles.inset}>
+          <ComponentSkeleton type={coming} layout="vertical" />
+        </View>
+      )}
+      <ResultCards
+        row={message as AssistantMessage & Record<string, unknown>}
+        skipAnimation={message._hasBeenDisplayed === true}
+        layoutRtl={words ? shouldUseRTL(words) : isRTL()}
+      />
+      {isStopped && (
+        <CustomText type="P3" color={colors.TextUnselected} style={styles.inset}>
+          {text('movaroAI_stopped', 'You stopped this answer')}
+        </CustomText>
+      )}
+      {words !== '' && isTerminalMessageStatus(status) && (
+        <View style={styles.inset}>
+          <AnswerActions answer={_internalId} text={words} onCopy={copy} />
+        </View>
       )}
     </View>
   );
 }
 
+type CopiedProps = Pick<ReturnType<typeof useCopyMessage>, 'isCopied' | 'light' | 'style'> & {
+  children: React.ReactNode;
+};
+
+/** Lights up what has been copied. */
+function Copied({isCopied, light, style, children}: CopiedProps) {
+  const text = useText();
+  const lit = useAnimatedStyle(() => ({opacity: light.get()}));
+  const badge = useAnimatedStyle(() => ({
+    opacity: light.get(),
+    transform: [{scale: 0.5 + 0.5 * light.get()}],
+  }));
+  return (
+    <Animated.View style={style}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.light, lit]} />
+      {children}
+      {isCopied && (
+        <Animated.View aria-live="polite" style={[styles.badge, badge]}>
+          <Icon name="check-line" size={wp(14)} color={WHITE} />
+          <CustomText type="P3_MEDIUM" color={WHITE}>
+            {text('copied', 'Copied')}
+          </CustomText>
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+}
+
 const styles = StyleSheet.create({
-  row: {gap: hp(12)},
-  own: {
-    alignSelf: 'flex-end',
-    maxWidth: '80%',
-    marginHorizontal: wp(16),
+  question: {alignItems: 'flex-end', gap: hp(8), paddingStart: wp(64), paddingEnd: wp(16)},
+  photo: {width: wp(160), height: wp(160), borderRadius: normalize(20)},
+  bubble: {
     paddingVertical: hp(10),
     paddingHorizontal: wp(16),
-    borderRadius: wp(20),
-    borderBottomEndRadius: wp(4),
+    borderRadius: normalize(20),
+    borderBottomEndRadius: normalize(4),
     backgroundColor: colors.primary,
   },
-  answer: {marginHorizontal: wp(16)},
+  answer: {gap: hp(12)},
+  inset: {marginHorizontal: wp(16)},
+  light: {borderRadius: normalize(20), backgroundColor: 'rgba(124, 28, 218, 0.12)'},
+  badge: {
+    position: 'absolute',
+    alignSelf: 'center',
+    top: -hp(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(4),
+    paddingVertical: hp(4),
+    paddingHorizontal: wp(10),
+    borderRadius: normalize(20),
+    backgroundColor: colors.TextSelected,
+    pointerEvents: 'none',
+  },
 });

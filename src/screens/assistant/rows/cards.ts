@@ -123,12 +123,18 @@ const LISTS = [
 const VALUES = ['wallet_balance', 'webview_data', 'webview', 'html_data', 'html'];
 const ANNOUNCED = /^has\w+Component$/;
 
-export const isCardComing = (row: object): boolean =>
-  Object.entries(row).some(([name, value]) => ANNOUNCED.test(name) && value === true);
+/** The kind of card that a row still waits for. */
+export function comingCardOf(row: object): string | undefined {
+  const announced = Object.entries(row).find(
+    ([name, value]) => ANNOUNCED.test(name) && value === true,
+  );
+  const [flag] = announced ?? [];
+  return flag && (Object.keys(COMING).find(type => flag in (COMING[type] ?? {})) ?? 'html');
+}
 
 /** Whether a row has a card to show, or one is announced. */
 export const hasCard = (row: object): boolean =>
-  isCardComing(row) ||
+  comingCardOf(row) !== undefined ||
   Object.entries(row).some(
     ([name, value]) =>
       (LISTS.includes(name) && Array.isArray(value) && value.length > 0) ||

@@ -1,6 +1,6 @@
 import type {AssistantHistoryItem} from '@/records/assistant';
 
-import {comingCard, isCardComing} from './cards';
+import {comingCard, comingCardOf} from './cards';
 import {type AssistantMessage, buildAssistantComponentMessage} from './messages';
 import {extractMessageText} from './messageText';
 
@@ -144,6 +144,6 @@ export const keepShown = (rows: AssistantMessage[], shown: readonly AssistantMes
     if (before?.role !== row.role) {
       return row;
     }
-    const next = isCardComing(before) ? row : {...before, ...row};
+    const next = comingCardOf(before) ? row : {...before, ...row};
     return isAlike(next, before) ? before : next;
   });
