@@ -74,6 +74,8 @@ export const STUN_SERVERS = listOf(
   optional(process.env.EXPO_PUBLIC_STUN_SERVERS) ||
     'stun:stun.l.google.com:19302,stun:stun1.l.google.com:19302,stun:stun.cloudflare.com:3478',
 );
+/** Checks the scripts in the assistant's answers: the modulus of an RSA key. Empty runs none. */
+export const ASSISTANT_SCRIPT_KEY = optional(process.env.EXPO_PUBLIC_ASSISTANT_SCRIPT_KEY);
 
 const graphQl = required(process.env.EXPO_PUBLIC_GRAPHQL, `${localBackEnd}live`);
 export const GRAPHQL_ENDPOINTS = {

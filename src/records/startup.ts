@@ -62,6 +62,8 @@ const switches = {
   enable_email_verify_profile: onlyTrue,
   movaro_ai_enabled: onlyTrue,
   movaro_ai_md_enabled: boolean,
+  /** Signed scripts in the assistant's answers may run. */
+  movaro_ai_scripts_enabled: onlyTrue,
   movaro_ai_cart_progress_enabled: boolean,
   movaro_ai_secret_joke_enabled: boolean,
   isGoEnabled: boolean,

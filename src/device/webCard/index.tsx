@@ -1,0 +1,85 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {WebView} from 'react-native-webview';
+
+import {newWord, readPost, withoutRefresh, withScript} from './page';
+import type {WebCard as WebCardType} from './types';
+
+const BLANK = /^about:/i;
+/** A page that leaves so long after the last touch does it by itself. */
+const TAP_MS = 2000;
+
+export const WebCard: WebCardType = ({
+  source,
+  title,
+  hasScripts = true,
+  script,
+  onMessage,
+  onLink,
+  onLoad,
+  canScroll = false,
+}) => {
+  const [word] = useState(newWord);
+  const hasCome = useRef(false);
+  const touchedAt = useRef(0);
+  const isOurs = 'html' in source;
+
+  const mayLoad = (address: string, isWhole: boolean) => {
+    // A map or a video within the page, or the page itself with the addresses that lead to it.
+    if (!isWhole || BLANK.test(address) || (!isOurs && !hasCome.current)) {
+      return true;
+    }
+    if ((isOurs && !hasScripts) || Date.now() - touchedAt.current < TAP_MS) {
+      onLink(address);
+    }
+    return false;
+  };
+  const page = () => {
+    if (!isOurs) {
+      return source;
+    }
+    const html = hasScripts ? withScript(source.html, word, script) : withoutRefresh(source.html);
+    return {html};
+  };
+
+  return (
+    <View
+      style={styles.fill}
+      onTouchStart={() => {
+        touchedAt.current = Date.now();
+      }}>
+      <WebView
+        source={page()}
+        accessibilityLabel={title}
+        javaScriptEnabled={!isOurs || hasScripts}
+        // Any other list would hand addresses to the system before `mayLoad` has seen them.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({url, isTopFrame}) => mayLoad(url, isTopFrame)}
+        setSupportMultipleWindows={false}
+        onMessage={({nativeEvent}) => {
+          const post = readPost(word, nativeEvent.data);
+          if (post?.link !== undefined) {
+            onLink(post.link);
+          } else if (post) {
+            onMessage?.(post.message);
+          }
+        }}
+        onLoadEnd={() => {
+          hasCome.current = true;
+          onLoad?.();
+        }}
+        scrollEnabled={canScroll}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled={canScroll}
+        scalesPageToFit={false}
+        style={styles.clear}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  clear: {flex: 1, backgroundColor: 'transparent'},
+});

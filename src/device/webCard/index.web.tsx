@@ -1,0 +1,93 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {newWord, readPost, withoutRefresh, withScript} from './page';
+import type {WebCard as WebCardType} from './types';
+
+const FILL = {
+  display: 'block',
+  width: '100%',
+  height: '100%',
+  border: 0,
+  backgroundColor: 'transparent',
+  // Otherwise a frame of another colour scheme than the app's gets a ground.
+  colorScheme: 'normal',
+} as const;
+
+/** A page without the app's origin reaches neither its storage nor its windows. */
+const WITH_SCRIPTS = 'allow-scripts';
+/** Nothing runs, so the page may have our origin: that lets the app hear the taps on its links. */
+const WITHOUT_SCRIPTS = 'allow-same-origin';
+/** The page of another host has that host's origin, and cannot take the app's place. */
+const SITE =
+  'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+export const WebCard: WebCardType = ({
+  source,
+  title,
+  hasScripts = true,
+  script,
+  onMessage,
+  onLink,
+  onLoad,
+  canScroll = false,
+}) => {
+  const [word] = useState(newWord);
+  const frame = useRef<HTMLIFrameElement>(null);
+  const loads = useRef(0);
+  const [hasLeft, setLeft] = useState(false);
+  const isOurs = 'html' in source;
+  const runs = hasScripts && !hasLeft;
+
+  const hear = useEffectEvent(({source: sender, data}: MessageEvent) => {
+    const post = sender === frame.current?.contentWindow ? readPost(word, data) : null;
+    if (post?.link !== undefined) {
+      onLink(post.link);
+    } else if (post) {
+      onMessage?.(post.message);
+    }
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const html = isOurs ? source.html : '';
+  useEffect(() => {
+    loads.current = 0;
+  }, [html]);
+
+  const loaded = (page: Document | null) => {
+    loads.current += 1;
+    if (isOurs && runs && loads.current > 1) {
+      // It has sent itself elsewhere, and comes back without the means to do so again.
+      setLeft(true);
+      return;
+    }
+    if (isOurs && !runs) {
+      page?.addEventListener('click', event => {
+        const link = (event.target as Element).closest('a[href]');
+        if (link) {
+          event.preventDefault();
+          onLink(link.getAttribute('href') ?? '');
+        }
+      });
+    }
+    onLoad?.();
+  };
+
+  return (
+    <iframe
+      key={String(hasLeft)}
+      ref={frame}
+      title={title}
+      scrolling={canScroll ? 'auto' : 'no'}
+      sandbox={isOurs ? (runs ? WITH_SCRIPTS : WITHOUT_SCRIPTS) : SITE}
+      onLoad={event => loaded(event.currentTarget.contentDocument)}
+      style={FILL}
+      {...(isOurs
+        ? {srcDoc: runs ? withScript(html, word, script) : withoutRefresh(html)}
+        : {src: source.uri})}
+    />
+  );
+};

@@ -1,0 +1,71 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Bone} from '@/components/Bone';
+import {WebCard} from '@/device/webCard';
+import {useText} from '@/hooks/useText';
+import {html as htmlData} from '@/records/assistantPages';
+import {hp, normalize} from '@/utils/sizing';
+
+import type {CardProps} from '../cards/ResultCards';
+import {readMessage} from './clicks';
+import {openDeepLink} from './openDeepLink';
+import {PAGE_SCRIPT} from './pageScript';
+import {prepareMovaroAiHtmlAsync} from './prepareHtml';
+import {useCardClicks} from './useCardClicks';
+
+/** For a page that does not tell its height. */
+const USUAL_HEIGHT = hp(160);
+/** A page without an end must not push the conversation away. */
+const MOST_HEIGHT = 4000;
+
+/** A page that the assistant has written, as high as it is. Its marked elements are buttons of the app. */
+export function HtmlCard({row, layoutRtl}: CardProps) {
+  const text = useText();
+  const handleClick = useCardClicks();
+  const {html} = htmlData.read(row.html_data) ?? {};
+  const [page, setPage] = useState('');
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    let isWanted = true;
+    const direction = layoutRtl ? 'rtl' : 'ltr';
+    void prepareMovaroAiHtmlAsync(html, {direction}).then(
+      prepared => isWanted && setPage(prepared),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [html, layoutRtl]);
+
+  if (!html?.trim()) {
+    return null;
+  }
+  return (
+    <View style={styles.card}>
+      {page !== '' && (
+        // A page is at least as high as its frame, so this one begins with nearly none.
+        <View style={{height: height || 1}}>
+          <WebCard
+            source={{html: page}}
+            title={text('assistant_page', 'Page of the assistant')}
+            script={PAGE_SCRIPT}
+            onMessage={message => {
+              const said = readMessage(message);
+              if (said.height) {
+                setHeight(Math.min(said.height, MOST_HEIGHT));
+              } else if (said.onClick) {
+                handleClick(said.onClick);
+              }
+            }}
+            onLink={openDeepLink}
+            onLoad={() => setHeight(known => known || USUAL_HEIGHT)}
+          />
+        </View>
+      )}
+      {height === 0 && <Bone width="100%" height={USUAL_HEIGHT} radius={normalize(20)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({card: {alignSelf: 'stretch'}});
