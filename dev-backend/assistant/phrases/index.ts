@@ -1,6 +1,7 @@
 import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/assistant/phrase';
 
 import {commands} from './commands';
+import {pages} from './pages';
 import {shop, wish} from './shop';
 import {smallTalk} from './smallTalk';
 import {speech} from './speech';
@@ -11,6 +12,7 @@ const PHRASES: Phrase[] = [
   // A line for each file beside this one.
   ...smallTalk,
   ...commands,
+  ...pages,
   ...shop,
   ...travel,
   ...speech,

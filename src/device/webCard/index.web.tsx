@@ -64,15 +64,14 @@ export const WebCard: WebCardType = ({
       setLeft(true);
       return;
     }
-    if (isOurs && !runs) {
-      page?.addEventListener('click', event => {
-        const link = (event.target as Element).closest('a[href]');
-        if (link) {
-          event.preventDefault();
-          onLink(link.getAttribute('href') ?? '');
-        }
-      });
-    }
+    // Null for a page of another host: a browser lets it go on within its frame.
+    page?.addEventListener('click', event => {
+      const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+      if (link) {
+        event.preventDefault();
+        onLink(isOurs ? (link.getAttribute('href') ?? '') : link.href);
+      }
+    });
     onLoad?.();
   };
 

@@ -7,4 +7,8 @@ export const assistantTravel = {
   assistant_flight: 'رحلة [AIRLINE] من [FROM] إلى [TO]',
   assistant_round_trip: 'ذهاب وعودة',
   assistant_total: '/ الإجمالي',
+
+  assistant_page: 'صفحة من المساعد',
+  assistant_web_page: 'صفحة ويب',
+  assistant_answer: 'إجابة',
 };

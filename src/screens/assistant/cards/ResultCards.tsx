@@ -1,5 +1,7 @@
 import type {ComponentType} from 'react';
 
+import {HtmlCard} from '../html/HtmlCard';
+import {WebviewCard} from '../html/WebviewCard';
 import type {AssistantMessage} from '../rows/messages';
 import {CuisineResults} from './cuisines/CuisineResults';
 import {FlightCards} from './flights/FlightCards';
@@ -37,6 +39,8 @@ const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {
   wallet_balance: ({row: {wallet_balance}}) => <WalletBalance wallet_balance={wallet_balance} />,
   hotels: HotelCards,
   flights: FlightCards,
+  webview_data: WebviewCard,
+  html_data: HtmlCard,
 };
 
 const isFilled = (value: unknown) =>
