@@ -1,5 +1,3 @@
-import {html} from 'hono/html';
-
 import {type Phrase, type Question, reply, say, type Words} from '@dev-backend/assistant/phrase';
 
 const site = ({origin, world, language}: Question, page: string) =>
@@ -25,34 +23,27 @@ const LINES: [words: Words, onClick: (question: Question) => string | object][] 
   [['Call customer care', 'اتصل بخدمة العملاء'], () => 'tel:+97455000000'],
 ];
 
+const quoted = (wish: string | object) =>
+  (typeof wish === 'string' ? wish : JSON.stringify(wish)).replaceAll('"', '&quot;');
+
 /** The last line comes late, as pages that load something have it. */
 function helpSheet(question: Question): string {
-  const lines = LINES.map(([words, onClick]) => {
-    const wish = onClick(question);
-    const text = typeof wish === 'string' ? wish : JSON.stringify(wish);
-    return html`<div class="font-abc" data-onclick="${text}">${say(words, question)}</div>`;
-  });
-  return String(
-    html`<style>
-      ${STYLE}
-    </style>
-      <div class="sheet">
-        <h3 class="font-aeonik">${say(['Quick help', 'مساعدة سريعة'], question)}</h3>
-        ${lines}
-      </div>
-      <script>
-        setTimeout(
-          () =>
-            document.querySelector('.sheet').append(
-              Object.assign(document.querySelector('[data-onclick]').cloneNode(), {
-                textContent:
-                  ${JSON.stringify(say(['My basket, again', 'سلتي مرة أخرى'], question))},
-              }),
-            ),
-          200,
-        );
-      </script>`,
+  const lines = LINES.map(
+    ([words, wish]) =>
+      `<div class="font-abc" data-onclick="${quoted(wish(question))}">${say(words, question)}</div>`,
   );
+  return `<style>${STYLE}</style>
+    <div class="sheet">
+      <h3 class="font-aeonik">${say(['Quick help', 'مساعدة سريعة'], question)}</h3>
+      ${lines.join('')}
+    </div>
+    <script>
+      setTimeout(() => {
+        const line = document.querySelector('[data-onclick]').cloneNode();
+        line.textContent = '${say(['Basket again', 'السلة مرة أخرى'], question)}';
+        document.querySelector('.sheet').append(line);
+      }, 200);
+    </script>`;
 }
 
 const RULES: Words[] = [

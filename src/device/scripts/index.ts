@@ -17,7 +17,7 @@ type Given = {dispatch: unknown; navigation: unknown; splashData: unknown; sessi
 export function runScript(code: string, given: Given) {
   const {Alert, Platform, ToastAndroid, Linking} = ReactNative;
   const {dispatch, navigation, splashData, sessionId} = given;
-  // oxlint-disable-next-line no-new-func -- that is what it is for
+  // oxlint-disable-next-line typescript/no-implied-eval -- the operator's own code, signed
   const script = new Function(...NAMES, code) as (...values: unknown[]) => void;
   script(Alert, Platform, ToastAndroid, dispatch, navigation, splashData, sessionId, Linking);
 }

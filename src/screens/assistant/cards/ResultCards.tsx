@@ -1,7 +1,8 @@
 import type {ComponentType} from 'react';
 
-import {HtmlCard} from '../html/HtmlCard';
-import {WebviewCard} from '../html/WebviewCard';
+import {HtmlCard} from '@/screens/assistant/html/HtmlCard';
+import {WebviewCard} from '@/screens/assistant/html/WebviewCard';
+
 import type {AssistantMessage} from '../rows/messages';
 import {CuisineResults} from './cuisines/CuisineResults';
 import {FlightCards} from './flights/FlightCards';

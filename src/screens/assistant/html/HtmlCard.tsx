@@ -5,9 +5,9 @@ import {Bone} from '@/components/Bone';
 import {WebCard} from '@/device/webCard';
 import {useText} from '@/hooks/useText';
 import {html as htmlData} from '@/records/assistantPages';
+import type {CardProps} from '@/screens/assistant/cards/ResultCards';
 import {hp, normalize} from '@/utils/sizing';
 
-import type {CardProps} from '../cards/ResultCards';
 import {readMessage} from './clicks';
 import {openDeepLink} from './openDeepLink';
 import {PAGE_SCRIPT} from './pageScript';

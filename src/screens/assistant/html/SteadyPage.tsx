@@ -6,25 +6,25 @@ import {WebCard} from '@/device/webCard';
 import {openDeepLink} from './openDeepLink';
 
 type Props = {html: string; title: string};
+type Shown = {id: number; html: string};
 
 /** A page that changes often: the one before stays in sight until the next has come. */
 export function SteadyPage({html, title}: Props) {
-  const [pages, setPages] = useState([{id: 0, html, hasCome: false}]);
-  const latest = pages[pages.length - 1]!;
-  if (latest.hasCome && latest.html !== html) {
-    setPages([latest, {id: latest.id + 1, html, hasCome: false}]);
+  const [shown, setShown] = useState<Shown | null>(null);
+  const [latest, setLatest] = useState<Shown>({id: 0, html});
+  // What changes meanwhile waits: a page that is replaced before it has come never shows.
+  if (shown === latest && latest.html !== html) {
+    setLatest({id: latest.id + 1, html});
   }
+  const pages = shown && shown !== latest ? [shown, latest] : [latest];
   return pages.map(page => (
-    <View key={page.id} style={[StyleSheet.absoluteFill, !page.hasCome && styles.awaited]}>
+    <View key={page.id} style={[StyleSheet.absoluteFill, page !== shown && styles.awaited]}>
       <WebCard
         source={{html: page.html}}
         title={title}
         hasScripts={false}
         onLink={openDeepLink}
-        onLoad={() =>
-          // Only the latest is ever awaited.
-          setPages(known => (known.at(-1)?.id === page.id ? [{...page, hasCome: true}] : known))
-        }
+        onLoad={() => setShown(latest)}
       />
     </View>
   ));

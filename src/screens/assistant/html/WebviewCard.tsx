@@ -6,9 +6,9 @@ import {colors} from '@/constants/palette';
 import {WebCard} from '@/device/webCard';
 import {useText} from '@/hooks/useText';
 import {webview} from '@/records/assistantPages';
+import type {CardProps} from '@/screens/assistant/cards/ResultCards';
 import {hp, normalize} from '@/utils/sizing';
 
-import type {CardProps} from '../cards/ResultCards';
 import {openDeepLink} from './openDeepLink';
 
 /** A web page within an answer. Its links leave it, for the card has no way back. */

@@ -1,4 +1,5 @@
-import {useOpenTarget} from '../commands/useOpenTarget';
+import {useOpenTarget} from '@/screens/assistant/commands/useOpenTarget';
+
 import {readClick} from './clicks';
 import {openDeepLink} from './openDeepLink';
 import {useSignedScripts} from './useSignedScripts';
