@@ -6,6 +6,7 @@ import {PageLoading} from '@/components/PageLoading';
 import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
 import {useExperiment} from '@/hooks/useExperiment';
 import {usePendingTarget} from '@/hooks/usePendingTarget';
+import {FloatingAIButton} from '@/screens/assistant/shared/FloatingAIButton';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import {OnBoarding} from '@/screens/homeSections/onboarding/OnBoarding';
 import {TreasurePopupHost} from '@/screens/treasure/shared/TreasureOnHome';
@@ -23,7 +24,12 @@ const PLATFORM_TABS = ['Home', 'Grocery', 'Market', 'Account'] as const;
 const CLASSIC_TABS = ['Home', 'MyOrders', 'Basket', 'Account'] as const;
 
 const platformBar = (props: BottomTabBarProps) => (
-  <CustomBottomNavbar {...props} usePlatformTabs homeTabVisual="food" />
+  <CustomBottomNavbar
+    {...props}
+    usePlatformTabs
+    homeTabVisual="food"
+    assistant={<FloatingAIButton transparent />}
+  />
 );
 const classicBar = (props: BottomTabBarProps) => <CustomBottomNavbar {...props} />;
 

@@ -1,4 +1,5 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
+import type {ReactNode} from 'react';
 
 import {useText} from '@/hooks/useText';
 import {useCartBadge} from '@/shop/cart/useCartBadge';
@@ -16,6 +17,8 @@ type Props = BottomTabBarProps & {
   primaryBrowseRouteName?: string;
   /** "food" shows the home tab as the vertical of restaurants. */
   homeTabVisual?: 'default' | 'food';
+  /** Its button, beside the tabs. */
+  assistant?: ReactNode;
 };
 
 const drawing =
@@ -46,6 +49,7 @@ export default function CustomBottomNavbar({
   usePlatformTabs = false,
   primaryBrowseRouteName = 'Home',
   homeTabVisual = 'default',
+  assistant,
   ...bar
 }: Props) {
   const text = useText();
@@ -69,7 +73,11 @@ export default function CustomBottomNavbar({
     : {MyOrders: orders, Basket: items};
 
   return (
-    <FloatingTabBar count={tabs.length} focusedIndex={index} hasShadow={focused?.name !== 'Basket'}>
+    <FloatingTabBar
+      count={tabs.length}
+      focusedIndex={index}
+      hasShadow={focused?.name !== 'Basket'}
+      assistant={assistant}>
       {compact =>
         tabs.map((name, position) => {
           const [key, english] =

@@ -8,7 +8,6 @@ import {useExperiment} from '@/hooks/useExperiment';
 import {useAppSelector} from '@/store/hooks';
 import {COMPACT_NAVBAR_PILL_HEIGHT, hp, wp} from '@/utils/sizing';
 
-import {FloatingAIButton} from './assistantSlot';
 import {TabPill} from './TabPill';
 
 type Props = {
@@ -16,6 +15,8 @@ type Props = {
   count: number;
   focusedIndex: number;
   hasShadow?: boolean;
+  /** The assistant's button. Where there is one, the tabs make room for it. */
+  assistant?: ReactNode;
   children: (compact: boolean) => ReactNode;
 };
 
@@ -23,13 +24,13 @@ type Props = {
  * The bar of every set of tabs. It floats over the screens and tells them its height: a list leaves
  * `useTabBarSpace()` below its last row.
  */
-export function FloatingTabBar({count, focusedIndex, hasShadow, children}: Props) {
+export function FloatingTabBar({count, focusedIndex, hasShadow, assistant, children}: Props) {
   const {bottom} = useSafeAreaInsets();
   const reportHeight = useContext(BottomTabBarHeightCallbackContext);
   const hasAssistant = useAppSelector(state => state.splash.splashData.movaro_ai_enabled);
   const hasVerticalTabs = useExperiment('vertical-based-navbar').isOn;
   const {isOn} = useExperiment('ai-assistant');
-  const compact = Boolean(FloatingAIButton && hasAssistant && hasVerticalTabs && isOn);
+  const compact = Boolean(assistant) && hasAssistant === true && hasVerticalTabs && isOn;
 
   const inset = Platform.OS === 'ios' ? Math.max(bottom / 1.5, 8) : bottom + 8;
   return (
@@ -45,8 +46,11 @@ export function FloatingTabBar({count, focusedIndex, hasShadow, children}: Props
       <TabPill count={count} focusedIndex={focusedIndex} compact={compact} hasShadow={hasShadow}>
         {children(compact)}
       </TabPill>
-      {compact && <View pointerEvents="none" style={styles.slot} />}
-      {compact && FloatingAIButton && <FloatingAIButton transparent />}
+      {compact && (
+        <View pointerEvents="box-none" style={styles.slot}>
+          {assistant}
+        </View>
+      )}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import {FloatingTabBar} from '@/components/tabBar/FloatingTabBar';
 import {haptic} from '@/device/haptics';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
+import {FloatingAIButton} from '@/screens/assistant/shared/FloatingAIButton';
 
 type Tab = {key: string; english: string; icon: string; signIn?: true};
 
@@ -44,7 +45,10 @@ export function CustomBottomEventNav({state, navigation, descriptors}: BottomTab
     }
   }
   return (
-    <FloatingTabBar count={state.routes.length} focusedIndex={state.index}>
+    <FloatingTabBar
+      count={state.routes.length}
+      focusedIndex={state.index}
+      assistant={<FloatingAIButton transparent />}>
       {compact =>
         state.routes.map(({name}, index) => {
           const {key, english, icon} = TABS[name] ?? {key: name, english: name, icon: ''};

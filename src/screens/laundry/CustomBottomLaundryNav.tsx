@@ -5,6 +5,7 @@ import {FloatingTabBar} from '@/components/tabBar/FloatingTabBar';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {RootParams} from '@/navigation/params';
+import {FloatingAIButton} from '@/screens/assistant/shared/FloatingAIButton';
 
 type Props = BottomTabBarProps & {
   /** Of the tabs' own route: the address and the customer that they were opened with. */
@@ -36,7 +37,10 @@ export function CustomBottomLaundryNav({state, descriptors, navigation, params}:
   }
 
   return (
-    <FloatingTabBar count={tabs.length} focusedIndex={state.index}>
+    <FloatingTabBar
+      count={tabs.length}
+      focusedIndex={state.index}
+      assistant={<FloatingAIButton transparent />}>
       {compact =>
         tabs.map(({name, icon, label}) => (
           <BottomTabButton

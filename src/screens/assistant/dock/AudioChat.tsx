@@ -15,16 +15,13 @@ import {wp} from '@/utils/sizing';
 
 import {WaveformLine} from './WaveformLine';
 
-/** A recording: 16-bit samples. */
-export type Samples = Int16Array;
-
 export type AudioChatProps = {
   /** Whether a recording may start. */
   isReady?: boolean;
   startRecording: () => Promise<void>;
   /** Gives nothing when there is no recording. */
-  stopRecording: () => Promise<Samples | null | undefined>;
-  sendAudioMessage: (samples: Samples) => unknown;
+  stopRecording: () => Promise<Int16Array | null>;
+  sendAudioMessage: (samples: Int16Array) => unknown;
   /** How loud it is, from 0 to 255. */
   frequencies?: number[];
   isRecording?: boolean;

@@ -11,6 +11,7 @@ import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import type {ListingRequest} from '@/records/listing';
 import {number, record, text as anyText} from '@/records/shape';
+import {FloatingAIButton} from '@/screens/assistant/shared/FloatingAIButton';
 import {useCoffeeStampVendorPress} from '@/screens/coffeeStamps/shared/useCoffeeStampVendorPress';
 import {CoffeeStampVendorsList} from '@/screens/platform/coffee/CoffeeStampVendorsList';
 import {PlatformProductsGrid} from '@/screens/platform/sections/products/PlatformProductsGrid';
@@ -126,7 +127,6 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
   const ownTitle =
     status === 'ready' && (sections[0]?.Header || text('all_vendors_title', 'All shops'));
 
-  // TODO(assistant): the floating assistant button.
   return (
     <View style={styles.page}>
       <TopNavbar isBackEnabled isFromCart title={title || ownTitle || ''} />
@@ -158,6 +158,7 @@ export default function AllVendors({route}: {route: {params?: CommonParams['AllV
         />
       )}
       <ProgressCart fromPlatform platformScopeId={body.platform_id} overlay />
+      <FloatingAIButton />
     </View>
   );
 }

@@ -1,0 +1,26 @@
+import {Suspense} from 'react';
+
+import {Boundary} from '@/components/Boundary';
+import {lazyPage} from '@/components/lazyPage';
+import {useExperiment} from '@/hooks/useExperiment';
+import {useAppSelector} from '@/store/hooks';
+
+const FloatingButton = lazyPage(() => import('@/screens/assistant/floating/FloatingButton'));
+
+export type FloatingAIButtonProps = {
+  /** It stands in the slot of a tab bar, instead of floating over a page. */
+  transparent?: boolean;
+};
+
+/** The way to the assistant from any page, where the market and the experiment have one. */
+export function FloatingAIButton(props: FloatingAIButtonProps) {
+  const isOffered = useAppSelector(state => state.splash.splashData.movaro_ai_enabled);
+  const {isOn} = useExperiment('ai-assistant');
+  return isOffered === true && isOn ? (
+    <Boundary name="The assistant's button">
+      <Suspense fallback={null}>
+        <FloatingButton {...props} />
+      </Suspense>
+    </Boundary>
+  ) : null;
+}
