@@ -48,6 +48,17 @@ export const askedIn = (
   account: accountsIn(world)[customer_id ?? 0],
 });
 
+/** What goes on in a conversation, whether or not the customer is connected. */
+type Running = {
+  stop: AbortController;
+  isAnswering: boolean;
+  /** Questions have names, so that one that comes again after a lost connection is answered once. */
+  received: Set<string>;
+  send: (frame: object) => void;
+};
+const running = new WeakMap<Conversation, Running>();
+const nobody = () => {};
+
 /** Stands in for the assistant: every frame carries the whole conversation, as the operator's does. */
 export function assistantSocket({world, origin, query, send, close, onFrame, onClose}: Peer) {
   const talk = conversationsIn(world)[query.session_id ?? ''];
@@ -56,33 +67,63 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
     close();
     return;
   }
-  let stop = new AbortController();
-  onClose(() => stop.abort());
+  const now = running.get(talk) ?? {
+    stop: new AbortController(),
+    isAnswering: false,
+    received: new Set<string>(),
+    send,
+  };
+  running.set(talk, now);
+  now.send = send;
+  onClose(() => {
+    // An answer goes on, for a customer who comes back.
+    if (now.send === send) {
+      now.send = nobody;
+    }
+  });
   const tell = (reason: string) =>
-    send({type: 'history.updated', inputs: talk.history, reason, agent_name: 'Concierge'});
+    now.send({type: 'history.updated', inputs: talk.history, reason, agent_name: 'Concierge'});
+  if (talk.history.length > 0) {
+    tell(now.isAnswering ? 'conversation.resumed' : 'response.done');
+  }
+
+  const answer = async (turn: Turn) => {
+    now.stop.abort();
+    leaveOff(talk);
+    const {signal} = (now.stop = new AbortController());
+    now.isAnswering = true;
+    const asked = askedIn(talk, world, origin);
+    try {
+      await takeTurn(talk, turn, {asked, send: frame => now.send(frame), tell, signal});
+    } catch (error) {
+      // Otherwise the customer has stopped the answer.
+      if (!signal.aborted) {
+        console.error('An answer of the assistant has failed', error);
+        now.send({type: 'error', message: 'Something went wrong.'});
+      }
+    }
+    now.isAnswering = signal.aborted && now.isAnswering;
+  };
 
   onFrame(frame => {
     if (frame.type === 'cart.sync') {
       talk.cart = list(cartLine).read(frame.cart) ?? [];
     } else if (frame.type === 'response.cancel') {
-      stop.abort();
+      now.stop.abort();
+      now.isAnswering = false;
       leaveOff(talk);
       tell('response.done');
     } else if (frame.type === 'message' || frame.type === 'audio') {
-      stop.abort();
-      leaveOff(talk);
-      stop = new AbortController();
-      const asked = askedIn(talk, world, origin);
-      const way = {asked, send, tell, signal: stop.signal};
+      const name = readText(frame.message_id);
+      if (name && now.received.has(name)) {
+        return;
+      }
+      now.received.add(name);
       const isSpoken = frame.type === 'audio';
-      const text = isSpoken ? wordsOf(readText(frame.audio), asked) : readText(frame.text);
-      void takeTurn(talk, {text, isSpoken}, way).catch((error: unknown) => {
-        // Otherwise the customer has stopped the answer, or left.
-        if (!way.signal.aborted) {
-          console.error('An answer of the assistant has failed', error);
-          send({type: 'error', message: 'Something went wrong.'});
-        }
-      });
+      const text = isSpoken
+        ? wordsOf(readText(frame.audio), askedIn(talk, world, origin))
+        : readText(frame.text);
+      void answer({text, isSpoken});
       if (countTurns(talk) >= MOST_TURNS) {
         send({type: 'conversation.finished', reason: 'quota_finished'});
       }
@@ -121,9 +162,9 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
   if (text) {
     history.push({id: newId(), type: 'message', role: 'user', content: text, status: 'completed'});
   }
-  await wait(BEFORE_ECHO_MS, undefined, {signal});
+  await wait(BEFORE_ECHO_MS, undefined, {signal, ref: false});
   tell('message.received');
-  await wait(BEFORE_ANSWER_MS, undefined, {signal});
+  await wait(BEFORE_ANSWER_MS, undefined, {signal, ref: false});
 
   const answer = answerTo({...asked, text, talk});
   if (answer.failure) {
@@ -139,7 +180,7 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
     const known = {id, call_id: `call_${id}`, component_type: card.component_type};
     history.push({...known, type: 'loading'});
     tell('tool.called');
-    await wait(BEFORE_CARD_MS, undefined, {signal});
+    await wait(BEFORE_CARD_MS, undefined, {signal, ref: false});
     history.splice(-1, 1, {...known, type: 'component', data: card.data});
     tell('tool.done');
   }
@@ -154,7 +195,7 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
     for (const part of growing(answer.text)) {
       history.splice(-1, 1, {...said, status: 'in_progress', content: written(part)});
       tell('response.delta');
-      await wait(BETWEEN_PARTS_MS, undefined, {signal});
+      await wait(BETWEEN_PARTS_MS, undefined, {signal, ref: false});
     }
     history.splice(-1, 1, {...said, status: 'completed', content: written(answer.text)});
   }

@@ -23,7 +23,8 @@ export type AssistantMessage = {
 };
 
 const PLACEHOLDER = 'placeholder-';
-const newId = (kind: string) => `${kind}${Date.now()}-${Math.random().toString(36).slice(2, 9)}`;
+export const newId = (kind: string) =>
+  `${kind}${Date.now()}-${Math.random().toString(36).slice(2, 9)}`;
 
 export const createOptimisticUserMessage = (text = '', image?: string): AssistantMessage => ({
   id: newId('optimistic-user-'),

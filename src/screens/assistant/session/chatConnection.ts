@@ -1,5 +1,7 @@
 import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
 import {list, orElse, record, text} from '@/records/shape';
+import {isWorkingNote} from '@/screens/assistant/rows/historyRows';
+import {newId} from '@/screens/assistant/rows/messages';
 import {openSocket} from '@/services/live/socket';
 import {base64OfSamples} from '@/utils/voiceSound';
 
@@ -66,22 +68,28 @@ function isWaiting({reason, inputs}: {reason?: string; inputs: AssistantHistoryI
   if (!last) {
     return undefined;
   }
-  const {type, role, status, component_type, content} = last;
+  const {type, role, status, component_type} = last;
   const isAnswer = role === 'assistant' && type === 'message';
   if (component_type || type === 'component' || type === 'action') {
     return false;
   }
-  const isNote = type === 'message' && typeof content === 'string' && content.includes('Invoking');
-  if (type === 'loading' || (isNote && !(isAnswer && status === 'completed'))) {
+  if (isWorkingNote(last) && !(isAnswer && status === 'completed')) {
     return true;
   }
   return isAnswer ? false : undefined;
 }
 
+/** A message that the server has not repeated yet, and the number that it will have among the customer's. */
+type Question = {frame: object; number: number; echo?: AssistantHistoryItem};
+
+const questionsIn = (history: AssistantHistoryItem[]) =>
+  history.filter(({role}) => role === 'user').length;
+
 /** One conversation with the assistant over its socket, which opens again by itself until `close`. */
 export function openChat({url, session_id, readCart, onChange, callbacks}: Options) {
   let state = NO_CHAT;
-  let waiting: object[] = [];
+  /** They are sent again after a lost connection. Their `message_id` keeps them from being answered twice. */
+  let unheard: Question[] = [];
   let sentCart = '';
   let commit: ReturnType<typeof setTimeout> | undefined;
   const ends = new Set<ReturnType<typeof setTimeout>>();
@@ -118,10 +126,12 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     } else if (type === 'history.updated') {
       const news = update.read(frame);
       if (news) {
+        const heard = questionsIn(news.inputs);
+        unheard = unheard.filter(({number}) => number > heard);
         change({
-          history: news.inputs,
-          isLoading: isWaiting(news) ?? state.isLoading,
-          isAnswered: news.reason === 'response.done',
+          history: [...news.inputs, ...unheard.flatMap(({echo}) => echo ?? [])],
+          isLoading: unheard.length > 0 || (isWaiting(news) ?? state.isLoading),
+          isAnswered: unheard.length === 0 && news.reason === 'response.done',
           agentName: news.agent_name || state.agentName,
         });
       }
@@ -129,6 +139,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       tell();
       callbacks.onConversationFinished?.(frame, state.history);
     } else if (type === 'error') {
+      unheard = [];
       change({isLoading: false});
       callbacks.onServerError?.(frame);
     }
@@ -142,17 +153,14 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       change({isReady: true});
       sentCart = '';
       syncCart();
-      // What cannot leave now waits for the next opening, in its order.
-      const late = waiting;
-      waiting = [];
-      late.forEach(send);
+      unheard.forEach(({frame}) => socket.send(frame));
     },
     onDrop: () => change({isReady: false, isLoading: false}),
   });
-  const send = (frame: object) => {
-    if (waiting.length > 0 || !socket.send(frame)) {
-      waiting.push(frame);
-    }
+  const ask = (message: object, question: Omit<Question, 'frame'>) => {
+    const frame = {...message, message_id: newId('message-'), session_id};
+    unheard.push({...question, frame});
+    socket.send(frame);
   };
 
   return {
@@ -162,17 +170,22 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     sendTextMessage(words: string, image: string | null = null, extra: object = {}) {
       const own = {role: 'user', type: 'message', content: words, ...(image && {image})};
       change({isLoading: true, isAnswered: false, history: [...state.history, own]});
-      send({type: 'message', session_id, text: words, ...(image && {image}), ...extra});
+      ask(
+        {type: 'message', text: words, ...(image && {image}), ...extra},
+        {number: questionsIn(state.history), echo: own},
+      );
     },
 
     /** Speech from the microphone. The server writes down what it has understood. */
     sendAudioMessage(samples: Int16Array) {
-      change({isLoading: true});
-      send({type: 'audio', session_id, audio: base64OfSamples(samples), ...SPOKEN});
+      change({isLoading: true, isAnswered: false});
+      // Any answer shows that it has arrived: silence gets no entry of its own.
+      ask({type: 'audio', audio: base64OfSamples(samples), ...SPOKEN}, {number: 0});
     },
 
     /** Asks to stop the answer; tells whether the question has left. */
     sendResponseCancel() {
+      unheard = [];
       const isSent = state.isReady && socket.send({type: 'response.cancel'});
       if (isSent) {
         change({isLoading: false});
@@ -184,7 +197,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       socket.close();
       clearTimeout(commit);
       ends.forEach(clearTimeout);
-      waiting = [];
+      unheard = [];
     },
   };
 }

@@ -23,11 +23,13 @@ it('sends each text once, also what was written without a connection', async () 
   await waitFor(() =>
     expect(result.current).toMatchObject({
       history: {length: 2},
-      isLoading: false,
+      isAnswered: true,
       agentName: 'Concierge',
     }),
   );
 
+  // The first text may have arrived before the connection was lost, and may not.
+  act(() => result.current.sendTextMessage('hello'));
   act(() => cutSockets(getWorld('default'), 'assistant/socket'));
   await waitFor(() => expect(result.current.isReady).toBe(false));
   act(() => result.current.sendTextMessage('thanks'));
@@ -37,10 +39,11 @@ it('sends each text once, also what was written without a connection', async () 
       expect(said).toEqual([
         'help',
         expect.any(String),
+        'hello',
         'thanks',
         expect.stringMatching(/welcome/),
       ]);
-      expect(result.current.isLoading).toBe(false);
+      expect(result.current.isAnswered).toBe(true);
     },
     {timeout: 4000},
   );
