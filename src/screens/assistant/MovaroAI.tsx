@@ -7,6 +7,7 @@ import {MovaroAIAnimationProvider} from './animation/MovaroAIAnimationProvider';
 import {useOpenInAssistant} from './cards/kit/useOpenInAssistant';
 import {MovaroAIFareModalProvider} from './cards/MovaroAIFareModalProvider';
 import {MovaroAIFlyingAIInput} from './dock/MovaroAIFlyingAIInput';
+import {VoiceChatButton} from './dock/VoiceChatButton';
 import {MovaroAIHeader} from './head/MovaroAIHeader';
 import {RatingsContext, useRatings} from './list/AnswerActions';
 import {ChatHistory} from './list/ChatHistory';
@@ -36,7 +37,8 @@ function MovaroAIContent() {
   const goBack = useGoBack();
   const open = useOpenInAssistant();
   const chat = useAssistantChat();
-  const {rows, audio, dictation, session} = chat;
+  const {rows, audio, dictation, session, talk} = chat;
+  const onToggleConversationMode = talk.isOffered ? () => talk.toggle() : undefined;
   const motion = useMovaroAIAnimations(rows);
   const cartItemsCount = useAppSelector(selectCartBadge);
   const ratings = useRatings(session?.session_id);
@@ -50,7 +52,8 @@ function MovaroAIContent() {
           onLogoLongPress={chat.handleLogoLongPress}
           cartItemsCount={cartItemsCount}
           onBasketPress={() => open('Common', 'Basket')}
-          isConversationModeActive={chat.isTalking}
+          isConversationModeActive={talk.isActive}
+          onToggleConversationMode={onToggleConversationMode}
           onClearHistory={chat.handleStartNewChat}
           isAudioPlaybackEnabled={chat.isAudible}
           onToggleAudioPlayback={chat.toggleSound}
@@ -59,39 +62,52 @@ function MovaroAIContent() {
         />
       }
       footer={
-        <>
-          {isEmpty && session && (
-            <MovaroAISuggestions
-              suggestionCards={[...(prompts ?? []), ...session.quick_messages]}
-              selectedSuggestionId={chat.selectedSuggestionId}
-              onSuggestionPress={chat.handleSuggestionPress}
-            />
-          )}
-          {dictation.awaitedName && <WakeWordSign name={dictation.awaitedName} />}
-          <MovaroAIFlyingAIInput
-            value={chat.draft}
-            onChangeText={chat.setDraft}
-            onSubmit={chat.handleSubmit}
-            hasSuggestion={chat.selectedSuggestionId !== null}
-            isBusy={chat.isBusy}
-            onStop={chat.handleResponseCancel}
-            recorder={{
-              isReady: chat.isReady && !chat.isBusy,
-              startRecording: audio.startRecording,
-              stopRecording: audio.stopRecording,
-              sendAudioMessage: chat.sendVoiceMessage,
-              frequencies: audio.frequencies,
-              isRecording: audio.isRecording,
-              onMicPress: dictation.handleVoiceToTextPress,
-            }}
-            isListening={dictation.isListening}
-            isFinished={chat.isFinished}
-            isClearingChat={chat.isClearingChat}
-            onStartNewChat={chat.handleStartNewChat}
-            image={chat.image}
-            onImageChange={chat.setImage}
+        talk.isActive ? (
+          <VoiceChatButton
+            isConnected={talk.connected}
+            isMuted={talk.muted}
+            hasFailed={talk.error !== null}
+            onStop={talk.stop}
+            onToggleMute={() => void talk.toggleMute()}
+            onInterrupt={talk.interrupt}
+            onRetry={() => void talk.connect()}
           />
-        </>
+        ) : (
+          <>
+            {isEmpty && session && (
+              <MovaroAISuggestions
+                suggestionCards={[...(prompts ?? []), ...session.quick_messages]}
+                selectedSuggestionId={chat.selectedSuggestionId}
+                onSuggestionPress={chat.handleSuggestionPress}
+              />
+            )}
+            {dictation.awaitedName && <WakeWordSign name={dictation.awaitedName} />}
+            <MovaroAIFlyingAIInput
+              onToggleConversationMode={onToggleConversationMode}
+              value={chat.draft}
+              onChangeText={chat.setDraft}
+              onSubmit={chat.handleSubmit}
+              hasSuggestion={chat.selectedSuggestionId !== null}
+              isBusy={chat.isBusy}
+              onStop={chat.handleResponseCancel}
+              recorder={{
+                isReady: chat.isReady && !chat.isBusy,
+                startRecording: audio.startRecording,
+                stopRecording: audio.stopRecording,
+                sendAudioMessage: chat.sendVoiceMessage,
+                frequencies: audio.frequencies,
+                isRecording: audio.isRecording,
+                onMicPress: dictation.handleVoiceToTextPress,
+              }}
+              isListening={dictation.isListening}
+              isFinished={chat.isFinished}
+              isClearingChat={chat.isClearingChat}
+              onStartNewChat={chat.handleStartNewChat}
+              image={chat.image}
+              onImageChange={chat.setImage}
+            />
+          </>
+        )
       }>
       {covered =>
         isEmpty && chat.status === 'failed' ? (

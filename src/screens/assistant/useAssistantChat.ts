@@ -19,6 +19,7 @@ import {useProcessWebSocketHistory} from './rows/useProcessWebSocketHistory';
 import {useChatSession} from './session/useChatSession';
 import {useWaiting} from './session/useWaiting';
 import {useWebsocket} from './session/useWebsocket';
+import {useConversationMode} from './voice/call/useConversationMode';
 import {useVoiceToText} from './voice/dictation/useVoiceToText';
 import {useAudio} from './voice/useAudio';
 
@@ -42,7 +43,6 @@ export function useAssistantChat() {
   const dispatch = useAppDispatch();
   const text = useText();
   const {openSnackbar} = useSnackbar();
-  const isTalking = useAppSelector(({movaroAI}) => movaroAI.isConversationModeActive);
   const splash = useAppSelector(state => state.splash.splashData);
   const {session, status, retry, renew, isClearingChat} = useChatSession();
   const [draft, setDraft] = useState('');
@@ -60,8 +60,8 @@ export function useAssistantChat() {
     websocket_url: session?.websocket_url,
     session_id: session?.session_id,
     onServerError: () => fail(),
-    onAudioChunk: delta => isAudible && !isTalking && audio.addAudioChunk(delta),
-    onAudioDone: () => isAudible && !isTalking && audio.finishPlayback(),
+    onAudioChunk: delta => isAudible && !talk.isActive && audio.addAudioChunk(delta),
+    onAudioDone: () => isAudible && !talk.isActive && audio.finishPlayback(),
     onConversationFinished(event, history) {
       waiting.end();
       if (isQuotaConversationFinishedEvent(event)) {
@@ -70,8 +70,18 @@ export function useAssistantChat() {
       }
     },
   });
-  useMovaroAIActions({session_id: session?.session_id, history: socket.history});
   const {rows, isOver, ...conversation} = useConversationRows(socket.isAnswered);
+  const {runAction} = useMovaroAIActions({
+    session_id: session?.session_id,
+    history: socket.history,
+    spoken: rows,
+  });
+  const talk = useConversationMode({
+    session_id: session?.session_id,
+    isSoundOn: isAudible,
+    onMessages: conversation.putSpokenRows,
+    onActionReceived: runAction,
+  });
   useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
   const waiting = useWaiting(socket.history, isOver, () => fail());
   const isBusy = waiting.isWaiting || audio.isPlaying;
@@ -147,7 +157,15 @@ export function useAssistantChat() {
     dictation,
     isAudible,
     toggleSound: () => setAudible(!isAudible),
-    isTalking,
+    /** The conversation by voice. */
+    talk: {
+      ...talk,
+      toggle() {
+        dictation.stopListening();
+        audio.stopPlayback();
+        talk.toggle();
+      },
+    },
     isBusy,
     isChosenFirst,
     selectedSuggestionId: selected?.id ?? null,
@@ -220,6 +238,7 @@ export function useAssistantChat() {
       setImage(null);
       setSelected(undefined);
       audio.stopPlayback();
+      talk.stop();
       waiting.end();
       conversation.clear();
       renew();
