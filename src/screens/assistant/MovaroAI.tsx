@@ -124,7 +124,7 @@ function MovaroAIContent() {
             <ChatHistory
               rows={rows}
               covered={covered}
-              isConversationModeActive={chat.isTalking}
+              isConversationModeActive={talk.isActive}
               firstMessageScale={motion.firstMessageScale}
               footer={chat.failed && <FailedAnswer onRetry={chat.sendAgain} />}
             />
