@@ -118,6 +118,7 @@ export function useAssistantChat() {
     setLatest(question);
     setFailed(undefined);
     waiting.begin();
+    audio.expectReply();
     if ('speech' in question) {
       conversation.awaitAnswer();
       socket.sendAudioMessage(question.speech);

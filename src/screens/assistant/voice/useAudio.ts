@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {openMicrophone} from '@/device/microphone';
 import {loadClip} from '@/device/speaker';
@@ -34,11 +34,28 @@ export function useAudio(options: RecorderOptions = {}) {
     };
   }, [isSeen, recorder, player]);
 
-  const startRecording = () => {
+  function startRecording() {
     // Or the microphone would hear the reply.
     player.stop();
     return recorder.start();
-  };
+  }
+
+  const [isBeeping, setBeeping] = useState(false);
+  if (isBeeping && !isSeen) {
+    setBeeping(false);
+  }
+  const goOn = useEffectEvent(() => {
+    setBeeping(false);
+    void startRecording();
+  });
+  useEffect(() => {
+    if (!isBeeping) {
+      return undefined;
+    }
+    const beep = loadClip(BEEP.samples(), BEEP.rate, () => goOn());
+    beep.play();
+    return () => beep.release();
+  }, [isBeeping]);
 
   return {
     ...recording,
@@ -46,20 +63,16 @@ export function useAudio(options: RecorderOptions = {}) {
     /** Gives what was said; null when that was nothing, or too short to be a word. */
     stopRecording: () => recorder.stop(),
     /** Lets a customer who has called the assistant know that they are heard. */
-    beepAndStartRecording() {
-      player.stop();
-      const beep = loadClip(BEEP.samples(), BEEP.rate, () => {
-        beep.release();
-        void startRecording();
-      });
-      beep.play();
-    },
+    beepAndStartRecording: () => setBeeping(true),
 
     isPlaying,
     /** A piece of a spoken reply, as the socket brings it. */
     addAudioChunk: (delta: string) => player.add(samplesOfBase64(delta)),
     /** The reply is complete. */
     finishPlayback: () => player.finish(),
+    /** Cuts the reply off, with all that is still to come of it. */
     stopPlayback: () => player.stop(),
+    /** To be called with each question, or its reply stays cut off. */
+    expectReply: () => player.expect(),
   };
 }

@@ -19,6 +19,8 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
   let current: Part | undefined;
   let next: Part | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  /** The rest of a reply that was cut off may still be arriving. */
+  let isCutOff = false;
 
   const waiting = () => (pieces.reduce((sum, piece) => sum + piece.length, 0) / VOICE_RATE) * 1000;
 
@@ -53,11 +55,18 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
 
   return {
     add(piece: Int16Array) {
+      if (isCutOff) {
+        return;
+      }
       pieces.push(piece);
       if (!current) {
         clearTimeout(timer);
         timer = setTimeout(goOn, waiting() >= FIRST_MS ? 0 : WAIT_MS);
       }
+    },
+    /** A question goes out: its reply may be heard. */
+    expect() {
+      isCutOff = false;
     },
     /** Nothing more is coming, so the last words need not wait. */
     finish() {
@@ -65,7 +74,9 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
         goOn();
       }
     },
+    /** Cuts the reply off. Nothing is heard until the next question. */
     stop() {
+      isCutOff = true;
       pieces = [];
       next?.release();
       next = undefined;

@@ -1,0 +1,103 @@
+import type {Page} from '@playwright/test';
+
+import {findChromium} from '../scripts/findChromium.mjs';
+import {openApp, signIn} from './steps';
+import {expect, test} from './world';
+
+// A microphone that beeps, instead of a customer who speaks.
+const FAKE_MICROPHONE = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+test.use({
+  launchOptions: {executablePath: findChromium(), args: FAKE_MICROPHONE},
+  permissions: ['geolocation', 'microphone'],
+});
+
+type Watched = Window & {
+  tracks: MediaStreamTrack[];
+  /** Seconds of sound that were heard to their end. */
+  heard: number;
+  /** Lets the planted recogniser understand something. */
+  understand?: (transcript: string) => void;
+};
+
+test.beforeEach(async ({page}) => {
+  await page.addInitScript(() => {
+    const watched = window as unknown as Watched;
+    watched.tracks = [];
+    watched.heard = 0;
+    const {mediaDevices} = navigator;
+    const open = mediaDevices.getUserMedia.bind(mediaDevices);
+    mediaDevices.getUserMedia = async wanted => {
+      const stream = await open(wanted);
+      watched.tracks.push(...stream.getTracks());
+      return stream;
+    };
+    const listenTo = (audio: HTMLAudioElement) =>
+      audio.addEventListener('ended', () => (watched.heard += audio.duration));
+    // The browser's own recogniser needs a service that a test has not.
+    class SpeechRecognition {
+      onresult?: (event: object) => void;
+      start = () => {
+        watched.understand = transcript => this.onresult?.({results: [[{transcript}]]});
+      };
+      abort = () => {};
+    }
+    class WatchedAudio extends Audio {
+      constructor(address?: string) {
+        super(address);
+        listenTo(this);
+      }
+    }
+    Object.assign(window, {SpeechRecognition, Audio: WatchedAudio});
+  });
+  await openApp(page, '/?route=MovaroAIModal');
+  await signIn(page);
+});
+
+const openMicrophones = (page: Page) =>
+  page.evaluate(
+    () =>
+      (window as unknown as Watched).tracks.filter(({readyState}) => readyState === 'live').length,
+  );
+const say = (page: Page, words: string) =>
+  page.evaluate(said => (window as unknown as Watched).understand?.(said), words);
+
+test('a hotel is found by voice', async ({page, world}) => {
+  await world.change({heard: ['a hotel in Lagoon for the weekend']});
+  await page.getByRole('button', {name: /^Dictate/}).click({delay: 800});
+  await expect(page.getByRole('timer')).toHaveText(/0:02/);
+  expect(await openMicrophones(page)).toBe(1);
+  await page.getByRole('button', {name: 'Send the recording'}).click();
+  await expect(page.getByText('a hotel in Lagoon for the weekend')).toBeVisible();
+  expect(await openMicrophones(page)).toBe(0);
+
+  await expect(page.getByText('Sandbar Resort')).toBeVisible();
+  // The whole answer, once: "Here is what I found."
+  await expect
+    .poll(() => page.evaluate(() => (window as unknown as Watched).heard))
+    .toBeCloseTo(1.73, 1);
+});
+
+test.describe('in Arabic', () => {
+  test.use({locale: 'ar'});
+
+  test('a message is dictated, and the assistant called by its name', async ({page}) => {
+    await page.getByRole('button', {name: /^إملاء/}).click();
+    await page.getByRole('button', {name: 'تشغيل الميكروفون'}).click();
+    await expect(page.getByRole('button', {name: /^إملاء/})).toHaveAttribute('aria-pressed', 'true');
+    await say(page, 'عد إلى');
+    await say(page, 'عد إلى عشرين');
+    await page.getByRole('button', {name: 'إرسال الرسالة'}).click();
+    await expect(page.getByText(/^واحد، اثنان/)).toBeVisible();
+
+    // It speaks for a while, and would hear itself.
+    await expect(page.getByText('قل "موفارو" لتتحدث')).toBeHidden();
+    await page.getByRole('button', {name: 'إيقاف الرد'}).click();
+    await expect(page.getByText('قل "موفارو" لتتحدث')).toBeVisible();
+    await say(page, 'مرحبا موفارو');
+    await expect(page.getByRole('timer')).toHaveText(/0:01/);
+    expect(await openMicrophones(page)).toBe(1);
+    await page.getByRole('button', {name: 'حذف التسجيل'}).click();
+    await expect(page.getByText('قل "موفارو" لتتحدث')).toBeVisible();
+    expect(await openMicrophones(page)).toBe(0);
+  });
+});
