@@ -17,12 +17,21 @@ const dayAfter = (world: World, days: number) =>
 
 const daysToFriday = (world: World) => (FRIDAY - now(world).getUTCDay() + 7) % 7 || 7;
 
+/** "Friday, 1 January" */
+const spoken = (day: string, {language}: Question) =>
+  new Date(day).toLocaleDateString(language ? 'ar-u-nu-latn' : 'en-GB', {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'UTC',
+  });
+
 const isNamed = (text: string, names: readonly string[]) =>
   names.some(name => text.toLowerCase().includes(name.toLowerCase()));
 
 /** "A hotel in Lagoon for the weekend": without a place near the customer, without days tomorrow. */
 function findHotels(question: Question): Answer {
-  const {world, text, place, language} = question;
+  const {world, text, place} = question;
   const isWeekend = /week-?end|نهاية الأسبوع/i.test(text);
   const [first, nights] = isWeekend ? [daysToFriday(world), 2] : [1, 1];
   const [checkIn, checkOut] = [dayAfter(world, first), dayAfter(world, first + nights)];
@@ -58,10 +67,10 @@ function findHotels(question: Question): Answer {
     ],
     text: say(
       [
-        `These have a room for two from **${checkIn}** to **${checkOut}**.`,
-        `لديها غرفة لشخصين من **${checkIn}** إلى **${checkOut}**.`,
+        `A room for two from **${spoken(checkIn, question)}** to **${spoken(checkOut, question)}**:`,
+        `غرفة لشخصين من **${spoken(checkIn, question)}** إلى **${spoken(checkOut, question)}**:`,
       ],
-      {language},
+      question,
     ),
   };
 }
@@ -125,8 +134,8 @@ function findFlights(question: Question): Answer {
     ],
     text: say(
       [
-        `The cheapest seats on **${search.out}**. Choose a flight to see its fares.`,
-        `أرخص المقاعد في **${search.out}**. اختر رحلة لترى أسعارها.`,
+        `The cheapest seats on **${spoken(search.out, question)}**. Choose a flight to see its fares.`,
+        `أرخص المقاعد ليوم **${spoken(search.out, question)}**. اختر رحلة لترى أسعارها.`,
       ],
       question,
     ),

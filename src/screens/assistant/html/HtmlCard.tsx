@@ -6,7 +6,7 @@ import {WebCard} from '@/device/webCard';
 import {useText} from '@/hooks/useText';
 import {html as htmlData} from '@/records/assistantPages';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
-import {hp, normalize} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {readMessage} from './clicks';
 import {openDeepLink} from './openDeepLink';
@@ -68,4 +68,4 @@ export function HtmlCard({row, layoutRtl}: CardProps) {
   );
 }
 
-const styles = StyleSheet.create({card: {alignSelf: 'stretch'}});
+const styles = StyleSheet.create({card: {marginHorizontal: wp(16)}});

@@ -7,7 +7,7 @@ import {WebCard} from '@/device/webCard';
 import {useText} from '@/hooks/useText';
 import {webview} from '@/records/assistantPages';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
-import {hp, normalize} from '@/utils/sizing';
+import {hp, normalize, wp} from '@/utils/sizing';
 
 import {openDeepLink} from './openDeepLink';
 
@@ -36,8 +36,8 @@ export function WebviewCard({row}: CardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'stretch',
     height: hp(420),
+    marginHorizontal: wp(16),
     borderRadius: normalize(20),
     backgroundColor: colors.white,
     overflow: 'hidden',

@@ -2,7 +2,6 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
-import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatCurrency} from '@/i18n/money';
@@ -37,11 +36,12 @@ export function MovaroAIFlightCard({item, onPress}: Props) {
           {carrier.name}
         </CustomText>
         {back && (
-          <Tag
-            icon="arrow-left-right"
-            tone="brand"
-            label={text('assistant_round_trip', 'Round trip')}
-          />
+          <View style={styles.badge}>
+            <Icon name="arrow-left-right" size={10} color={colors.primary} />
+            <CustomText type="P4" line={1} color={colors.primary}>
+              {text('assistant_round_trip', 'Round trip')}
+            </CustomText>
+          </View>
         )}
       </View>
       <View style={styles.divider} />
@@ -84,6 +84,15 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.7},
   carrier: {flexDirection: 'row', alignItems: 'center', gap: wp(6)},
   name: {flex: 1},
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingVertical: 2,
+    paddingHorizontal: wp(6),
+    borderRadius: normalize(10),
+    backgroundColor: '#F3EAFD',
+  },
   divider: {height: 1, backgroundColor: colors.background},
   between: {flexDirection: 'row', alignItems: 'center', gap: wp(6)},
   line: {flex: 1, height: 1, backgroundColor: colors.background},
