@@ -1,7 +1,12 @@
 import type {ComponentType} from 'react';
+import {StyleSheet, View} from 'react-native';
 
+import {CustomText} from '@/components/CustomText';
+import {colors} from '@/constants/palette';
+import {text} from '@/records/shape';
 import {HtmlCard} from '@/screens/assistant/html/HtmlCard';
 import {WebviewCard} from '@/screens/assistant/html/WebviewCard';
+import {hp, wp} from '@/utils/sizing';
 
 import type {AssistantMessage} from '../rows/messages';
 import {CuisineResults} from './cuisines/CuisineResults';
@@ -47,8 +52,31 @@ const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {
 const isFilled = (value: unknown) =>
   value !== null && value !== undefined && !(Array.isArray(value) && value.length === 0);
 
-/** The results that an answer has brought, below its text. */
+/** The results that an answer has brought, below its text, each kind under its title. */
 export const ResultCards = (props: CardProps) =>
-  Object.entries(CARDS).map(
-    ([field, Card]) => Card && isFilled(props.row[field]) && <Card key={field} {...props} />,
-  );
+  Object.entries(CARDS).map(([field, Card]) => {
+    const title = text.read(props.row[`${field}_title`]);
+    return (
+      Card &&
+      isFilled(props.row[field]) && (
+        <View key={field} style={styles.section}>
+          {title && (
+            <CustomText
+              type="H4"
+              line={1}
+              accessibilityRole="header"
+              color={colors.TextSelected}
+              style={styles.title}>
+              {title}
+            </CustomText>
+          )}
+          <Card {...props} />
+        </View>
+      )
+    );
+  });
+
+const styles = StyleSheet.create({
+  section: {gap: hp(12)},
+  title: {marginHorizontal: wp(16)},
+});

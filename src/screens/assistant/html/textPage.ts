@@ -22,7 +22,7 @@ body{margin:0;padding:0;font-family:${FONT};font-size:16px;line-height:24px;colo
 img{display:block;width:auto;height:${PICTURE_HEIGHT}px;object-fit:contain}
 a{color:${LINK};text-decoration:underline}
 p,ul,ol,dl,li,dd,pre,table,blockquote,h1,h2,h3,h4,h5,h6{margin:0 0 ${GAP}px;font-size:inherit;line-height:inherit}
-ul,ol{padding-inline-start:14px}
+ul,ol{padding-inline-start:18px}
 table{width:100%}
 .cursor{display:inline-block;color:${LINK};animation:blink 1s infinite}
 @keyframes blink{0%,50%{opacity:1}51%,100%{opacity:0}}

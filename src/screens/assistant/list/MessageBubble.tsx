@@ -92,7 +92,11 @@ function Answer({message}: Props) {
       {words !== '' && (
         <Copied {...copying}>
           <Pressable onLongPress={copy} style={styles.inset}>
-            <AnswerText text={words} style={directionOf(words)} />
+            <AnswerText
+              text={words}
+              isStreaming={status === 'streaming'}
+              style={directionOf(words)}
+            />
           </Pressable>
         </Copied>
       )}
