@@ -1,12 +1,10 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {hasPermission} from '@/device/microphone';
 import {isOffline, onNetworkReturn} from '@/device/network';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import type {AssistantSession} from '@/records/assistant';
 import {useMovaroAIActions} from '@/screens/assistant/commands/useMovaroAIActions';
 import {useWebsocket} from '@/screens/assistant/session/useWebsocket';
-import {requestMicrophonePermission} from '@/screens/assistant/voice/microphonePermission';
 import {useAudio} from '@/screens/assistant/voice/useAudio';
 import {useAppDispatch} from '@/store/hooks';
 import {initChatAction} from '@/store/movaroAI/chatRequests';
@@ -89,6 +87,7 @@ export function useVoiceTurn() {
     }
     setStep('sending');
     if (session ?? (await startSession())) {
+      audio.expectReply();
       // It leaves as soon as the connection stands.
       sendAudioMessage(samples);
       setStep('awaiting');
@@ -133,9 +132,6 @@ export function useVoiceTurn() {
       kept.current = undefined;
       setStep('idle');
       await audio.startRecording();
-      if (!(await hasPermission())) {
-        await requestMicrophonePermission();
-      }
     },
     async finish() {
       const samples = await audio.stopRecording();
