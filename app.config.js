@@ -31,8 +31,13 @@ module.exports = {
     package: 'app.kelvadi',
     versionCode: buildNumber,
     ...makers.android,
+    // The last two let a headset take part in a conversation with the assistant.
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.BLUETOOTH',
+      'android.permission.BLUETOOTH_CONNECT',
+    ],
     // Expo's template and some packages ask for these; nothing in the app uses them.
-    permissions: ['android.permission.CAMERA'],
     blockedPermissions: [
       'android.permission.WRITE_CONTACTS',
       'android.permission.ACCESS_WIFI_STATE',
@@ -126,6 +131,10 @@ module.exports = {
       },
     ],
     [
+      'expo-speech-recognition',
+      {speechRecognitionPermission: 'Movaro writes down what you say to the assistant.'},
+    ],
+    [
       'expo-media-library',
       {savePhotosPermission: 'Movaro saves receipts to your photos.', granularPermissions: []},
     ],
@@ -136,6 +145,7 @@ module.exports = {
     ['./scripts/native/withQueries', ['google.navigation', 'waze']],
     './scripts/native/withOldStorage',
     './scripts/native/withReleaseKey',
+    './scripts/native/withoutScreenSharing',
     [
       '@rnw-community/react-native-payments/app.plugin',
       {merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT ?? ''},

@@ -25,6 +25,10 @@ jest.mock('@/device/network', () => jest.requireActual('./network'));
 jest.mock('@/device/microphone', () => jest.requireActual('./voice'));
 jest.mock('@/device/speaker', () => jest.requireActual('./voice'));
 jest.mock('@/device/speech', () => jest.requireActual('./voice'));
+// What a call needs of a phone; a test of calls brings its own line.
+jest.mock('@/device/voiceCall', () => jest.requireActual('@/device/voiceCall/index.web'));
+jest.mock('@/device/voiceRoute', () => jest.requireActual('@/device/voiceRoute/index.web'));
+jest.mock('@/device/keepAwake', () => jest.requireActual('@/device/keepAwake/index.web'));
 jest.mock('@/device/contacts', () => jest.requireActual('@/device/contacts/index.web'));
 jest.mock('@/payment/patience', () => jest.requireActual('./impatience'));
 jest.mock('@/device/downloads', () => jest.requireActual('@/device/downloads/index.web'));

@@ -11,6 +11,8 @@ import {MAKERS} from './makers.js';
 const ANDROID_PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
+  'BLUETOOTH',
+  'BLUETOOTH_CONNECT',
   'CAMERA',
   'INTERNET',
   'READ_CONTACTS',
@@ -25,6 +27,7 @@ const IOS_QUESTIONS = [
   'NSMicrophoneUsageDescription',
   'NSPhotoLibraryAddUsageDescription',
   'NSPhotoLibraryUsageDescription',
+  'NSSpeechRecognitionUsageDescription',
 ];
 const WITH_MAKERS = {
   android: ['ACCESS_NETWORK_STATE', 'AD_ID'],
@@ -61,6 +64,7 @@ function check(isOperators) {
   assert.match(manifest, /android:supportsRtl="true"/);
   // Of newer phones nothing of the kind is asked.
   assert.match(manifest, /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="29"/);
+  assert.match(manifest, /MediaProjectionService" tools:node="remove"/);
   assert.match(read('android/app/build.gradle'), /signingConfigs\.release : signingConfigs\.debug/);
   assert.match(manifest, new RegExp(`usesCleartextTraffic="${!isOperators}"`));
   assert.match(manifest, /com\.google\.android\.geo\.API_KEY/);

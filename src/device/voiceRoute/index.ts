@@ -1,7 +1,13 @@
 import {AudioModule, RecordingPresets} from 'expo-audio';
-import {DeviceEventEmitter, type EmitterSubscription, Platform} from 'react-native';
+import {
+  DeviceEventEmitter,
+  type EmitterSubscription,
+  PermissionsAndroid,
+  Platform,
+} from 'react-native';
 import inCall from 'react-native-incall-manager';
 
+import {inTurn} from '../permissions/inTurn';
 import type {VoiceRoute} from './types';
 
 /** How the two systems call microphones that are not the phone's own. */
@@ -16,6 +22,17 @@ export const isVoiceAudioAvailable: VoiceRoute['isVoiceAudioAvailable'] = true;
 export const forceLoudspeaker: VoiceRoute['forceLoudspeaker'] = isForced =>
   // Against its types, null clears the force; false would force the earpiece.
   inCall.setForceSpeakerphoneOn(isForced || (null as unknown as boolean));
+
+const ANDROID_12 = 31;
+let consent: Promise<unknown> | undefined;
+
+export const askForHeadset: VoiceRoute['askForHeadset'] = async () => {
+  if (Platform.OS === 'android' && Platform.Version >= ANDROID_12) {
+    const {BLUETOOTH_CONNECT} = PermissionsAndroid.PERMISSIONS;
+    consent ??= inTurn(() => PermissionsAndroid.request(BLUETOOTH_CONNECT));
+    await consent.catch(() => {});
+  }
+};
 
 export const configureForSpeakerphone: VoiceRoute['configureForSpeakerphone'] = async () => {
   devices ??= DeviceEventEmitter.addListener(

@@ -9,6 +9,8 @@ type Outcome = Promise<{applied: boolean}>;
 /** Where a voice conversation is heard, and which microphone hears the customer. */
 export type VoiceRoute = {
   isVoiceAudioAvailable: boolean;
+  /** Newer Androids let an app talk through a Bluetooth headset only if the customer agrees. Asks once. */
+  askForHeadset: () => Promise<void>;
   /**
    * Begins a conversation aloud; a headset that is there, or comes, is preferred. From here to
    * `restoreAudioSession` nothing else may change how the phone plays sound.

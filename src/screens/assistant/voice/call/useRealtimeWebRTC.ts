@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {askForHeadset} from '@/device/voiceRoute';
 import {requestMicrophonePermission} from '@/screens/assistant/voice/microphonePermission';
 import {useWaveformOperations} from '@/screens/assistant/voice/WaveformProvider';
 import {useAppDispatch} from '@/store/hooks';
@@ -32,7 +33,13 @@ export function useRealtimeWebRTC({session_id, isSoundOn, ...listeners}: Options
     }
     const opened = createCall({
       phase: createPhase(waveform),
-      askForMicrophone: requestMicrophonePermission,
+      async askForMicrophone() {
+        const isGranted = await requestMicrophonePermission();
+        if (isGranted) {
+          await askForHeadset();
+        }
+        return isGranted;
+      },
       requestToken: () => dispatch(startCallAction({session_id})).unwrap(),
       runTool: tool => dispatch(runToolAction({session_id, ...tool})).unwrap(),
       isSoundOn: () => now().isSoundOn,
