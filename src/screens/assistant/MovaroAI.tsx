@@ -1,5 +1,6 @@
 import {LoadFailure} from '@/components/LoadStates';
 import {useGoBack} from '@/hooks/useGoBack';
+import type {AssistantSession} from '@/records/assistant';
 import {selectCartBadge} from '@/store/cart/selectors';
 import {useAppSelector} from '@/store/hooks';
 
@@ -33,6 +34,16 @@ export default function MovaroAI() {
   );
 }
 
+/** Those for a first visit come first; they may be among the others as well. */
+function suggestionsOf({
+  is_first_launch,
+  first_launch_suggessions,
+  quick_messages,
+}: AssistantSession) {
+  const first = is_first_launch ? first_launch_suggessions : [];
+  return [...first, ...quick_messages.filter(({id}) => !first.some(one => one.id === id))];
+}
+
 function MovaroAIContent() {
   const goBack = useGoBack();
   const open = useOpenInAssistant();
@@ -43,7 +54,6 @@ function MovaroAIContent() {
   const cartItemsCount = useAppSelector(selectCartBadge);
   const ratings = useRatings(session?.session_id);
   const isEmpty = rows.length === 0;
-  const prompts = session?.is_first_launch ? session.first_launch_suggessions : undefined;
   return (
     <AssistantFrame
       header={
@@ -76,7 +86,7 @@ function MovaroAIContent() {
           <>
             {isEmpty && session && (
               <MovaroAISuggestions
-                suggestionCards={[...(prompts ?? []), ...session.quick_messages]}
+                suggestionCards={suggestionsOf(session)}
                 selectedSuggestionId={chat.selectedSuggestionId}
                 onSuggestionPress={chat.handleSuggestionPress}
               />
@@ -126,7 +136,7 @@ function MovaroAIContent() {
               covered={covered}
               isConversationModeActive={talk.isActive}
               firstMessageScale={motion.firstMessageScale}
-              footer={chat.failed && <FailedAnswer onRetry={chat.sendAgain} />}
+              footer={chat.hasFailed && <FailedAnswer onRetry={chat.sendAgain} />}
             />
           </RatingsContext>
         )

@@ -7,7 +7,8 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {type AssistantPrompt, waitsInComposer} from '@/records/assistant';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {selectCartBadge} from '@/store/cart/selectors';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setAiFlowActive, setConversationModeActive} from '@/store/movaroAI/movaroAISlice';
 
 import {useMovaroAIActions} from './commands/useMovaroAIActions';
@@ -16,6 +17,7 @@ import type {PickedImage} from './dock/useImagePicker';
 import {isQuotaConversationFinishedEvent} from './rows/messageText';
 import {useConversationRows} from './rows/useConversationRows';
 import {useProcessWebSocketHistory} from './rows/useProcessWebSocketHistory';
+import {cancelledRows, recordCancel} from './session/cancelEvent';
 import {useChatSession} from './session/useChatSession';
 import {useWaiting} from './session/useWaiting';
 import {useWebsocket} from './session/useWebsocket';
@@ -43,6 +45,7 @@ export function useAssistantChat() {
   const dispatch = useAppDispatch();
   const text = useText();
   const {openSnackbar} = useSnackbar();
+  const readState = useReadState();
   const splash = useAppSelector(state => state.splash.splashData);
   const {session, status, retry, renew, isClearingChat} = useChatSession();
   const [draft, setDraft] = useState('');
@@ -88,9 +91,11 @@ export function useAssistantChat() {
   const dictation = useVoiceToText({value: draft, onChangeText: setDraft, audio});
 
   function fail() {
-    waiting.end();
-    conversation.dropPlaceholder();
-    setFailed(latest);
+    if (waiting.isWaiting) {
+      waiting.end();
+      conversation.giveUp();
+      setFailed(latest);
+    }
   }
 
   // However the customer leaves: what they do next no longer began here.
@@ -170,7 +175,8 @@ export function useAssistantChat() {
     isBusy,
     isChosenFirst,
     selectedSuggestionId: selected?.id ?? null,
-    failed,
+    /** The latest question has no answer; one that comes late is still shown. */
+    hasFailed: failed !== undefined && !isOver,
     sendAgain: () => failed && canSend() && say(failed),
 
     handleSubmit: () => {
@@ -223,7 +229,25 @@ export function useAssistantChat() {
     },
 
     handleResponseCancel: () => {
-      socket.sendResponseCancel();
+      const isSent = socket.sendResponseCancel();
+      recordCancel({
+        session_id: session?.session_id ?? '',
+        flow_type: isChosenFirst ? 1 : 0,
+        prompt_length_at_cancel: draft.length,
+        websocket_ready: socket.isReady,
+        websocket_cancel_sent: isSent,
+        was_waiting_for_voice_response: waiting.isWaiting,
+        websocket_history_length: socket.history.length,
+        websocket_is_loading: socket.isLoading,
+        is_conversation_mode: talk.isActive,
+        pending_assistant_reply: rows.at(-1)?.isLoadingText === true,
+        is_playing: audio.isPlaying,
+        is_recording: audio.isRecording,
+        is_voice_to_text_listening: dictation.isListening,
+        markdown_enabled_from_splash: splash.movaro_ai_md_enabled !== false,
+        cart_items_count: selectCartBadge(readState()),
+        ...cancelledRows(rows),
+      });
       audio.stopPlayback();
       waiting.end();
       conversation.stop();

@@ -49,7 +49,6 @@ const movaroAISlice = createSlice({
   },
 });
 
-// TODO(assistant): no screen uses the first three.
 export const {
   setAiFlowActive,
   setConversationModeActive,

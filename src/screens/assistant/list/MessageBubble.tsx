@@ -73,18 +73,16 @@ function Question({message}: Props) {
 }
 
 function Answer({message}: Props) {
-  const text = useText();
   const {status, _internalId = 0} = message;
   const said = extractMessageText(message.content);
   const coming = comingCardOf(message);
-  const isStopped = status === 'partial';
   // What the assistant notes while it works is no part of its answer.
   const words = coming ? '' : said;
   const copying = useCopyMessage(message, words);
   const copy = () => void copying.handleLongPress();
   return (
     <View style={styles.answer}>
-      {!isStopped && (message.isLoadingText || coming) && (
+      {(message.isLoadingText || coming) && (
         <View style={styles.inset}>
           <ChatLoadingIndicator state={coming ? 'searching' : 'loading'} />
         </View>
@@ -100,7 +98,7 @@ function Answer({message}: Props) {
           </Pressable>
         </Copied>
       )}
-      {coming && !isStopped && (
+      {coming && (
         <View style={styles.inset}>
           <ComponentSkeleton type={coming} layout="vertical" />
         </View>
@@ -110,11 +108,6 @@ function Answer({message}: Props) {
         skipAnimation={message._hasBeenDisplayed === true}
         layoutRtl={words ? shouldUseRTL(words) : isRTL()}
       />
-      {isStopped && (
-        <CustomText type="P3" color={colors.TextUnselected} style={styles.inset}>
-          {text('movaroAI_stopped', 'You stopped this answer')}
-        </CustomText>
-      )}
       {words !== '' && isTerminalMessageStatus(status) && (
         <View style={styles.inset}>
           <AnswerActions answer={_internalId} text={words} onCopy={copy} />

@@ -1,3 +1,4 @@
+import {comingCardOf} from './cards';
 import {isTerminalMessageStatus, rowNumber, turnOfRow} from './historyRows';
 import {
   type AssistantMessage,
@@ -19,6 +20,8 @@ export type Conversation = {
   turn: number;
   /** Stands for an answer of which nothing has come. */
   placeholder?: AssistantMessage;
+  /** Nothing has come for so long that announced cards are no longer waited for. */
+  isGivenUp?: boolean;
   /** By turn: what was left of an answer when the customer stopped it. Whatever comes later is not shown. */
   stopped: Partial<Record<number, AssistantMessage[]>>;
   /** Rows that have been shown in full. */
@@ -56,7 +59,7 @@ export function isOver({delivered, turn}: Conversation, isAnswered: boolean) {
 /** What the list shows, oldest first. */
 export function rowsOf(conversation: Conversation): AssistantMessage[] {
   const {delivered, own, placeholder, stopped, displayed} = conversation;
-  const rows = delivered.flatMap(row => {
+  let rows = delivered.flatMap(row => {
     const left = stopped[turnOfRow(row)];
     return !left ? row : row.role === 'user' ? [row, ...left] : [];
   });
@@ -70,6 +73,9 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
   const last = rows.at(-1);
   if (placeholder && (last?.role !== 'assistant' || turnOfRow(last) < conversation.turn)) {
     rows.push(placeholder);
+  }
+  if (conversation.isGivenUp) {
+    rows = rows.filter(row => !comingCardOf(row));
   }
   const lastQuestion = rows.findLastIndex(({role}) => role === 'user');
   return rows.map((row, index) =>
@@ -88,6 +94,7 @@ export function applyProcessedMessages(
   return {
     ...conversation,
     delivered,
+    isGivenUp: false,
     turn: Math.max(conversation.turn, turnOfRow(delivered.at(-1) ?? {role: 'user', content: ''})),
     ...(isFirstLoad && {displayed: new Set(delivered.map(({_internalId}) => _internalId))}),
   };
@@ -138,11 +145,18 @@ export function awaitAnswer(conversation: Conversation): Conversation {
   return {...conversation, turn, placeholder};
 }
 
+export const giveUp = (conversation: Conversation): Conversation => ({
+  ...conversation,
+  placeholder: undefined,
+  isGivenUp: true,
+});
+
 export function stopAnswer(conversation: Conversation): Conversation {
   const {delivered, own, turn, stopped} = conversation;
   const left = delivered
     .filter(row => row.role === 'assistant' && turnOfRow(row) === turn)
-    .flatMap(row => finalizeOrDropAssistantOnResponseCancel(row) ?? [])
+    // Of a card that was only announced nothing is left to show.
+    .flatMap(row => (comingCardOf(row) ? [] : (finalizeOrDropAssistantOnResponseCancel(row) ?? [])))
     .map(row => (isTerminalMessageStatus(row.status) ? row : {...row, status: 'partial' as const}));
   return {
     ...conversation,

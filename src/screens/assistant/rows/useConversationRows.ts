@@ -5,6 +5,7 @@ import {
   askQuestion,
   awaitAnswer,
   finishConversation,
+  giveUp,
   isOver,
   markDisplayed,
   NO_CONVERSATION,
@@ -45,7 +46,7 @@ export function useConversationRows(isAnswered: boolean) {
       setConversation(now => putSpokenRows(now, spoken)),
     stop: () => setConversation(stopAnswer),
     finish: (history: unknown) => setConversation(now => finishConversation(now, history)),
-    dropPlaceholder: () => setConversation(now => ({...now, placeholder: undefined})),
+    giveUp: () => setConversation(giveUp),
     clear: () => setConversation(NO_CONVERSATION),
   }));
   return {rows, isOver: isOver(conversation, isAnswered), ...operations};

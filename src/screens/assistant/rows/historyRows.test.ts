@@ -1,0 +1,82 @@
+import type {AssistantHistoryItem} from '@/records/assistant';
+
+import {
+  applyProcessedMessages,
+  askQuestion,
+  NO_CONVERSATION,
+  rowsOf,
+  stopAnswer,
+} from './conversation';
+import {keepShown, rowsOfTurn, turnsOf} from './historyRows';
+import type {AssistantMessage} from './messages';
+
+type Item = Partial<AssistantHistoryItem>;
+const asked = (content: string): Item => ({id: content, type: 'message', role: 'user', content});
+const says = (content: string, more: Item = {}): Item => ({
+  id: 'a-1',
+  type: 'message',
+  role: 'assistant',
+  content,
+  ...more,
+});
+const rowsFrom = (items: Item[], shown: AssistantMessage[] = []) =>
+  turnsOf(items as AssistantHistoryItem[])
+    .map((turn, number) => rowsOfTurn(turn, number))
+    .flatMap(rows => keepShown(rows, shown.slice(-rows.length)));
+const textsOf = (rows: AssistantMessage[]) => rows.map(({content}) => content);
+
+it('keeps an answer in one row, from its note over its card to its last word', () => {
+  const note: Item = {id: 'n', type: 'loading', component_type: 'products', call_id: 'c'};
+  const card: Item = {...note, type: 'component', data: {products: [{product_id: 1}]}};
+  const steps: [Item[], object][] = [
+    [[note], {status: 'loading', products: [], hasProductsComponent: true}],
+    [[card], {products: [{product_id: 1}], hasProductsComponent: false}],
+    [[card, says('Two', {status: 'in_progress'})], {content: 'Two', status: 'streaming'}],
+    // The server has renamed the answer, and no longer repeats the card.
+    [[says('Two pizzas', {id: 'a-2', status: 'completed'})], {products: [{product_id: 1}]}],
+  ];
+  let rows: AssistantMessage[] = [];
+  for (const [items, expected] of steps) {
+    rows = rowsFrom([asked('pizza'), ...items], rows);
+    expect(rows).toHaveLength(2);
+    expect(rows[1]).toMatchObject({_internalId: 1001, ...expected});
+  }
+  expect(rows[1]).toMatchObject({id: 'a-2', content: 'Two pizzas', status: 'completed'});
+});
+
+it.each([
+  ['a renamed answer', [asked('q'), says('On'), says('One', {id: 'a-2'})], ['q', 'One']],
+  [
+    'another answer',
+    [asked('q'), says('One', {status: 'completed'}), says('Two', {id: 'b'})],
+    ['q', 'One', 'Two'],
+  ],
+  [
+    'an answer of an earlier turn',
+    [asked('q'), says('One'), asked('r'), says('Two')],
+    ['q', 'One', 'r', 'Two'],
+  ],
+  [
+    'notes and commands',
+    [asked('Invoking'), says('Invoking search'), {type: 'action'}],
+    ['Invoking'],
+  ],
+])('tells %s', (_, items, texts) => {
+  expect(textsOf(rowsFrom(items))).toEqual(texts);
+});
+
+it('shows a question at once and once, and nothing more of a stopped answer', () => {
+  let talk = askQuestion(NO_CONVERSATION, 'q');
+  const shows = (...texts: string[]) => expect(textsOf(rowsOf(talk))).toEqual(texts);
+  shows('q', '');
+  // A delivery that does not know it yet must not take it away.
+  talk = applyProcessedMessages(talk, []);
+  shows('q', '');
+  talk = applyProcessedMessages(talk, rowsFrom([asked('q'), says('One')]));
+  shows('q', 'One');
+  talk = stopAnswer(talk);
+  talk = applyProcessedMessages(talk, rowsFrom([asked('q'), says('One two')]));
+  shows('q', 'One');
+  talk = askQuestion(talk, 'r');
+  shows('q', 'One', 'r', '');
+});
