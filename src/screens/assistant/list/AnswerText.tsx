@@ -5,7 +5,6 @@ import {colors} from '@/constants/palette';
 import {HTMLRenderer} from '@/screens/assistant/html/HTMLRenderer';
 import {useAppSelector} from '@/store/hooks';
 
-import {shouldUseRTL} from './answerDirection';
 import {getMarkdownHandlingSnapshot} from './markdown';
 import {SimpleMarkdown} from './SimpleMarkdown';
 
