@@ -16,6 +16,7 @@ import {FailedAnswer} from './list/FailedAnswer';
 import {AssistantFrame} from './look/AssistantFrame';
 import {IdleScene} from './look/IdleScene';
 import {useMovaroAIAnimations} from './look/useMovaroAIAnimations';
+import {MovaroAIProgressToasts} from './progress/MovaroAIProgressToasts';
 import {MovaroAISuggestions} from './suggestions/MovaroAISuggestions';
 import {useAssistantChat} from './useAssistantChat';
 import {WakeWordSign} from './voice/dictation/WakeWordSign';
@@ -92,6 +93,7 @@ function MovaroAIContent() {
               />
             )}
             {dictation.awaitedName && <WakeWordSign name={dictation.awaitedName} />}
+            <MovaroAIProgressToasts />
             <MovaroAIFlyingAIInput
               onToggleConversationMode={onToggleConversationMode}
               value={chat.draft}

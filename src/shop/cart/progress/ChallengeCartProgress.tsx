@@ -20,22 +20,45 @@ import {strip} from './stripParts';
 
 const USUAL_MINIMUM = 50;
 
-/** What the cart lacks to count as a step of the customer's challenge. */
-export function ChallengeCartProgress({isPrime = false}: {isPrime?: boolean}) {
+/** From which total on an order counts as a step of the customer's challenge; nothing without one. */
+export function useChallengeStep() {
   const text = useText();
   const inMarketCurrency = useInMarketCurrency();
-  const go = useGo();
-  const {theme} = useVerticalTheme();
   const challenge = useAppSelector(state => state.home.gift_info);
-  const legacyTotal = useAppSelector(selectCartTotal);
-  const grandTotal = useAppSelector(state =>
-    sumOf(selectUnifiedBaskets(state), ({total}) => total),
-  );
   if (!challenge) {
     return null;
   }
   const {description, description_completed, image} = challenge.alerts?.cart_progress ?? {};
   const minimum = challenge.minimum_order_value || USUAL_MINIMUM;
+  return {
+    minimum,
+    image,
+    textFor: (total: number) =>
+      progressText(total, minimum, {
+        description:
+          description ||
+          inMarketCurrency(
+            text('cart_challenge_missing', 'Add QAR ### more to unlock a Challenge Step'),
+          ),
+        description_completed:
+          description_completed || text('cart_challenge_reached', '🔥 Challenge Qualified'),
+      }),
+  };
+}
+
+/** What the cart lacks for that. */
+export function ChallengeCartProgress({isPrime = false}: {isPrime?: boolean}) {
+  const go = useGo();
+  const {theme} = useVerticalTheme();
+  const step = useChallengeStep();
+  const legacyTotal = useAppSelector(selectCartTotal);
+  const grandTotal = useAppSelector(state =>
+    sumOf(selectUnifiedBaskets(state), ({total}) => total),
+  );
+  if (!step) {
+    return null;
+  }
+  const {minimum, image, textFor} = step;
   const total = amountMissing(grandTotal, minimum) === 0 ? grandTotal : legacyTotal || grandTotal;
   return (
     <Pressable
@@ -52,15 +75,7 @@ export function ChallengeCartProgress({isPrime = false}: {isPrime?: boolean}) {
         textAlign="center"
         color={isPrime ? theme.text.secondary : colors.TextSelected}
         style={strip.filling}>
-        {progressText(total, minimum, {
-          description:
-            description ||
-            inMarketCurrency(
-              text('cart_challenge_missing', 'Add QAR ### more to unlock a Challenge Step'),
-            ),
-          description_completed:
-            description_completed || text('cart_challenge_reached', '🔥 Challenge Qualified'),
-        })}
+        {textFor(total)}
       </CustomText>
       <Icon name="information" size={wp(20)} color={PRIMARY} />
     </Pressable>
