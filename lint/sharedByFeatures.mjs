@@ -1,11 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {posix} from 'node:path';
 
-/** What a feature still to be built takes over as it is. Whoever builds it ends its line. */
-const AWAITED = [
-  'screens/home/shared/', // TODO(assistant)
-];
-
 const stemOf = file => file.replace(/(\.(web|android|test))*\.tsx?$/, '');
 const featureOf = file => /^screens\/[^/]+/.exec(file)?.[0];
 const isShared = file => /^screens\/[^/]+\/shared\//.test(file);
@@ -49,12 +44,7 @@ let used;
 export const sharedByFeatures = {
   create(context) {
     const [, file] = /\/src\/(screens\/.+)$/.exec(context.filename.replaceAll('\\', '/')) ?? [];
-    if (
-      !file ||
-      !isShared(file) ||
-      file.includes('.test.') ||
-      AWAITED.some(start => file.startsWith(start))
-    ) {
+    if (!file || !isShared(file) || file.includes('.test.')) {
       return {};
     }
     return {

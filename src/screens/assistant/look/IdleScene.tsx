@@ -1,6 +1,12 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {FadeIn, FadeOut, useSharedValue, withTiming} from 'react-native-reanimated';
+import Animated, {
+  FadeIn,
+  FadeOut,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
@@ -51,6 +57,10 @@ function Scene({covered, room, motion, hints = [], isStarting = false}: Props & 
     characterTop.set(withTiming(top));
     keyboardScale.set(withTiming(scale));
   }, [characterTop, keyboardScale, top, scale]);
+  // The words stay at its chin while it moves.
+  const words = useAnimatedStyle(() => ({
+    top: characterTop.get() + (SIZE * (1 + keyboardScale.get())) / 2,
+  }));
   return (
     <>
       <MovaroAICharacter
@@ -60,12 +70,12 @@ function Scene({covered, room, motion, hints = [], isStarting = false}: Props & 
         characterSize={SIZE}
         showCookingHead={isStarting}
       />
-      <View style={[styles.words, {top: start + SIZE * scale}]}>
+      <Animated.View style={[styles.words, words]}>
         <CustomText type="H3" textAlign="center" color={colors.TextSelected}>
           {text('assistant_greeting', 'What can I get you?')}
         </CustomText>
         <Hint hints={hints} />
-      </View>
+      </Animated.View>
     </>
   );
 }

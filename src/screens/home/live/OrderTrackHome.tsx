@@ -3,11 +3,11 @@ import {StyleSheet} from 'react-native';
 import {Carousel} from '@/components/Carousel';
 import type {OrderRow} from '@/records/orderList';
 import {OrderSlider, OrderSliderAlternative} from '@/screens/home/shared/OrderSlider';
-import {RidesSlider} from '@/screens/home/shared/RidesSlider';
 import {useAppSelector} from '@/store/hooks';
 import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
+import {RidesSlider} from './RidesSlider';
 import {useOrdersOnFocus} from './useHomeOrders';
 
 const centred = (width: number) => ({itemSize: width, inset: (SCREEN_WIDTH - width) / 2});

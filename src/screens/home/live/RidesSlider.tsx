@@ -9,10 +9,9 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {RideTripSummary} from '@/records/rideHistory';
+import {useRideStatusLine} from '@/screens/home/shared/useRideStatusLine';
 import {StatusMeter} from '@/screens/rideTracking/shared/StatusMeter';
 import {hp, wp} from '@/utils/sizing';
-
-import {useRideStatusLine} from './useRideStatusLine';
 
 const HEIGHT = hp(90);
 
