@@ -58,6 +58,7 @@ const openMicrophones = (page: Page) =>
     () =>
       (window as unknown as Watched).tracks.filter(({readyState}) => readyState === 'live').length,
   );
+const secondsHeard = (page: Page) => page.evaluate(() => (window as unknown as Watched).heard);
 const say = (page: Page, words: string) =>
   page.evaluate(said => (window as unknown as Watched).understand?.(said), words);
 
@@ -72,9 +73,7 @@ test('a hotel is found by voice', async ({page, world}) => {
 
   await expect(page.getByText('Sandbar Resort')).toBeVisible();
   // The whole answer, once: "Here is what I found."
-  await expect
-    .poll(() => page.evaluate(() => (window as unknown as Watched).heard))
-    .toBeCloseTo(1.73, 1);
+  await expect.poll(() => secondsHeard(page)).toBeCloseTo(1.73, 1);
 });
 
 test.describe('in Arabic', () => {
@@ -100,4 +99,30 @@ test.describe('in Arabic', () => {
     await expect(page.getByText('قل "موفارو" لتتحدث')).toBeVisible();
     expect(await openMicrophones(page)).toBe(0);
   });
+});
+
+test('a question is dropped at home, and the next one answered there', async ({page, world}) => {
+  await world.change({heard: ['hello']});
+  await page.getByRole('button', {name: 'Close'}).click();
+  const button = await page.getByRole('button', {name: 'Movaro AI'}).boundingBox();
+  const [x, y] = [button!.x + 20, button!.y + 20];
+  const hold = async () => {
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await expect(page.getByText('Release to send')).toBeVisible();
+    await expect.poll(() => openMicrophones(page)).toBe(1);
+  };
+
+  await hold();
+  await page.mouse.move(x, y + 50, {steps: 5});
+  await page.mouse.up();
+  await expect(page.getByText('Cancelled')).toBeVisible();
+  expect(await openMicrophones(page)).toBe(0);
+
+  await hold();
+  // The microphone beeps twice a second.
+  await page.waitForTimeout(1000);
+  await page.mouse.up();
+  expect(await openMicrophones(page)).toBe(0);
+  await expect.poll(() => secondsHeard(page)).toBeCloseTo(2.1, 1);
 });
