@@ -20,7 +20,10 @@ for (const language of ['en', 'ar'] as const) {
       await world.change({adverts: [], greeted: [102]});
       await openApp(page);
       await homeTab(page).waitFor();
-      await world.send({kind: 'link', url: 'https://movaro.app/?route=HospitalitySearchScreen'});
+      await world.send({
+        kind: 'link',
+        url: 'https://movaro.app/?route=HospitalityNavigator&service_type=14',
+      });
       await signIn(page);
 
       // The trip starts at the nearest airport; the questions follow one another.

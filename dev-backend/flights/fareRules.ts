@@ -34,6 +34,11 @@ const TEXT: Words = [
   'التذاكر شخصية. التغيير مجاني حتى 24 ساعة قبل الإقلاع، وبعد ذلك يُدفع فرق السعر. تُسترد الضرائب غير المستخدمة عند الطلب.',
 ];
 
+const LIGHT_TEXT: Words = [
+  'Tickets are personal. This fare can be neither changed nor refunded. Taxes that were not used are refunded on request.',
+  'التذاكر شخصية. لا يمكن تغيير هذا السعر أو استرداده. تُسترد الضرائب غير المستخدمة عند الطلب.',
+];
+
 /**
  * Airlines send their rules in three forms: a table for each way, plain rows, or nothing but text.
  * The fare decides which.
@@ -52,7 +57,7 @@ export function fareRulesOf({language}: Pick<Asked, 'language'>, fare: string, w
       ...common,
       structured_fare_rules_available: false,
       structured_penalty: false,
-      unstructured_rules: text,
+      unstructured_rules: LIGHT_TEXT[language],
     };
   }
   const structured = {

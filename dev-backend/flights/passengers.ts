@@ -1,4 +1,5 @@
 import {type Asked, readText} from '@dev-backend/asked';
+import {now, type World} from '@dev-backend/world';
 
 import type {formField} from '@/records/flight';
 import {isRecord, type Sent} from '@/records/shape';
@@ -99,8 +100,12 @@ function yearsBetween(birth: string, day: string): number {
   return years - (day.slice(5, 10) < birth.slice(5, 10) ? 1 : 0);
 }
 
-/** What is wrong with the passengers of a booking, in words; nothing when all may fly. */
-export function refusalOf(sent: unknown, search: Search): Words | undefined {
+/**
+ * What is wrong with the passengers of a booking, in words; nothing when all may fly. As the app's
+ * form does, it takes their ages on the day of the booking.
+ */
+export function refusalOf(world: World, sent: unknown, search: Search): Words | undefined {
+  const today = now(world).toISOString().slice(0, 10);
   const passengers = (Array.isArray(sent) ? sent : []).filter(isRecord);
   const counts = {adult: search.adults, child: search.children, infant: search.infants};
   const isComplete = Object.entries(counts).every(
@@ -118,7 +123,7 @@ export function refusalOf(sent: unknown, search: Search): Words | undefined {
       return [`Please check: ${bad.label[0]}`, `يرجى مراجعة: ${bad.label[1]}`];
     }
     const [from, to] = AGES[passenger.type as Kind];
-    const age = yearsBetween(String(passenger.DateOfBirth), search.out);
+    const age = yearsBetween(String(passenger.DateOfBirth), today);
     if (age < from || age > to) {
       return ['The age does not fit the ticket.', 'العمر لا يناسب التذكرة.'];
     }

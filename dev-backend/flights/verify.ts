@@ -95,7 +95,7 @@ function checkPayment(asked: SignedIn, context: Context<TownEnv>): Response {
     return refuse(context, 400, ENDED);
   }
   const ways = waysOf(search, priced.index);
-  const refusal = refusalOf(fields.passengers, search);
+  const refusal = refusalOf(world, fields.passengers, search);
   if (refusal) {
     return refuse(context, 400, refusal);
   }

@@ -1,7 +1,7 @@
 import {risingModal, sheetModal} from '@/components/cardOptions';
 import {lazyPage} from '@/components/lazyPage';
 import type {Screens} from '@/components/screenStack';
-import {bare, hotels, wallet} from '@/store/services/outsideParams';
+import {bare, hotels, travelStack, wallet} from '@/store/services/outsideParams';
 
 import AccountNavigator from './AccountNavigator';
 import CommonNavigator from './CommonNavigator';
@@ -53,6 +53,7 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     component: lazyPage(() => import('@/screens/flights/HospitalityNavigator')),
     signIn: true,
     again: 'back',
+    accept: travelStack,
   },
   RIDE_NAVIGATOR: {
     component: lazyPage(() => import('@/screens/rideBooking/RideNavigator')),

@@ -26,6 +26,12 @@ export const travel = ({service_type}: Given) => {
   return canOpen(serviceType) ? ({serviceType, entrySource: 'push_notification'} as const) : null;
 };
 
+/** The same, for a link that names the stack alone. */
+export const travelStack = (given: Given) => {
+  const params = travel(given);
+  return params && ({screen: 'HospitalitySearchScreen', params} as const);
+};
+
 export const prime = () => (AnalyticService.isFeatureEnabled('prime') ? undefined : null);
 
 export const wallet = ({from_push}: Given) =>

@@ -94,14 +94,14 @@ export default function DateSelectionModal({route: {params = {}}}: Props) {
         <View style={styles.types}>
           <Segments>
             <Segment
-              label={text('flights_one_way', 'One way')}
-              isSelected={!isReturn}
-              onPress={() => handleTripTypeChange('oneway')}
-            />
-            <Segment
               label={text('flights_return', 'Return')}
               isSelected={isReturn}
               onPress={() => handleTripTypeChange('return')}
+            />
+            <Segment
+              label={text('flights_one_way', 'One way')}
+              isSelected={!isReturn}
+              onPress={() => handleTripTypeChange('oneway')}
             />
           </Segments>
         </View>
