@@ -122,11 +122,11 @@ function RecordingRow({
   const isFull = seconds >= limit;
   useEffect(() => {
     if (!isFull) {
-      const clock = setInterval(() => setSeconds(passed => passed + 1), 1000);
+      const clock = setInterval(() => setSeconds(passed => Math.min(passed + 1, limit)), 1000);
       return () => clearInterval(clock);
     }
     return undefined;
-  }, [isFull]);
+  }, [isFull, limit]);
   const sendFull = useEffectEvent(() => void send());
   useEffect(() => {
     if (isFull) {
