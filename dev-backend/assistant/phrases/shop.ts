@@ -140,9 +140,7 @@ function findVendors(question: Question): Answer {
   const filter_id = FILTERS.filter(({key}) => keys.includes(key)).map(({id}) => id);
   const vendors =
     hit?.found.map(({vendor}) => vendor) ??
-    chosenVendors(scene, {filter_id, filter_by: [], cuisines: []})
-      .filter(({is_open}) => is_open)
-      .filter(isFirstOfBrand);
+    chosenVendors(scene, {filter_id, filter_by: [], cuisines: []}).filter(isFirstOfBrand);
   const title = say(kind, question);
   return {
     cards: [
@@ -150,7 +148,10 @@ function findVendors(question: Question): Answer {
         component_type: 'vendors',
         data: {
           title,
-          vendors: vendors.slice(0, MOST_VENDORS).map(vendor => vendorRecord(vendor, question)),
+          vendors: vendors
+            .filter(({is_open}) => is_open)
+            .slice(0, MOST_VENDORS)
+            .map(vendor => vendorRecord(vendor, question)),
           search_params: {
             search: hit?.text ?? '',
             platform_id: platform,

@@ -10,18 +10,19 @@ import type {PastOrder} from '@/records/home';
 import {hp, wp} from '@/utils/sizing';
 
 export const CARD_WIDTH = wp(216);
+const MARK = {side: wp(30), icon: wp(16), ground: WHITE};
 
 type Props = {
   order: PastOrder;
   onReorder: (order: PastOrder) => void;
-  /** The sides of the refresh mark and of its icon. */
-  mark?: readonly [number, number];
+  /** Of the refresh mark: its side, its icon's, and its ground. */
+  mark?: {side: number; icon: number; ground: string};
   style?: StyleProp<ViewStyle>;
 };
 
 /** A past order; a tap orders the same again. */
-export function OrderAgainCard({order, onReorder, mark = [wp(30), wp(16)], style}: Props) {
-  const [side, icon] = mark;
+export function OrderAgainCard({order, onReorder, mark = MARK, style}: Props) {
+  const {side, icon, ground} = mark;
   const angle = useSharedValue(0);
   const turning = useAnimatedStyle(() => ({transform: [{rotate: `${angle.get()}deg`}]}));
 
@@ -43,7 +44,8 @@ export function OrderAgainCard({order, onReorder, mark = [wp(30), wp(16)], style
         </CustomText>
       </View>
       {order.reorder_btn_enabled && (
-        <Animated.View style={[styles.badge, {width: side, height: side}, turning]}>
+        <Animated.View
+          style={[styles.badge, {width: side, height: side, backgroundColor: ground}, turning]}>
           <Icon name="restart" size={icon} color={PRIMARY} />
         </Animated.View>
       )}
@@ -69,6 +71,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: wp(20),
-    backgroundColor: WHITE,
   },
 });

@@ -87,7 +87,7 @@ export function CuisineCards({
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: wp(12),
+    marginHorizontal: wp(16),
     paddingVertical: wp(10),
     borderRadius: 20,
     backgroundColor: WHITE,

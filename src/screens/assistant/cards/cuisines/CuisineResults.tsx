@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {WHITE} from '@/constants/palette';
 import type {AssistantCuisine} from '@/records/assistantShop';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
 import {hp} from '@/utils/sizing';
@@ -20,14 +21,19 @@ export function CuisineResults({row, ...how}: CardProps) {
         {...how}
       />
       {chosen?.id !== undefined && (
-        <RestaurantsCards
-          cuisineId={chosen.id}
-          cuisineName={chosen.name_english || chosen.name}
-          {...how}
-        />
+        <View style={styles.restaurants}>
+          <RestaurantsCards
+            cuisineId={chosen.id}
+            cuisineName={chosen.name_english || chosen.name}
+            {...how}
+          />
+        </View>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({results: {gap: hp(12)}});
+const styles = StyleSheet.create({
+  results: {gap: hp(12)},
+  restaurants: {paddingVertical: hp(16), backgroundColor: WHITE},
+});

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {WHITE} from '@/constants/palette';
+import {BG_DEFAULT, WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {type PastOrder, pastOrder} from '@/records/home';
 import {list} from '@/records/shape';
@@ -12,7 +12,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
 
 const orderList = list(pastOrder);
-const MARK = [wp(40), wp(18)] as const;
+const MARK = {side: wp(40), icon: wp(18), ground: BG_DEFAULT};
 
 type Props = {
   /** As the answer has brought them. */

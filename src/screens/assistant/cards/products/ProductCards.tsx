@@ -22,6 +22,7 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {getMultiCartCommonProps} from '@/store/multiCart/cartEvents';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import type {PictureSize} from '@/utils/pictures';
+import {wp} from '@/utils/sizing';
 
 import {CARD_WIDTH, MovaroAIProductCard} from './MovaroAIProductCard';
 
@@ -153,6 +154,7 @@ export function ProductCards({
       keyExtractor={productKey}
       renderItem={product => <MovaroAIProductCard RowItem={product} {...actions} />}
       width={CARD_WIDTH}
+      inset={wp(16)}
       skipAnimation={skipAnimation}
       layoutRtl={layoutRtl}
       onSeeAll={isRecord(search_params) ? seeAll : undefined}
