@@ -1,7 +1,7 @@
 import {PlatformType, VendorDesign} from '@/constants/enumerations';
 
-import {shownText, type Tag} from './common';
-import {orderRow} from './orderList';
+import {shownText} from './common';
+import {orderRow, SHOP_ORDER} from './orderList';
 import {
   boolean,
   converted,
@@ -110,7 +110,6 @@ export type AssistantVendor = Vendor & {
   /** Goes into the event of the opened page. */
   cuisine_details?: unknown;
 };
-export type PromoPill = Tag;
 
 export const assistantCuisine = record({
   id: number,
@@ -121,23 +120,14 @@ export const assistantCuisine = record({
 });
 export type AssistantCuisine = Read<typeof assistantCuisine>;
 
-export const assistantPastOrder = record({
-  order_id: either(number, text),
-  vendor_id: number,
-  vendor_name: shownText,
-  DesignType: number,
-  platform_id: number,
-  image: text,
-  title: shownText,
-  sub_title: shownText,
-  /** Only false hides the mark; the order can be repeated all the same. */
-  reorder_btn_enabled: boolean,
-});
-export type AssistantPastOrder = Read<typeof assistantPastOrder>;
-
-/** An order under way may come with its number alone. */
-export const assistantLiveOrder = converted(opaque, ({id, order_id, ...others}) =>
-  orderRow.read({...others, id: id ?? order_id, order_id}),
+/** An order under way, which may come under one number alone and without its kind. */
+export const assistantLiveOrder = converted(opaque, ({id, order_id, service_type, ...others}) =>
+  orderRow.read({
+    ...others,
+    id: id ?? order_id,
+    order_id,
+    service_type: service_type ?? SHOP_ORDER,
+  }),
 );
 
 export const assistantWallet = record({balance: scalar, currency: text, label: text});

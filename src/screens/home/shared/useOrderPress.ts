@@ -20,6 +20,8 @@ export function useOrderPress({item, isMovaroAI}: OrderCardProps) {
 
   function track() {
     haptic('impactLight');
+    const {auth, services} = readState();
+    const target = orderTarget(item, auth.userData);
     if (isMovaroAI) {
       AnalyticService.recordEvent('movaro_ai_order_track_clicked', null, {
         ...inAssistant,
@@ -27,10 +29,7 @@ export function useOrderPress({item, isMovaroAI}: OrderCardProps) {
         'Order Status': item.order_status ?? '',
         'Service Type': item.service_type ?? '',
       });
-      return go('Common', 'OrderTrack', {order_id: item.id, isMovaroAI});
-    }
-    const {auth, services} = readState();
-    if (item.service_type === ServiceType.HOME_CLEANING) {
+    } else if (item.service_type === ServiceType.HOME_CLEANING) {
       dispatch(startFlow({flow: 'homeCleaning', source: SOURCE}));
       AnalyticService.recordEvent('home_cleaning_icon_clicked', null, {
         source: SOURCE,
@@ -41,9 +40,8 @@ export function useOrderPress({item, isMovaroAI}: OrderCardProps) {
         ...services.utmParams,
       });
     }
-    const target = orderTarget(item, auth.userData);
     if (target) {
-      go('Private', target.screen, target.params);
+      go('Private', target.screen, {...target.params, ...(isMovaroAI && {isMovaroAI})});
     }
   }
 
