@@ -13,9 +13,9 @@ const PHRASES: Phrase[] = [
   ...smallTalk,
   ...commands,
   ...pages,
-  ...shop,
   ...travel,
   ...speech,
+  ...shop,
   {
     asks: /^help\b|what can you do|مساعدة|ماذا يمكنك/i,
     example: ['help', 'مساعدة'],

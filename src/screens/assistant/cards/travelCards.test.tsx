@@ -1,49 +1,14 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {answerTo} from '@dev-backend/assistant/phrases';
-import type {Conversation} from '@dev-backend/assistant/sessions';
-import {askedIn} from '@dev-backend/assistant/socket';
-import {getWorld} from '@dev-backend/world';
+import {answers, opened} from '@test/assistantAnswers';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
-import {buildAssistantComponentMessage} from '@/screens/assistant/rows/messages';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
 
 import {MovaroAIFareModalProvider} from './MovaroAIFareModalProvider';
-import {type CardProps, ResultCards} from './ResultCards';
 
 jest.mock('@/store/services/serviceGates', () => ({canOpen: () => true}));
-
-const talk: Conversation = {
-  id: 'talk',
-  language: 0,
-  place: {latitude: 25.3877, longitude: 51.5215},
-  history: [],
-  cart: [],
-  feedback: [],
-};
-
-/** The cards with which the local assistant answers. */
-function answers(text: string) {
-  const asked = askedIn(talk, getWorld('default'), 'ws://localhost');
-  return (answerTo({...asked, text, talk}).cards ?? []).map(card => (
-    <ResultCards
-      key={text}
-      skipAnimation
-      layoutRtl={false}
-      row={buildAssistantComponentMessage(card) as CardProps['row']}
-    />
-  ));
-}
-
-const opened = (navigatorName: string, screenName: string) =>
-  expect.objectContaining({
-    payload: expect.objectContaining({
-      name: 'MovaroAIDynamicModal',
-      params: expect.objectContaining({navigatorName, screenName}),
-    }),
-  });
 
 it('opens a hotel with the search that found it, whatever else the chat shows', async () => {
   const {asked} = renderOnScreen(
