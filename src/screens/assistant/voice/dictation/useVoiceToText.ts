@@ -55,11 +55,12 @@ export function useVoiceToText({value, onChangeText, audio}: Options) {
   const stop = useRef(() => {});
   const before = useRef('');
 
-  if (isListening && !isSeen) {
+  const isElsewhere = !isSeen || isConversationModeActive || audio.isRecording;
+  if (isListening && isElsewhere) {
     // Coming back opens no microphone.
     setListening(false);
   }
-  const canHear = isSeen && !isConversationModeActive && !audio.isRecording && !audio.isPlaying;
+  const canHear = !isElsewhere && !audio.isPlaying;
   const isWaiting = canHear && !isListening && isWakeWordActive && mayHear && wakeWords.length > 0;
 
   function stopListening() {
