@@ -4,12 +4,24 @@ import {File, Paths} from 'expo-file-system';
 import {createWavFile} from '@/utils/voiceSound';
 
 import {randomUuid} from '../crypto/uuid';
+import {removeFile} from '../files';
 import type {LoadClip} from './types';
 
-export const loadClip: LoadClip = (samples, rate, onEnd) => {
-  const {buffer, byteOffset, byteLength} = samples;
+export const loadClip: LoadClip = ({buffer, byteOffset, byteLength}, rate, onEnd) => {
+  // An iPhone that has recorded goes on recording, and would play into the earpiece.
+  const ready = setAudioModeAsync({
+    allowsRecording: false,
+    shouldRouteThroughEarpiece: false,
+    playsInSilentMode: true,
+    shouldPlayInBackground: false,
+    interruptionMode: 'duckOthers',
+  });
   const file = new File(Paths.cache, `speech_${randomUuid()}.wav`);
-  file.write(createWavFile(new Uint8Array(buffer, byteOffset, byteLength), rate));
+  try {
+    file.write(createWavFile(new Uint8Array(buffer, byteOffset, byteLength), rate));
+  } catch {
+    // The phone is full: the player tells that there is nothing to play.
+  }
   const player = createAudioPlayer(file.uri, {updateInterval: 100});
   const events = player.addListener('playbackStatusUpdate', ({didJustFinish, error}) => {
     if (didJustFinish || error) {
@@ -17,24 +29,14 @@ export const loadClip: LoadClip = (samples, rate, onEnd) => {
     }
   });
   let isReleased = false;
+  const start = () => isReleased || player.play();
   return {
-    play() {
-      // An iPhone that has recorded goes on recording, and would play into the earpiece.
-      setAudioModeAsync({
-        allowsRecording: false,
-        shouldRouteThroughEarpiece: false,
-        playsInSilentMode: true,
-        shouldPlayInBackground: false,
-        interruptionMode: 'duckOthers',
-      })
-        .then(() => isReleased || player.play())
-        .catch(onEnd);
-    },
+    play: () => void ready.then(start, start),
     release() {
       isReleased = true;
       events.remove();
       player.release();
-      file.delete();
+      removeFile(file.uri);
     },
   };
 };

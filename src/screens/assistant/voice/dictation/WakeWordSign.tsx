@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     gap: wp(6),
+    marginTop: hp(6),
     paddingVertical: hp(6),
     paddingHorizontal: wp(12),
     borderRadius: 100,
