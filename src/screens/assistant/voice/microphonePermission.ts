@@ -19,20 +19,18 @@ export async function requestMicrophonePermission(): Promise<boolean> {
         'microphone_permission_denied_message',
         'Microphone and speech recognition access is required for voice features. Please enable them in Settings.',
       ),
-      buttons: [
-        {
-          text: text('Cancel_in_card_expiry_date_selection', text('CANCEL', 'Cancel')),
-          style: 'cancel',
-        },
-        ...(hasSettingsPage
-          ? [
-              {
-                text: text('open_settings', 'Open Settings'),
-                onPress: () => void openSystemSettings(),
-              },
-            ]
-          : []),
-      ],
+      buttons: hasSettingsPage
+        ? [
+            {
+              text: text('Cancel_in_card_expiry_date_selection', text('CANCEL', 'Cancel')),
+              style: 'cancel',
+            },
+            {
+              text: text('open_settings', 'Open Settings'),
+              onPress: () => void openSystemSettings(),
+            },
+          ]
+        : [{text: text('OK', 'OK')}],
       cancellable: true,
     });
   }
