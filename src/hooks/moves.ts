@@ -3,6 +3,8 @@ import {CommonActions, StackActions} from '@react-navigation/native';
 import type {RootRoute, StackLists} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
 
+import {IN_ASSISTANT} from './useGo';
+
 /**
  * Closes what lies over an open page, in its stack and over that stack, and gives the page new
  * params beside its old ones: `returnTo('Common', 'Cart', {takeAddress: true})`.
@@ -19,19 +21,36 @@ export function returnTo<Root extends keyof StackLists, Screen extends keyof Sta
   }
 }
 
-/** Closes every page but the home tabs, which stay as they are, and opens these over them. */
+/**
+ * Closes every page but the home tabs, which stay as they are, and opens these over them. What was bought in
+ * the assistant's chat opens over the chat, which stays too.
+ */
 export function resetTo(...routes: RootRoute[]) {
   if (!rootNavigationRef.isReady()) {
     return;
   }
-  const tabs = rootNavigationRef.getRootState()?.routes.find(({name}) => name === 'Bottom');
+  const open = rootNavigationRef.getRootState()?.routes ?? [];
+  const tabs = open.find(({name}) => name === 'Bottom') ?? {name: 'Bottom'};
+  const chat = open.find(({name}) => name === 'MovaroAIModal');
   const [first, ...others] = routes;
-  const all = (
-    first?.name === 'Bottom'
-      ? [{...tabs, ...first}, ...others]
-      : [tabs ?? {name: 'Bottom'}, ...routes]
-  ) as {name: string}[];
-  rootNavigationRef.resetRoot({index: all.length - 1, routes: all});
+  const all = first?.name === 'Bottom' ? [{...tabs, ...first}, ...others] : [tabs, ...routes];
+  const last = chat && overChat(all.at(-1));
+  const kept = (last ? [all[0], chat, last] : all) as {name: string}[];
+  rootNavigationRef.resetRoot({index: kept.length - 1, routes: kept});
+}
+
+function overChat(route?: {name: string; params?: object}) {
+  const {screen, params}: {screen?: string; params?: object} = route?.params ?? {};
+  return route && screen && IN_ASSISTANT.includes(route.name)
+    ? {
+        name: 'MovaroAIDynamicModal',
+        params: {
+          navigatorName: route.name,
+          screenName: screen,
+          params: {...params, isMovaroAI: true},
+        },
+      }
+    : undefined;
 }
 
 /** Closes the sign-in, however many of its pages are open: the customer is back where it began. */

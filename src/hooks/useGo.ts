@@ -5,7 +5,7 @@ import type {StackLists} from '@/navigation/params';
 type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
 /** Stacks whose screens also open over the assistant's chat. */
-const IN_ASSISTANT = ['Common', 'Private', 'HospitalityNavigator'];
+export const IN_ASSISTANT: string[] = ['Common', 'Private', 'HospitalityNavigator'];
 
 /** What a screen got when it was opened from the chat; it hands it on. */
 type FromAssistant = {isMovaroAI?: boolean; fromMovaroAI?: boolean};

@@ -1,5 +1,8 @@
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
+import {resetTo} from '@/hooks/moves';
+import {updateAuthToken} from '@/store/auth/authSlice';
+
 import DynamicModalNavigator from './DynamicModalNavigator';
 import {rootNavigationRef as app} from './rootReference';
 import {rootScreens} from './rootScreens';
@@ -20,6 +23,18 @@ it('keeps over the chat what the assistant opens, and what follows', async () =>
   await go(() => app.goBack());
   // The second vendor, not the one that the assistant had named.
   expect(app.getCurrentRoute()?.params).toMatchObject({vendor_id: 2});
+});
+
+it('keeps the chat under an order that was paid over it', async () => {
+  const store = await openEmptyApp();
+  const target = {screen: 'OrderTrack', params: {order_id: 1}} as const;
+  await go(
+    () => store.dispatch(updateAuthToken('t-102')),
+    () => app.navigate('MovaroAIModal'),
+    open('PlaceOrder'),
+    () => resetTo({name: 'Bottom', params: {screen: 'Home'}}, {name: 'Private', params: target}),
+  );
+  expect(openRoutes()).toBe('Bottom(Home) MovaroAIModal MovaroAIDynamicModal(OrderTrack)');
 });
 
 it('closes again when it does not know the screen', async () => {

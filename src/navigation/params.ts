@@ -241,7 +241,12 @@ export type PrivateParams = Listings & {
   AddressFields: AddressFieldsParams;
   AlternativeProducts: {order_id: Id; isMovaroAI?: boolean};
   OrderTrack: OrderTrackParams;
-  ServiceTrack: {order_id: Id; service_type?: ServiceType; isFromPlaceOrder?: boolean};
+  ServiceTrack: {
+    order_id: Id;
+    service_type?: ServiceType;
+    isFromPlaceOrder?: boolean;
+    isMovaroAI?: boolean;
+  };
   PickAndDrop: ErrandParams;
   BuyAndDeliver: ErrandParams;
   RequestSuccessPage: {order_id: Id};

@@ -22,7 +22,7 @@ import {useErrandTracking} from './useErrandTracking';
 /** Follows a paid errand to its end. */
 export default function ServiceTrack() {
   const {params} = useRoute<RouteProp<PrivateParams, 'ServiceTrack'>>();
-  const {order_id, service_type, isFromPlaceOrder} = params;
+  const {order_id, service_type, isFromPlaceOrder, isMovaroAI} = params;
   const text = useText();
   const leave = useGoBack();
   const {goHome} = useHomeReturn();
@@ -54,7 +54,7 @@ export default function ServiceTrack() {
         description={leftToRight(`#${order_id}`)}
         hero={reply && heroOf(reply.data)}
         {...follow}
-        onBack={isFromPlaceOrder ? goHome : leave}
+        onBack={isFromPlaceOrder && !isMovaroAI ? goHome : leave}
         onHelp={contactUs}>
         {reply && (
           <TrackView

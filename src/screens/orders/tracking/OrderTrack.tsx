@@ -37,7 +37,7 @@ export default function OrderTrack() {
 
   function goBack() {
     reloadShippingHome();
-    (isFromPlaceOrder ? goHome : leave)();
+    (isFromPlaceOrder && !isMovaroAI ? goHome : leave)();
   }
   return (
     <>
