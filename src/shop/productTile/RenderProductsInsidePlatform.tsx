@@ -3,6 +3,7 @@ import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react
 
 import {CustomText} from '@/components/CustomText';
 import {RFastImage} from '@/components/images/RFastImage';
+import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {DiscountBadge} from '@/shop/tags/DiscountBadge';
@@ -59,18 +60,18 @@ export const RenderProductsInsidePlatform = memo(function RenderProductsInsidePl
   const floatingTag = item.tags.find(isFloating);
   const namesVendor =
     (showVendorDetails || item.showVendorDetails) && showVendor && !hideVendorName;
-  const picture = (
-    <RFastImage
-      source={address && (ProductImageValidation?.(address) ?? address)}
-      style={[styles.picture, {width, height}, isGone && styles.gone]}
-    />
-  );
+  const source = address && (ProductImageValidation?.(address) ?? address);
+  const frame = [styles.picture, {width, height}];
+  const picture = <RFastImage source={source} style={[frame, isGone && styles.gone]} />;
 
   return (
     <View style={[{width}, style]}>
       <Pressable accessibilityRole="button" onPress={open} style={styles.body}>
         {registry ? (
-          <FlyingPicture productId={item.id} registry={registry}>
+          <FlyingPicture
+            productId={item.id}
+            registry={registry}
+            copy={<Picture source={source} transition={0} style={frame} />}>
             {picture}
           </FlyingPicture>
         ) : (

@@ -1,15 +1,15 @@
-import {createContext, type ReactNode, useContext, useMemo, useState} from 'react';
+import {createContext, type ReactNode, useContext, useMemo, useRef, useState} from 'react';
 
-import {FlightRegistryContext} from '@/shop/productTile/flightRegistry';
+import {type Flight, FlightRegistryContext} from '@/shop/productTile/flightRegistry';
 
 import {type AnimationCallbacks, createAnimationCallbacks, NO_CALLBACKS} from './callbacks';
+import {FlightLayer, type FlightStarter} from './FlightLayer';
 
 type Registry = AnimationCallbacks & {
   /** Where flying products go; (0, 0) while that is unknown. */
   targetPosition: {x: number; y: number};
   updateTargetPosition: (x: number, y: number) => void;
   isAnimating: boolean;
-  setIsAnimating: (isAnimating: boolean) => void;
 };
 
 const NOWHERE = {x: 0, y: 0};
@@ -18,27 +18,38 @@ const RegistryContext = createContext<Registry>({
   targetPosition: NOWHERE,
   updateTargetPosition: () => {},
   isAnimating: false,
-  setIsAnimating: () => {},
 });
 
 /** Lets the assistant start the animations of product views that it does not own. */
 export function MovaroAIAnimationProvider({children}: {children: ReactNode}) {
   const [callbacks] = useState(createAnimationCallbacks);
-  const [targetPosition, setTarget] = useState(NOWHERE);
+  const [target, setTarget] = useState(NOWHERE);
   const [isAnimating, setIsAnimating] = useState(false);
+  const layer = useRef<FlightStarter>(null);
   const registry = useMemo(
     () => ({
       ...callbacks,
-      targetPosition,
+      targetPosition: target,
       updateTargetPosition: (x: number, y: number) => setTarget({x, y}),
       isAnimating,
-      setIsAnimating,
     }),
-    [callbacks, targetPosition, isAnimating],
+    [callbacks, target, isAnimating],
+  );
+  const flights = useMemo(
+    () => ({
+      ...callbacks,
+      startFlight(flight: Flight) {
+        if (target.x !== 0 || target.y !== 0) {
+          layer.current?.(flight, target);
+        }
+      },
+    }),
+    [callbacks, target],
   );
   return (
     <RegistryContext value={registry}>
-      <FlightRegistryContext value={registry}>{children}</FlightRegistryContext>
+      <FlightRegistryContext value={flights}>{children}</FlightRegistryContext>
+      <FlightLayer ref={layer} onChange={setIsAnimating} />
     </RegistryContext>
   );
 }

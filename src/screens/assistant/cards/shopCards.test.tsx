@@ -106,7 +106,7 @@ it('stands few vendors in a stack, and neighbours of a sideways list in one colu
   expect(layouts).toEqual([1, 1, 2, 2, 3]);
   expect(getVendorListLayout(30, 'vertical')).toEqual({mode: 'vertical', rows: 1});
   expect(getVendorListLayout(2, 'horizontal-3')).toEqual({mode: 'horizontal', rows: 3});
-  const rows = splitIntoRows(Array(7), 2).map(row => row.map(({position}) => position));
+  const rows = splitIntoRows('abcdefg'.split(''), 2).map(row => row.map(({position}) => position));
   expect(rows).toEqual([
     [0, 2, 4, 6],
     [1, 3, 5],

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
@@ -9,6 +9,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {useText} from '@/hooks/useText';
+import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {AICharHead} from '@/screens/assistant/look/AICharHead';
 import {useScreenSize, wp} from '@/utils/sizing';
 
@@ -39,6 +40,12 @@ export function MovaroAIHeader({onClose, onLogoLongPress, ...commands}: Props) {
   const entries = useMenuEntries(commands, closeMenu);
 
   const {cartItemsCount: count, onBasketPress} = commands;
+  const basket = useRef<View>(null);
+  const {updateTargetPosition} = useMovaroAIAnimation();
+  const tellPlace = () =>
+    basket.current?.measureInWindow((x, y, side) =>
+      updateTargetPosition(x + side / 2, y + side / 2),
+    );
   const title = text('movaroAI_title', 'Movaro AI');
   usePageTitle(title);
   return (
@@ -67,6 +74,8 @@ export function MovaroAIHeader({onClose, onLogoLongPress, ...commands}: Props) {
           {count > 0 && (
             <PressableScale
               onPress={onBasketPress}
+              refSetter={basket}
+              onLayout={tellPlace}
               accessibilityLabel={`${text('basket', 'Basket')}, ${count}`}>
               <Icon name="shopping-bag-line" size={wp(20)} color={colors.TextSelected} />
               <View style={styles.badge}>

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {memo, useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {BG_DEFAULT, WHITE} from '@/constants/palette';
@@ -21,7 +21,10 @@ type Props = {
 };
 
 /** Past orders; a tap orders the same again. */
-export function OrderAgainCards({order_again, layoutRtl = isRTL()}: Props) {
+export const OrderAgainCards = memo(function OrderAgainCards({
+  order_again,
+  layoutRtl = isRTL(),
+}: Props) {
   const orderAgain = useOrderAgain({screenName: 'Movaro AI', isMovaroAI: true});
   const orders = orderList.read(order_again) ?? [];
   const total = orders.length;
@@ -65,6 +68,6 @@ export function OrderAgainCards({order_again, layoutRtl = isRTL()}: Props) {
       layoutRtl={layoutRtl}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({card: {backgroundColor: WHITE}});

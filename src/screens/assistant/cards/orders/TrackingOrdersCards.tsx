@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {memo, useEffect, useEffectEvent} from 'react';
 
 import {Carousel} from '@/components/Carousel';
 import {isRTL} from '@/device/direction';
@@ -19,7 +19,7 @@ type Props = {
 };
 
 /** The customer's orders under way, each on a page of its own. */
-export function TrackingOrdersCards({
+export const TrackingOrdersCards = memo(function TrackingOrdersCards({
   tracking_orders,
   skipAnimation = false,
   layoutRtl = isRTL(),
@@ -56,4 +56,4 @@ export function TrackingOrdersCards({
       }}
     />
   );
-}
+});

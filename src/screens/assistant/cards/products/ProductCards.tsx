@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {memo} from 'react';
 
 import {isRTL} from '@/device/direction';
 import type {Product} from '@/records/product';
@@ -26,6 +27,8 @@ import {wp} from '@/utils/sizing';
 
 import {CARD_WIDTH, MovaroAIProductCard} from './MovaroAIProductCard';
 
+/** The first product only now brings the basket's button, where it is to land. */
+const BEFORE_FLIGHT_MS = 150;
 const PICTURES: PictureSize[] = ['imageSquare', 'imageBig'];
 
 const isShowable = ({name_english, product_img, product_image, ...product}: Product) =>
@@ -50,7 +53,7 @@ function useProductResultActions() {
   async function add(product: Product) {
     if (await cartValidationFunc(product)) {
       dispatch(setCartAiAssistantUsed(true));
-      triggerAnimation(product.id);
+      setTimeout(() => triggerAnimation(product.id), BEFORE_FLIGHT_MS);
     }
   }
 
@@ -139,7 +142,7 @@ type Props = {
 };
 
 /** The products that the assistant has found. */
-export function ProductCards({
+export const ProductCards = memo(function ProductCards({
   products: given,
   search_params,
   skipAnimation = false,
@@ -160,4 +163,4 @@ export function ProductCards({
       onSeeAll={isRecord(search_params) ? seeAll : undefined}
     />
   );
-}
+});

@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {isRTL} from '@/device/direction';
@@ -62,7 +63,7 @@ type Props = {
 };
 
 /** The vendors that the assistant has found. */
-export function VendorCards({
+export const VendorCards = memo(function VendorCards({
   vendors,
   search_params,
   skipAnimation = false,
@@ -140,7 +141,7 @@ export function VendorCards({
       {seeAllButton}
     </SidewaysScroll>
   );
-}
+});
 
 const styles = StyleSheet.create({
   stack: {gap: hp(8), paddingHorizontal: wp(12)},
