@@ -6,7 +6,12 @@ export type CallTrack = {
   stop(): void;
   addEventListener(type: 'unmute', listener: () => void): void;
 };
-export type CallStream = {getTracks(): CallTrack[]; getAudioTracks(): CallTrack[]};
+export type CallStream = {
+  getTracks(): CallTrack[];
+  getAudioTracks(): CallTrack[];
+  /** A phone holds its microphone until this is called, also after its tracks have stopped. */
+  release?(): void;
+};
 
 export type CallChannel = {
   readonly readyState: string;
@@ -48,7 +53,7 @@ export type PeerOptions = {iceServers: {urls: string}[]; iceCandidatePoolSize: n
 
 export type VoiceCall = {
   createPeer: (options: PeerOptions) => CallPeer;
-  /** Opens the microphone; stop its tracks to close it. */
+  /** Opens the microphone, until its tracks are stopped and it is released. */
   openMicrophone: () => Promise<CallStream>;
   /** Lets the other side be heard, and gives the function that ends it. */
   playVoice: (stream: CallStream) => () => void;

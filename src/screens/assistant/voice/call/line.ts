@@ -23,6 +23,7 @@ const quietly = (step: () => unknown) => {
 export function hangUp({end, microphone, channel, peer, silence}: Line) {
   end.abort();
   microphone?.getTracks().forEach(track => quietly(() => track.stop()));
+  quietly(() => microphone?.release?.());
   quietly(() => silence?.());
   quietly(() => channel?.close());
   quietly(() => peer?.close());
