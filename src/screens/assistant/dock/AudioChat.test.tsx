@@ -29,6 +29,7 @@ it('sends a recording that reaches its limit', async () => {
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('0:03 / 3')).toBeOnTheScreen();
   expect(sendAudioMessage.mock.calls).toEqual([[SAMPLES]]);
+  screen.unmount();
   jest.useRealTimers();
 });
 
