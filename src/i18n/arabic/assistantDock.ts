@@ -4,6 +4,7 @@ export const assistantDock = {
   assistant_unmute: 'تشغيل الردود الصوتية',
   assistant_greeting: 'بماذا أساعدك اليوم؟',
   assistant_ask: 'اطلب أي شيء',
+  assistant_ask_photo: 'اسأل عن صورتك',
   assistant_listening: 'أستمع إليك…',
   assistant_clear_text: 'مسح النص',
   assistant_send: 'إرسال الرسالة',

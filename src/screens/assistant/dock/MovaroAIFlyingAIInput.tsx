@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -22,8 +22,6 @@ type Props = ComposerProps & {
   isConversationModeActive?: boolean;
   /** Without it the customer cannot talk with the assistant. */
   onToggleConversationMode?: () => void;
-  /** The progress of the basket, above the composer. */
-  progress?: ReactNode;
 };
 
 /** The counter shows while this many characters are left, or fewer. */
@@ -35,7 +33,6 @@ export function MovaroAIFlyingAIInput({
   onImageChange,
   isConversationModeActive = false,
   onToggleConversationMode,
-  progress,
   ...composer
 }: Props) {
   const {bottom} = useSafeAreaInsets();
@@ -46,10 +43,10 @@ export function MovaroAIFlyingAIInput({
       style={[styles.shell, {paddingBottom: Math.max(bottom, hp(12))}]}
       onLayout={({nativeEvent: {layout}}) => setSize(layout)}>
       <DockSvgBackground {...size} />
-      {progress && <View style={styles.progress}>{progress}</View>}
       {image && <Preview image={image} onRemove={() => onImageChange(null)} />}
       <MovaroAIInput
         {...composer}
+        hasImage={image !== null}
         start={<PhotoButton onPick={onImageChange} />}
         end={
           onToggleConversationMode && (
@@ -148,7 +145,6 @@ function PhotoButton({onPick}: {onPick: (image: PickedImage) => void}) {
 
 const styles = StyleSheet.create({
   shell: {gap: hp(8), paddingTop: DOCK_FADE, paddingHorizontal: wp(12)},
-  progress: {gap: hp(6)},
   preview: {
     height: hp(200),
     borderRadius: 12,

@@ -39,6 +39,8 @@ export type ComposerProps = {
 };
 
 type Props = ComposerProps & {
+  /** A photo waits for a few words to go with. */
+  hasImage?: boolean;
   /** Before the text. */
   start?: ReactNode;
   /** Where the send button comes up as soon as there is something to send. */
@@ -48,13 +50,15 @@ type Props = ComposerProps & {
 /** The field for a message, with all that can be done with it. */
 export function MovaroAIInput(props: Props) {
   const {value, onChangeText, onSubmit, hasSuggestion = false, isBusy, onStop} = props;
-  const {recorder, isListening = false, start, end} = props;
+  const {recorder, isListening = false, hasImage = false, start, end} = props;
   const text = useText();
   const [box, setBox] = useState<LayoutRectangle>();
   if (props.isFinished) {
     return <NewChatButton {...props} />;
   }
-  const label = text('assistant_ask', 'Ask for anything');
+  const label = hasImage
+    ? text('assistant_ask_photo', 'Ask about your photo')
+    : text('assistant_ask', 'Ask for anything');
   const isEmpty = value.trim() === '';
   const canSend = (!isEmpty || hasSuggestion) && value.trim().length <= COMPOSER_LIMIT;
   const isLong = composerVisualLineCount(value, box?.width ?? 0, BUTTON) > 1;
@@ -102,7 +106,7 @@ export function MovaroAIInput(props: Props) {
           style={[styles.circle, styles.stop]}>
           <Icon name="stop-fill" size={wp(20)} color={WHITE} />
         </Pressable>
-      ) : isEmpty && !hasSuggestion && end ? (
+      ) : isEmpty && !hasSuggestion && !hasImage && end ? (
         end
       ) : (
         <Pressable

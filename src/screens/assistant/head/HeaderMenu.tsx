@@ -19,7 +19,7 @@ export const HeaderMenu = ({entries}: {entries: MenuEntry[]}) => (
   <View accessibilityRole="menu" style={[styles.panel, shadows.floating]}>
     <BlurFill
       type="light"
-      tint="rgba(255, 255, 255, 0.92)"
+      tint="rgba(255, 255, 255, 0.97)"
       plainColor={colors.white}
       radius={RADIUS}
     />

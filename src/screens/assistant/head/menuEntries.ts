@@ -64,7 +64,7 @@ export function useMenuEntries(commands: MenuCommands, closeMenu: () => void): M
   });
   if (onToggleConversationMode) {
     entries.push({
-      icon: isTalking ? 'stop-line' : 'mic-line',
+      icon: isTalking ? 'stop-line' : 'voice-line',
       label: isTalking
         ? text('movaroAI_stop_conversation', 'Stop Conversation Mode')
         : text('movaroAI_start_conversation', 'Start Conversation Mode'),

@@ -2,7 +2,6 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {
   FadeIn,
-  FadeOut,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -89,7 +88,7 @@ function Hint({hints}: {hints: string[]}) {
   }, [hasMore]);
   const hint = hints[turn % hints.length];
   return hint ? (
-    <Animated.View key={turn} entering={FadeIn} exiting={FadeOut}>
+    <Animated.View key={turn} entering={FadeIn}>
       <CustomText line={2} textAlign="center" color={colors.TextUnselected}>
         {hint}
       </CustomText>
