@@ -53,6 +53,16 @@ function overChat(route?: {name: string; params?: object}) {
     : undefined;
 }
 
+/** Closes every page that the assistant has opened: the customer is back where they asked. */
+export function leaveAssistantPages() {
+  const state = rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined;
+  const stays = state?.routes.findLastIndex(({name}) => name !== 'MovaroAIDynamicModal') ?? 0;
+  const count = (state?.routes.length ?? 0) - 1 - stays;
+  if (state && count > 0) {
+    rootNavigationRef.dispatch({...StackActions.pop(count), target: state.key});
+  }
+}
+
 /** Closes the sign-in, however many of its pages are open: the customer is back where it began. */
 export function leaveAuth() {
   const state = rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined;

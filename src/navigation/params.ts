@@ -222,7 +222,7 @@ export type CommonParams = Listings & {
   Checkout: {responseData: object};
   VerifyGuests: {room: object; currency: string};
   HotelRooms: undefined;
-  HotelBookingConfirmed: undefined;
+  HotelBookingConfirmed: {isMovaroAI?: boolean} | undefined;
   DealsListingScreen: undefined;
   TakeWayMap: {is_stamp?: boolean; vendors?: Partial<Vendor>[]} | undefined;
   CoffeeStampMap: CoffeeStampMapParams;

@@ -11,8 +11,9 @@ import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
 import {haptic} from '@/device/haptics';
-import {resetTo} from '@/hooks/moves';
+import {leaveAssistantPages, resetTo} from '@/hooks/moves';
 import {useText} from '@/hooks/useText';
+import type {CommonParams} from '@/navigation/params';
 import {useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -20,15 +21,20 @@ import {NightTown} from './NightTown';
 
 const goHome = () => resetTo({name: 'Bottom', params: {screen: 'Home'}});
 
-/** Ends a booking. The paid checkout below is left behind for good, whichever way the customer takes. */
-export default function HotelBookingConfirmed() {
+type Props = {route?: {params?: CommonParams['HotelBookingConfirmed']}};
+
+/**
+ * Ends a booking. The paid checkout below is left behind for good, whichever way the customer takes;
+ * Back leads home, or to the chat in which the hotel was found.
+ */
+export default function HotelBookingConfirmed({route}: Props) {
   const text = useText();
   const heading = text('Booking_confirmed', 'Booking confirmed');
   usePageTitle(heading);
   const picture = useAppSelector(
     state => state.splash.splashData.background_image?.hotel_comfirmation_bg,
   );
-  useBackRequest(useIsFocused(), goHome);
+  useBackRequest(useIsFocused(), route?.params?.isMovaroAI ? leaveAssistantPages : goHome);
   const leaving = (leave: () => void) => () => {
     haptic('impactLight');
     leave();

@@ -1,0 +1,70 @@
+import type {Page} from '@playwright/test';
+
+import {openApp, signIn} from './steps';
+import {expect, test} from './world';
+
+test.beforeEach(async ({page, world}) => {
+  test.slow();
+  await world.change({adverts: [], greeted: [102]});
+  await openApp(page, '/?route=MovaroAIModal');
+  await signIn(page);
+});
+
+async function ask(page: Page, question: string) {
+  await page.getByRole('textbox', {name: /^(Ask for anything|اطلب أي شيء)/}).fill(question);
+  await page.getByRole('button', {name: /^(Send|إرسال)$/}).click();
+}
+
+for (const language of ['en', 'ar'] as const) {
+  test.describe(language, () => {
+    test.use({locale: language});
+    const say = (english: string, arabic: string) => (language === 'ar' ? arabic : english);
+
+    test('a hotel is found, booked and paid over the chat', async ({page, world}) => {
+      const button = (english: string, arabic: string) =>
+        page.getByRole('button', {name: new RegExp(`^${say(english, arabic)}`)});
+      await ask(page, say('a hotel in Lagoon for the weekend', 'فندق في البحيرة'));
+      await button('Sandbar Resort', 'منتجع الرمال').last().click();
+      await button('See rooms', 'عرض الغرف').last().click();
+      await button('Select: ', 'اختيار: ').first().click();
+      for (const name of [/^(Name in English|الاسم بالإنجليزية)/, /^(Surname|اسم العائلة)/]) {
+        await page.getByLabel(name).last().fill('Noor');
+      }
+      await button('Continue', 'متابعة').last().click();
+      await page.getByRole('radio', {name: /1111/}).click();
+      await page.getByTestId('pay_button').click();
+      await page.getByText(say('Booking confirmed', 'تم تأكيد الحجز')).last().waitFor();
+      const booked = (await world.requests()).filter(({path}) => path.endsWith('/3019/book'));
+      expect(booked).toHaveLength(1);
+
+      await page.goBack();
+      await expect(button('Sandbar Resort', 'منتجع الرمال').last()).toBeInViewport();
+    });
+  });
+}
+
+test('buttons of a page lead on, and the page itself steers nothing', async ({page}) => {
+  await ask(page, 'quick help');
+  const card = page.frameLocator('iframe[title="Page of the assistant"]');
+  // It shows whole, with the line that came last, which is a button too.
+  await expect(card.getByText('Basket again')).toBeInViewport({ratio: 1});
+
+  const frame = page.frames().at(-1)!;
+  await frame.evaluate(() => {
+    const click = {type: 'onClick', onClick: '{"navigation":"Common","screen":"Cart"}'};
+    parent.postMessage(JSON.stringify(click), '*');
+    document.querySelector<HTMLElement>('[data-onclick]')?.click();
+  });
+  const site = page.waitForEvent('popup');
+  await card.getByText('About us').click();
+  expect((await site).url()).toContain('/site/en/about-us');
+  await expect(page.getByRole('heading', {name: 'Quick help'})).toHaveCount(0);
+
+  await card.getByText('Basket again').click();
+  await page
+    .getByRole('heading', {name: /basket/i})
+    .last()
+    .waitFor();
+  await page.goBack();
+  await expect(card.getByText('My basket')).toBeInViewport();
+});
