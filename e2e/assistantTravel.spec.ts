@@ -4,7 +4,7 @@ import {openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 test.beforeEach(async ({page, world}) => {
-  test.slow();
+  test.setTimeout(180_000);
   await world.change({adverts: [], greeted: [102]});
   await openApp(page, '/?route=MovaroAIModal');
   await signIn(page);
@@ -12,7 +12,7 @@ test.beforeEach(async ({page, world}) => {
 
 async function ask(page: Page, question: string) {
   await page.getByRole('textbox', {name: /^(Ask for anything|اطلب أي شيء)/}).fill(question);
-  await page.getByRole('button', {name: /^(Send|إرسال)$/}).click();
+  await page.getByRole('button', {name: /^(Send|أرسل|إرسال) ?/}).click();
 }
 
 for (const language of ['en', 'ar'] as const) {
@@ -58,7 +58,8 @@ test('buttons of a page lead on, and the page itself steers nothing', async ({pa
   const site = page.waitForEvent('popup');
   await card.getByText('About us').click();
   expect((await site).url()).toContain('/site/en/about-us');
-  await expect(page.getByRole('heading', {name: 'Quick help'})).toHaveCount(0);
+  const basket = page.getByRole('heading', {name: /basket/i});
+  await expect(basket).toHaveCount(0);
 
   await card.getByText('Basket again').click();
   await page
@@ -66,5 +67,9 @@ test('buttons of a page lead on, and the page itself steers nothing', async ({pa
     .last()
     .waitFor();
   await page.goBack();
+  await expect(card.getByText('My basket')).toBeInViewport();
+
+  // A page that goes elsewhere by itself is brought back.
+  await frame.evaluate(() => location.assign('about:blank')).catch(() => {});
   await expect(card.getByText('My basket')).toBeInViewport();
 });

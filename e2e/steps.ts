@@ -3,6 +3,9 @@ import type {Page} from '@playwright/test';
 /** Opens the app as on a phone where the first-run questions have been answered. */
 export async function openApp(page: Page, path = '/') {
   await page.addInitScript(() => {
+    if (window !== window.top) {
+      return;
+    }
     localStorage.setItem('isFirstLaunch', 'false');
     localStorage.setItem('onboardingRequired', 'false');
     localStorage.setItem('isFirstTime', 'false');

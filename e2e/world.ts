@@ -47,8 +47,9 @@ export const test = base.extend<{world: World; faults: string[]}>({
       await page.addInitScript(
         records =>
           Object.entries(records).forEach(([key, value]) => {
-            // A journey may choose another one, and starts the app anew with it.
-            if (localStorage.getItem(key) === null) {
+            // Frames inside the app may have no storage. A journey may choose another world, and
+            // starts the app anew with it.
+            if (window === window.top && localStorage.getItem(key) === null) {
               localStorage.setItem(key, value);
             }
           }),
