@@ -19,6 +19,7 @@ import {useMovaroAIAnimations} from './look/useMovaroAIAnimations';
 import {MovaroAIProgressToasts} from './progress/MovaroAIProgressToasts';
 import {MovaroAISuggestions} from './suggestions/MovaroAISuggestions';
 import {useAssistantChat} from './useAssistantChat';
+import {ToolNote} from './voice/call/ToolNote';
 import {WakeWordSign} from './voice/dictation/WakeWordSign';
 import {WaveformProvider} from './voice/WaveformProvider';
 
@@ -50,7 +51,9 @@ function MovaroAIContent() {
   const open = useOpenInAssistant();
   const chat = useAssistantChat();
   const {rows, audio, dictation, session, talk} = chat;
-  const onToggleConversationMode = talk.isOffered ? () => talk.toggle() : undefined;
+  const [tool] = talk.activeToolCalls;
+  const onToggleConversationMode =
+    talk.isOffered && !chat.isFinished ? () => talk.toggle() : undefined;
   const motion = useMovaroAIAnimations(rows);
   const cartItemsCount = useAppSelector(selectCartBadge);
   const ratings = useRatings(session?.session_id);
@@ -138,7 +141,13 @@ function MovaroAIContent() {
               covered={covered}
               isConversationModeActive={talk.isActive}
               firstMessageScale={motion.firstMessageScale}
-              footer={chat.hasFailed && <FailedAnswer onRetry={chat.sendAgain} />}
+              footer={
+                tool ? (
+                  <ToolNote {...tool} />
+                ) : (
+                  chat.hasFailed && <FailedAnswer onRetry={chat.sendAgain} />
+                )
+              }
             />
           </RatingsContext>
         )
