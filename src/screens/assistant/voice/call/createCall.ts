@@ -172,6 +172,7 @@ export function createCall({phase, onChange, onError, ...options}: Options) {
   function explain(error: Error) {
     if (error instanceof MicrophoneRefused) {
       isWanted = false;
+      stopWatching();
       publish({error});
       return;
     }

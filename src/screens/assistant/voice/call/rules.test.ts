@@ -2,6 +2,7 @@ import {
   mergeComponentPayloadIntoTargetAccumulating,
   takeMatchingComponentFromQueue,
 } from './componentQueue';
+import {createLevels} from './levels';
 import {tuneOpusInSdp} from './opus';
 import {
   isProductSearchToolName,
@@ -104,4 +105,24 @@ it.each([
   const {action, card} = readToolResult(result);
   expect(action !== undefined).toBe(isCommand);
   expect({...card}).toMatchObject(fields);
+});
+
+it('moves the bars while somebody speaks, and lets them rest afterwards', () => {
+  jest.useFakeTimers();
+  const update = jest.fn((_levels: number[]) => {});
+  const request = createLevels(update);
+  const heights = () => new Set(update.mock.lastCall?.[0]).size;
+  request('speaking', false);
+  jest.advanceTimersByTime(250);
+  request('speaking', false);
+  expect(update).toHaveBeenCalledTimes(2);
+  expect(heights()).toBeGreaterThan(10);
+  request('processing', false);
+  jest.advanceTimersByTime(150);
+  // All alike, and at the beginning of their breath again.
+  expect(update).toHaveBeenLastCalledWith(Array(40).fill(0.3 + 0.15 * Math.sin(0.2)));
+  request('listening', false);
+  expect(update).toHaveBeenLastCalledWith(Array(40).fill(0.02));
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
 });
