@@ -1,5 +1,7 @@
 import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/assistant/phrase';
 
+import {ARABIC, ENGLISH} from '@/constants/enumerations';
+
 import {commands} from './commands';
 import {pages} from './pages';
 import {shop, wish} from './shop';
@@ -39,10 +41,15 @@ const PHRASES: Phrase[] = [
 /** What a customer could say, in the order of "help". */
 export const EXAMPLES = () => PHRASES.flatMap(({example}) => (example ? [example] : []));
 
+/** A sentence is answered in its own language, whatever the app's is. */
+const languageOf = ({text, language}: Omit<Question, 'found'>) =>
+  /\p{Script=Arabic}/u.test(text) ? ARABIC : /[a-z]+ [a-z]+/i.test(text) ? ENGLISH : language;
+
 export function answerTo(question: Omit<Question, 'found'>): Answer {
+  const language = languageOf(question);
   for (const {asks, answer} of PHRASES) {
     const found = asks.exec(question.text);
-    const answered = found && answer({...question, found});
+    const answered = found && answer({...question, language, found});
     if (answered) {
       return answered;
     }

@@ -8,6 +8,7 @@ import {HtmlCard} from '@/screens/assistant/html/HtmlCard';
 import {WebviewCard} from '@/screens/assistant/html/WebviewCard';
 import {hp, wp} from '@/utils/sizing';
 
+import {directionOf, shouldUseRTL} from '../list/answerDirection';
 import type {AssistantMessage} from '../rows/messages';
 import {CuisineResults} from './cuisines/CuisineResults';
 import {FlightCards} from './flights/FlightCards';
@@ -66,11 +67,12 @@ export const ResultCards = (props: CardProps) =>
               line={1}
               accessibilityRole="header"
               color={colors.TextSelected}
-              style={styles.title}>
+              style={[styles.title, directionOf(title)]}>
               {title}
             </CustomText>
           )}
-          <Card {...props} />
+          {/* The title comes with the card, before the answer's words. */}
+          <Card {...props} layoutRtl={title ? shouldUseRTL(title) : props.layoutRtl} />
         </View>
       )
     );

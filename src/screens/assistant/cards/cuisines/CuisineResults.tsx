@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {WHITE} from '@/constants/palette';
 import type {AssistantCuisine} from '@/records/assistantShop';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
-import {hp} from '@/utils/sizing';
+import {hp, wp} from '@/utils/sizing';
 
 import {CuisineCards} from './CuisineCards';
 import {RestaurantsCards} from './RestaurantsCards';
@@ -35,5 +35,11 @@ export function CuisineResults({row, ...how}: CardProps) {
 
 const styles = StyleSheet.create({
   results: {gap: hp(12)},
-  restaurants: {paddingVertical: hp(16), backgroundColor: WHITE},
+  restaurants: {
+    marginHorizontal: wp(16),
+    paddingVertical: wp(12),
+    borderRadius: 20,
+    backgroundColor: WHITE,
+    overflow: 'hidden',
+  },
 });

@@ -105,7 +105,7 @@ export function RestaurantsCards({
       renderItem={renderRestaurant}
       width={CARD_WIDTH}
       gap={wp(10)}
-      inset={wp(16)}
+      inset={wp(12)}
       skipAnimation={skipAnimation}
       layoutRtl={layoutRtl}
     />
@@ -125,6 +125,6 @@ export function RestaurantsCards({
 }
 
 const styles = StyleSheet.create({
-  stack: {gap: hp(10), paddingHorizontal: wp(16)},
+  stack: {gap: hp(10), paddingHorizontal: wp(12)},
   inCarousel: {width: CARD_WIDTH, marginEnd: 0},
 });
