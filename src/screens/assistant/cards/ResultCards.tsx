@@ -6,9 +6,9 @@ import {colors} from '@/constants/palette';
 import {text} from '@/records/shape';
 import {HtmlCard} from '@/screens/assistant/html/HtmlCard';
 import {WebviewCard} from '@/screens/assistant/html/WebviewCard';
+import {directionOf, shouldUseRTL} from '@/screens/assistant/list/answerDirection';
 import {hp, wp} from '@/utils/sizing';
 
-import {directionOf, shouldUseRTL} from '../list/answerDirection';
 import type {AssistantMessage} from '../rows/messages';
 import {CuisineResults} from './cuisines/CuisineResults';
 import {FlightCards} from './flights/FlightCards';
