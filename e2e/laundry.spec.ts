@@ -49,7 +49,7 @@ for (const language of ['en', 'ar'] as const) {
       await expect(page.getByRole('button', {name: /Saleh/})).toBeVisible();
       await homeTab(page).click();
       // The tile waits further along its row.
-      const tile = page.getByRole('button', {name: texts.laundry});
+      const tile = page.getByRole('button', {name: texts.laundry, exact: true});
       await page.getByRole('button', {name: texts.parcels}).hover();
       await expect(async () => {
         await page.mouse.wheel(language === 'ar' ? -200 : 200, 0);

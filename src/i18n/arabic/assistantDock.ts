@@ -8,7 +8,7 @@ export const assistantDock = {
   assistant_listening: 'أستمع إليك…',
   assistant_clear_text: 'مسح النص',
   assistant_send: 'إرسال الرسالة',
-  assistant_stop: 'إيقاف الرد',
+  assistant_stop: 'إيقاف الإجابة',
   assistant_dictate: 'إملاء؛ اضغط مطولاً لإرسال رسالة صوتية',
   assistant_record: 'تسجيل رسالة صوتية',
   assistant_drop_recording: 'حذف التسجيل',

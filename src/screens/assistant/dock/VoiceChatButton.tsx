@@ -128,11 +128,11 @@ function Head({isMuted, onInterrupt}: {isMuted: boolean; onInterrupt: () => void
               handleAvatarPress();
               onInterrupt();
             }}
-            style={StyleSheet.absoluteFill}
+            style={styles.headInterruptHit}
           />
         )}
       </Animated.View>
-      <View style={styles.hint}>
+      <View style={styles.tapToMuteHint}>
         <CustomText type="P4" textAlign="center" aria-live="polite" color={colors.secondary.light}>
           {isSpeaking
             ? text('assistant_tap_to_interrupt', 'Tap to interrupt')
@@ -182,5 +182,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     pointerEvents: 'none',
   },
-  hint: {height: hp(100), paddingTop: hp(8), paddingHorizontal: wp(8)},
+  headInterruptHit: StyleSheet.absoluteFill,
+  tapToMuteHint: {height: hp(100), paddingTop: hp(8), paddingHorizontal: wp(8)},
 });

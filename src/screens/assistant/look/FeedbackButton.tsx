@@ -29,32 +29,36 @@ const QUICK = {duration: 200};
 /** Rates an answer: a liked one glows, a disliked one shakes its head. */
 export function FeedbackButton({kind, isSelected, onPress}: Props) {
   const text = useText();
-  const scale = useSharedValue(1);
-  const glow = useSharedValue(0);
-  const shake = useSharedValue(0);
-  const mark = useSharedValue(isSelected ? 1 : 0);
+  const feedbackScale = useSharedValue(1);
+  const feedbackGlow = useSharedValue(0);
+  const feedbackShake = useSharedValue(0);
+  const checkmarkScale = useSharedValue(isSelected ? 1 : 0);
 
-  const move = (willBeSelected: boolean) => {
-    mark.set(willBeSelected ? withSpring(1, spring(200, 3)) : withTiming(0, QUICK));
+  const handleFeedbackPress = (willBeSelected: boolean) => {
+    checkmarkScale.set(willBeSelected ? withSpring(1, spring(200, 3)) : withTiming(0, QUICK));
     if (!willBeSelected) {
-      bounce(scale, [1, 300, 10]);
-      glow.set(withTiming(0, QUICK));
-      shake.set(withTiming(0, QUICK));
+      bounce(feedbackScale, [1, 300, 10]);
+      feedbackGlow.set(withTiming(0, QUICK));
+      feedbackShake.set(withTiming(0, QUICK));
     } else if (kind === 'like') {
-      bounce(scale, [1.3, 200, 3], [1, 300, 10]);
-      glow.set(withSequence(withTiming(1, QUICK), withDelay(200, withTiming(0, {duration: 800}))));
+      bounce(feedbackScale, [1.3, 200, 3], [1, 300, 10]);
+      feedbackGlow.set(
+        withSequence(withTiming(1, QUICK), withDelay(200, withTiming(0, {duration: 800}))),
+      );
     } else {
-      bounce(scale, [0.8, 200, 3], [1, 300, 10]);
-      shake.set(withSequence(...[-10, 10, -8, 8, 0].map(to => withTiming(to, {duration: 50}))));
+      bounce(feedbackScale, [0.8, 200, 3], [1, 300, 10]);
+      feedbackShake.set(
+        withSequence(...[-10, 10, -8, 8, 0].map(to => withTiming(to, {duration: 50}))),
+      );
     }
   };
   const button = useAnimatedStyle(() => ({
-    transform: [{translateX: shake.get()}, {scale: scale.get()}],
+    transform: [{translateX: feedbackShake.get()}, {scale: feedbackScale.get()}],
   }));
-  const light = useAnimatedStyle(() => ({opacity: glow.get()}));
+  const light = useAnimatedStyle(() => ({opacity: feedbackGlow.get()}));
   const check = useAnimatedStyle(() => ({
-    opacity: Math.min(1, mark.get()),
-    transform: [{scale: 0.5 + 0.5 * mark.get()}],
+    opacity: Math.min(1, checkmarkScale.get()),
+    transform: [{scale: 0.5 + 0.5 * checkmarkScale.get()}],
   }));
   return (
     <Animated.View style={button}>
@@ -68,7 +72,7 @@ export function FeedbackButton({kind, isSelected, onPress}: Props) {
         {...chosen(isSelected)}
         hitSlop={8}
         onPress={() => {
-          move(!isSelected);
+          handleFeedbackPress(!isSelected);
           onPress(!isSelected);
         }}
         style={styles.button}>

@@ -15,7 +15,7 @@ const PULSE_MS = 2000;
 
 /** What the assistant says while the customer waits, and how its line comes and goes. */
 export function useChatLoadingAnimations(state: LoadingState) {
-  const [index, setIndex] = useState(0);
+  const [currentMessageIndex, setCurrent] = useState(0);
   const pulse = useSharedValue(1);
   const fadeText = useSharedValue(1);
   const isWorking = state === 'loading';
@@ -35,7 +35,7 @@ export function useChatLoadingAnimations(state: LoadingState) {
       const fade = {duration: FADE_MS};
       fadeText.set(withSequence(withTiming(0, fade), withTiming(1, fade)));
       // The next phrase takes over while none is seen.
-      change = setTimeout(() => setIndex(last => (last + 1) % loadingMessages.length), FADE_MS);
+      change = setTimeout(() => setCurrent(last => (last + 1) % loadingMessages.length), FADE_MS);
     }, PHRASE_MS);
     return () => {
       clearInterval(clock);
@@ -44,7 +44,7 @@ export function useChatLoadingAnimations(state: LoadingState) {
     };
   }, [isWorking, fadeText]);
 
-  const current = loadingMessages[index] ?? SENDING;
+  const current = loadingMessages[currentMessageIndex] ?? SENDING;
   return {
     pulse,
     fadeText,
