@@ -14,8 +14,7 @@ import {chosen} from '@/device/chosen';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
 
-import {spring} from './springs';
-import {bounce} from './useMessageBubbleAnimations';
+import {bounce, spring} from './springs';
 
 type Props = {
   kind: 'like' | 'dislike';

@@ -1,3 +1,5 @@
+import {type SharedValue, withSequence, withSpring} from 'react-native-reanimated';
+
 /** A spring of the assistant's motion design, which names them by tension and friction. */
 export const spring = (tension: number, friction: number) => ({
   mass: 1,
@@ -8,3 +10,13 @@ export const spring = (tension: number, friction: number) => ({
 /** What is pressed gives way at once, and comes back with a little swing. */
 export const PRESS_IN = {mass: 1, stiffness: 937, damping: 42};
 export const PRESS_OUT = {mass: 1, stiffness: 724, damping: 31};
+
+type Step = [scale: number, tension: number, friction: number];
+
+/** Springs from one size to the next. */
+export const bounce = (scale: SharedValue<number>, ...steps: Step[]) =>
+  scale.set(
+    withSequence(
+      ...steps.map(([to, tension, friction]) => withSpring(to, spring(tension, friction))),
+    ),
+  );

@@ -9,7 +9,7 @@ import {
 
 import {haptic} from '@/device/haptics';
 
-import {bounce} from './useMessageBubbleAnimations';
+import {bounce} from './springs';
 
 const TILT_DEGREES = 8;
 
