@@ -1,11 +1,12 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
-import {Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {useRef} from 'react';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import TopNavBarV2 from '@/components/headers/TopNavBarV2';
 import {colors} from '@/constants/palette';
+import {useIsKeyboardOpen} from '@/hooks/useIsKeyboardOpen';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import {hp, wp} from '@/utils/sizing';
@@ -16,24 +17,12 @@ import {useGroceryNotepad} from './useGroceryNotepad';
 /** Until the new card has been laid out. */
 const SETTLED_MS = 100;
 
-function useIsKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => listeners.forEach(listener => listener.remove());
-  }, []);
-  return isShown;
-}
-
 /** The notepad that stands in where the saved shopping lists are off: one product name a line. */
 export default function GroceryShoppingList() {
   const {params} = useRoute<RouteProp<CommonParams, 'GROCERY_SHOPPING_LIST'>>();
   const text = useText();
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, hp(12));
-  const isKeyboardShown = useIsKeyboardShown();
+  const isKeyboardShown = useIsKeyboardOpen();
   const {keywords, value, setValue, ...notepad} = useGroceryNotepad(params);
   const list = useRef<ScrollView>(null);
   const hasKeywords = keywords.length > 0;

@@ -8,6 +8,7 @@ import {Picture} from '@/components/Picture';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors, WHITE} from '@/constants/palette';
+import {useIsKeyboardOpen} from '@/hooks/useIsKeyboardOpen';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
@@ -36,11 +37,13 @@ export function MovaroAIFlyingAIInput({
   ...composer
 }: Props) {
   const {bottom} = useSafeAreaInsets();
+  // The keyboard covers what the phone's edge needs.
+  const edge = useIsKeyboardOpen() ? 0 : bottom;
   const [size, setSize] = useState({width: 0, height: 0});
   const {value, isListening, isFinished} = composer;
   return (
     <View
-      style={[styles.shell, {paddingBottom: Math.max(bottom, hp(12))}]}
+      style={[styles.shell, {paddingBottom: Math.max(edge, hp(12))}]}
       onLayout={({nativeEvent: {layout}}) => setSize(layout)}>
       <DockSvgBackground {...size} />
       {image && <Preview image={image} onRemove={() => onImageChange(null)} />}

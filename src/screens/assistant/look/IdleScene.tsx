@@ -45,8 +45,9 @@ export function IdleScene(props: Props) {
 
 function Scene({covered, room, motion, hints = [], isStarting = false}: Props & {room: number}) {
   const text = useText();
-  // With the keyboard open there is less room: it moves up and becomes smaller.
-  const scale = Math.min(1, Math.max((room - WORDS) / SIZE, SMALLEST));
+  // With the keyboard open there is less room: it moves up and becomes smaller, or gives way to its words.
+  const free = (room - WORDS) / SIZE;
+  const scale = free < SMALLEST ? 0 : Math.min(1, free);
   const start = covered.top + Math.max(0, (room - WORDS - SIZE * scale) / 2);
   // It shrinks about its middle.
   const top = start - (SIZE * (1 - scale)) / 2;
@@ -60,6 +61,9 @@ function Scene({covered, room, motion, hints = [], isStarting = false}: Props & 
   const words = useAnimatedStyle(() => ({
     top: characterTop.get() + (SIZE * (1 + keyboardScale.get())) / 2,
   }));
+  if (room < WORDS) {
+    return null;
+  }
   return (
     <>
       <MovaroAICharacter
