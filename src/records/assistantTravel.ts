@@ -33,7 +33,7 @@ export const assistantHotel = record({
     [],
   ),
 });
-export type AssistantHotel = Read<typeof assistantHotel>;
+export type AssistantHotelOffer = Read<typeof assistantHotel>;
 
 const guests = record({numOfAdults: needed(number), childAges: orElse(list(number), [])});
 

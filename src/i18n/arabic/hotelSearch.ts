@@ -22,4 +22,5 @@ export const hotelSearch = {
   hotel_map: 'الخريطة',
   hotel_within: 'حتى [KM] كم',
   hotel_anywhere: 'أي مسافة',
+  hotel_details_failed: 'تعذّر تحميل تفاصيل الفندق',
 };

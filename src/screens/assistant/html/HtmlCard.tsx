@@ -8,7 +8,6 @@ import {html as htmlData} from '@/records/assistantPages';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {readMessage} from './clicks';
 import {openDeepLink} from './openDeepLink';
 import {PAGE_SCRIPT} from './pageScript';
 import {prepareMovaroAiHtmlAsync} from './prepareHtml';
@@ -22,10 +21,10 @@ const MOST_HEIGHT = 4000;
 /** A page that the assistant has written, as high as it is. Its marked elements are buttons of the app. */
 export function HtmlCard({row, layoutRtl}: CardProps) {
   const text = useText();
-  const handleClick = useCardClicks();
   const {html} = htmlData.read(row.html_data) ?? {};
   const [page, setPage] = useState('');
   const [height, setHeight] = useState(0);
+  const {handleHtmlMessage} = useCardClicks(told => setHeight(Math.min(told, MOST_HEIGHT)));
 
   useEffect(() => {
     let isWanted = true;
@@ -50,14 +49,7 @@ export function HtmlCard({row, layoutRtl}: CardProps) {
             source={{html: page}}
             title={text('assistant_page', 'Page of the assistant')}
             script={PAGE_SCRIPT}
-            onMessage={message => {
-              const said = readMessage(message);
-              if (said.height) {
-                setHeight(Math.min(said.height, MOST_HEIGHT));
-              } else if (said.onClick) {
-                handleClick(said.onClick);
-              }
-            }}
+            onMessage={handleHtmlMessage}
             onLink={openDeepLink}
             onLoad={() => setHeight(known => known || USUAL_HEIGHT)}
           />

@@ -1,21 +1,32 @@
 import {useOpenTarget} from '@/screens/assistant/commands/useOpenTarget';
 
-import {readClick} from './clicks';
+import {readClick, readMessage} from './clicks';
 import {openDeepLink} from './openDeepLink';
 import {useSignedScripts} from './useSignedScripts';
 
-/** Gives the function that does what a tapped element of a page asks for. */
-export function useCardClicks() {
-  const openTarget = useOpenTarget();
+/** Hears what a page of the assistant posts, and does what its tapped elements ask for. */
+export function useCardClicks(setHeight: (height: number) => void) {
+  const handleNavigationOnClick = useOpenTarget();
   const runScript = useSignedScripts();
-  return (payload: unknown) => {
+
+  function handleOnClickFromWebView(payload: unknown) {
     const click = readClick(payload);
     if (click?.kind === 'link') {
       openDeepLink(click.address);
     } else if (click?.kind === 'script') {
       runScript(click.code, click.source);
     } else if (click) {
-      openTarget(click.target);
+      handleNavigationOnClick(click.target);
     }
-  };
+  }
+
+  function handleHtmlMessage(message: string) {
+    const {height, onClick} = readMessage(message);
+    if (height) {
+      setHeight(height);
+    } else if (onClick) {
+      handleOnClickFromWebView(onClick);
+    }
+  }
+  return {handleHtmlMessage};
 }

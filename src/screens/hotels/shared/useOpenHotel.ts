@@ -1,6 +1,7 @@
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
+import {useText} from '@/hooks/useText';
 import type {Destination, Hotel} from '@/records/hotel';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
@@ -35,6 +36,7 @@ export function useOpenHotel() {
   const readState = useReadState();
   const go = useGo();
   const notice = useNotice();
+  const text = useText();
 
   return async (card: Hotel, opening: Opening = {}) => {
     const {event = 'Clicked on Hotel', facts, hasRooms = !card.soldOut} = opening;
@@ -85,7 +87,9 @@ export function useOpenHotel() {
       }
     } catch (error) {
       if (isStillOpen()) {
-        notice(replyText(error, ''), {isDismissible: true});
+        notice(replyText(error, text('hotel_details_failed', 'Failed to load hotel details')), {
+          isDismissible: true,
+        });
       }
     }
   };

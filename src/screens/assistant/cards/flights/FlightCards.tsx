@@ -7,7 +7,7 @@ import {useOpenInAssistant} from '@/screens/assistant/cards/kit/useOpenInAssista
 import {useMovaroAIFareModal} from '@/screens/assistant/cards/MovaroAIFareModalProvider';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {setAiAssistantUsed} from '@/store/flights/flightsSlice';
+import {resetAllFilters, setAiAssistantUsed} from '@/store/flights/flightsSlice';
 import {useAppDispatch} from '@/store/hooks';
 import {canOpen} from '@/store/services/serviceGates';
 
@@ -57,6 +57,8 @@ export function FlightCards({row, skipAnimation, layoutRtl}: CardProps) {
   function seeAll() {
     if (canOpen(ServiceType.FLIGHTS)) {
       begin('movaro_ai_flight_see_all_clicked', {'Total Flights': flights.length});
+      // Those of an earlier search would hide flights that the assistant has named.
+      dispatch(resetAllFilters());
       open('HospitalityNavigator', 'FlightsSearchResults', {fromMovaroAI: true});
     }
   }
@@ -71,7 +73,11 @@ export function FlightCards({row, skipAnimation, layoutRtl}: CardProps) {
       layoutRtl={layoutRtl}
       onSeeAll={see_all_enabled ? seeAll : undefined}
       accessibilityLabel={text('assistant_flights', 'Flights')}
-      accessibilityHint={text('assistant_scroll_flights', 'Scroll sideways to see more flights')}
+      accessibilityHint={text(
+        'assistant_scroll_flights',
+        'scroll horizontally to see more flights',
+      )}
+      testID="flight_list_scroll_horizontal"
     />
   );
 }

@@ -34,9 +34,8 @@ const Route = ({stops}: {stops: number}) => (
 );
 
 /** One way of a flight on its narrow card. */
-export function FlightLeg({leg}: {leg: ShownLeg}) {
+export function FlightLeg({depTime, depCode, arrTime, arrCode, duration, stops}: ShownLeg) {
   const stopsText = useStopsText();
-  const {depTime, depCode, arrTime, arrCode, duration, stops} = leg;
   return (
     <View style={styles.row}>
       <End time={depTime} code={depCode} />

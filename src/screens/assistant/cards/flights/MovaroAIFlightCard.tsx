@@ -45,7 +45,7 @@ export function MovaroAIFlightCard({item, onPress}: Props) {
         )}
       </View>
       <View style={styles.divider} />
-      <FlightLeg leg={out} />
+      <FlightLeg {...out} />
       {back && (
         <>
           <View style={styles.between}>
@@ -53,7 +53,7 @@ export function MovaroAIFlightCard({item, onPress}: Props) {
             <Icon name="arrow-left-right" size={14} color={colors.TextUnselected} />
             <View style={styles.line} />
           </View>
-          <FlightLeg leg={back} />
+          <FlightLeg {...back} />
         </>
       )}
       {amount !== undefined && (
@@ -82,14 +82,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   pressed: {opacity: 0.7},
-  carrier: {flexDirection: 'row', alignItems: 'center', gap: wp(6)},
+  carrier: {flexDirection: 'row', alignItems: 'center', gap: wp(4)},
   name: {flex: 1},
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,
     paddingVertical: 2,
-    paddingHorizontal: wp(6),
+    paddingHorizontal: wp(4),
     borderRadius: normalize(10),
     backgroundColor: '#F3EAFD',
   },

@@ -4,7 +4,7 @@ import {ServiceType} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
-import type {AssistantHotel} from '@/records/assistantTravel';
+import type {AssistantHotelOffer} from '@/records/assistantTravel';
 import {CardStrip} from '@/screens/assistant/cards/kit/CardStrip';
 import {useOpenInAssistant} from '@/screens/assistant/cards/kit/useOpenInAssistant';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
@@ -33,7 +33,7 @@ export function HotelCards({row, skipAnimation, layoutRtl}: CardProps) {
   const found = foundIn(row);
   const {hotels, see_all_enabled, ...search} = found;
 
-  const takeSearch = useEffectEvent((hotel?: AssistantHotel) =>
+  const takeSearch = useEffectEvent((hotel?: AssistantHotelOffer) =>
     searchActions(found, hotel).forEach(dispatch),
   );
   const searched = JSON.stringify(search);
@@ -43,7 +43,7 @@ export function HotelCards({row, skipAnimation, layoutRtl}: CardProps) {
     return null;
   }
 
-  function press(hotel: AssistantHotel) {
+  function press(hotel: AssistantHotelOffer) {
     if (!canOpen(ServiceType.HOTELS)) {
       return;
     }
@@ -116,7 +116,8 @@ export function HotelCards({row, skipAnimation, layoutRtl}: CardProps) {
       layoutRtl={layoutRtl}
       onSeeAll={see_all_enabled ? seeAll : undefined}
       accessibilityLabel={text('assistant_hotels', 'Hotels')}
-      accessibilityHint={text('assistant_scroll_hotels', 'Scroll sideways to see more hotels')}
+      accessibilityHint={text('assistant_scroll_hotels', 'scroll horizontally to see more hotels')}
+      testID="hotel_list_scroll_horizontal"
     />
   );
 }

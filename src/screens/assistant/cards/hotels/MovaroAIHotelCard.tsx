@@ -7,17 +7,17 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {formatRating} from '@/i18n/measures';
 import {formatCurrency} from '@/i18n/money';
-import type {AssistantHotel} from '@/records/assistantTravel';
+import type {AssistantHotelOffer} from '@/records/assistantTravel';
 import {normalize, wp} from '@/utils/sizing';
 
-type Props = {item: AssistantHotel; onPress: () => void};
+type Props = {item: AssistantHotelOffer; onPress: () => void};
 
 export const CARD_WIDTH = wp(156);
 const PADDING = wp(4);
 const SIDE = CARD_WIDTH - 2 * PADDING;
 const GOLD = '#F5A623';
 
-function ratingOf({guest_rating, rating, stars, review_count, reviews_count}: AssistantHotel) {
+function ratingOf({guest_rating, rating, stars, review_count, reviews_count}: AssistantHotelOffer) {
   const value = guest_rating ?? rating ?? stars;
   const count = review_count ?? reviews_count;
   const shown = count && count >= 1000 ? `${Math.round(count / 1000)}k+` : count;

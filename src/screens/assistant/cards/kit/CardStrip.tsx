@@ -25,6 +25,7 @@ type Props<Item> = {
   onSeeAll?: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;
+  testID?: string;
 };
 
 /** The results of an answer side by side, which run as its text does. */
