@@ -17,14 +17,21 @@ import {useCardClicks} from './useCardClicks';
 const USUAL_HEIGHT = hp(160);
 /** A page without an end must not push the conversation away. */
 const MOST_HEIGHT = 4000;
+/** By markup. A row that comes back into sight keeps its room, so that the chat does not jump. */
+const heights = new Map<string, number>();
 
 /** A page that the assistant has written, as high as it is. Its marked elements are buttons of the app. */
 export function HtmlCard({row, layoutRtl}: CardProps) {
   const text = useText();
-  const {html} = htmlData.read(row.html_data) ?? {};
+  const {html = ''} = htmlData.read(row.html_data) ?? {};
   const [page, setPage] = useState('');
-  const [height, setHeight] = useState(0);
-  const {handleHtmlMessage} = useCardClicks(told => setHeight(Math.min(told, MOST_HEIGHT)));
+  const [height, setHeight] = useState(heights.get(html) ?? 0);
+  const keepHeight = (told: number) => {
+    const next = Math.min(told, MOST_HEIGHT);
+    heights.set(html, next);
+    setHeight(next);
+  };
+  const {handleHtmlMessage} = useCardClicks(keepHeight);
 
   useEffect(() => {
     let isWanted = true;
@@ -37,11 +44,11 @@ export function HtmlCard({row, layoutRtl}: CardProps) {
     };
   }, [html, layoutRtl]);
 
-  if (!html?.trim()) {
+  if (!html.trim()) {
     return null;
   }
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, {minHeight: height}]}>
       {page !== '' && (
         // A page is at least as high as its frame, so this one begins with nearly none.
         <View style={{height: height || 1}}>

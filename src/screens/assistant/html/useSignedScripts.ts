@@ -1,8 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
+import {use} from 'react';
 
 import {ASSISTANT_SCRIPT_KEY} from '@/constants/buildSettings';
 import {isSignedBy} from '@/device/crypto/signature';
 import {runScript} from '@/device/scripts';
+import {RatingsContext} from '@/screens/assistant/list/AnswerActions';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 
 /** The first line of a script signs the rest: "//signed …". */
@@ -15,7 +17,8 @@ export function signedCode(script: string, key = ASSISTANT_SCRIPT_KEY): string |
 }
 
 /** Gives the function that runs a script of an answer, if the operator allows scripts and has signed it. */
-export function useSignedScripts(sessionId?: string) {
+export function useSignedScripts() {
+  const {session_id: sessionId} = use(RatingsContext);
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const navigation = useNavigation();
