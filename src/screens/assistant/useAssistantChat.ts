@@ -11,6 +11,7 @@ import {selectCartBadge} from '@/store/cart/selectors';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setAiFlowActive, setConversationModeActive} from '@/store/movaroAI/movaroAISlice';
 
+import {useAssistedAdds} from './commands/useAssistedAdds';
 import {useMovaroAIActions} from './commands/useMovaroAIActions';
 import {COMPOSER_LIMIT} from './dock/MovaroAIInput';
 import type {PickedImage} from './dock/useImagePicker';
@@ -74,6 +75,7 @@ export function useAssistantChat() {
     },
   });
   const {rows, isOver, ...conversation} = useConversationRows(socket.isAnswered);
+  useAssistedAdds();
   const {runAction} = useMovaroAIActions({
     session_id: session?.session_id,
     history: socket.history,
