@@ -40,6 +40,10 @@ export const WebCard: WebCardType = ({
 
   const hear = useEffectEvent(({source: sender, data}: MessageEvent) => {
     const post = sender === frame.current?.contentWindow ? readPost(word, data) : null;
+    if (post) {
+      // The keys belong to what a tap has opened, not to the page that was tapped.
+      frame.current?.blur();
+    }
     if (post?.link !== undefined) {
       onLink(post.link);
     } else if (post) {

@@ -5,11 +5,13 @@
 export const PAGE_SCRIPT = `
   const tellHeight = () => {
     const {body, documentElement: root} = document;
-    const heights = [root.scrollHeight, root.offsetHeight];
-    const height = Math.ceil(Math.max(body ? body.scrollHeight : 0, body ? body.offsetHeight : 0, ...heights));
+    const height = Math.ceil(Math.max(...[body, root].flatMap(
+      element => element ? [element.scrollHeight, element.offsetHeight] : []
+    )));
     if (height > 0) post(String(height));
   };
   const press = event => {
+    if (event.type === 'keydown' && event.key !== 'Enter') return;
     const element = event.currentTarget || event.target;
     event.preventDefault();
     event.stopPropagation();
@@ -18,8 +20,12 @@ export const PAGE_SCRIPT = `
   };
   const wire = () => {
     for (const element of document.querySelectorAll('[data-onclick]')) {
-      element.removeEventListener('click', press);
-      element.addEventListener('click', press);
+      for (const type of ['click', 'keydown']) {
+        element.removeEventListener(type, press);
+        element.addEventListener(type, press);
+      }
+      element.tabIndex = 0;
+      element.setAttribute('role', 'button');
       element.style.cursor = 'pointer';
       element.style.userSelect = element.style.webkitUserSelect = 'none';
     }
