@@ -1,12 +1,11 @@
 import {sumOf} from '@/store/cart/lines';
-import {changeLine, lineToLower, type PlacedLine, removeLine} from '@/store/cart/productLines';
+import {changeLine, type PlacedLine, removeLine} from '@/store/cart/productLines';
 import {selectOwnLines} from '@/store/cart/selectors';
 import type {AppDispatch, RootState} from '@/store/store';
 
 import {norm} from './looseProduct';
 
 type Id = number | string | null | undefined;
-type Change = (dispatch: AppDispatch, getState: () => RootState) => boolean;
 
 /** The product's lines, those in baskets first. The assistant often names no vendor: then any one's. */
 function linesOf(state: RootState, productId: Id, vendorId?: Id): PlacedLine[] {
@@ -28,29 +27,11 @@ export const resolveLineMeta = (state: RootState, productId: Id) =>
 export const getMovaroAIProductQuantity = (state: RootState, productId: Id, vendorId: Id) =>
   sumOf(linesOf(state, productId, vendorId), ({line}) => line.quantity);
 
-/** One unit less; false when the carts hold none. */
-export const adjustMovaroAIProductQuantityDown =
-  (productId: Id, vendorId: Id): Change =>
-  (dispatch, getState) => {
-    const placed = lineToLower(linesOf(getState(), productId, vendorId));
-    if (placed) {
-      dispatch(changeLine(placed, placed.line.quantity - 1));
-    }
-    return placed !== undefined;
-  };
-
-/** Sets the product's first line; 0 removes it. False for a quantity that is none, or no line. */
+/** Sets the product's first line; 0 removes that line, though the product may stand in others. */
 export const setMovaroAIProductQuantity =
-  (productId: Id, wanted: Id): Change =>
-  (dispatch, getState) => {
-    const quantity = Number.parseInt(norm(wanted), 10);
-    const [first] = quantity >= 0 ? linesOf(getState(), productId) : [];
+  (productId: Id, quantity: number) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const [first] = linesOf(getState(), productId);
     if (first) {
       dispatch(quantity > 0 ? changeLine(first, quantity) : removeLine(first));
     }
-    return first !== undefined;
   };
-
-/** Only one line goes, also when the product stands in several. */
-export const removeMovaroAIProductById = (productId: Id) =>
-  setMovaroAIProductQuantity(productId, 0);

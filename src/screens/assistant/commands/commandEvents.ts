@@ -8,11 +8,11 @@ import {type ChatProduct, getProductPlatformId} from './looseProduct';
 
 /** What a command of the assistant has done to the customer's app. */
 export const recordCommand = (name: string, properties: EventProperties) =>
-  AnalyticService.recordEvent(`movaro_ai_${name}`, null, {Screen: 'MovaroAI', ...properties});
+  AnalyticService.recordEvent(name, null, {Screen: 'MovaroAI', ...properties});
 
 /** A change of the carts. Ask for `state` after it: the event tells what they hold now. */
 export function recordCartCommand(
-  name: 'add_item_to_cart' | 'remove_item_from_cart' | 'update_cart_quantity',
+  name: string,
   item: ChatProduct | CartProduct,
   state: RootState,
   properties: EventProperties,
@@ -27,7 +27,7 @@ export function recordCartCommand(
     platform_id: getProductPlatformId(item),
   };
   AnalyticService.recordEvent(
-    `movaro_ai_${name}`,
+    name,
     null,
     {...usual, ...properties, ...getMultiCartCommonProps(state)},
     {sendToFirebase: false},

@@ -10,12 +10,21 @@ export type AskedProduct = {id: string; qty: unknown; own: Fields};
 
 const lines = jsonText(record({products: list(opaque)}));
 
-export const productsIn = (data: unknown): Fields[] => lines.read(data)?.products ?? [];
+const productsIn = (data: unknown): Fields[] => lines.read(data)?.products ?? [];
+
+/** The products of a command. One without any is a fault of the assistant. */
+export function productsFor(action: string, data: unknown): Fields[] {
+  const products = productsIn(data);
+  if (products.length === 0) {
+    console.warn(`${action} action: No products provided in data`);
+  }
+  return products;
+}
 
 const idOf = ({id, product_id, ProductId}: Fields) => norm(id ?? product_id ?? ProductId);
 
-export const askedProducts = (data: unknown): AskedProduct[] =>
-  productsIn(data)
+export const askedProducts = (products: Fields[]): AskedProduct[] =>
+  products
     .map(own => ({id: idOf(own), qty: own.qty ?? own.quantity, own}))
     .filter(({id}) => id !== '');
 

@@ -1,28 +1,31 @@
 import {useNavigation} from '@react-navigation/native';
 
-import {useSnackbar} from '@/components/feedback';
-import {useText} from '@/hooks/useText';
 import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
-import {useOfferLimitAlert} from '@/shop/cart/useOfferLimitAlert';
 import {useOpenProduct} from '@/shop/openProduct';
 import {checkSeller} from '@/store/cart/adding';
 import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppStore} from '@/store/hooks';
-import {isSoldOut, isStockExhausted, needsChoice} from '@/utils/productFacts';
+import {needsChoice} from '@/utils/productFacts';
 
 import {getMovaroAIProductQuantity} from './cartLines';
 import {recordCartCommand, recordCommand} from './commandEvents';
-import {type AskedProduct, askedProducts, resolveFullProduct, type Shown} from './findProducts';
+import {
+  type AskedProduct,
+  askedProducts,
+  productsFor,
+  resolveFullProduct,
+  type Shown,
+} from './findProducts';
 import {
   buildMovaroAIAddPayload,
   type ChatProduct,
   looseProduct,
   mergeVendorDetailsForAIProduct,
-  norm,
   parseAIAddQuantity,
 } from './looseProduct';
+import {useRoomFor, useTellNotAdded} from './useRoomFor';
 import {wait} from './wait';
 
 /** The card with the product may arrive after the command that adds it. */
@@ -36,27 +39,16 @@ type ReadHistory = () => readonly Shown[];
 /** "Add two burgers": one product after the other, with the questions of the carts between them. */
 export function useAddCommand(readHistory: ReadHistory) {
   const store = useAppStore();
-  const text = useText();
   const navigation = useNavigation();
   const openProduct = useOpenProduct();
-  const {openSnackbar} = useSnackbar();
   const {addToCartWithCheck} = useAddToCart();
-  const {hasReachedOfferLimit} = useOfferLimitAlert();
+  const hasRoomFor = useRoomFor();
+  const tellNotAdded = useTellNotAdded();
   const {triggerAnimation} = useMovaroAIAnimation();
 
   const unitsOf = ({id, vendor_id}: ChatProduct) =>
     getMovaroAIProductQuantity(store.getState(), id, vendor_id);
   const vendorOf = (id: unknown) => selectVendorDetailsOf(store.getState(), Number(id));
-
-  /** The assistant has said already that they are in the cart. */
-  function tellNotAdded(products: {name_english?: unknown; name?: unknown}[]) {
-    const unnamed = text('assistant_unnamed_product', 'One product');
-    const names = products
-      .map(({name_english, name}) => norm(name_english) || norm(name) || unnamed)
-      .join(' · ');
-    const message = text('assistant_not_added', 'Not added to the cart: [NAMES]');
-    openSnackbar({message: message.replace('[NAMES]', () => names)});
-  }
 
   function findWanted(asked: AskedProduct): Wanted | undefined {
     const record = resolveFullProduct(readHistory(), asked);
@@ -70,6 +62,10 @@ export function useAddCommand(readHistory: ReadHistory) {
     }
     const lost = asked.filter(one => !findWanted(one));
     if (lost.length > 0) {
+      console.warn(
+        '[MovaroAI add_to_cart] Could not resolve products (history + payload) after retries',
+        lost.map(({id}) => id),
+      );
       tellNotAdded(lost.map(({own}) => own));
     }
     return asked.flatMap(one => findWanted(one) ?? []);
@@ -93,12 +89,7 @@ export function useAddCommand(readHistory: ReadHistory) {
 
   async function add({product, quantity}: Wanted): Promise<boolean> {
     const held = unitsOf(product);
-    const others = held + quantity - 1;
-    if (isSoldOut(product) || isStockExhausted(product, others)) {
-      tellNotAdded([product]);
-      return false;
-    }
-    if (hasReachedOfferLimit(others, product.per_customer_limit)) {
+    if (!hasRoomFor(product, held + quantity)) {
       return false;
     }
     const request = buildMovaroAIAddPayload(product, vendorOf(product.vendor_id), quantity);
@@ -107,7 +98,7 @@ export function useAddCommand(readHistory: ReadHistory) {
     const inTheWay = (cart.items[0] ?? Object.values(multiCart.baskets)[0])?.vendor_id;
     const change = {New_Vendor_ID: product.vendor_id, Source: 'add_to_cart'};
     if (!canAdd) {
-      recordCommand('different_vendor_alert', {Current_Vendor_ID: inTheWay, ...change});
+      recordCommand('movaro_ai_different_vendor_alert', {Current_Vendor_ID: inTheWay, ...change});
     }
     if (!(await addToCartWithCheck(request))) {
       return false;
@@ -117,16 +108,21 @@ export function useAddCommand(readHistory: ReadHistory) {
       return false;
     }
     if (!canAdd) {
-      recordCommand('different_vendor_cart_cleared', {Old_Vendor_ID: inTheWay, ...change});
+      recordCommand('movaro_ai_different_vendor_cart_cleared', {
+        Old_Vendor_ID: inTheWay,
+        ...change,
+      });
     }
     store.dispatch(setCartAiAssistantUsed(true));
-    recordCartCommand('add_item_to_cart', product, store.getState(), {Quantity: String(quantity)});
+    recordCartCommand('movaro_ai_add_item_to_cart', product, store.getState(), {
+      Quantity: String(quantity),
+    });
     return true;
   }
 
   /** On its page the customer chooses what belongs to it, and adds it. Settles when they are back. */
   function choose({product, quantity}: Wanted) {
-    recordCommand('product_options_opened', {
+    recordCommand('movaro_ai_product_options_opened', {
       'Product id': product.id,
       'Product Name': product.name_english,
       'Vendor ID': product.vendor_id,
@@ -150,7 +146,7 @@ export function useAddCommand(readHistory: ReadHistory) {
   }
 
   return async function addToCart(data: unknown) {
-    const wanted = await findAll(askedProducts(data));
+    const wanted = await findAll(askedProducts(productsFor('add_to_cart', data)));
     const direct = wanted.filter(({product}) => !needsChoice(product));
     for (const one of direct) {
       const isAdded = await add(one);

@@ -1,4 +1,5 @@
 import {useText} from '@/hooks/useText';
+import type {CartProduct} from '@/records/cart';
 import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {useClearCart} from '@/shop/cart/useClearCart';
 import {clearMultiCartProxy, resetCartItems} from '@/store/cart/cartSlice';
@@ -7,8 +8,9 @@ import {clearAllBaskets} from '@/store/multiCart/multiCartSlice';
 
 import {resolveLineMeta, setMovaroAIProductQuantity} from './cartLines';
 import {recordCartCommand, recordCommand} from './commandEvents';
-import {productsIn} from './findProducts';
+import {productsFor} from './findProducts';
 import {norm} from './looseProduct';
+import {useRoomFor} from './useRoomFor';
 import {wait} from './wait';
 
 /** So the customer sees one row change after the other. */
@@ -20,36 +22,45 @@ export function useCartCommands() {
   const store = useAppStore();
   const text = useText();
   const askToClear = useClearCart();
+  const hasRoomFor = useRoomFor();
   const {triggerAllClearCartAnimations} = useMovaroAIAnimation();
 
   async function setQuantities(changes: {id: unknown; quantity: unknown}[]) {
     for (const {id, quantity} of changes) {
       const line = resolveLineMeta(store.getState(), norm(id));
-      if (line && store.dispatch(setMovaroAIProductQuantity(norm(id), norm(quantity)))) {
-        const isRemoved = Number.parseInt(norm(quantity), 10) === 0;
-        recordCartCommand(
-          isRemoved ? 'remove_item_from_cart' : 'update_cart_quantity',
-          line,
-          store.getState(),
-          {
-            Source: 'ai_action',
-            ...(isRemoved
-              ? {Quantity: String(line.quantity)}
-              : {'Old Quantity': String(line.quantity), 'New Quantity': norm(quantity)}),
-          },
-        );
+      const units = Number.parseInt(norm(quantity), 10);
+      if (!(units >= 0)) {
+        console.warn(`Invalid quantity for product ${norm(id)}: ${norm(quantity)}`);
+      } else if (line && (units <= line.quantity || hasRoomFor(line, units))) {
+        store.dispatch(setMovaroAIProductQuantity(norm(id), units));
+        record(line, units);
         await wait(BETWEEN_LINES_MS);
       }
     }
   }
 
+  function record(line: CartProduct, units: number) {
+    const held = String(line.quantity);
+    const change =
+      units === 0 ? {Quantity: held} : {'Old Quantity': held, 'New Quantity': String(units)};
+    recordCartCommand(
+      units === 0 ? 'movaro_ai_remove_item_from_cart' : 'movaro_ai_update_cart_quantity',
+      line,
+      store.getState(),
+      {Source: 'ai_action', ...change},
+    );
+  }
+
   return {
     remove_from_cart: (data: unknown) =>
-      setQuantities(productsIn(data).map(({id}) => ({id, quantity: 0}))),
+      setQuantities(productsFor('remove_from_cart', data).map(({id}) => ({id, quantity: 0}))),
 
     update_cart_quantity: (data: unknown) =>
       setQuantities(
-        productsIn(data).map(({id, quantity, qty}) => ({id, quantity: quantity ?? qty})),
+        productsFor('update_cart_quantity', data).map(({id, quantity, qty}) => ({
+          id,
+          quantity: quantity ?? qty,
+        })),
       ),
 
     async clear_cart() {
@@ -66,8 +77,9 @@ export function useCartCommands() {
         return;
       }
       const {cart, multiCart} = store.getState();
-      recordCommand('clear_cart_confirmed', {
-        Items_Count: multiCart.total_item_count || cart.items.length,
+      const inBaskets = Object.values(multiCart.baskets).flatMap(({items}) => items);
+      recordCommand('movaro_ai_clear_cart_confirmed', {
+        Items_Count: inBaskets.length || cart.items.length,
         Source: 'ai_action',
       });
       if (triggerAllClearCartAnimations()) {

@@ -96,9 +96,12 @@ it.each([
 ])('changes, removes and empties %s', async (_, first, second) => {
   const {store, tell} = await openChat();
   const lines = () => Object.values(heldBy(store)).flat();
-  act(() => [first, second].forEach(id => add(store, ware(id))));
+  act(() => [first, second].forEach(id => add(store, ware(id, {per_customer_limit: 5}))));
   tell(command('update_cart_quantity', {id: String(first), quantity: '3'}, {id: second, qty: -1}));
   await waitFor(() => expect(lines()).toEqual([`3 x ${first}`, `1 x ${second}`]));
+  tell(command('update_cart_quantity', {id: first, qty: 6}));
+  expect(await screen.findByText('Limit Reached: Max 5pc per customer.')).toBeTruthy();
+  expect(lines()).toEqual([`3 x ${first}`, `1 x ${second}`]);
   tell(command('remove_from_cart', {id: first}, {product_id: second}));
   await waitFor(() => expect(lines()).toEqual([`1 x ${second}`]));
   tell({id: `c${++ids}`, action: 'clear_cart'});

@@ -40,19 +40,20 @@ export function useMovaroAIActions({session_id = '', history, spoken = NOTHING}:
 
   function open(data: unknown) {
     if (!isRecord(data) || !data.navigation) {
+      console.warn('navigation action: No navigation screen name provided in data');
       return;
     }
     const link = norm(data.url ?? data.link ?? data.deep_link);
     if (link) {
-      recordCommand('deep_link_opened', {URL: link, Source: 'ai_action'});
+      recordCommand('movaro_ai_deep_link_opened', {URL: link, Source: 'ai_action'});
       void openLink(link);
       return;
     }
     const params = isRecord(data.params) ? data.params : {};
     if (params.show_rating === true) {
-      recordCommand('rating_opened', {Source: 'ai_action'});
+      recordCommand('movaro_ai_rating_opened', {Source: 'ai_action'});
     } else {
-      recordCommand('navigation', {
+      recordCommand('movaro_ai_navigation', {
         Navigator: data.navigation,
         Target_Screen: data.screen || data.navigation,
         Source: 'ai_action',
