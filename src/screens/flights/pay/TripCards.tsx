@@ -4,6 +4,7 @@ import {Card} from '@/components/Card';
 import {OptionRow} from '@/components/OptionRow';
 import {useText} from '@/hooks/useText';
 import type {FlightBooking, FlightOffer} from '@/records/flight';
+import {isReturnTripType} from '@/screens/flights/shared/tripType';
 
 import {BookingBanner} from './BookingBanner';
 import {FareRulesModal} from './FareRulesModal';
@@ -36,7 +37,9 @@ export function TripCards({flight, tripType, startDate, endDate, rules, booking}
         <FlightSegmentCard
           key={`${leg.departure.date} ${leg.departure.airport} ${leg.departure.time}`}
           leg={leg}
-          isReturn={leg.direction ? leg.direction === 'inbound' : at > 0}
+          isReturn={
+            leg.direction ? leg.direction === 'inbound' : at > 0 && isReturnTripType(tripType)
+          }
           searchedDay={at === 0 ? startDate : endDate}
         />
       ))}
