@@ -13,6 +13,7 @@ export const events = {
   event_load_more: 'عرض المزيد',
   event_none: 'لا فعاليات حالياً',
   event_directions: 'الاتجاهات',
+  event_open_map: 'فتح',
   event_location: 'مكان الفعالية',
   event_search: 'البحث عن فعاليات',
   event_by_date: 'حسب التاريخ',

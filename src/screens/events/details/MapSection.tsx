@@ -30,7 +30,7 @@ export function MapSection({location, title}: Props) {
           variant="secondary"
           icon="map-pin-line"
           onPress={() => go('Events', 'EventMap', {...location, title})}>
-          {text('open', 'Open')}
+          {text('event_open_map', 'Open')}
         </ButtonV2>
       }>
       <Pressable

@@ -7,7 +7,6 @@ import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
 import {NothingHere} from '@/components/EmptyScreen';
 import {SearchInput} from '@/components/form/SearchInput';
-import {Icon} from '@/components/Icon';
 import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {colors} from '@/constants/palette';
@@ -119,7 +118,8 @@ export default function EventFilter() {
                     key={chip.id}
                     label={label || chip.label || chip.name || ''}
                     isSelected={label !== ''}
-                    prefixIcon={<Icon name="calendar-line" size={wp(16)} />}
+                    prefixIcon="calendar-line"
+                    suffixIcon={label ? undefined : 'arrow-down-s-line'}
                     onPress={() => openCalendar(chip.id)}
                     onClear={label ? dropDays : undefined}
                   />
@@ -131,7 +131,10 @@ export default function EventFilter() {
                     isSelected={chosen.includes(chip.id)}
                     prefixIcon={
                       isMovaroFilterChip(chip) ? (
-                        <OwnMark size={wp(16)} color={colors.primary} />
+                        <OwnMark
+                          size={wp(16)}
+                          color={chosen.includes(chip.id) ? colors.white : colors.primary}
+                        />
                       ) : undefined
                     }
                     onPress={() => toggle(chip.id)}
