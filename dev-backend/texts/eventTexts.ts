@@ -10,6 +10,7 @@ export const eventTexts: Texts = {
   event: ['event', 'فعالية'],
   events: ['events', 'فعاليات'],
   searching: ['Searching', 'جارٍ البحث'],
+  back_to_search: ['Back to search', 'العودة إلى البحث'],
   no_events_found: ['No events found', 'لا توجد فعاليات'],
   no_items_found: ['Nothing found', 'لا توجد نتائج'],
   empty_search_list_description: [

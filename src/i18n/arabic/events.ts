@@ -21,7 +21,6 @@ export const events = {
   event_all: 'كل الفعاليات',
   event_choose_days: 'اختر الأيام',
   event_show: 'عرض الفعاليات',
-  event_clear_filters: 'إزالة كل الفلاتر',
   event_tickets: 'اختر التذاكر',
   event_addons: 'الإضافات',
   event_no_session: 'اختر فعالية وموعداً أولاً',

@@ -1,11 +1,9 @@
-import {type NavigationProp, useNavigation} from '@react-navigation/native';
-
 import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
+import {resetTo} from '@/hooks/moves';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
-import type {EventTabParams} from '@/navigation/verticalParams';
 import {EventRows} from '@/screens/events/search/EventRows';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {ticketFavouriteAction} from '@/store/events/eventRequests';
@@ -16,7 +14,6 @@ const MOST = {category_id: [], start: 0, end: 50};
 /** The events that the customer has marked. */
 export default function EventFavourites() {
   const text = useText();
-  const navigation = useNavigation<NavigationProp<EventTabParams>>();
   const dispatch = useAppDispatch();
   const favourites = useAppSelector(state => selectEventCartState(state).favouritesList);
   // Hearts are set on other pages, so the list is asked for whenever it comes back into view.
@@ -40,7 +37,7 @@ export default function EventFavourites() {
             )}
             action={{
               label: text('back_to_explore', 'Back to Explore'),
-              onPress: () => navigation.navigate('EventExplore'),
+              onPress: () => resetTo({name: 'BottomEvent', params: {screen: 'EventExplore'}}),
             }}
           />
         }

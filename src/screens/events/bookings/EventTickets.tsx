@@ -1,4 +1,3 @@
-import {type NavigationProp, useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
@@ -9,12 +8,12 @@ import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {resetTo} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {countOf} from '@/i18n/timeUnits';
-import type {EventTabParams} from '@/navigation/verticalParams';
 import type {EventOrder} from '@/records/event';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
@@ -43,7 +42,6 @@ export default function EventTickets() {
   const dispatch = useAppDispatch();
   const go = useGo();
   const list = useAppSelector(state => selectEventCartState(state).ticketsList);
-  const navigation = useNavigation<NavigationProp<EventTabParams>>();
   // As a tab it stays open, and what is bought meanwhile must be there on the way back.
   const isSeen = useIsSeen();
   const load = useLoad(
@@ -90,7 +88,7 @@ export default function EventTickets() {
             )}
             action={{
               label: text('back_to_explore', 'Back to Explore'),
-              onPress: () => navigation.navigate('EventExplore'),
+              onPress: () => resetTo({name: 'Events', params: {screen: 'EventExplore'}}),
             }}
           />
         }

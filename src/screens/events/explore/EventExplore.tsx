@@ -67,7 +67,7 @@ export default function EventExplore() {
   );
   if (shown.length === 0) {
     return (
-      <Page title={title} action={<TicketsButton />} load={load} bones={<EventExploreSkeleton />}>
+      <Page title={title} action={<OwnEvents />} load={load} bones={<EventExploreSkeleton />}>
         <NothingHere icon="calendar-line" title={text('event_none', 'No events at the moment')} />
       </Page>
     );
@@ -99,14 +99,14 @@ export default function EventExplore() {
         }
       />
       <Header titleName={title} isSolid={isPastBanner}>
-        <TicketsButton />
+        <OwnEvents />
       </Header>
     </View>
   );
 }
 
-/** Leads to the customer's tickets, and tells how many bookings lie ahead. */
-function TicketsButton() {
+/** Leads to the customer's favourites and tickets, and tells how many bookings lie ahead. */
+function OwnEvents() {
   const text = useText();
   const go = useGo();
   const gate = useSignInGate();
@@ -121,7 +121,13 @@ function TicketsButton() {
     }
   }
   return (
-    <View>
+    <View style={styles.own}>
+      <CircleButtonV2
+        variant="secondary"
+        iconName="heart-line"
+        accessibilityLabel={text('favourites', 'Favourites')}
+        onPress={() => gate() && go('Events', 'EventFavourites')}
+      />
       <CircleButtonV2
         variant="secondary"
         iconName="ticket-line"
@@ -167,6 +173,7 @@ const styles = StyleSheet.create({
     borderTopEndRadius: wp(24),
     backgroundColor: colors.background,
   },
+  own: {flexDirection: 'row', gap: wp(8)},
   badge: {
     position: 'absolute',
     top: -6,

@@ -10,6 +10,7 @@ import {SearchInput} from '@/components/form/SearchInput';
 import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {colors} from '@/constants/palette';
+import {resetTo} from '@/hooks/moves';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {useSettled} from '@/hooks/useTyping';
@@ -178,16 +179,8 @@ export default function EventFilter() {
                 'We can’t find any results for your term please try another keyword',
               )}
               action={{
-                label: text('event_clear_filters', 'Clear all filters'),
-                onPress: () =>
-                  change({
-                    search: '',
-                    category_id: [],
-                    filter_id: [],
-                    filter_start_date: '',
-                    filter_end_date: '',
-                    date_label: '',
-                  }),
+                label: text('back_to_search', 'Back to Search'),
+                onPress: () => resetTo({name: 'BottomEvent', params: {screen: 'EventExplore'}}),
               }}
             />
           }
