@@ -70,19 +70,23 @@ export const MovaroAIVendorCard = memo(function MovaroAIVendorCard({
           uri={ProductImageValidation(item.image)}
           style={StyleSheet.absoluteFill}
         />
-        <StateVeil item={item} />
         <OverlayFastImage
           uri={ProductImageValidation(item.vendor_logo)}
           useSmallFallback
           style={styles.logo}
         />
+        <StateVeil item={item} />
       </View>
       <View style={styles.texts}>
         <View style={styles.line}>
           <CustomText type="P2_BOLD" line={1} style={styles.name}>
             {name}
           </CustomText>
-          {item.is_pro_vendor && <ProSvg width={wp(22)} height={wp(22)} />}
+          {item.is_pro_vendor && (
+            <View style={styles.pro}>
+              <ProSvg width={wp(22)} height={wp(22)} />
+            </View>
+          )}
         </View>
         <Facts item={item} />
         {item.slogan_tag_english ? (
@@ -128,6 +132,7 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: 2},
   line: {flexDirection: 'row', alignItems: 'center', gap: 4},
   name: {flexShrink: 1},
+  pro: {flexShrink: 0},
   rating: {marginEnd: wp(4)},
   pills: {marginTop: 4, marginBottom: -4},
 });
