@@ -9,6 +9,7 @@ import {
 import type {CartLine} from '@dev-backend/assistant/sessions';
 import {sceneOf} from '@dev-backend/listing/scene';
 import {currentOrders} from '@dev-backend/orders/orderList';
+import {reviewFeatureOf} from '@dev-backend/orders/ratings';
 import {SEARCHED_VERTICALS} from '@dev-backend/search/controls';
 import {productRecord} from '@dev-backend/shops/products';
 
@@ -50,10 +51,20 @@ const namedIn = (name: string, words: string[]) =>
 
 const bold = (names: (string | undefined)[]) => names.map(name => `**${name}**`).join(' · ');
 
-const added = (names: string, needsChoice = false): Words =>
-  needsChoice
-    ? [`Choose how you want it: ${names}.`, `اختر كيف تريده: ${names}.`]
-    : [`In your basket: ${names}.`, `في سلتك: ${names}.`];
+type Named = {name_english?: string; has_options?: number};
+
+/** What was added, and what the customer still has to choose the details of. */
+function tellAdded(added: Named[], question: Question) {
+  const isOpen = ({has_options}: Named) => has_options === 1;
+  const names = (some: Named[]) => bold(some.map(({name_english}) => name_english));
+  const [ready, chosen] = [names(added.filter(one => !isOpen(one))), names(added.filter(isOpen))];
+  return [
+    ready && say([`In your basket: ${ready}.`, `في سلتك: ${ready}.`], question),
+    chosen && say([`Choose how you want it: ${chosen}.`, `اختر كيف تريده: ${chosen}.`], question),
+  ]
+    .filter(Boolean)
+    .join('\n\n');
+}
 
 /** Words that say how many, or which of those shown, but not what. */
 const POINTING =
@@ -72,7 +83,6 @@ function addProducts(question: Question): Answer | undefined {
       ? cards.filter(({name_english = ''}) => namedIn(name_english, words)).slice(0, 1)
       : cards.slice(0, isEach ? (countIn(wish) ?? cards.length) : 1);
   if (known.length > 0) {
-    const names = bold(known.map(({name_english}) => name_english));
     return {
       commands: [
         {
@@ -80,13 +90,7 @@ function addProducts(question: Question): Answer | undefined {
           data: {products: known.map(({id}) => ({id, qty: isEach ? 1 : qty}))},
         },
       ],
-      text: say(
-        added(
-          names,
-          known.every(({has_options}) => has_options === 1),
-        ),
-        question,
-      ),
+      text: tellAdded(known, question),
     };
   }
   const scenes = SEARCHED_VERTICALS.map(id => sceneOf(question, id));
@@ -99,7 +103,7 @@ function addProducts(question: Question): Answer | undefined {
   return {
     cards: [{component_type: 'products', data: {products: [product]}}],
     commands: [{action: 'add_to_cart', data: {products: [{...product, qty}]}}],
-    text: say(added(bold([product.name_english]), product.has_options === 1), question),
+    text: tellAdded([product], question),
   };
 }
 
@@ -254,10 +258,13 @@ export const commands: Phrase[] = [
   {
     asks: /^rate\b|^قيم/i,
     example: ['rate my last order', 'قيم طلبي الأخير'],
-    answer: question => ({
-      ...open('Home', {show_rating: true}),
-      text: say(['How was it?', 'كيف كان؟'], question),
-    }),
+    answer(question) {
+      const {account} = question;
+      const asked = account && {...question, account, fields: {is_home_rating: true}};
+      return asked && reviewFeatureOf(asked)?.enableOrderReview
+        ? {...open('Home', {show_rating: true}), text: say(['How was it?', 'كيف كان؟'], question)}
+        : {text: say(['No order waits for a rating.', 'لا يوجد طلب ينتظر التقييم.'], question)};
+    },
   },
   {
     asks: /website|الموقع الإلكتروني/i,
