@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
     paddingEnd: wp(16),
-    paddingBottom: hp(112),
+    paddingBottom: hp(96),
   },
   button: {
     width: SIDE,
