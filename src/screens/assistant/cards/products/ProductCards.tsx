@@ -29,6 +29,10 @@ import {CARD_WIDTH, MovaroAIProductCard} from './MovaroAIProductCard';
 
 /** The first product only now brings the basket's button, where it is to land. */
 const BEFORE_FLIGHT_MS = 150;
+const STEP_EVENTS = {
+  plus: 'movaro_ai_product_quantity_increased',
+  minus: 'movaro_ai_product_quantity_decreased',
+};
 const PICTURES: PictureSize[] = ['imageSquare', 'imageBig'];
 
 const isShowable = ({name_english, product_img, product_image, ...product}: Product) =>
@@ -58,23 +62,19 @@ function useProductResultActions() {
   }
 
   const recordStep = (product: Product, step: 'plus' | 'minus', count: number) =>
-    AnalyticService.recordEvent(
-      `movaro_ai_product_quantity_${step === 'plus' ? 'increased' : 'decreased'}`,
-      null,
-      {
-        'Screen Name': 'Movaro AI',
-        'Product id': product.product_id,
-        'Product name': product.name_english,
-        'Vendor Name': product.vendor_name ?? '',
-        'Vendor ID': product.vendor_id ?? '',
-        Price: product.product_price ?? '',
-        'Current Quantity': String(count),
-        platform_id: product.platform_id,
-        has_options: product.has_options ?? 0,
-        price_on_selection: product.price_on_selection ?? 0,
-        ...getMultiCartCommonProps(readState()),
-      },
-    );
+    AnalyticService.recordEvent(STEP_EVENTS[step], null, {
+      'Screen Name': 'Movaro AI',
+      'Product id': product.product_id,
+      'Product name': product.name_english,
+      'Vendor Name': product.vendor_name ?? '',
+      'Vendor ID': product.vendor_id ?? '',
+      Price: product.product_price ?? '',
+      'Current Quantity': String(count),
+      platform_id: product.platform_id,
+      has_options: product.has_options ?? 0,
+      price_on_selection: product.price_on_selection ?? 0,
+      ...getMultiCartCommonProps(readState()),
+    });
 
   return {...tileActions({cartValidationFunc: add, callDetails}), onStep: recordStep};
 }
