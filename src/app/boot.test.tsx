@@ -41,7 +41,7 @@ function looseStrings(drawn: Drawn | string, parent = ''): string[] {
 
 const asked = () => openQuestions.map(({permission}) => permission);
 
-async function find(role: 'button' | 'tab' | 'radio', name: string) {
+async function find(role: 'button' | 'tab' | 'radio', name: string | RegExp) {
   const found = await screen.findByRole(role, {name}, PATIENCE);
   expect(looseStrings(screen.toJSON())).toEqual([]);
   return found;
@@ -53,7 +53,7 @@ async function allow(permission: string) {
   await act(async () => openQuestions[0]?.allow());
 }
 
-it('starts on a phone, from the first question to a placed order', async () => {
+it('starts on a phone, and goes from the first question to an order, a ride and the assistant', async () => {
   const errors: string[] = [];
   jest.spyOn(console, 'error').mockImplementation((...given: unknown[]) => {
     // The app's own timers go on between the steps of this test.
@@ -104,6 +104,32 @@ it('starts on a phone, from the first question to a placed order', async () => {
   fireEvent.press(await find('button', 'Place Order'));
   await find('button', 'Track Order');
   expect(ordersOf(world, 102)[0]?.lines).toMatchObject([{product_id: GARLIC_BREAD}]);
+
+  act(() => rootNavigationRef.navigate('RIDE_NAVIGATOR'));
+  fireEvent.press(await find('button', /^Where to/));
+  const field = await screen.findByLabelText('Where to?', {}, PATIENCE);
+  fireEvent.changeText(field, 'airport');
+  fireEvent.press(await find('button', /^Airport/));
+  fireEvent.press(await find('radio', /^Comfort/));
+  fireEvent.press(await find('button', /^Choose Comfort/));
+  const confirm = await find('button', /^Confirm/);
+  await waitFor(() => expect(confirm).toBeEnabled(), PATIENCE);
+  fireEvent.press(confirm);
+  fireEvent.press(await find('radio', /1111/));
+  fireEvent.press(await screen.findByTestId('pay_button', {}, PATIENCE));
+  await screen.findAllByText(/^Finding your driver/, {}, PATIENCE);
+
+  act(() => rootNavigationRef.navigate('MovaroAIModal'));
+  await find('button', 'Find pizza near me');
+  await waitFor(() => {
+    // It does nothing until the conversation is connected.
+    const suggestion = screen.queryByRole('button', {name: 'Find pizza near me'});
+    if (suggestion) {
+      fireEvent.press(suggestion);
+    }
+    expect(suggestion).toBeNull();
+  }, PATIENCE);
+  await screen.findAllByText('Build Your Pizza', {}, PATIENCE);
 
   const start = requestsTo('bootstrap').at(-1);
   expect(start?.fields).toMatchObject({fcmToken: 'phone-token', latitude: 25.2856});
