@@ -3,7 +3,7 @@ import {setTimeout as wait} from 'node:timers/promises';
 import {type Asked, readText} from '@dev-backend/asked';
 import type {Peer} from '@dev-backend/live/peer';
 import {accountsIn} from '@dev-backend/town/accounts';
-import type {World} from '@dev-backend/world';
+import {recordsOf, type World} from '@dev-backend/world';
 
 import {list} from '@/records/shape';
 import {loudness, samplesOfBase64} from '@/utils/voiceSound';
@@ -22,7 +22,10 @@ const WORDS_A_PART = 3;
 /** A quiet room, from 0 to 1. */
 const SILENCE = 0.005;
 /** One conversation may ask so often. */
-const MOST_TURNS = 50;
+const MOST_TURNS = 500;
+
+/** Questions that were asked and answered before the next conversation opens. */
+const askedBeforeIn = recordsOf('askedBefore', (): string[] => []);
 
 /** The beginnings of a text that grows by a few words at a time, the last of them whole. */
 function growing(text: string): string[] {
@@ -83,9 +86,21 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
   });
   const tell = (reason: string) =>
     now.send({type: 'history.updated', inputs: talk.history, reason, agent_name: 'Concierge'});
-  if (talk.history.length > 0) {
-    tell(now.isAnswering ? 'conversation.resumed' : 'response.done');
-  }
+  const recall = async () => {
+    const way = {
+      asked: askedIn(talk, world, origin),
+      pause: async () => {},
+      send: nobody,
+      tell: nobody,
+    };
+    for (const text of askedBeforeIn(world).splice(0)) {
+      await takeTurn(talk, {text, isSpoken: false}, way);
+    }
+    if (talk.history.length > 0) {
+      tell(now.isAnswering ? 'conversation.resumed' : 'response.done');
+    }
+  };
+  void recall();
 
   const answer = async (turn: Turn) => {
     now.stop.abort();
@@ -94,7 +109,13 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
     now.isAnswering = true;
     const asked = askedIn(talk, world, origin);
     try {
-      await takeTurn(talk, turn, {asked, send: frame => now.send(frame), tell, signal});
+      await takeTurn(talk, turn, {
+        asked,
+        pause: ms => wait(ms, undefined, {signal, ref: false}),
+        send: frame => now.send(frame),
+        tell,
+        signal,
+      });
     } catch (error) {
       // Otherwise the customer has stopped the answer.
       if (!signal.aborted) {
@@ -148,13 +169,14 @@ type Way = {
   asked: Asked;
   send: (frame: object) => void;
   tell: (reason: string) => void;
-  signal: AbortSignal;
+  pause: (ms: number) => Promise<void>;
+  signal?: AbortSignal;
 };
 
 type Turn = {text: string; isSpoken: boolean};
 
 async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
-  const {asked, send, tell, signal} = way;
+  const {asked, send, tell, pause, signal} = way;
   const turn = `turn${talk.history.length + 1}`;
   let entries = 0;
   const newId = () => `${turn}_${entries++}`;
@@ -162,9 +184,9 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
   if (text) {
     history.push({id: newId(), type: 'message', role: 'user', content: text, status: 'completed'});
   }
-  await wait(BEFORE_ECHO_MS, undefined, {signal, ref: false});
+  await pause(BEFORE_ECHO_MS);
   tell('message.received');
-  await wait(BEFORE_ANSWER_MS, undefined, {signal, ref: false});
+  await pause(BEFORE_ANSWER_MS);
 
   const answer = answerTo({...asked, text, talk});
   if (answer.failure) {
@@ -172,7 +194,7 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
     return;
   }
   const sentence = isSpoken ? summaryOf(answer) : answer.spoken;
-  const isHeard = sentence && speak(sentence, {language: asked.language, send, signal});
+  const isHeard = sentence && signal && speak(sentence, {language: asked.language, send, signal});
   // Its failure is told below, once the text is written.
   isHeard?.catch(() => {});
   for (const card of answer.cards ?? []) {
@@ -180,7 +202,7 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
     const known = {id, call_id: `call_${id}`, component_type: card.component_type};
     history.push({...known, type: 'loading'});
     tell('tool.called');
-    await wait(BEFORE_CARD_MS, undefined, {signal, ref: false});
+    await pause(BEFORE_CARD_MS);
     history.splice(-1, 1, {...known, type: 'component', data: card.data});
     tell('tool.done');
   }
@@ -195,7 +217,7 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
     for (const part of growing(answer.text)) {
       history.splice(-1, 1, {...said, status: 'in_progress', content: written(part)});
       tell('response.delta');
-      await wait(BETWEEN_PARTS_MS, undefined, {signal, ref: false});
+      await pause(BETWEEN_PARTS_MS);
     }
     history.splice(-1, 1, {...said, status: 'completed', content: written(answer.text)});
   }

@@ -1,5 +1,5 @@
 import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
-import {list, orElse, record, text} from '@/records/shape';
+import {list, opaque, orElse, record, text} from '@/records/shape';
 import {isWorkingNote} from '@/screens/assistant/rows/historyRows';
 import {newId} from '@/screens/assistant/rows/messages';
 import {openSocket} from '@/services/live/socket';
@@ -35,7 +35,7 @@ type Options = {
 };
 
 const update = record({
-  inputs: orElse(list(assistantHistoryItem), []),
+  inputs: orElse(list(opaque), []),
   reason: text,
   agent_name: text,
 });
@@ -58,6 +58,21 @@ const SPOKEN = {
 const FOR_VOICE = ['response.audio.delta', 'response.output_audio.delta'];
 /** The last piece of speech is still being read when the end is told. */
 const AUDIO_END_MS = 100;
+
+/** Every frame brings all entries again: one that has not changed stays the same object. */
+function createEntryReader() {
+  let known: {written: string; entry?: AssistantHistoryItem}[] = [];
+  return (inputs: object[]): AssistantHistoryItem[] => {
+    known = inputs.map((input, index) => {
+      const written = JSON.stringify(input);
+      const before = known[index];
+      return before?.written === written
+        ? before
+        : {written, entry: assistantHistoryItem.read(input)};
+    });
+    return known.flatMap(({entry}) => entry ?? []);
+  };
+}
 
 /** Whether the newest entry says that an answer is coming; nothing when it does not tell. */
 function isWaiting({reason, inputs}: {reason?: string; inputs: AssistantHistoryItem[]}) {
@@ -91,6 +106,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   /** They are sent again after a lost connection. Their `message_id` keeps them from being answered twice. */
   let unheard: Question[] = [];
   let sentCart = '';
+  const readEntries = createEntryReader();
   let commit: ReturnType<typeof setTimeout> | undefined;
   const ends = new Set<ReturnType<typeof setTimeout>>();
 
@@ -124,8 +140,9 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       const end = setTimeout(() => callbacks.onAudioDone?.(), AUDIO_END_MS);
       ends.add(end);
     } else if (type === 'history.updated') {
-      const news = update.read(frame);
-      if (news) {
+      const read = update.read(frame);
+      if (read) {
+        const news = {...read, inputs: readEntries(read.inputs)};
         const heard = questionsIn(news.inputs);
         unheard = unheard.filter(({number}) => number > heard);
         change({
