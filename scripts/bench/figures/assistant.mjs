@@ -13,5 +13,9 @@ export default async function assistant({openApp}) {
   await page.getByLabel('Copy the answer').last().waitFor();
   await page.getByLabel('Ask for anything').fill('tell me a story');
   await page.getByRole('button', {name: 'Send the message'}).click();
+  // Whoever scrolls back is left in peace by the answer.
+  await page.getByText(/^Once there was/).waitFor();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, -600);
   return {'200 rows, one streams': await measureList(page)};
 }

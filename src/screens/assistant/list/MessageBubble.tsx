@@ -1,9 +1,8 @@
-import {memo, useState} from 'react';
+import {memo, type ReactNode, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
-import Animated, {useAnimatedStyle} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import {CustomText} from '@/components/CustomText';
-import {Icon} from '@/components/Icon';
 import {ImagePreview} from '@/components/images/ImagePreview';
 import {Picture} from '@/components/Picture';
 import {colors, WHITE} from '@/constants/palette';
@@ -22,25 +21,30 @@ import {hp, normalize, wp} from '@/utils/sizing';
 import {AnswerActions} from './AnswerActions';
 import {directionOf, shouldUseRTL} from './answerDirection';
 import {AnswerText} from './AnswerText';
+import {Copied} from './Copied';
 import {useCopyMessage} from './useCopyMessage';
 
 type Props = {message: AssistantMessage};
 
 /** One row of the chat. It is drawn anew only when the row is another object. */
 export const MessageBubble = memo(function MessageBubble({message}: Props) {
-  const {bubbleStyle} = useMessageBubbleAnimations(message);
-  return (
-    <Animated.View style={bubbleStyle}>
-      {message.role === 'user' ? <Question message={message} /> : <Answer message={message} />}
-    </Animated.View>
-  );
+  // As it was when it came into sight: an answer is renamed while it grows.
+  const [first] = useState(message);
+  const content =
+    message.role === 'user' ? <Question message={message} /> : <Answer message={message} />;
+  return first._hasBeenDisplayed ? content : <Entering message={first}>{content}</Entering>;
 });
+
+function Entering({message, children}: Props & {children: ReactNode}) {
+  const {bubbleStyle} = useMessageBubbleAnimations(message);
+  return <Animated.View style={bubbleStyle}>{children}</Animated.View>;
+}
 
 function Question({message}: Props) {
   const {image} = message;
   const words = extractMessageText(message.content);
   const text = useText();
-  const copying = useCopyMessage(message, words);
+  const {isCopied, handleLongPress} = useCopyMessage(message, words);
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.question}>
@@ -53,21 +57,23 @@ function Question({message}: Props) {
         </Pressable>
       )}
       {words !== '' && (
-        <Copied {...copying}>
-          <Pressable onLongPress={() => void copying.handleLongPress()} style={styles.bubble}>
+        <Copied isCopied={isCopied}>
+          <Pressable onLongPress={handleLongPress} style={styles.bubble}>
             <CustomText type="P1" color={WHITE} style={directionOf(words)}>
               {words}
             </CustomText>
           </Pressable>
         </Copied>
       )}
-      <ImagePreview
-        images={image ? [image] : []}
-        isOpen={isOpen}
-        index={0}
-        setIndex={() => {}}
-        onClose={() => setOpen(false)}
-      />
+      {image && (
+        <ImagePreview
+          images={[image]}
+          isOpen={isOpen}
+          index={0}
+          setIndex={() => {}}
+          onClose={() => setOpen(false)}
+        />
+      )}
     </View>
   );
 }
@@ -78,8 +84,7 @@ function Answer({message}: Props) {
   const coming = comingCardOf(message);
   // What the assistant notes while it works is no part of its answer.
   const words = coming ? '' : said;
-  const copying = useCopyMessage(message, words);
-  const copy = () => void copying.handleLongPress();
+  const {isCopied, handleLongPress} = useCopyMessage(message, words);
   return (
     <View style={styles.answer}>
       {(message.isLoadingText || coming) && (
@@ -88,8 +93,8 @@ function Answer({message}: Props) {
         </View>
       )}
       {words !== '' && (
-        <Copied {...copying}>
-          <Pressable onLongPress={copy} style={styles.inset}>
+        <Copied isCopied={isCopied}>
+          <Pressable onLongPress={handleLongPress} style={styles.inset}>
             <AnswerText
               text={words}
               isStreaming={status === 'streaming'}
@@ -110,38 +115,10 @@ function Answer({message}: Props) {
       />
       {words !== '' && isTerminalMessageStatus(status) && (
         <View style={styles.inset}>
-          <AnswerActions answer={_internalId} text={words} onCopy={copy} />
+          <AnswerActions answer={_internalId} text={words} onCopy={handleLongPress} />
         </View>
       )}
     </View>
-  );
-}
-
-type CopiedProps = Pick<ReturnType<typeof useCopyMessage>, 'isCopied' | 'light' | 'style'> & {
-  children: React.ReactNode;
-};
-
-/** Lights up what has been copied. */
-function Copied({isCopied, light, style, children}: CopiedProps) {
-  const text = useText();
-  const lit = useAnimatedStyle(() => ({opacity: light.get()}));
-  const badge = useAnimatedStyle(() => ({
-    opacity: light.get(),
-    transform: [{scale: 0.5 + 0.5 * light.get()}],
-  }));
-  return (
-    <Animated.View style={style}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.light, lit]} />
-      {children}
-      {isCopied && (
-        <Animated.View aria-live="polite" style={[styles.badge, badge]}>
-          <Icon name="check-line" size={wp(14)} color={WHITE} />
-          <CustomText type="P3_MEDIUM" color={WHITE}>
-            {text('copied', 'Copied')}
-          </CustomText>
-        </Animated.View>
-      )}
-    </Animated.View>
   );
 }
 
@@ -157,18 +134,4 @@ const styles = StyleSheet.create({
   },
   answer: {gap: hp(12)},
   inset: {marginHorizontal: wp(16)},
-  light: {borderRadius: normalize(20), backgroundColor: 'rgba(124, 28, 218, 0.12)'},
-  badge: {
-    position: 'absolute',
-    alignSelf: 'center',
-    top: -hp(10),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: wp(4),
-    paddingVertical: hp(4),
-    paddingHorizontal: wp(10),
-    borderRadius: normalize(20),
-    backgroundColor: colors.TextSelected,
-    pointerEvents: 'none',
-  },
 });

@@ -1,3 +1,4 @@
+import {type ReactNode, useEffect, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -28,14 +29,54 @@ const QUICK = {duration: 200};
 /** Rates an answer: a liked one glows, a disliked one shakes its head. */
 export function FeedbackButton({kind, isSelected, onPress}: Props) {
   const text = useText();
+  // A long chat has many of these, and few are ever pressed.
+  const [isMoving, setMoving] = useState(isSelected);
+  const icon = (
+    <View style={kind === 'dislike' && styles.turned}>
+      <Icon
+        name={isSelected ? 'thumb-up-fill' : 'thumb-up-line'}
+        size={wp(18)}
+        color={isSelected ? colors.primary : colors.TextUnselected}
+      />
+    </View>
+  );
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={
+        kind === 'like'
+          ? text('assistant_like', 'Good answer')
+          : text('assistant_dislike', 'Bad answer')
+      }
+      {...chosen(isSelected)}
+      hitSlop={8}
+      onPress={() => {
+        setMoving(true);
+        onPress(!isSelected);
+      }}
+      style={styles.button}>
+      {isMoving ? (
+        <Moving kind={kind} isSelected={isSelected}>
+          {icon}
+        </Moving>
+      ) : (
+        icon
+      )}
+    </Pressable>
+  );
+}
+
+type MovingProps = Pick<Props, 'kind' | 'isSelected'> & {children: ReactNode};
+
+function Moving({kind, isSelected, children}: MovingProps) {
   const feedbackScale = useSharedValue(1);
   const feedbackGlow = useSharedValue(0);
   const feedbackShake = useSharedValue(0);
-  const checkmarkScale = useSharedValue(isSelected ? 1 : 0);
+  const checkmarkScale = useSharedValue(0);
 
-  const handleFeedbackPress = (willBeSelected: boolean) => {
-    checkmarkScale.set(willBeSelected ? withSpring(1, spring(200, 3)) : withTiming(0, QUICK));
-    if (!willBeSelected) {
+  useEffect(() => {
+    checkmarkScale.set(isSelected ? withSpring(1, spring(200, 3)) : withTiming(0, QUICK));
+    if (!isSelected) {
       bounce(feedbackScale, [1, 300, 10]);
       feedbackGlow.set(withTiming(0, QUICK));
       feedbackShake.set(withTiming(0, QUICK));
@@ -50,7 +91,8 @@ export function FeedbackButton({kind, isSelected, onPress}: Props) {
         withSequence(...[-10, 10, -8, 8, 0].map(to => withTiming(to, {duration: 50}))),
       );
     }
-  };
+  }, [kind, isSelected, feedbackScale, feedbackGlow, feedbackShake, checkmarkScale]);
+
   const button = useAnimatedStyle(() => ({
     transform: [{translateX: feedbackShake.get()}, {scale: feedbackScale.get()}],
   }));
@@ -60,33 +102,12 @@ export function FeedbackButton({kind, isSelected, onPress}: Props) {
     transform: [{scale: 0.5 + 0.5 * checkmarkScale.get()}],
   }));
   return (
-    <Animated.View style={button}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={
-          kind === 'like'
-            ? text('assistant_like', 'Good answer')
-            : text('assistant_dislike', 'Bad answer')
-        }
-        {...chosen(isSelected)}
-        hitSlop={8}
-        onPress={() => {
-          handleFeedbackPress(!isSelected);
-          onPress(!isSelected);
-        }}
-        style={styles.button}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.glow, light]} />
-        <View style={kind === 'dislike' && styles.turned}>
-          <Icon
-            name={isSelected ? 'thumb-up-fill' : 'thumb-up-line'}
-            size={wp(18)}
-            color={isSelected ? colors.primary : colors.TextUnselected}
-          />
-        </View>
-        <Animated.View style={[styles.mark, check]}>
-          <Icon name="check-line" size={wp(8)} color={WHITE} />
-        </Animated.View>
-      </Pressable>
+    <Animated.View style={[styles.button, button]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.glow, light]} />
+      {children}
+      <Animated.View style={[styles.mark, check]}>
+        <Icon name="check-line" size={wp(8)} color={WHITE} />
+      </Animated.View>
     </Animated.View>
   );
 }
