@@ -11,7 +11,7 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
   const [left, right] = options.rtl ? [padding.end, padding.start] : [padding.start, padding.end];
   const attributes = {'aria-label': props.accessibilityLabel, 'data-testid': props.testID};
   const {hold, note, stop, returnToPlace} = useKeptPlace();
-  const {frame, onLayout, onDrawn, shownRows, checkHidden} = useShownRows(
+  const {frame, onLayout, onDrawn, shownRows, isAway} = useShownRows(
     options.data,
     () => !options.horizontal && returnToPlace(),
   );
@@ -47,9 +47,7 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
         }}
         onScroll={({nativeEvent: {contentOffset}}) => {
           const offset = options.horizontal ? Math.abs(contentOffset.x) : contentOffset.y;
-          if (!checkHidden()) {
-            note(offset);
-          }
+          note(offset, isAway());
           scrollOffset?.set(offset);
           onScroll?.(offset);
         }}

@@ -13,29 +13,38 @@ const SETTLED_FRAMES = 20;
 export function useKeptPlace() {
   const list = useRef<RecyclerRef>(null);
   const offset = useRef(0);
+  const place = useRef(0);
   const wanted = useRef<number>(undefined);
 
   function seek(framesLeft: number, settledFor: number) {
-    const place = wanted.current;
-    if (place === undefined || framesLeft === 0 || settledFor === SETTLED_FRAMES) {
+    const to = wanted.current;
+    if (to === undefined || framesLeft === 0 || settledFor === SETTLED_FRAMES) {
       wanted.current = undefined;
       return;
     }
-    const isThere = Math.abs(offset.current - place) <= 1;
+    const isThere = Math.abs(offset.current - to) <= 1;
     if (!isThere) {
-      void list.current?.scrollToOffset({offset: place, animated: false});
+      void list.current?.scrollToOffset({offset: to, animated: false});
     }
     requestAnimationFrame(() => seek(framesLeft - 1, isThere ? settledFor + 1 : 0));
   }
 
   return {
     hold: (own: RecyclerRef | null) => void (list.current = own),
-    /** For each movement while the page shows. */
-    note: (to: number) => void (offset.current = to),
+    /**
+     * For each movement. The browser sends a list that shows again to its top, and may tell so before
+     * it tells the layout: until then the page counts as away.
+     */
+    note: (to: number, isAway: boolean) => {
+      offset.current = to;
+      if (!isAway && wanted.current === undefined) {
+        place.current = to;
+      }
+    },
     stop: () => void (wanted.current = undefined),
     returnToPlace: () => {
       const isSeeking = wanted.current !== undefined;
-      wanted.current ??= offset.current;
+      wanted.current ??= place.current;
       if (!isSeeking) {
         seek(PATIENCE_FRAMES, 0);
       }

@@ -40,7 +40,14 @@ export function useShownRows<Row>(rows: Row[], onReturn: () => void) {
     }
   }
 
-  return {frame, onLayout, onDrawn, shownRows: held ?? rows, checkHidden};
+  return {
+    frame,
+    onLayout,
+    onDrawn,
+    shownRows: held ?? rows,
+    /** Until `onReturn`. */
+    isAway: () => wasHidden.current || checkHidden(),
+  };
 }
 
 type DrawnProps = {index: number; onDrawn: (index: number) => void; children: ReactNode};
