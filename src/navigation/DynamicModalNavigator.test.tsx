@@ -37,6 +37,19 @@ it('keeps the chat under an order that was paid over it', async () => {
   expect(openRoutes()).toBe('Bottom(Home) MovaroAIModal MovaroAIDynamicModal(OrderTrack)');
 });
 
+it('opens the rides with their own stack', async () => {
+  const store = await openEmptyApp();
+  const navigatorName = 'RIDE_NAVIGATOR';
+  await go(
+    () => store.dispatch(updateAuthToken('t-102')),
+    () => app.navigate('MovaroAIDynamicModal', {navigatorName, screenName: 'GoSavedAddress'}),
+    () => app.navigate(navigatorName, {screen: 'RIDE_HELP'}),
+  );
+  expect(openRoutes()).toBe(
+    'Bottom(Home) MovaroAIDynamicModal(RIDE_NAVIGATOR(GoSavedAddress RIDE_HELP))',
+  );
+});
+
 it('closes again when it does not know the screen', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await openEmptyApp();

@@ -13,6 +13,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {commonScreens} from './commonScreens';
 import type {RootParams} from './params';
 import {privateScreens} from './privateScreens';
+import {rootScreens} from './rootScreens';
 
 /** All that may open over the assistant's chat; a screen that is named there stays there. */
 const REGISTRY = {
@@ -21,6 +22,8 @@ const REGISTRY = {
   ...flightsScreens,
   ...privateScreens,
   ...commonScreens,
+  /** With all its screens. */
+  RIDE_NAVIGATOR: rootScreens.RIDE_NAVIGATOR,
 };
 const ScreensOverChat = createScreenStack(REGISTRY, {rule: stayInside});
 
@@ -35,14 +38,22 @@ type Wish = {
   address?: object;
 };
 
+type Target = RootParams['MovaroAIDynamicModal'];
+
+/** A screen of the rides opens with the stack that it lives in. */
+const targetOf = ({screenName, navigatorName, params}: Target): Target =>
+  navigatorName === 'RIDE_NAVIGATOR' && screenName !== navigatorName
+    ? {screenName: navigatorName, params: {screen: screenName, params}}
+    : {screenName, params};
+
 /** Opens any screen over the assistant's chat, with a stack of its own for what follows. */
 export default function DynamicModalNavigator() {
   const {params} = useRoute<RouteProp<RootParams, 'MovaroAIDynamicModal'>>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const place = useAppSelector(state => state.app.deliveryDetails);
-  const {screenName} = params;
-  const wish: Wish = params.params ?? {};
+  const {screenName, ...given} = targetOf(params);
+  const wish: Wish = given.params ?? {};
   const isKnown = isRegistered(screenName);
 
   useEffect(() => {

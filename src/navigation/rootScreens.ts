@@ -93,7 +93,6 @@ export const rootScreens: Screens<Omit<RootParams, StartRoute | 'Bottom'>> = {
     again: 'back',
     accept: bare,
   },
-  // TODO(assistant): the rides open in it too, as a whole stack.
   MovaroAIDynamicModal: {
     component: lazyPage(() => import('./DynamicModalNavigator')),
     options: risingModal,

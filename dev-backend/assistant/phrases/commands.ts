@@ -8,6 +8,8 @@ import {
 } from '@dev-backend/assistant/phrase';
 import type {CartLine} from '@dev-backend/assistant/sessions';
 import {sceneOf} from '@dev-backend/listing/scene';
+import {LANDMARKS} from '@dev-backend/maps/landmarks';
+import {describePoint} from '@dev-backend/maps/places';
 import {currentOrders} from '@dev-backend/orders/orderList';
 import {reviewFeatureOf} from '@dev-backend/orders/ratings';
 import {SEARCHED_VERTICALS} from '@dev-backend/search/controls';
@@ -188,6 +190,22 @@ function openPlace(question: Question): Answer | undefined {
   };
 }
 
+/** "A ride to the airport", from where the customer is. */
+function openRides(question: Question): Answer {
+  const {text: asked, place, language} = question;
+  const words = wordsOf(asked);
+  const to = LANDMARKS.find(({name}) => words.some(word => wordsOf(name.join(' ')).includes(word)));
+  const [here] = describePoint(place, language);
+  const params = to && {
+    pickup: {lat: place.latitude, lng: place.longitude, address: here?.formatted_address},
+    dropoff: {lat: to.latitude, lng: to.longitude, address: to.name[language]},
+  };
+  return {
+    commands: [{action: 'navigation', data: {navigation: 'RIDE_NAVIGATOR', params}}],
+    text: say(['Choose your car.', 'اختر سيارتك.'], question),
+  };
+}
+
 /** All that the assistant can do in the app. They come before the cards, which name the same things. */
 export const commands: Phrase[] = [
   {
@@ -276,6 +294,16 @@ export const commands: Phrase[] = [
         text: say(['It opens beside the app.', 'يفتح بجانب التطبيق.'], question),
       };
     },
+  },
+  {
+    asks: /\b(?:ride|taxi)\b|مشوار|تاكسي/i,
+    example: ['a ride to the airport', 'مشوار إلى المطار'],
+    answer: openRides,
+  },
+  {
+    asks: /\bcheck ?out\b|الدفع/i,
+    example: ['take me to checkout', 'خذني إلى الدفع'],
+    answer: openPlace,
   },
   {
     asks: /^(?:please )?(?:open|take me to|go to)\b|^(?:افتح|خذني|اذهب)/i,
