@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {ConfettiParticles} from '@/screens/assistant/look/ConfettiParticles';
+import {CelebrateContext} from '@/screens/assistant/look/ConfettiParticles';
 import {FeedbackButton} from '@/screens/assistant/look/FeedbackButton';
 import {useAppDispatch} from '@/store/hooks';
 import {sendFeedbackAction} from '@/store/movaroAI/chatRequests';
@@ -43,15 +43,17 @@ export function AnswerActions({answer, text: message, onCopy}: Props) {
   const dispatch = useAppDispatch();
   const {send} = useSend();
   const {session_id, ratingOf, rate} = use(RatingsContext);
-  const [isCelebrated, setCelebrated] = useState(false);
+  const celebrate = use(CelebrateContext);
 
   const press = (rating: Rating) => (isSelected: boolean) => {
     rate(answer, isSelected ? rating : undefined);
     if (!isSelected || !session_id) {
       return;
     }
-    setCelebrated(rating === 'like');
     const positive = rating === 'like';
+    if (positive) {
+      celebrate();
+    }
     void send({
       request: () => dispatch(sendFeedbackAction({session_id, message, positive})).unwrap(),
       onFailed: () => rate(answer),
@@ -75,7 +77,6 @@ export function AnswerActions({answer, text: message, onCopy}: Props) {
           onPress={press(kind)}
         />
       ))}
-      <ConfettiParticles visible={isCelebrated} onComplete={() => setCelebrated(false)} />
     </View>
   );
 }

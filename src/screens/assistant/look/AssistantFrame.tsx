@@ -5,6 +5,8 @@ import {BG_DEFAULT_V2} from '@/constants/palette';
 import {useResizingWindow} from '@/device/softInputMode';
 import {useHeaderHeight} from '@/screens/assistant/head/MovaroAIHeader';
 
+import {CelebrateContext, ConfettiParticles} from './ConfettiParticles';
+
 /** How much of the conversation lies beneath the header and the dock. */
 export type Covered = {top: number; bottom: number};
 
@@ -21,16 +23,20 @@ export function AssistantFrame({header, footer, children}: Props) {
   useResizingWindow();
   const top = useHeaderHeight();
   const [bottom, setBottom] = useState(0);
+  const [isCelebrating, setCelebrating] = useState(false);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <View style={styles.fill}>
-        {children({top, bottom})}
+        <CelebrateContext value={() => setCelebrating(true)}>
+          {children({top, bottom})}
+        </CelebrateContext>
         <View
           style={styles.footer}
           onLayout={({nativeEvent}) => setBottom(nativeEvent.layout.height)}>
           {footer}
         </View>
         {header}
+        <ConfettiParticles visible={isCelebrating} onComplete={() => setCelebrating(false)} />
       </View>
     </KeyboardAvoidingView>
   );

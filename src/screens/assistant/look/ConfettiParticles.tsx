@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {createContext, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -15,8 +15,6 @@ type Props = {
   visible: boolean;
   /** Every piece has faded: hide the layer, so that it can burst again. */
   onComplete?: () => void;
-  /** In its parent; without it, in the middle of the upper part. */
-  position?: {x: number; y: number};
 };
 
 const PIECES = Array.from({length: 20}, (_, index) => index);
@@ -25,11 +23,14 @@ const DONE_MS = 2500;
 const COLORS = [colors.button, '#FF6B6B', '#4ECDC4', '#FFD23F', '#FF8B94', '#3A86FF'];
 const random = (from: number, to: number) => from + Math.random() * (to - from);
 
+/** Lets confetti rain over the assistant's page. A row of its list would cut it off. */
+export const CelebrateContext = createContext(() => {});
+
 /** A burst of confetti over its parent. */
 export const ConfettiParticles = ({visible, ...burst}: Props) =>
   visible ? <Burst {...burst} /> : null;
 
-function Burst({onComplete, position}: Omit<Props, 'visible'>) {
+function Burst({onComplete}: Omit<Props, 'visible'>) {
   const complete = useEffectEvent(() => onComplete?.());
   useEffect(() => {
     const timer = setTimeout(() => complete(), DONE_MS);
@@ -37,7 +38,7 @@ function Burst({onComplete, position}: Omit<Props, 'visible'>) {
   }, []);
   return (
     <View aria-hidden style={styles.layer}>
-      <View style={[styles.source, position && {start: position.x, top: position.y}]}>
+      <View style={styles.source}>
         {PIECES.map(index => (
           <Piece key={index} delay={index * STAGGER_MS} />
         ))}

@@ -13,10 +13,12 @@ export const PRESS_OUT = {mass: 1, stiffness: 724, damping: 31};
 
 type Step = [scale: number, tension: number, friction: number];
 
-/** Springs from one size to the next. */
+/** Springs from one size to the next; only at the last does it swing. */
 export const bounce = (scale: SharedValue<number>, ...steps: Step[]) =>
   scale.set(
     withSequence(
-      ...steps.map(([to, tension, friction]) => withSpring(to, spring(tension, friction))),
+      ...steps.map(([to, tension, friction], index) =>
+        withSpring(to, {...spring(tension, friction), overshootClamping: index < steps.length - 1}),
+      ),
     ),
   );
