@@ -11,6 +11,7 @@ import {
   type Read,
   record,
   text,
+  wholeList,
 } from './shape';
 
 const day = converted(text, value => /^\d{4}-\d{2}-\d{2}/.exec(value)?.[0]);
@@ -75,7 +76,8 @@ const shortLeg = {
 export const assistantFlight = record({
   ...flightOffer.fields,
   id: orElse(text, ''),
-  itinerary: orElse(record({segments: orElse(list(leg), [])}), {segments: []}),
+  // Without one of its legs the way back would stand for the way there.
+  itinerary: orElse(record({segments: orElse(wholeList(leg), [])}), {segments: []}),
   ...shortLeg,
   airline,
   price: money,

@@ -72,6 +72,7 @@ export const WebCard: WebCardType = ({
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled={canScroll}
+        contentMode="mobile"
         scalesPageToFit={false}
         style={styles.clear}
       />

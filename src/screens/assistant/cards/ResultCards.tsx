@@ -2,11 +2,13 @@ import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {ServiceType} from '@/constants/enumerations';
 import {colors} from '@/constants/palette';
 import {text} from '@/records/shape';
 import {HtmlCard} from '@/screens/assistant/html/HtmlCard';
 import {WebviewCard} from '@/screens/assistant/html/WebviewCard';
 import {directionOf, shouldUseRTL} from '@/screens/assistant/list/answerDirection';
+import {canOpen} from '@/store/services/serviceGates';
 import {hp, wp} from '@/utils/sizing';
 
 import type {AssistantMessage} from '../rows/messages';
@@ -50,6 +52,14 @@ const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {
   html_data: HtmlCard,
 };
 
+/** Results of these the operator may have switched off. */
+const SERVICES: Partial<Record<string, ServiceType>> = {
+  hotels: ServiceType.HOTELS,
+  flights: ServiceType.FLIGHTS,
+};
+const isOffered = (field: string, service = SERVICES[field]) =>
+  service === undefined || canOpen(service);
+
 const isFilled = (value: unknown) =>
   value !== null && value !== undefined && !(Array.isArray(value) && value.length === 0);
 
@@ -59,7 +69,8 @@ export const ResultCards = (props: CardProps) =>
     const title = text.read(props.row[`${field}_title`]);
     return (
       Card &&
-      isFilled(props.row[field]) && (
+      isFilled(props.row[field]) &&
+      isOffered(field) && (
         <View key={field} style={styles.section}>
           {title && (
             <CustomText

@@ -4,14 +4,16 @@ import {answers, opened} from '@test/assistantAnswers';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {type Day, nightsBetween} from '@/i18n/days';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {MovaroAIFareModalProvider} from './MovaroAIFareModalProvider';
 
 jest.mock('@/store/services/serviceGates', () => ({canOpen: () => true}));
 
 it('opens a hotel with the search that found it, whatever else the chat shows', async () => {
-  const {asked} = renderOnScreen(
+  const {asked, store} = renderOnScreen(
     <MovaroAIFareModalProvider>
       {answers('hotels in Lagoon for the weekend')}
       {answers('hotels in Dunes')}
@@ -21,6 +23,10 @@ it('opens a hotel with the search that found it, whatever else the chat shows', 
   await waitFor(() => expect(sentTo('bookings/hotels/3019')).toHaveLength(1));
   expect(sentTo('bookings/hotels/3019')).toMatchObject([{suggestion: {title: 'Lagoon'}}]);
   expect(asked).toEqual([opened('Common', 'HotelDetails')]);
+  // The rooms are asked for with what the store holds.
+  const {selectedSuggestion, checkInDate, checkOutDate} = selectHotelBooking(store.getState());
+  expect(selectedSuggestion.title).toBe('Lagoon');
+  expect(nightsBetween(checkInDate as Day, checkOutDate as Day)).toBe(2);
 
   fireEvent.press(screen.getAllByRole('button', {name: 'The Pearl Diver'})[0]!);
   await screen.findByText('The Pearl Diver is currently sold out');

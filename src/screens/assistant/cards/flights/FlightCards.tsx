@@ -25,7 +25,7 @@ export function FlightCards({row, skipAnimation, layoutRtl}: CardProps) {
     search_params: row.flights_search_params,
     see_all_enabled: row.see_all_enabled,
   });
-  if (!found?.flights.length || !canOpen(ServiceType.FLIGHTS)) {
+  if (!found?.flights.length) {
     return null;
   }
   const {flights, search_params: search, see_all_enabled} = found;

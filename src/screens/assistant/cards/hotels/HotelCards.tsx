@@ -39,7 +39,7 @@ export function HotelCards({row, skipAnimation, layoutRtl}: CardProps) {
   const searched = JSON.stringify(search);
   useEffect(() => takeSearch(), [searched]);
 
-  if (hotels.length === 0 || !canOpen(ServiceType.HOTELS)) {
+  if (hotels.length === 0) {
     return null;
   }
 

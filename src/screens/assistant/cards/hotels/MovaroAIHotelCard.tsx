@@ -18,8 +18,8 @@ const SIDE = CARD_WIDTH - 2 * PADDING;
 const GOLD = '#F5A623';
 
 function ratingOf({guest_rating, rating, stars, review_count, reviews_count}: AssistantHotelOffer) {
-  const value = guest_rating ?? rating ?? stars;
-  const count = review_count ?? reviews_count;
+  const value = guest_rating || rating || stars;
+  const count = review_count || reviews_count;
   const shown = count && count >= 1000 ? `${Math.round(count / 1000)}k+` : count;
   return value > 0 && [formatRating(value), shown ? `(${shown})` : ''].join(' ').trim();
 }
