@@ -82,6 +82,7 @@ export default function BottomTabButton({
         color={color}
         textAlign="center"
         line={1}
+        style={compact && styles.compactLabel}
         {...(compact ? {fontSize: hp(11), lineHeight: hp(14)} : {})}>
         {displayName}
       </CustomText>
@@ -94,6 +95,8 @@ const BADGE = 16;
 const styles = StyleSheet.create({
   item: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: hp(3)},
   pressed: {opacity: 0.8},
+  /** "Favourites" is a little wider than its tab, and the tabs have room between them. */
+  compactLabel: {marginHorizontal: -wp(4)},
   icon: {alignItems: 'center', justifyContent: 'center'},
   badge: {
     position: 'absolute',

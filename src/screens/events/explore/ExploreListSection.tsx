@@ -1,10 +1,11 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {List} from '@/components/List';
 import {colors} from '@/constants/palette';
 import type {EventCard as EventItem, EventCategory, EventSection} from '@/records/event';
-import {EVENT_ROW_HEIGHT, EventCard} from '@/screens/events/pieces/EventCard';
+import {EVENT_COLUMN, EVENT_ROW_HEIGHT, EventCard} from '@/screens/events/pieces/EventCard';
 import {isEvent} from '@/store/events/eventSlice';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -20,6 +21,8 @@ type Props = {
 
 const isCategory = (item: EventSection['items'][number]): item is EventCategory =>
   !isEvent(item) && 'id' in item;
+
+const PAIR_WIDTH = wp(300);
 
 /** In columns of two, so that a rail shows twice as many. */
 const inPairs = (events: EventItem[]) =>
@@ -48,13 +51,18 @@ export function ExploreListSection({section, loadMore, onEventPress, onCategoryS
     return (
       <View style={styles.section}>
         {heading}
-        <Rail>
-          {inPairs(events).map((pair, index) => (
-            <View key={`events-row-${index}`} style={styles.pair}>
-              {pair.map(event => card(event, 'horizontal'))}
-            </View>
-          ))}
-        </Rail>
+        <List
+          horizontal
+          data={inPairs(events)}
+          keyExtractor={(_, column) => `events-row-${column}`}
+          estimatedItemSize={PAIR_WIDTH}
+          gap={wp(12)}
+          style={styles.rail}
+          contentContainerStyle={styles.cards}
+          renderItem={({item: pair}) => (
+            <View style={styles.pair}>{pair.map(event => card(event, 'horizontal'))}</View>
+          )}
+        />
       </View>
     );
   }
@@ -62,7 +70,16 @@ export function ExploreListSection({section, loadMore, onEventPress, onCategoryS
     return (
       <View style={styles.section}>
         {heading}
-        <Rail>{events.map(event => card(event, 'vertical'))}</Rail>
+        <List
+          horizontal
+          data={events}
+          keyExtractor={({id}) => String(id)}
+          estimatedItemSize={EVENT_COLUMN}
+          gap={wp(12)}
+          style={styles.rail}
+          contentContainerStyle={styles.cards}
+          renderItem={({item}) => card(item, 'vertical')}
+        />
       </View>
     );
   }
@@ -91,21 +108,11 @@ export function ExploreListSection({section, loadMore, onEventPress, onCategoryS
   ) : null;
 }
 
-const Rail = ({children}: {children: React.ReactNode}) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.rail}
-    contentContainerStyle={styles.cards}>
-    {children}
-  </ScrollView>
-);
-
 const styles = StyleSheet.create({
   section: {gap: hp(12)},
   rail: {marginHorizontal: -wp(16)},
-  cards: {gap: wp(12), paddingHorizontal: wp(16)},
-  pair: {width: wp(300), minHeight: EVENT_ROW_HEIGHT * 2, gap: hp(12)},
+  cards: {paddingHorizontal: wp(16)},
+  pair: {width: PAIR_WIDTH, minHeight: EVENT_ROW_HEIGHT * 2, gap: hp(12)},
   rows: {
     gap: hp(16),
     padding: wp(12),
