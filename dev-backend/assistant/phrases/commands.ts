@@ -193,8 +193,9 @@ function openPlace(question: Question): Answer | undefined {
 /** "A ride to the airport", from where the customer is. */
 function openRides(question: Question): Answer {
   const {text: asked, place, language} = question;
-  const words = wordsOf(asked);
-  const to = LANDMARKS.find(({name}) => words.some(word => wordsOf(name.join(' ')).includes(word)));
+  const bare = (said: string) => wordsOf(said).map(word => word.replace(/^ال/, ''));
+  const words = bare(asked);
+  const to = LANDMARKS.find(({name}) => words.some(word => bare(name.join(' ')).includes(word)));
   const [here] = describePoint(place, language);
   const params = to && {
     pickup: {lat: place.latitude, lng: place.longitude, address: here?.formatted_address},
