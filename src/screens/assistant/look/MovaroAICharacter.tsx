@@ -1,15 +1,9 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-} from 'react-native-reanimated';
+import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
 
 import {wp} from '@/utils/sizing';
 
-import {AssistantFace, playFace} from './AssistantFace';
+import {AssistantFace} from './AssistantFace';
 import {HeadShapes} from './headShapes';
 
 type Props = {
@@ -53,19 +47,11 @@ export function MovaroAICharacter({
         {showCookingHead ? (
           <HeadShapes size={characterSize} look="cooking" />
         ) : (
-          <EndlessFace size={characterSize} />
+          <AssistantFace size={characterSize} />
         )}
       </View>
     </Animated.View>
   );
-}
-
-function EndlessFace({size}: {size: number}) {
-  const play = useSharedValue(0);
-  useEffect(() => {
-    play.set(withRepeat(playFace(), -1));
-  }, [play]);
-  return <AssistantFace size={size} play={play} />;
 }
 
 const styles = StyleSheet.create({
