@@ -1,3 +1,5 @@
+import {Platform} from 'react-native';
+
 import {isRTL} from '../direction';
 import type {Scrolling} from './types';
 
@@ -7,6 +9,7 @@ const mirror = (offset: number, range: number) => (isRTL() ? range - offset : of
 export const {
   distanceOf,
   xOf,
+  pullPastEnd,
   paging,
   ownDirection,
   followMouse,
@@ -15,6 +18,7 @@ export const {
 }: Scrolling = {
   distanceOf: mirror,
   xOf: mirror,
+  pullPastEnd: Platform.OS === 'ios' ? 60 : -2,
   paging: ({step}) => ({
     props: {snapToInterval: step, disableIntervalMomentum: true, decelerationRate: 'fast'},
   }),

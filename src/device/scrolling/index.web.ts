@@ -11,6 +11,7 @@ const mirror = (offset: number) => (isRTL() ? -offset : offset);
 export const {
   distanceOf,
   xOf,
+  pullPastEnd,
   paging,
   ownDirection,
   followMouse,
@@ -19,6 +20,7 @@ export const {
 }: Scrolling = {
   distanceOf: mirror,
   xOf: mirror,
+  pullPastEnd: -2,
   paging: ({inset, isUpright}) => ({
     props: {},
     style: {

@@ -5,6 +5,8 @@ export type Scrolling = {
   distanceOf: (x: number, range: number) => number;
   /** The reverse: the `x` to scroll to. */
   xOf: (distance: number, range: number) => number;
+  /** How far beyond its end an upright list has to be pulled to offer more; below 0 where nothing gives way. */
+  pullPastEnd: number;
   /** Makes a scroll view rest on pages that are `step` apart, the first of them `inset` from its edge. */
   paging: (pages: {step: number; inset: number; isUpright: boolean}) => {
     props: ScrollViewProps;

@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
+import {isRTL} from '@/device/direction';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {CelebrateContext} from '@/screens/assistant/look/ConfettiParticles';
@@ -10,6 +11,8 @@ import {FeedbackButton} from '@/screens/assistant/look/FeedbackButton';
 import {useAppDispatch} from '@/store/hooks';
 import {sendFeedbackAction} from '@/store/movaroAI/chatRequests';
 import {wp} from '@/utils/sizing';
+
+import {shouldUseRTL} from './answerDirection';
 
 type Rating = 'like' | 'dislike';
 type Ratings = {
@@ -60,7 +63,7 @@ export function AnswerActions({answer, text: message, onCopy}: Props) {
     });
   };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, shouldUseRTL(message) !== isRTL() && styles.turned]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={text('movaroAI_copy', 'Copy the answer')}
@@ -84,5 +87,7 @@ export function AnswerActions({answer, text: message, onCopy}: Props) {
 const SIDE = wp(32);
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', marginStart: -wp(7)},
+  // An answer in the other language reads from the other side.
+  turned: {flexDirection: 'row-reverse', marginStart: 0, marginEnd: -wp(7)},
   button: {width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center'},
 });

@@ -7,8 +7,10 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {List} from '@/components/List';
+import {pullPastEnd} from '@/device/scrolling';
 import {useText} from '@/hooks/useText';
 import type {Covered} from '@/screens/assistant/look/AssistantFrame';
 import type {AssistantMessage} from '@/screens/assistant/rows/messages';
@@ -22,6 +24,8 @@ type Props = {
   covered: Covered;
   /** What stands below the last row. */
   footer?: ReactNode;
+  /** Offered to a customer who pulls the list beyond its end. */
+  onStartNewChat?: () => void;
   isConversationModeActive?: boolean;
   /** The first message comes with a small jump. */
   firstMessageScale: SharedValue<number>;
@@ -29,6 +33,7 @@ type Props = {
 
 const GAP = hp(16);
 const SHOWS_BUTTON = 200;
+const HIDES_NEW_CHAT = 300;
 
 export const listKeyForMessage = ({_internalId, id}: AssistantMessage, index: number) =>
   _internalId === undefined ? (id ?? `index-${index}`) : `internal-${_internalId}`;
@@ -38,6 +43,8 @@ const renderMessage = ({item}: {item: AssistantMessage}) => <MessageBubble messa
 export function ChatHistory(props: Props) {
   const {rows, covered, footer, isConversationModeActive = false, firstMessageScale} = props;
   const text = useText();
+  const {onStartNewChat} = props;
+  const [isNewChatOffered, setNewChatOffered] = useState(false);
   const [isButtonShown, setButtonShown] = useState(false);
   const [scroller] = useState(createChatScroller);
   useEffect(
@@ -74,9 +81,30 @@ export function ChatHistory(props: Props) {
         anchorIndex={sent < 0 ? undefined : sent}
         anchorOffset={covered.top + GAP}
         renderItem={renderMessage}
-        ListFooterComponent={footer ? <View style={styles.footer}>{footer}</View> : null}
+        ListFooterComponent={
+          footer || (isNewChatOffered && onStartNewChat) ? (
+            <View style={styles.footer}>
+              {footer}
+              {isNewChatOffered && onStartNewChat && (
+                <ButtonV2
+                  variant="default"
+                  size="small"
+                  onPress={onStartNewChat}
+                  style={styles.newChat}>
+                  {text('movaroAI_start_new_chat', 'Start New Chat')}
+                </ButtonV2>
+              )}
+            </View>
+          ) : null
+        }
         onScrollBeginDrag={scroller.hold}
-        onScroll={() => setButtonShown(scroller.moved() > SHOWS_BUTTON)}
+        onScroll={() => {
+          const {distance, isHeld} = scroller.moved();
+          setButtonShown(distance > SHOWS_BUTTON);
+          setNewChatOffered(isOffered =>
+            isOffered ? distance <= HIDES_NEW_CHAT : isHeld && distance < -pullPastEnd,
+          );
+        }}
       />
       {isButtonShown && (
         <Animated.View
@@ -97,6 +125,7 @@ export function ChatHistory(props: Props) {
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  footer: {paddingTop: GAP},
+  footer: {gap: GAP, paddingTop: GAP},
+  newChat: {alignSelf: 'center'},
   button: {position: 'absolute', alignSelf: 'center'},
 });

@@ -14,7 +14,7 @@ export function FailedAnswer({onRetry}: {onRetry: () => void}) {
       <CustomText type="P1" color={colors.TextSelected}>
         {text('movaroAI_failed', 'Sorry, I could not answer that.')}
       </CustomText>
-      <ButtonV2 size="xs" variant="secondary" onPress={onRetry}>
+      <ButtonV2 size="small" variant="default" onPress={onRetry}>
         {text('retry', 'Try again')}
       </ButtonV2>
     </View>

@@ -135,8 +135,8 @@ export function createChatScroller() {
       stop();
       isHeld = true;
     },
-    /** Every movement, of the customer or our own. Gives the distance from the end. */
-    moved: (): number => {
+    /** Every movement, of the customer or our own. Tells how far the end is. */
+    moved: () => {
       const place = measure();
       const distance = place ? endOf(place) - place.offset : 0;
       if (isHeld) {
@@ -144,7 +144,7 @@ export function createChatScroller() {
         clearTimeout(rest);
         rest = setTimeout(() => (isHeld = false), REST_MS);
       }
-      return distance;
+      return {distance, isHeld};
     },
     end: () => {
       stop();
