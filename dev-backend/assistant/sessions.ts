@@ -35,6 +35,12 @@ export type Conversation = {
 
 export const conversationsIn = recordsOf('conversations', (): Record<string, Conversation> => ({}));
 
+/** With `flow_type` 1 a suggestion waits in the composer for the message that goes out with it. */
+const flowIn = recordsOf('assistantFlow', () => ({flow_type: 0}));
+
+/** Closed ones count too: no conversation gets the name, or the socket, of another. */
+const countIn = recordsOf('conversationCount', () => ({last: 0}));
+
 const PROMPTS: {icon: string; title: Words}[] = [
   {icon: '🍕', title: ['Find pizza near me', 'ابحث عن بيتزا قريبة']},
   {icon: '🛵', title: ['Where is my order?', 'أين طلبي؟']},
@@ -50,7 +56,7 @@ export const assistantRoutes = new Hono<TownEnv>();
 
 serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => {
   const conversations = conversationsIn(world);
-  const id = `talk${Object.keys(conversations).length + 1}`;
+  const id = `talk${++countIn(world).last}`;
   const isFirst = !Object.values(conversations).some(one => one.customer_id === account?.id);
   conversations[id] = {
     id,
@@ -75,7 +81,7 @@ serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => 
     is_first_launch: isFirst,
     first_launch_suggessions: prompts.slice(-1),
     floating_hints: HINTS.map(words => words[language]),
-    flow_type: 0,
+    ...flowIn(world),
   };
 });
 

@@ -1,17 +1,63 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {conversationsIn} from '@dev-backend/assistant/sessions';
+import {faultsIn} from '@dev-backend/faults';
+import {changeWorld, getWorld, resetWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import MovaroAI from './MovaroAI';
 
-it('answers a question', async () => {
-  renderOnScreen(<MovaroAI />, {customer: 102});
-  const field = await screen.findByLabelText('Ask for anything');
-  fireEvent.changeText(field, 'hello');
-  // Until the connection stands, the text stays in the field.
+const world = getWorld('default');
+beforeEach(() => resetWorld(world));
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
+
+/** Until the connection stands, the text stays in the field. */
+async function ask(question: string) {
+  fireEvent.changeText(await screen.findByLabelText('Ask for anything'), question);
   await waitFor(() => {
-    fireEvent.press(screen.getByRole('button', {name: 'Send the message'}));
-    expect(screen.getByText('hello')).toBeOnTheScreen();
+    press('Send the message');
+    expect(screen.getByText(question)).toBeOnTheScreen();
   });
-  expect(await screen.findByText(/Tell me what you need/)).toBeOnTheScreen();
+}
+
+it('answers, is stopped, and begins anew', async () => {
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  await ask('hello');
+  await screen.findByText(/Tell me what you need/);
+  await screen.findByRole('button', {name: 'Good answer'});
+
+  await ask('tell me a story');
+  await screen.findByText(/^Once there was/);
+  press('Stop the answer');
+  expect(screen.queryByRole('button', {name: 'Stop the answer'})).toBeNull();
+  const [told] = Object.values(conversationsIn(world));
+  await waitFor(() => expect(told?.history.at(-1)).toMatchObject({status: 'partial'}));
+
+  press('Menu');
+  fireEvent.press(await screen.findByText('Start New Chat'));
+  expect(screen.queryByText('hello')).toBeNull();
+  await ask('thanks');
+  await screen.findByText(/You are welcome/);
+  expect(Object.keys(conversationsIn(world))).toEqual(['talk2']);
+});
+
+it('offers another try for a question without an answer, and for a start that fails', async () => {
+  faultsIn(world).push({path: 'chat/ai/init-chat', status: 500});
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  fireEvent.press(await screen.findByText('Try again'));
+  await ask('answer with an error');
+  fireEvent.press(await screen.findByText('Try again'));
+  await waitFor(() => expect(screen.getAllByText('answer with an error')).toHaveLength(2));
+});
+
+it('sends a suggestion that waits in the composer with the next message', async () => {
+  changeWorld(world, {assistantFlow: {flow_type: 1}});
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  fireEvent.press(await screen.findByText('Where is my order?'));
+  await waitFor(() => {
+    press('Send the message');
+    expect(screen.queryByText('A hotel for the weekend')).toBeNull();
+  });
+  await screen.findByText(/No order of yours/);
 });

@@ -5,7 +5,7 @@ import {useSnackbar} from '@/components/feedback';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {type AssistantPrompt, waitsInComposer} from '@/records/assistant';
+import {waitsInComposer} from '@/records/assistant';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectCartBadge} from '@/store/cart/selectors';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -13,8 +13,7 @@ import {setAiFlowActive, setConversationModeActive} from '@/store/movaroAI/movar
 
 import {useAssistedAdds} from './commands/useAssistedAdds';
 import {useMovaroAIActions} from './commands/useMovaroAIActions';
-import {COMPOSER_LIMIT} from './dock/MovaroAIInput';
-import type {PickedImage} from './dock/useImagePicker';
+import {promptOf, type Suggestion, useComposer, type WrittenQuestion} from './dock/useComposer';
 import {isQuotaConversationFinishedEvent} from './rows/messageText';
 import {useConversationRows} from './rows/useConversationRows';
 import {useProcessWebSocketHistory} from './rows/useProcessWebSocketHistory';
@@ -28,18 +27,7 @@ import {useAudio} from './voice/useAudio';
 
 const Screen = 'MovaroAI';
 
-type Suggestion = Pick<AssistantPrompt, 'id' | 'title' | 'prompt'>;
-type Question =
-  | {text: string; image?: string; suggestion?: object; isSuggested?: boolean}
-  | {speech: Int16Array};
-
-/** Of suggestions that bring no words of their own. */
-const PROMPTS: Partial<Record<string, string>> = {
-  Updates: 'Show me updates on my orders',
-  Suggestions: 'Give me suggestions for lunch',
-};
-const promptOf = ({prompt, title}: Suggestion) =>
-  prompt || (PROMPTS[title] ?? 'Show me deals on burgers');
+type Question = WrittenQuestion | {speech: Int16Array};
 
 /** One chat with the assistant: what it shows, and all that the customer can do in it. */
 export function useAssistantChat() {
@@ -49,14 +37,13 @@ export function useAssistantChat() {
   const readState = useReadState();
   const splash = useAppSelector(state => state.splash.splashData);
   const {session, status, retry, renew, isClearingChat} = useChatSession();
-  const [draft, setDraft] = useState('');
-  const [selected, setSelected] = useState<Suggestion>();
+  const composer = useComposer();
+  const {draft, setDraft} = composer;
   const [isFinished, setFinished] = useState(false);
   /** The question that got no answer. */
   const [failed, setFailed] = useState<Question>();
   const [latest, setLatest] = useState<Question>();
 
-  const [image, setImage] = useState<PickedImage | null>(null);
   const [isAudible, setAudible] = useState(true);
   const audio = useAudio({onRecordingAutoStop: speech => say({speech})});
 
@@ -152,15 +139,14 @@ export function useAssistantChat() {
     session,
     isClearingChat,
     isReady: socket.isReady,
-    isLoading: socket.isLoading,
     isFinished,
     draft,
     setDraft: (words: string) => {
       dictation.stopListening();
       setDraft(words);
     },
-    image,
-    setImage,
+    image: composer.image,
+    setImage: composer.setImage,
     audio,
     dictation,
     isAudible,
@@ -175,28 +161,20 @@ export function useAssistantChat() {
       },
     },
     isBusy,
-    isChosenFirst,
-    selectedSuggestionId: selected?.id ?? null,
+    selectedSuggestionId: composer.selectedSuggestionId,
     /** The latest question has no answer; one that comes late is still shown. */
     hasFailed: failed !== undefined && !isOver,
     sendAgain: () => failed && canSend() && say(failed),
 
     handleSubmit: () => {
-      const written = draft.trim();
-      // A photo goes out only with a text.
-      const words = written || (!image && isChosenFirst && selected ? promptOf(selected) : '');
-      if (!words || words.length > COMPOSER_LIMIT || isBusy || !canSend()) {
-        return;
+      const question = composer.read();
+      if (question && !isBusy && canSend()) {
+        haptic('impactLight');
+        dictation.stopListening();
+        composer.clear();
+        Keyboard.dismiss();
+        say(question);
       }
-      haptic('impactLight');
-      dictation.stopListening();
-      const suggestion = isChosenFirst &&
-        selected && {suggestion_id: selected.id, suggestion_content: promptOf(selected)};
-      setDraft('');
-      setImage(null);
-      setSelected(undefined);
-      Keyboard.dismiss();
-      say({text: words, image: image?.base64, ...(suggestion && {suggestion, isSuggested: true})});
     },
 
     handleSuggestionPress: (card: Suggestion) => {
@@ -212,7 +190,7 @@ export function useAssistantChat() {
         return;
       }
       if (isChosenFirst) {
-        setSelected(card.id === selected?.id ? undefined : card);
+        composer.choose(card);
       } else if (canSend()) {
         say({text: promptOf(card), isSuggested: true});
       }
@@ -261,9 +239,7 @@ export function useAssistantChat() {
       }
       setFinished(false);
       setFailed(undefined);
-      setDraft('');
-      setImage(null);
-      setSelected(undefined);
+      composer.clear();
       audio.stopPlayback();
       talk.stop();
       waiting.end();

@@ -21,7 +21,11 @@ export const Copied = ({isCopied, children}: Props) => (
       />
     )}
     {children}
-    {isCopied && <Badge />}
+    {isCopied && (
+      <View style={[StyleSheet.absoluteFill, styles.middle]}>
+        <Badge />
+      </View>
+    )}
   </View>
 );
 
@@ -44,10 +48,8 @@ function Badge() {
 const styles = StyleSheet.create({
   lifted: {transform: [{scale: 1.02}]},
   light: {borderRadius: normalize(20), backgroundColor: 'rgba(124, 28, 218, 0.12)'},
+  middle: {alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
   badge: {
-    position: 'absolute',
-    alignSelf: 'center',
-    top: -hp(10),
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(4),
@@ -55,6 +57,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: wp(10),
     borderRadius: normalize(20),
     backgroundColor: colors.TextSelected,
-    pointerEvents: 'none',
   },
 });
