@@ -103,7 +103,23 @@ export const openWithoutTab = (
       : action;
   });
 
-const INSIDE = ['Common', 'Private', 'HospitalityNavigator'];
+/** Stacks whose screens also open over the assistant's chat. */
+export const IN_ASSISTANT: string[] = ['Common', 'Private', 'HospitalityNavigator'];
+
+/** The same screen, over the chat. */
+export const overChat = (navigatorName: string, screenName: string, params?: object) => ({
+  name: 'MovaroAIDynamicModal',
+  params: {navigatorName, screenName, params: {...params, isMovaroAI: true}},
+});
+
+/** For the root: what a page over the open chat leads to stays over it, though it was not told so. */
+export const stayOverChat: StackRule = onOpening((action, state) => {
+  const {name, params: {screen, params} = {}, pop} = action.payload;
+  const isOverChat = state.routes.some(route => route.name === 'MovaroAIModal');
+  return isOverChat && !pop && screen && IN_ASSISTANT.includes(name)
+    ? {...action, payload: overChat(name, screen, params)}
+    : action;
+});
 
 /**
  * For the stack over the assistant's chat: what a screen there opens in one of the big stacks stays
@@ -114,7 +130,7 @@ export const stayInside: StackRule = onOpening((action, state) => {
   const screen =
     name === 'MovaroAIDynamicModal'
       ? target.screenName
-      : INSIDE.includes(name)
+      : IN_ASSISTANT.includes(name)
         ? target.screen
         : undefined;
   if (screen === undefined || !state.routeNames.includes(screen)) {

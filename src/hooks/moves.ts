@@ -1,9 +1,8 @@
 import {CommonActions, StackActions} from '@react-navigation/native';
 
+import {IN_ASSISTANT, overChat} from '@/components/stackRules';
 import type {RootRoute, StackLists} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
-
-import {IN_ASSISTANT} from './useGo';
 
 /**
  * Closes what lies over an open page, in its stack and over that stack, and gives the page new
@@ -34,22 +33,15 @@ export function resetTo(...routes: RootRoute[]) {
   const chat = open.find(({name}) => name === 'MovaroAIModal');
   const [first, ...others] = routes;
   const all = first?.name === 'Bottom' ? [{...tabs, ...first}, ...others] : [tabs, ...routes];
-  const last = chat && overChat(all.at(-1));
+  const last = chat && openOverChat(all.at(-1));
   const kept = (last ? [all[0], chat, last] : all) as {name: string}[];
   rootNavigationRef.resetRoot({index: kept.length - 1, routes: kept});
 }
 
-function overChat(route?: {name: string; params?: object}) {
+function openOverChat(route?: {name: string; params?: object}) {
   const {screen, params}: {screen?: string; params?: object} = route?.params ?? {};
   return route && screen && IN_ASSISTANT.includes(route.name)
-    ? {
-        name: 'MovaroAIDynamicModal',
-        params: {
-          navigatorName: route.name,
-          screenName: screen,
-          params: {...params, isMovaroAI: true},
-        },
-      }
+    ? overChat(route.name, screen, params)
     : undefined;
 }
 

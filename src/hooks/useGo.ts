@@ -1,11 +1,9 @@
 import {CommonActions, type NavigationProp, useNavigation} from '@react-navigation/native';
 
+import {IN_ASSISTANT} from '@/components/stackRules';
 import type {StackLists} from '@/navigation/params';
 
 type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params];
-
-/** Stacks whose screens also open over the assistant's chat. */
-export const IN_ASSISTANT: string[] = ['Common', 'Private', 'HospitalityNavigator'];
 
 /** What a screen got when it was opened from the chat; it hands it on. */
 type FromAssistant = {isMovaroAI?: boolean; fromMovaroAI?: boolean};

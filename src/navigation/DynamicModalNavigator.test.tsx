@@ -37,6 +37,18 @@ it('keeps the chat under an order that was paid over it', async () => {
   expect(openRoutes()).toBe('Bottom(Home) MovaroAIModal MovaroAIDynamicModal(OrderTrack)');
 });
 
+it('keeps the vendor over the chat to whom a product of the chat leads', async () => {
+  const store = await openEmptyApp();
+  await go(
+    () => store.dispatch(updateAuthToken('t-102')),
+    () => app.navigate('MovaroAIModal'),
+    () => app.navigate('PRODUCT_DETAILS', {item: {id: 1}}),
+    () => app.goBack(),
+    () => app.navigate('Common', {screen: 'VendorDetails', params: {vendor_id: 1}}),
+  );
+  expect(openRoutes()).toBe('Bottom(Home) MovaroAIModal MovaroAIDynamicModal(VendorDetails)');
+});
+
 it('opens the rides with their own stack', async () => {
   const store = await openEmptyApp();
   const navigatorName = 'RIDE_NAVIGATOR';

@@ -3,7 +3,7 @@ import {LogBox} from 'react-native';
 import {still} from '@/components/cardOptions';
 import {lazyPage} from '@/components/lazyPage';
 import {createScreenStack} from '@/components/screenStack';
-import {findStack, inOrder, openWithoutTab} from '@/components/stackRules';
+import {findStack, inOrder, openWithoutTab, stayOverChat} from '@/components/stackRules';
 import LanguageOnboardingScreen from '@/screens/startup/LanguageOnboardingScreen';
 
 import {BottomNavigator} from './BottomNavigator';
@@ -37,7 +37,12 @@ export const Navigation = createScreenStack<RootParams>(
     Bottom: {component: BottomNavigator, options: still, again: 'back'},
     ...rootScreens,
   },
-  {rule: inOrder(findStack(stackOf, screensOf), openWithoutTab('Bottom', shownTabs, WITHOUT_TAB))},
+  {
+    rule: inOrder(
+      inOrder(findStack(stackOf, screensOf), openWithoutTab('Bottom', shownTabs, WITHOUT_TAB)),
+      stayOverChat,
+    ),
+  },
 );
 
 export default Navigation;

@@ -1,4 +1,5 @@
 import {usePopUpAlert} from '@/components/feedback';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {CartCompatibility} from '@/store/multiCart/conflict';
 
@@ -12,7 +13,10 @@ export function useClearCart() {
   const text = useText();
   const {openAlert, closeAlert} = usePopUpAlert();
 
-  return ({message = ''}: Pick<CartCompatibility, 'message'>, texts?: Partial<ClearQuestion>) =>
+  return (
+    {message = '', messageAr = message}: Pick<CartCompatibility, 'message' | 'messageAr'>,
+    texts?: Partial<ClearQuestion>,
+  ) =>
     new Promise<boolean>(resolve => {
       const answer = (isAgreed: boolean) => () => {
         closeAlert();
@@ -22,7 +26,10 @@ export function useClearCart() {
         title: texts?.title ?? text('Clear_Cart', 'Clear Cart'),
         message:
           texts?.message ??
-          text('This_item_from_new_vendor_therefore_you_need_to_clear_the_cart_first', message),
+          text(
+            'This_item_from_new_vendor_therefore_you_need_to_clear_the_cart_first',
+            isRTL() ? messageAr : message,
+          ),
         footerType: 'horizontal',
         buttons: [
           {

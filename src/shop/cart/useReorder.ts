@@ -58,10 +58,12 @@ export function useReorder({screenName, isMovaroAI}: Options) {
     showSystemAlert({
       message:
         alert_message ||
-        text(
-          'reorder_unavailable',
-          'Sorry, items on this order are no longer available. Please add new items to your cart and continue shopping',
-        ),
+        (isMovaroAI
+          ? text('assistant_reorder_unavailable', 'Items unavailable.')
+          : text(
+              'reorder_unavailable',
+              'Sorry, items on this order are no longer available. Please add new items to your cart and continue shopping',
+            )),
       cancellable: true,
       buttons: [
         {text: text('CANCEL', 'Cancel'), style: 'cancel'},

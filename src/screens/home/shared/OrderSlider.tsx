@@ -76,9 +76,13 @@ export function OrderSlider(props: OrderCardProps) {
             {isFromShop(item) ? item.vendor_name : item.service_name}
           </CustomText>
           {item.track_message !== '' && (
-            <CustomText {...detail} style={styles.message}>
-              {`\u00a0· ${item.track_message}`}
-            </CustomText>
+            <>
+              {/* Inside the message, the dot would be at its far end where that reads the other way. */}
+              <CustomText {...detail}>·</CustomText>
+              <CustomText {...detail} style={styles.message}>
+                {item.track_message}
+              </CustomText>
+            </>
           )}
         </View>
         <Steps active={activeStep(item)} />
@@ -142,7 +146,7 @@ const styles = StyleSheet.create({
     ...shadows.card,
   },
   texts: {flex: 1},
-  details: {flexDirection: 'row'},
+  details: {flexDirection: 'row', gap: wp(3)},
   name: {flexShrink: 1, textTransform: 'capitalize'},
   message: {flexShrink: 0, maxWidth: '75%', textTransform: 'capitalize'},
   steps: {flexDirection: 'row', gap: 4, marginTop: 3},

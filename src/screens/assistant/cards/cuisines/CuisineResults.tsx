@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {WHITE} from '@/constants/palette';
 import type {AssistantCuisine} from '@/records/assistantShop';
 import type {CardProps} from '@/screens/assistant/cards/ResultCards';
-import {hp, wp} from '@/utils/sizing';
+import {hp} from '@/utils/sizing';
 
 import {CuisineCards} from './CuisineCards';
 import {RestaurantsCards} from './RestaurantsCards';
@@ -21,25 +20,14 @@ export function CuisineResults({row, ...how}: CardProps) {
         {...how}
       />
       {chosen?.id !== undefined && (
-        <View style={styles.restaurants}>
-          <RestaurantsCards
-            cuisineId={chosen.id}
-            cuisineName={chosen.name_english || chosen.name}
-            {...how}
-          />
-        </View>
+        <RestaurantsCards
+          cuisineId={chosen.id}
+          cuisineName={chosen.name_english || chosen.name}
+          {...how}
+        />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  results: {gap: hp(12)},
-  restaurants: {
-    marginHorizontal: wp(16),
-    paddingVertical: wp(12),
-    borderRadius: 20,
-    backgroundColor: WHITE,
-    overflow: 'hidden',
-  },
-});
+const styles = StyleSheet.create({results: {gap: hp(12)}});

@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {PlatformType} from '@/constants/enumerations';
 import {SectionKind} from '@/constants/listing';
+import {WHITE} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useLoad} from '@/hooks/useLoad';
 import type {Flag} from '@/records/common';
@@ -83,6 +84,9 @@ export function RestaurantsCards({
   if (status === 'loading') {
     return <ActivityIndicator size="small" />;
   }
+  if (found.length === 0) {
+    return null;
+  }
 
   const isCarousel = found.length >= CAROUSEL_FROM;
   const renderRestaurant = (vendor: Vendor, index: number) => (
@@ -98,33 +102,44 @@ export function RestaurantsCards({
       style={isCarousel && styles.inCarousel}
     />
   );
-  return isCarousel ? (
-    <CardStrip
-      data={found}
-      keyExtractor={({id}) => `restaurant-${id}`}
-      renderItem={renderRestaurant}
-      width={CARD_WIDTH}
-      gap={wp(10)}
-      inset={wp(12)}
-      skipAnimation={skipAnimation}
-      layoutRtl={layoutRtl}
-    />
-  ) : (
-    <View style={styles.stack}>
-      {found.map((vendor, index) => (
-        <AnimatedListItem
-          key={`restaurant-${vendor.id}`}
-          index={index}
-          direction="vertical"
-          skipAnimation={skipAnimation}>
-          {renderRestaurant(vendor, index)}
-        </AnimatedListItem>
-      ))}
+  return (
+    <View style={styles.card}>
+      {isCarousel ? (
+        <CardStrip
+          data={found}
+          keyExtractor={({id}) => `restaurant-${id}`}
+          renderItem={renderRestaurant}
+          width={CARD_WIDTH}
+          gap={wp(10)}
+          inset={wp(12)}
+          skipAnimation={skipAnimation}
+          layoutRtl={layoutRtl}
+        />
+      ) : (
+        <View style={styles.stack}>
+          {found.map((vendor, index) => (
+            <AnimatedListItem
+              key={`restaurant-${vendor.id}`}
+              index={index}
+              direction="vertical"
+              skipAnimation={skipAnimation}>
+              {renderRestaurant(vendor, index)}
+            </AnimatedListItem>
+          ))}
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: wp(16),
+    paddingVertical: wp(12),
+    borderRadius: 20,
+    backgroundColor: WHITE,
+    overflow: 'hidden',
+  },
   stack: {gap: hp(10), paddingHorizontal: wp(12)},
   inCarousel: {width: CARD_WIDTH, marginEnd: 0},
 });
