@@ -99,6 +99,7 @@ it('settles by the feed what became of a message, and keeps a draft when the pag
   await screen.findByLabelText('Photo');
   expect(screen.getAllByText('No fries')).toHaveLength(1);
   expect(input()).toHaveDisplayValue('');
+  expect(screen.queryByText(/was not sent/)).toBeNull();
 
   // Lost while the page was closed: only the next page can tell.
   fireEvent.changeText(input(), 'And no drink');

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {isCancelled} from '@/services/api/errors';
+import {isCancelled, isCertainRefusal} from '@/services/api/errors';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   clearChatDraft,
@@ -16,6 +16,9 @@ import {sendMessage} from '@/store/supportChat/supportChatRequests';
 
 import {idsOf, isBrought} from './brought';
 import type {KeyedItem} from './feed';
+
+/** The feed often brings a message whose answer was lost, a moment after the request has failed. */
+const FEED_MS = 1500;
 
 /**
  * The typed text and the quick replies. A message joins the list only when the feed brings it, so
@@ -57,11 +60,12 @@ export function useSending(session_id: string, items: KeyedItem[], checkFeed: ()
     // Not through `useSend`: it would drop a message that is sent while another is under way.
     sendDraft() {
       const sent = {message: draft.trim(), known: idsOf(items)};
+      const isThere = () => isBrought(latest.current, sent.known, sent.message);
       dispatch(clearChatDraft({session_id}));
       post(sent.message).catch((error: unknown) => {
-        if (!isCancelled(error) && !isBrought(latest.current, sent.known, sent.message)) {
+        if (!isCancelled(error) && !isThere()) {
           dispatch(returnMessage({session_id, sent}));
-          tellFailure();
+          setTimeout(() => isThere() || tellFailure(), isCertainRefusal(error) ? 0 : FEED_MS);
         }
       });
     },
