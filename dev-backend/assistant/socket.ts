@@ -9,7 +9,7 @@ import {list} from '@/records/shape';
 import {loudness, samplesOfBase64} from '@/utils/voiceSound';
 
 import {nextHeard} from './heard';
-import {summaryOf} from './phrase';
+import {say, summaryOf, type Words} from './phrase';
 import {answerTo} from './phrases';
 import {cartLine, type Conversation, conversationsIn} from './sessions';
 import {speak} from './spoken/speak';
@@ -26,6 +26,8 @@ const MOST_TURNS = 500;
 
 /** Questions that were asked and answered before the next conversation opens. */
 const askedBeforeIn = recordsOf('askedBefore', (): string[] => []);
+
+const LOOKING: Words = ['One moment, I am looking…', 'لحظة، أبحث لك…'];
 
 /** The beginnings of a text that grows by a few words at a time, the last of them whole. */
 function growing(text: string): string[] {
@@ -200,7 +202,7 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
   for (const card of answer.cards ?? []) {
     const id = newId();
     const known = {id, call_id: `call_${id}`, component_type: card.component_type};
-    history.push({...known, type: 'loading'});
+    history.push({...known, type: 'loading', content: say(LOOKING, asked)});
     tell('tool.called');
     await pause(BEFORE_CARD_MS);
     history.splice(-1, 1, {...known, type: 'component', data: card.data});

@@ -21,6 +21,7 @@ import {hp, normalize, wp} from '@/utils/sizing';
 import {AnswerActions} from './AnswerActions';
 import {directionOf, shouldUseRTL} from './answerDirection';
 import {AnswerText} from './AnswerText';
+import {AssistantLoadingTextShimmer} from './AssistantLoadingTextShimmer';
 import {Copied} from './Copied';
 import {useCopyMessage} from './useCopyMessage';
 
@@ -89,7 +90,11 @@ function Answer({message}: Props) {
     <View style={styles.answer}>
       {(message.isLoadingText || coming) && (
         <View style={styles.inset}>
-          <ChatLoadingIndicator state={coming ? 'searching' : 'loading'} />
+          {coming && said ? (
+            <AssistantLoadingTextShimmer label={said} />
+          ) : (
+            <ChatLoadingIndicator state={coming ? 'searching' : 'loading'} />
+          )}
         </View>
       )}
       {words !== '' && (
@@ -104,7 +109,7 @@ function Answer({message}: Props) {
         </Copied>
       )}
       {coming && (
-        <View style={styles.inset}>
+        <View style={coming === 'products' ? styles.toEdge : styles.inset}>
           <ComponentSkeleton type={coming} layout="vertical" />
         </View>
       )}
@@ -134,4 +139,6 @@ const styles = StyleSheet.create({
   },
   answer: {gap: hp(12)},
   inset: {marginHorizontal: wp(16)},
+  // These go on beyond the edge, as their cards will.
+  toEdge: {marginStart: wp(16)},
 });

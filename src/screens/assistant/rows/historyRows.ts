@@ -100,7 +100,9 @@ export function rowsOfTurn(turn: Turn, number: number): AssistantMessage[] {
     if (isWorkingNote(item)) {
       open = -1;
       if (card) {
-        const waiting = {content: text, status: 'loading', isLoadingText: false} as const;
+        // The name of a tool is nothing to read.
+        const note = text.includes('Invoking') ? '' : text;
+        const waiting = {content: note, status: 'loading', isLoadingText: false} as const;
         open = put(-1, {id, ...waiting, ...comingCard(card)});
         placeOfCall.set(call_id ?? id, open);
       }
