@@ -1,7 +1,8 @@
-import {act} from '@testing-library/react-native';
+import {act, renderHook} from '@testing-library/react-native';
 
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
+import {useCloser} from '@/components/sheet/openSheets';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {readOutsideRequest} from '@/services/links/outsideRequest';
 import {updateAuthToken} from '@/store/auth/authSlice';
@@ -55,6 +56,13 @@ it.each([
   await go(() => store.dispatch(updateNotificationFlow(request)));
   expect(openRoutes()).toBe(routes);
   expect(pending()).toBeNull();
+});
+
+it('closes the open sheets, which would lie over the page', async () => {
+  const close = jest.fn();
+  renderHook(() => useCloser(true, close));
+  await receive({vendor_id: '9'});
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 it('leaves a product to the page of its vendor', async () => {

@@ -1,4 +1,5 @@
 export const challenge = {
+  challenge_title: 'التحدي',
   challenge_learn_more: 'اعرف المزيد',
   challenge_box: 'الصندوق',
   challenge_you_won: 'ربحت',

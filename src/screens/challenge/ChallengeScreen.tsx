@@ -7,6 +7,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {CardBones, LoadFailure} from '@/components/LoadStates';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
@@ -128,6 +129,7 @@ export default function ChallengeScreen() {
   return (
     <View style={[styles.page, {paddingTop}]}>
       <FocusedStatusBar barStyle="dark-content" />
+      <PageTitle title={text('challenge_title', 'Challenge')} />
       <ChallengeHeader
         interactive={interactive}
         handleClose={goBack}

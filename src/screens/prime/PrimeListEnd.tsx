@@ -1,13 +1,14 @@
 import {Spinner} from '@brevant/design-system';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Bone} from '@/components/Bone';
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
-import {useText} from '@/hooks/useText';
+import {useIsLate} from '@/hooks/useIsLate';
+import {longWaitText} from '@/services/api/errors';
 import {useAppSelector} from '@/store/hooks';
 import {
   hasPrimeVendors,
+  selectIsFetchingVendorsList,
   selectIsReachedEndVendorsList,
   selectPrimeVendorsError,
   selectPrimeVendorsList,
@@ -16,6 +17,7 @@ import {hp, wp} from '@/utils/sizing';
 
 import {PrimeVendorCardSkelton} from './cards/PrimeVendorCard';
 import {PrimeHeaderSkeleton} from './header/PrimeHeader';
+import {MARK_HEIGHT, PrimeFailure} from './PrimeFailure';
 import {usePrimeTheme} from './usePrimeTheme';
 import {usePrimeContext} from './welcome/PrimeAnimationProvider';
 import {translateY} from './welcome/timing';
@@ -35,48 +37,56 @@ function VendorsSkeleton() {
   );
 }
 
+type Retry = {onRetry: () => void};
+
+/** What shows while a window is on its way, until that takes long. */
+function Waiting({onRetry, children}: Retry & {children: ReactNode}) {
+  const isLate = useIsLate(useAppSelector(selectIsFetchingVendorsList));
+  return isLate ? <PrimeFailure message={longWaitText()} onRetry={onRetry} /> : children;
+}
+
 /** Below the vendors, or in their place: how the window stands that the list waits for. */
-export function PrimeListEnd({onRetry}: {onRetry: () => void}) {
-  const text = useText();
+export function PrimeListEnd({onRetry}: Retry) {
   const theme = usePrimeTheme();
   const {isWelcomeAnimationCompleted} = usePrimeContext();
   const hasVendors = useAppSelector(state => selectPrimeVendorsList(state).length > 0);
   const hasSections = useAppSelector(hasPrimeVendors);
   const reachedEnd = useAppSelector(selectIsReachedEndVendorsList);
   const hasFailed = useAppSelector(selectPrimeVendorsError) !== null;
+  const [attempt, setAttempt] = useState(0);
   if (!isWelcomeAnimationCompleted || reachedEnd) {
     return null;
   }
 
-  const failure = (
-    <View style={styles.mark}>
-      <CustomText type="P1_MEDIUM" textAlign="center" color={theme.text.secondary}>
-        {text('something_went_wrong', 'Something went wrong')}
-      </CustomText>
-      <ButtonV2 size="medium" onPress={onRetry} style={styles.retry}>
-        {text('retry', 'Try again')}
-      </ButtonV2>
-    </View>
-  );
-  if (hasVendors) {
-    return hasFailed ? (
-      failure
+  function retry() {
+    setAttempt(attempt + 1);
+    onRetry();
+  }
+  const unless = (waiting: ReactNode) =>
+    hasFailed ? (
+      <PrimeFailure onRetry={retry} />
     ) : (
+      <Waiting key={attempt} onRetry={retry}>
+        {waiting}
+      </Waiting>
+    );
+  if (hasVendors) {
+    return unless(
       <View style={styles.mark}>
         <Spinner size={hp(28)} color={theme.text.primary} />
-      </View>
+      </View>,
     );
   }
-  if (hasSections) {
-    return hasFailed ? failure : <VendorsSkeleton />;
-  }
-  return <View style={styles.belowTitle}>{hasFailed ? failure : <PrimeHeaderSkeleton />}</View>;
+  return hasSections ? (
+    unless(<VendorsSkeleton />)
+  ) : (
+    <View style={styles.belowTitle}>{unless(<PrimeHeaderSkeleton />)}</View>
+  );
 }
 
 const styles = StyleSheet.create({
   // One height for spinner and failure, or the list would take the change for new content.
-  mark: {alignItems: 'center', justifyContent: 'center', gap: hp(12), height: hp(96)},
-  retry: {minWidth: wp(160)},
+  mark: {alignItems: 'center', justifyContent: 'center', height: MARK_HEIGHT},
   skeleton: {gap: hp(24), paddingHorizontal: wp(16)},
   bars: {flexDirection: 'row', justifyContent: 'space-between'},
   // The title rises only when the first page has come.

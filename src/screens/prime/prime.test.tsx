@@ -16,6 +16,7 @@ import {updatePlatformId} from '@/store/platform/platformSlice';
 import {selectPrimeVendorsList} from '@/store/prime/primeSelectors';
 
 const PATH = 'customer/v4/vendors/list';
+
 const AFTER_THE_WELCOME = {timeout: 15_000};
 const Pages = createScreenStack<Record<'Start' | 'Prime' | 'Chef', undefined>>({
   Start: {component: () => null},
@@ -26,7 +27,7 @@ const Pages = createScreenStack<Record<'Start' | 'Prime' | 'Chef', undefined>>({
 const open = (page: string, params?: object) =>
   act(() => rootNavigationRef.dispatch(StackActions.push(page, params)));
 const back = () => act(() => rootNavigationRef.goBack());
-const fail = () => faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
+const fail = (path = PATH) => faultsIn(getWorld('default')).push({path, status: 500, times: 1});
 const reachEnd = () => fireEvent(screen.getByTestId('prime_list'), 'endReached');
 const windows = () =>
   sentTo(PATH).map(({start, end, cuisines}) => [start, end, (cuisines as number[]).length]);
@@ -102,7 +103,9 @@ it('starts a cuisine from the top, whatever is under way, and leaves nothing beh
 
 it("opens a chef's only restaurant, also after another chef's page has covered this one", async () => {
   const {asked} = start();
+  fail('customer/chefs/7');
   open('Chef', {chef_id: 7});
+  await tryAgain();
   await screen.findByRole('header', {name: 'Dana Saleh'});
   open('Chef', {chef_id: 2});
   await screen.findByRole('header', {name: 'Marco Bellini'});

@@ -3,6 +3,7 @@ import {type LayoutChangeEvent, ScrollView, StyleSheet, View} from 'react-native
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {PageTitle} from '@/components/headers/PageTitle';
 import Loader from '@/components/Loader';
 import {MapTopBar, useMapTopSpace} from '@/components/map/MapTopBar';
 import {SectionCard} from '@/components/SectionCard';
@@ -59,6 +60,7 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
 
   return (
     <>
+      <PageTitle title={text('ride_title', 'Rides')} />
       <View
         onLayout={onLayout}
         style={[

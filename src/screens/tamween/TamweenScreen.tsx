@@ -88,7 +88,7 @@ export default function TamweenScreen() {
               {config?.bg_image ? (
                 <Picture source={config.bg_image} resizeMode="contain" style={styles.banner} />
               ) : null}
-              <CustomText type="H2" color={colors.white} accessibilityRole="header">
+              <CustomText type="H2" color={colors.white} accessibilityRole="header" aria-level={1}>
                 {title}
               </CustomText>
               <CustomText type="P1" color={colors.white}>

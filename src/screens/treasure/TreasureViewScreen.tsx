@@ -5,7 +5,7 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {Gradient} from '@/components/Gradient';
-import {usePageTitle} from '@/components/headers/usePageTitle';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {List} from '@/components/List';
 import {colors, WHITE} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -23,16 +23,14 @@ function Header() {
   const text = useText();
   const goBack = useGoBack();
   const {top} = useSafeAreaInsets();
-  const title = text('treasure_deals_title', 'Treasure deals');
-  usePageTitle(title);
   return (
     <Gradient
       colors={[colors.treasureFlotingButton, colors.primary]}
       style={[styles.header, {minHeight: top + wp(220), paddingTop: top + wp(16)}]}>
       <TreasureBox size={wp(84)} />
-      <CustomText type="H3" color={WHITE} textAlign="center" accessibilityRole="header">
-        {title}
-      </CustomText>
+      <PageHeading type="H3" color={WHITE} textAlign="center">
+        {text('treasure_deals_title', 'Treasure deals')}
+      </PageHeading>
       <CustomText type="P3" color={WHITE} textAlign="center">
         {text('treasure_deals_line', 'The more you order, the more you save, until time runs out.')}
       </CustomText>

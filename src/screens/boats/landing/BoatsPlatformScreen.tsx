@@ -10,8 +10,8 @@ import Animated, {
 import {CustomText} from '@/components/CustomText';
 import {BAR_END, BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {NavbarBack} from '@/components/headers/TopNavbarV3';
-import {usePageTitle} from '@/components/headers/usePageTitle';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -34,7 +34,6 @@ export default function BoatsPlatformScreen() {
   const top = useBarTop();
   const offset = useSharedValue(0);
   const title = text('boat_booking_header', 'Boat Booking');
-  usePageTitle(title);
   const shown = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [BAR_FROM, BAR_TO], [0, 1], Extrapolation.CLAMP),
   }));
@@ -47,6 +46,7 @@ export default function BoatsPlatformScreen() {
   return (
     <View style={styles.page}>
       <FocusedStatusBar barStyle="dark-content" />
+      <PageTitle title={title} />
       <BoatsListComponent scrollOffset={offset} />
       <Animated.View
         aria-hidden

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {usePageTitle} from '@/components/headers/usePageTitle';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useBackRequest} from '@/device/backRequest';
@@ -40,8 +40,6 @@ export default function RequestSuccessPage() {
     ).unwrap();
   }, order_id);
   useBackRequest(useIsSeen(), goHome);
-  const title = text('request_sent', 'Request sent successfully');
-  usePageTitle(title);
 
   const {order_sucess_track: CheckMark} = ThankYouPageImages;
   return (
@@ -52,9 +50,9 @@ export default function RequestSuccessPage() {
         <CustomText type="H2" textAlign="center" color={colors.TextSelected}>
           {detail?.order.title}
         </CustomText>
-        <CustomText type="P1_MEDIUM" textAlign="center" color={colors.TextSelected}>
-          {title}
-        </CustomText>
+        <PageHeading type="P1_MEDIUM" textAlign="center" color={colors.TextSelected}>
+          {text('request_sent', 'Request sent successfully')}
+        </PageHeading>
         <CustomText type="P2" textAlign="center" color={colors.TextUnselected} style={styles.fill}>
           {detail?.order.subtitle}
         </CustomText>

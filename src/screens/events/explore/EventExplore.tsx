@@ -6,6 +6,7 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {NothingHere} from '@/components/EmptyScreen';
 import {Header} from '@/components/headers/Header';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {List} from '@/components/List';
 import {Page} from '@/components/Page';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
@@ -75,6 +76,7 @@ export default function EventExplore() {
   const banners = shown.flatMap(({items}) => items.filter(isEvent)).slice(0, BANNERS);
   return (
     <View style={styles.page}>
+      <PageTitle title={title} />
       <List
         data={shown}
         keyExtractor={({id}) => String(id)}

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
-import {usePageTitle} from '@/components/headers/usePageTitle';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {Icon} from '@/components/Icon';
 import {PageFooter} from '@/components/PageFooter';
 import {Picture} from '@/components/Picture';
@@ -29,8 +29,6 @@ type Props = {route?: {params?: CommonParams['HotelBookingConfirmed']}};
  */
 export default function HotelBookingConfirmed({route}: Props) {
   const text = useText();
-  const heading = text('Booking_confirmed', 'Booking confirmed');
-  usePageTitle(heading);
   const picture = useAppSelector(
     state => state.splash.splashData.background_image?.hotel_comfirmation_bg,
   );
@@ -49,9 +47,9 @@ export default function HotelBookingConfirmed({route}: Props) {
         <View style={styles.tick}>
           <Icon name="check-line" size={wp(36)} color={colors.primary} />
         </View>
-        <CustomText type="H2" textAlign="center" accessibilityRole="header">
-          {heading}
-        </CustomText>
+        <PageHeading type="H2" textAlign="center">
+          {text('Booking_confirmed', 'Booking confirmed')}
+        </PageHeading>
         <CustomText type="P1_MEDIUM" textAlign="center" color={colors.TextSelected}>
           {text('Successfully_completed', 'Successfully completed')}
         </CustomText>

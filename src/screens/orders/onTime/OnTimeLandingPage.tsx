@@ -8,7 +8,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {usePageTitle} from '@/components/headers/usePageTitle';
+import {PageTitle} from '@/components/headers/PageTitle';
+import {Page} from '@/components/Page';
 import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
@@ -30,9 +31,8 @@ export default function OnTimeLandingPage() {
   const dispatch = useAppDispatch();
   const {bottom} = useSafeAreaInsets();
   const page = useAppSelector(state => selectOnTimeAssurance(state).onTimeAssuranceData);
-  useLoad(signal => dispatch(getOnTimeAssuranceAction(undefined, {signal})).unwrap());
+  const load = useLoad(signal => dispatch(getOnTimeAssuranceAction(undefined, {signal})).unwrap());
   const title = text('On_time_assurance', 'On-time assurance');
-  usePageTitle(title);
 
   const y = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => y.set(contentOffset.y));
@@ -42,8 +42,16 @@ export default function OnTimeLandingPage() {
     transform: [{translateY: interpolate(y.get(), [0, 100], [0, -50], 'clamp')}],
   }));
 
+  if (!page && load.status !== 'ready') {
+    return (
+      <Page title={title} load={load}>
+        {null}
+      </Page>
+    );
+  }
   return (
     <View style={[styles.page, {paddingBottom: bottom}]}>
+      <PageTitle title={title} />
       <OnTimeHeaderCollapsed navHeaderOpacity={navHeaderOpacity} title={title} />
       <Animated.ScrollView
         onScroll={onScroll}

@@ -36,6 +36,7 @@ export function ClubBar({title}: {title: string}) {
         textAlign="center"
         color={pearlsTheme.text}
         accessibilityRole="header"
+        aria-level={1}
         style={styles.title}>
         {title}
       </CustomText>

@@ -12,6 +12,7 @@ import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
+import {PrimeFailure} from '@/screens/prime/PrimeFailure';
 import {BUTTON_SHADE, usePrimeTheme} from '@/screens/prime/usePrimeTheme';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {getPrimeChefDetailsAction} from '@/store/prime/primeRequests';
@@ -73,7 +74,7 @@ export default function PrimeVerticalChefDetails({route}: Props) {
   const goBack = useGoBack();
   const {top} = useSafeAreaInsets();
   const theme = usePrimeTheme();
-  const {status, retry} = useLoad(
+  const {status, failure, retry} = useLoad(
     signal => dispatch(getPrimeChefDetailsAction({chef_id}, {signal})).unwrap(),
     chef_id,
   );
@@ -89,7 +90,15 @@ export default function PrimeVerticalChefDetails({route}: Props) {
   return (
     <View style={[styles.page, {backgroundColor: theme.container}]}>
       <FocusedStatusBar barStyle="light-content" />
-      {status === 'loading' || isReplaced ? <PrimeVerticalChefDetailsSkeleton /> : <Chef />}
+      {status === 'loading' || isReplaced ? (
+        <PrimeVerticalChefDetailsSkeleton />
+      ) : status === 'failed' ? (
+        <View style={styles.failure}>
+          <PrimeFailure message={failure} onRetry={retry} />
+        </View>
+      ) : (
+        <Chef />
+      )}
       <CircleButtonV2
         variant="prime"
         size="medium"
@@ -109,6 +118,7 @@ const atTop = {position: 'absolute', top: 0, start: 0, end: 0} as const;
 
 const styles = StyleSheet.create({
   page: {...roundTop, flex: 1, overflow: 'hidden'},
+  failure: {flex: 1, justifyContent: 'center', paddingHorizontal: wp(32)},
   hero: {...atTop, height: HERO.height},
   content: {flexGrow: 1, paddingTop: SHEET_START},
   sheet: {...roundTop, flexGrow: 1, gap: hp(24), paddingTop: hp(24)},

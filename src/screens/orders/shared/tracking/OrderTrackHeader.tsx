@@ -4,6 +4,7 @@ import CircleIconButton from '@/components/buttons/CircleIconButton';
 import {CustomText} from '@/components/CustomText';
 import {BAR_END, BAR_ROW, BAR_SIDE, useBarTop} from '@/components/headers/barPlace';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {usePageTitle} from '@/components/headers/usePageTitle';
 import {shadows} from '@/components/theme/shadows';
 import {colors} from '@/constants/palette';
@@ -47,9 +48,16 @@ export function OrderTrackHeader(props: Props) {
             styles={[styles.back, ground]}
           />
         )}
-        {!isOverMap && (
+        {isOverMap ? (
+          <PageTitle title={title} />
+        ) : (
           <View style={styles.titles}>
-            <CustomText type="P1_BOLD" accessibilityRole="header" line={1} textAlign="center">
+            <CustomText
+              type="P1_BOLD"
+              accessibilityRole="header"
+              aria-level={1}
+              line={1}
+              textAlign="center">
               {title}
             </CustomText>
             <CustomText type="P3" line={1} textAlign="center" color={colors.secondary.light}>
