@@ -147,9 +147,12 @@ function PhotoButton({onPick}: {onPick: (image: PickedImage) => void}) {
 }
 
 const styles = StyleSheet.create({
-  shell: {gap: hp(8), paddingTop: DOCK_FADE, paddingHorizontal: wp(12)},
+  shell: {flexShrink: 1, gap: hp(8), paddingTop: DOCK_FADE, paddingHorizontal: wp(12)},
+  /** Gives way while the keyboard leaves little room. */
   preview: {
+    flexShrink: 1,
     height: hp(200),
+    minHeight: hp(48),
     borderRadius: 12,
     overflow: 'hidden',
     backgroundColor: colors.border,

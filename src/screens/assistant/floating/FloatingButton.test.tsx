@@ -48,3 +48,13 @@ it('forgets what was said when the finger moves down', async () => {
   expect(await screen.findByText('Cancelled')).toBeOnTheScreen();
   expect(phoneVoice.isMicrophoneOpen()).toBe(false);
 });
+
+it('forgets it also when the finger is quicker than the screen', async () => {
+  renderOnScreen(<FloatingButton transparent />, {customer: 102});
+  await ask();
+  act(() => {
+    fireEvent(button(), 'pressMove', at(760));
+    fireEvent(button(), 'pressOut', at(760));
+  });
+  expect(await screen.findByText('Cancelled')).toBeOnTheScreen();
+});

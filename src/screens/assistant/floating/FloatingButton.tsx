@@ -35,20 +35,26 @@ export default function FloatingButton({transparent = false}: FloatingAIButtonPr
   const turn = useVoiceTurn();
   const startY = useRef(0);
   const isHolding = useRef(false);
+  /** The finger has gone far enough down. A quick one lets go before that is drawn. */
+  const willCancel = useRef(false);
   const [isArmed, setArmed] = useState(false);
+  const arm = (isOn: boolean) => {
+    willCancel.current = isOn;
+    setArmed(isOn);
+  };
 
   const pull = ({nativeEvent}: GestureResponderEvent) => {
-    const willCancel = isHolding.current && nativeEvent.pageY - startY.current >= CANCEL_AT;
-    if (willCancel !== isArmed) {
-      haptic(willCancel ? 'impactMedium' : 'impactLight');
-      setArmed(willCancel);
+    const isFar = isHolding.current && nativeEvent.pageY - startY.current >= CANCEL_AT;
+    if (isFar !== willCancel.current) {
+      haptic(isFar ? 'impactMedium' : 'impactLight');
+      arm(isFar);
     }
   };
   const release = () => {
     if (isHolding.current) {
       isHolding.current = false;
-      setArmed(false);
-      void (isArmed ? turn.cancel() : turn.finish());
+      void (willCancel.current ? turn.cancel() : turn.finish());
+      arm(false);
     }
   };
   const open = () => {

@@ -1,11 +1,13 @@
 import {type ReactNode, useEffect} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+
+import {setInert} from '@/device/inert';
 
 type Props = {visible: boolean; children: ReactNode; style?: StyleProp<ViewStyle>};
 
@@ -32,7 +34,7 @@ export function AnimatedDropdownContent({visible, children, style}: Props) {
     <Animated.View
       aria-hidden={!visible}
       style={[style, {pointerEvents: visible ? 'auto' : 'none'}, motion]}>
-      {children}
+      <View ref={view => setInert(view, !visible)}>{children}</View>
     </Animated.View>
   );
 }

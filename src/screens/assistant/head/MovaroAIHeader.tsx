@@ -58,7 +58,7 @@ export function MovaroAIHeader({onClose, onLogoLongPress, ...commands}: Props) {
             <Icon name="close-line" size={wp(20)} color={colors.TextSelected} />
           </PressableScale>
         </View>
-        <Pressable onLongPress={onLogoLongPress} style={styles.title}>
+        <Pressable tabIndex={-1} onLongPress={onLogoLongPress} style={styles.title}>
           <AICharHead width={wp(32)} height={wp(32)} />
           <CustomText
             type="P1_SB"
@@ -93,7 +93,9 @@ export function MovaroAIHeader({onClose, onLogoLongPress, ...commands}: Props) {
           </PressableScale>
         </View>
       </View>
-      {isMenuOpen && <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={closeMenu} />}
+      {isMenuOpen && (
+        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={closeMenu} />
+      )}
       <AnimatedDropdownContent visible={isMenuOpen} style={[styles.menu, {top: height}]}>
         <HeaderMenu entries={entries} />
       </AnimatedDropdownContent>
@@ -104,7 +106,7 @@ export function MovaroAIHeader({onClose, onLogoLongPress, ...commands}: Props) {
 const BADGE = wp(16);
 
 const styles = StyleSheet.create({
-  layer: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
+  layer: {...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none'},
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

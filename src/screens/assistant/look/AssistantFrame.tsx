@@ -27,15 +27,17 @@ export function AssistantFrame({header, footer, children}: Props) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <View style={styles.fill}>
+        {header}
         <CelebrateContext value={() => setCelebrating(true)}>
           {children({top, bottom})}
         </CelebrateContext>
-        <View
-          style={styles.footer}
-          onLayout={({nativeEvent}) => setBottom(nativeEvent.layout.height)}>
-          {footer}
+        <View style={[styles.belowHeader, {top}]}>
+          <View
+            style={styles.footer}
+            onLayout={({nativeEvent}) => setBottom(nativeEvent.layout.height)}>
+            {footer}
+          </View>
         </View>
-        {header}
         <ConfettiParticles visible={isCelebrating} onComplete={() => setCelebrating(false)} />
       </View>
     </KeyboardAvoidingView>
@@ -45,5 +47,13 @@ export function AssistantFrame({header, footer, children}: Props) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: BG_DEFAULT_V2},
   fill: {flex: 1},
-  footer: {position: 'absolute', bottom: 0, start: 0, end: 0, pointerEvents: 'box-none'},
+  belowHeader: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  footer: {flexShrink: 1, pointerEvents: 'box-none'},
 });

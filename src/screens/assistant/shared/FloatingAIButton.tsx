@@ -16,10 +16,12 @@ export type FloatingAIButtonProps = {
 export function FloatingAIButton(props: FloatingAIButtonProps) {
   const isOffered = useAppSelector(state => state.splash.splashData.movaro_ai_enabled);
   const {isOn} = useExperiment('ai-assistant');
+  const customerId = useAppSelector(state => state.auth.userData.id);
   return isOffered === true && isOn ? (
     <Boundary name="The assistant's button">
       <Suspense fallback={null}>
-        <FloatingButton {...props} />
+        {/* Its conversation is the customer's own. */}
+        <FloatingButton key={customerId} {...props} />
       </Suspense>
     </Boundary>
   ) : null;
