@@ -82,6 +82,23 @@ for (const {locale, talk, listening, question, answer, hotel} of LANGUAGES) {
   });
 }
 
+test('the voice still speaks of a page that it has opened, and hears nothing there', async ({
+  page,
+  world,
+}) => {
+  await world.change({heard: ['open my vouchers']});
+  await page.getByRole('button', {name: 'Talk with Movaro AI'}).click();
+  await expect(page.getByText('I am listening')).toBeVisible();
+  await speak(page);
+  await expect(page.getByRole('heading', {name: 'Vouchers'})).toBeVisible();
+  await expect.poll(() => openMicrophones(page)).toEqual([]);
+  // It has not begun to answer when the page opens.
+  await page.waitForTimeout(3000);
+  await page.goBack();
+  await expect(page.getByText('Your vouchers.')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Talk with Movaro AI'})).toBeVisible();
+});
+
 test('a conversation that breaks off comes back by itself, and stays muted', async ({
   page,
   world,

@@ -76,6 +76,32 @@ test('a hotel is found by voice', async ({page, world}) => {
   await expect.poll(() => secondsHeard(page)).toBeCloseTo(1.73, 1);
 });
 
+test('a page opens without cutting off the answer, which a new question does', async ({
+  page,
+  world,
+}) => {
+  await world.change({heard: ['open my vouchers']});
+  await page.getByRole('button', {name: /^Dictate/}).click({delay: 800});
+  await expect(page.getByRole('timer')).toHaveText(/0:02/);
+  await page.getByRole('button', {name: 'Send the recording'}).click();
+  await expect(page.getByRole('heading', {name: 'Vouchers'})).toBeVisible();
+  await expect.poll(() => secondsHeard(page)).toBeCloseTo(2.45, 1);
+
+  await page.goBack();
+  const field = page.getByLabel('Ask for anything');
+  await field.fill('count to twenty');
+  await field.press('Enter');
+  const stop = page.getByRole('button', {name: 'Stop the answer'});
+  await expect(page.getByText(/nineteen, twenty/)).toBeVisible();
+  await expect(stop).toBeVisible();
+  await field.fill('say something');
+  await expect(stop).toBeHidden();
+  await field.press('Enter');
+  await expect(page.getByText('Done. Is there anything else?')).toBeVisible();
+  await expect(stop).toBeHidden();
+  expect(await secondsHeard(page)).toBeLessThan(6);
+});
+
 test.describe('in Arabic', () => {
   test.use({locale: 'ar'});
 
@@ -90,7 +116,7 @@ test.describe('in Arabic', () => {
 
     // It speaks for a while, and would hear itself.
     await expect(page.getByText('قل "موفارو" لتتحدث')).toBeHidden();
-    await page.getByRole('button', {name: 'إيقاف الرد'}).click();
+    await page.getByRole('button', {name: 'إيقاف الإجابة'}).click();
     await expect(page.getByText('قل "موفارو" لتتحدث')).toBeVisible();
     await say(page, 'مرحبا موفارو');
     await expect(page.getByRole('timer')).toHaveText(/0:01/);

@@ -1,20 +1,15 @@
 import {NavigationContext} from '@react-navigation/native';
 import {use, useSyncExternalStore} from 'react';
-import {AppState} from 'react-native';
+
+import {useIsAppOpen} from './useIsAppOpen';
 
 /** False while another page covers this one or the app is in the background. Works outside pages too. */
 export function useIsSeen(): boolean {
   const page = use(NavigationContext);
   const subscribe = (onChange: () => void) => {
-    const app = AppState.addEventListener('change', onChange);
     const stops = [page?.addListener('focus', onChange), page?.addListener('blur', onChange)];
-    return () => {
-      app.remove();
-      stops.forEach(stop => stop?.());
-    };
+    return () => stops.forEach(stop => stop?.());
   };
-  return useSyncExternalStore(
-    subscribe,
-    () => AppState.currentState !== 'background' && (page?.isFocused() ?? true),
-  );
+  const isUncovered = useSyncExternalStore(subscribe, () => page?.isFocused() ?? true);
+  return useIsAppOpen() && isUncovered;
 }

@@ -103,7 +103,7 @@ function MovaroAIContent() {
               onChangeText={chat.setDraft}
               onSubmit={chat.handleSubmit}
               hasSuggestion={chat.selectedSuggestionId !== null}
-              isBusy={chat.isBusy}
+              isBusy={chat.canStop}
               onStop={chat.handleResponseCancel}
               recorder={{
                 isReady: chat.isReady && !chat.isBusy,

@@ -67,6 +67,10 @@ export function useAssistantChat() {
     session_id: session?.session_id,
     history: socket.history,
     spoken: rows,
+    onOpenPage() {
+      audio.speakOn();
+      talk.speakOn();
+    },
   });
   const talk = useConversationMode({
     session_id: session?.session_id,
@@ -76,7 +80,7 @@ export function useAssistantChat() {
   });
   useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
   const waiting = useWaiting(socket.history, isOver, () => fail());
-  const isBusy = waiting.isWaiting || audio.isPlaying;
+  const isBusy = waiting.isWaiting;
   const dictation = useVoiceToText({value: draft, onChangeText: setDraft, audio});
 
   function fail() {
@@ -161,6 +165,8 @@ export function useAssistantChat() {
       },
     },
     isBusy,
+    /** Something is awaited or heard, and nothing is written that could go out instead. */
+    canStop: isBusy || (audio.isPlaying && !composer.read()),
     selectedSuggestionId: composer.selectedSuggestionId,
     /** The latest question has no answer; one that comes late is still shown. */
     hasFailed: failed !== undefined && !isOver,

@@ -22,6 +22,8 @@ type Conversation = {
   history: readonly AssistantHistoryItem[];
   /** What was shown outside it, in a conversation by voice. */
   spoken?: readonly Shown[];
+  /** A command is about to open a page. */
+  onOpenPage?: () => void;
 };
 const NOTHING: readonly Shown[] = [];
 
@@ -29,7 +31,8 @@ const NOTHING: readonly Shown[] = [];
  * Does what the assistant decides to do: each command once, in their order, whatever the socket
  * repeats. The history's own are run by themselves; `runAction` takes those of a voice conversation.
  */
-export function useMovaroAIActions({session_id = '', history, spoken = NOTHING}: Conversation) {
+export function useMovaroAIActions(conversation: Conversation) {
+  const {session_id = '', history, spoken = NOTHING, onOpenPage} = conversation;
   const dispatch = useAppDispatch();
   const latest = useRef<readonly Shown[]>(history);
   const addToCart = useAddCommand(() => latest.current);
@@ -46,6 +49,7 @@ export function useMovaroAIActions({session_id = '', history, spoken = NOTHING}:
     const link = norm(data.url ?? data.link ?? data.deep_link);
     if (link) {
       recordCommand('movaro_ai_deep_link_opened', {URL: link, Source: 'ai_action'});
+      onOpenPage?.();
       void openLink(link);
       return;
     }
@@ -62,6 +66,7 @@ export function useMovaroAIActions({session_id = '', history, spoken = NOTHING}:
         dispatch(setAiAssistantUsed(true));
       }
       dispatch(setAiFlowActive(true));
+      onOpenPage?.();
     }
     openTarget(data);
   }

@@ -46,12 +46,7 @@ export function useVoiceTurn() {
     // Several of these buttons are mounted at once; a covered one keeps no connection.
     websocket_url: isSeen || isInFlight ? session?.websocket_url : undefined,
     session_id: session?.session_id,
-    onAudioChunk: delta => {
-      if (isSeen) {
-        setStep('idle');
-        audio.addAudioChunk(delta);
-      }
-    },
+    onAudioChunk: audio.addAudioChunk,
     onAudioDone: () => {
       setStep('idle');
       audio.finishPlayback();
@@ -59,7 +54,11 @@ export function useVoiceTurn() {
     onConversationFinished: () => setStep('idle'),
     onServerError: () => setStep('failed'),
   });
-  useMovaroAIActions({session_id: session?.session_id, history});
+  useMovaroAIActions({
+    session_id: session?.session_id,
+    history,
+    onOpenPage: audio.speakOn,
+  });
 
   /** However many turns ask for it, one conversation begins. */
   function startSession() {
@@ -125,8 +124,8 @@ export function useVoiceTurn() {
 
   return {
     isRecording: audio.isRecording,
-    /** A written answer is awaited no longer than it takes. */
-    step: step === 'awaiting' && isReady && !isLoading ? 'idle' : step,
+    /** An answer is awaited until it is heard; a written one no longer than it takes. */
+    step: step === 'awaiting' && (audio.isPlaying || (isReady && !isLoading)) ? 'idle' : step,
 
     async begin() {
       kept.current = undefined;

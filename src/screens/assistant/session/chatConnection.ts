@@ -105,6 +105,8 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   let state = NO_CHAT;
   /** They are sent again after a lost connection. Their `message_id` keeps them from being answered twice. */
   let unheard: Question[] = [];
+  /** Of a spoken reply; `former` once the customer has asked something else in the middle of it. */
+  let speech: 'none' | 'coming' | 'former' = 'none';
   let sentCart = '';
   const readEntries = createEntryReader();
   let commit: ReturnType<typeof setTimeout> | undefined;
@@ -133,18 +135,24 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   function hear(frame: Frame) {
     const type = String(frame.type);
     if (FOR_VOICE.includes(type)) {
-      if (typeof frame.delta === 'string' && frame.delta) {
+      if (typeof frame.delta === 'string' && frame.delta && speech !== 'former') {
+        speech = 'coming';
         callbacks.onAudioChunk?.(frame.delta);
       }
     } else if (type === 'audio.done') {
-      const end = setTimeout(() => callbacks.onAudioDone?.(), AUDIO_END_MS);
-      ends.add(end);
+      if (speech !== 'former') {
+        ends.add(setTimeout(() => callbacks.onAudioDone?.(), AUDIO_END_MS));
+      }
+      speech = 'none';
     } else if (type === 'history.updated') {
       const read = update.read(frame);
       if (read) {
         const news = {...read, inputs: readEntries(read.inputs)};
         const heard = questionsIn(news.inputs);
         unheard = unheard.filter(({number}) => number > heard);
+        if (speech === 'former' && unheard.length === 0) {
+          speech = 'none';
+        }
         change({
           history: [...news.inputs, ...unheard.flatMap(({echo}) => echo ?? [])],
           isLoading: unheard.length > 0 || (isWaiting(news) ?? state.isLoading),
@@ -177,6 +185,9 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   const ask = (message: object, question: Omit<Question, 'frame'>) => {
     const frame = {...message, message_id: newId('message-'), session_id};
     unheard.push({...question, frame});
+    if (speech === 'coming') {
+      speech = 'former';
+    }
     socket.send(frame);
   };
 

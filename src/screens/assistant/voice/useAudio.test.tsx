@@ -1,5 +1,6 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {AppState} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {speechOf} from '@dev-backend/assistant/spoken/speechOf';
@@ -59,6 +60,25 @@ it('does not open the microphone for a customer who has let go before', async ()
   });
   expect(phoneVoice.isMicrophoneOpen()).toBe(false);
   expect(result.current.isRecording).toBe(false);
+});
+
+it('records once Android, which hides the app to ask for the microphone, has its answer', async () => {
+  const app = AppState as {currentState: string};
+  const changes = jest.spyOn(AppState, 'addEventListener');
+  const {result} = renderHook(() => useAudio());
+  const become = (state: 'active' | 'background') =>
+    act(() => {
+      app.currentState = state;
+      changes.mock.calls.forEach(([, tell]) => tell(state));
+    });
+  act(() => void result.current.startRecording());
+  become('background');
+  become('active');
+  await act(async () => {});
+  expect(phoneVoice.isMicrophoneOpen()).toBe(true);
+  become('background');
+  expect(phoneVoice.isMicrophoneOpen()).toBe(false);
+  become('active');
 });
 
 it.each([

@@ -190,6 +190,46 @@ it('tries six times with growing pauses, also without a network, then leaves it 
   expect(state).toMatchObject({connected: true, error: null});
 });
 
+it('tells a voice that has come back nothing of what the former one had asked for', async () => {
+  let find: (result: ToolResult) => void = () => {};
+  results.late = new Promise(resolve => (find = resolve)) as ToolResult;
+  await connect();
+  const item = {type: 'function_call', call_id: 'late', name: 'add'};
+  peer().tell('response.output_item.done', {item});
+  peer().become('failed');
+  await jest.advanceTimersByTimeAsync(2100);
+  peer().answer();
+  peer().told.length = 0;
+  find({type: 'action', action: 'add_to_cart', id: 'late', data: {}});
+  await settle();
+  expect(onActionReceived).toHaveBeenCalledTimes(1);
+  expect(peer().told).toEqual([]);
+});
+
+it('ends its last sentence without hearing the customer, and makes room for the next call', async () => {
+  await connect();
+  peer().tell('response.created');
+  peer().tell('output_audio_buffer.started');
+  const last = peer();
+  call.finish();
+  last.tell('response.done', {response: {status: 'completed'}});
+  expect(microphones[0]!.isLive).toBe(false);
+  expect(last.connectionState).toBe('connected');
+  last.tell('output_audio_buffer.stopped');
+  expect(last.connectionState).toBe('closed');
+  expect(state).toEqual(NO_CALL);
+
+  await connect();
+  peer().tell('response.created');
+  call.finish();
+  await connect();
+  expect(peers.map(({connectionState}) => connectionState)).toEqual([
+    'closed',
+    'closed',
+    'connected',
+  ]);
+});
+
 it('says why a first attempt has failed', async () => {
   globalThis.fetch = async () => new Response('No seat', {status: 503});
   void call.connect();

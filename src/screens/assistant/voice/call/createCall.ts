@@ -4,7 +4,7 @@ import {restoreAudioSession} from '@/device/voiceRoute';
 import {isRecord} from '@/records/shape';
 
 import {dial, type Dialling, MicrophoneRefused} from './dial';
-import {hangUp, type Line, sendOn, setMicrophone} from './line';
+import {closeMicrophone, hangUp, type Line, sendOn, setMicrophone} from './line';
 import {failAt, warnAt, warnTagged} from './log';
 import type {Phase} from './phase';
 import {createConversation, type Options as ConversationOptions} from './serverEvents';
@@ -42,6 +42,8 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 30_000;
 /** An answered call that has not come about by now will not. */
 const CONNECT_MS = 20_000;
+/** The last answer of a call is heard for so long at most. */
+const LAST_WORDS_MS = 20_000;
 
 export type Options = Pick<
   Dialling,
@@ -153,7 +155,12 @@ export function createCall({phase, onChange, onError, ...options}: Options) {
         isMuted: () => isMuted,
         onProfile: ({hasExternalMic}) => publish({hasExternalMicrophone: hasExternalMic}),
         onConnectionState: connection => follow(own, connection),
-        onEvent: event => conversation.hear(event),
+        onEvent(event) {
+          conversation.hear(event);
+          if (!isWanted && !conversation.isBusy()) {
+            disconnect();
+          }
+        },
       });
       if (line === own && !state.connected) {
         patience = setTimeout(() => follow(own, 'failed'), CONNECT_MS);
@@ -184,8 +191,29 @@ export function createCall({phase, onChange, onError, ...options}: Options) {
     }
   }
 
+  function disconnect() {
+    if (!isWanted && !line) {
+      return;
+    }
+    isWanted = false;
+    isMuted = false;
+    stopPause();
+    stopWatching();
+    if (line) {
+      release(line);
+    }
+    conversation.end();
+    phase.hear(false);
+    phase.become('idle');
+    publish(NO_CALL);
+  }
+
   return {
     async connect() {
+      if (line && !isWanted) {
+        // The former call still says its last words.
+        disconnect();
+      }
       if (line) {
         warnAt('[CONNECT] Aborted - Peer connection already exists');
         return;
@@ -198,21 +226,20 @@ export function createCall({phase, onChange, onError, ...options}: Options) {
       await open();
     },
 
-    disconnect() {
-      if (!isWanted && !line) {
-        return;
+    disconnect,
+
+    /** Hears the customer no more, but lets the voice end what it says. */
+    finish() {
+      if (line && state.connected && conversation.isBusy()) {
+        isWanted = false;
+        stopPause();
+        stopWatching();
+        closeMicrophone(line);
+        phase.hear(false);
+        patience = setTimeout(disconnect, LAST_WORDS_MS);
+      } else {
+        disconnect();
       }
-      isWanted = false;
-      isMuted = false;
-      stopPause();
-      stopWatching();
-      if (line) {
-        release(line);
-      }
-      conversation.end();
-      phase.hear(false);
-      phase.become('idle');
-      publish(NO_CALL);
     },
 
     async toggleMute() {

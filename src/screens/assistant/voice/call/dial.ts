@@ -41,6 +41,7 @@ export async function dial(line: Line, options: Dialling) {
     throw new MicrophoneRefused('Microphone permission denied');
   }
   options.onPermissionGranted?.();
+  check();
   const {token, url} = await options.requestToken();
   check();
   line.microphone = await voiceCall.openMicrophone();

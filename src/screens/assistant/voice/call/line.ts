@@ -20,9 +20,13 @@ const quietly = (step: () => unknown) => {
   }
 };
 
-export function hangUp({end, microphone, channel, peer, silence}: Line) {
-  end.abort();
+export const closeMicrophone = ({microphone}: Line) =>
   microphone?.getTracks().forEach(track => quietly(() => track.stop()));
+
+export function hangUp(line: Line) {
+  const {end, microphone, channel, peer, silence} = line;
+  end.abort();
+  closeMicrophone(line);
   quietly(() => microphone?.release?.());
   quietly(() => silence?.());
   quietly(() => channel?.close());

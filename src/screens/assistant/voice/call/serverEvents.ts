@@ -57,6 +57,7 @@ export function createConversation(options: Options) {
   let calls: ToolCall[] = [];
   let isResponding = false;
   let isOwed = false;
+  let isHeard = false;
   /** Tools of an ended conversation may still come back. */
   let talk = {};
 
@@ -65,6 +66,7 @@ export function createConversation(options: Options) {
     onChange({activeToolCalls: next});
   };
   const setPlaying = (isPlaying: boolean) => {
+    isHeard = isPlaying;
     onChange({isAssistantAudioPlaying: isPlaying});
     phase.become(isPlaying ? 'speaking' : 'listening');
   };
@@ -87,8 +89,11 @@ export function createConversation(options: Options) {
   }
 
   function takeResult(id: string, result: ToolResult) {
-    setCalls(calls.filter(call => call.id !== id));
-    answer(id, outputFor(result));
+    // A voice that has come back after a loss has not asked for it.
+    if (calls.some(call => call.id === id)) {
+      setCalls(calls.filter(call => call.id !== id));
+      answer(id, outputFor(result));
+    }
     const {action, card} = readToolResult(result);
     if (action && options.onActionReceived) {
       options.onActionReceived(action);
@@ -177,12 +182,15 @@ export function createConversation(options: Options) {
   function begin() {
     isResponding = false;
     isOwed = false;
+    isHeard = false;
     rows.leaveOff();
     setCalls([]);
   }
 
   return {
     begin,
+    /** Whether it speaks, or is about to. */
+    isBusy: () => isHeard || isResponding || calls.length > 0,
     hear(event: Event) {
       EVENTS[String(normalizeRealtimeServerEventType(event.type))]?.(event);
     },

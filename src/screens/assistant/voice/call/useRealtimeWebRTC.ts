@@ -68,6 +68,7 @@ export function useRealtimeWebRTC({session_id, isSoundOn, ...listeners}: Options
       }
     },
     disconnect: () => call.current?.disconnect(),
+    finish: () => call.current?.finish(),
     toggleMute: async () => call.current?.toggleMute(),
     interrupt: () => call.current?.interrupt(),
   };

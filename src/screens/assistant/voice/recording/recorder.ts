@@ -32,6 +32,7 @@ export function createRecorder(microphone: Ears, onChange: (state: RecorderState
   const attempts = createAnswers();
   let pieces: Int16Array[] = [];
   let close: (() => void) | undefined;
+  let isAsking = false;
 
   function end(): Int16Array | null {
     attempts.cancel();
@@ -76,7 +77,10 @@ export function createRecorder(microphone: Ears, onChange: (state: RecorderState
         }
       };
       try {
-        if (await microphone.askPermission()) {
+        isAsking = true;
+        const isAllowed = await microphone.askPermission();
+        isAsking = false;
+        if (isAllowed && isWanted()) {
           const opened = await microphone.openMicrophone(hear, () => isWanted() && end());
           if (isWanted()) {
             close = opened;
@@ -96,5 +100,12 @@ export function createRecorder(microphone: Ears, onChange: (state: RecorderState
 
     /** What was said, or null if that was nothing. */
     stop: () => Promise.resolve(end()),
+
+    /** The app is not seen any more. Android hides it also while it asks for the microphone. */
+    leave() {
+      if (!isAsking) {
+        end();
+      }
+    },
   };
 }

@@ -9,6 +9,8 @@ const FIRST_MS = 500;
 const WAIT_MS = 400;
 /** The next part is loaded so long before the one that is heard ends. */
 const AHEAD_MS = 300;
+/** A phone that has stopped the sound for a call may never tell that a part has ended. */
+const LATE_MS = 5000;
 
 /**
  * Plays speech that arrives in small pieces, in its order and without a pause. All that has come while
@@ -49,8 +51,19 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
       onChange(current !== undefined);
     }
     if (current) {
-      timer = setTimeout(() => (next = load()), Math.max(0, current.ms - AHEAD_MS));
+      const prepare = () => {
+        next = load();
+        timer = setTimeout(goOn, AHEAD_MS + LATE_MS);
+      };
+      timer = setTimeout(prepare, Math.max(0, current.ms - AHEAD_MS));
     }
+  }
+
+  function fallSilent() {
+    pieces = [];
+    next?.release();
+    next = undefined;
+    goOn();
   }
 
   return {
@@ -64,9 +77,10 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
         timer = setTimeout(goOn, waiting() >= FIRST_MS ? 0 : WAIT_MS);
       }
     },
-    /** A question goes out: its reply may be heard. */
+    /** A question goes out: its reply may be heard, and the former one has been heard enough. */
     expect() {
       isCutOff = false;
+      fallSilent();
     },
     /** Nothing more is coming, so the last words need not wait. */
     finish() {
@@ -77,10 +91,7 @@ export function createReplyPlayer(loadClip: LoadClip, onChange: (isPlaying: bool
     /** Cuts the reply off. Nothing is heard until the next question. */
     stop() {
       isCutOff = true;
-      pieces = [];
-      next?.release();
-      next = undefined;
-      goOn();
+      fallSilent();
     },
   };
 }
