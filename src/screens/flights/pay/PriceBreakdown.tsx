@@ -5,6 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {inOrder} from '@/i18n/bidi';
 import type {FlightBooking} from '@/records/flight';
 import {LEGS, type LegKey} from '@/screens/flights/extras/extrasChoice';
 import {wp} from '@/utils/sizing';
@@ -57,7 +58,7 @@ export function PriceBreakdown({priced, total, edit}: Props) {
         key={at}
         title={line.description}
         detail={line.passenger_name}
-        amount={`+ ${money(line.amount)}`}
+        amount={inOrder(`+ ${money(line.amount)}`)}
       />
     )) ?? [];
 
