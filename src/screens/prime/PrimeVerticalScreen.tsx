@@ -33,7 +33,7 @@ function PrimeVerticalScreen() {
   const theme = usePrimeTheme();
   const {top, bottom} = useSafeAreaInsets();
   const {isWelcomeAnimationCompleted} = usePrimeContext();
-  const loadMore = usePrimeVendors();
+  const {loadMore, retry} = usePrimeVendors();
   const openVendor = useOpenPrimeVendor('View Prime Vendor', 'PRIME_VERTICAL');
   const vendors = useAppSelector(selectPrimeVendorsList);
   const sectionCount = useAppSelector(state => selectPrimeVendorCategories(state).length);
@@ -42,7 +42,7 @@ function PrimeVerticalScreen() {
   const [skipDelay, setSkipDelay] = useState(false);
   const firstTurn = sectionCount > 0 ? sectionCount + 1 : 0;
   const hasCartButton = showCart && isWelcomeAnimationCompleted && vendors.length > 0;
-  const listEnd = <PrimeListEnd onRetry={loadMore} />;
+  const listEnd = <PrimeListEnd onRetry={retry} />;
 
   function open(vendor: Vendor) {
     haptic('impactLight');

@@ -33,7 +33,7 @@ const leavePrime: AppThunk = (dispatch, getState) => {
   dispatch(clearPrimeVendors());
 };
 
-/** One visit of the prime list: its vertical, and its windows of vendors. Gives `loadMore`. */
+/** One visit of the prime list: its vertical, and its windows of vendors. */
 export function usePrimeVendors() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
@@ -60,10 +60,14 @@ export function usePrimeVendors() {
 
   useEffect(() => ask.current?.(), [cuisines]);
 
-  return function loadMore() {
-    const {isFetching, reachedEnd} = selectPrime(readState());
-    if (!isFetching && !reachedEnd) {
-      ask.current?.();
-    }
+  return {
+    loadMore() {
+      const {isFetching, reachedEnd} = selectPrime(readState());
+      if (!isFetching && !reachedEnd) {
+        ask.current?.();
+      }
+    },
+    /** Also while a request hangs: the first answer counts. */
+    retry: () => ask.current?.(),
   };
 }
