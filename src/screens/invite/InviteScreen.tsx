@@ -6,6 +6,7 @@ import {CustomText} from '@/components/CustomText';
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {List} from '@/components/List';
+import {Waiting} from '@/components/LoadStates';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {useGoBack} from '@/hooks/useGoBack';
@@ -30,7 +31,7 @@ export default function InviteScreen() {
   const goBack = useGoBack();
   const insets = useSafeAreaInsets();
   const scrollY = useSharedValue(0);
-  const {invite, isLoading} = useInvite();
+  const {invite, isLoading, attempt, retry} = useInvite();
   const rows: (InviteStep | typeof HEADER)[] = [HEADER, ...(invite?.steps ?? [])];
 
   return (
@@ -53,7 +54,9 @@ export default function InviteScreen() {
       />
       {isLoading && (
         <View style={styles.skeleton}>
-          <LandingSkeletonLayout />
+          <Waiting key={attempt} onRetry={retry}>
+            <LandingSkeletonLayout />
+          </Waiting>
         </View>
       )}
       <AnimatedTopNavBar

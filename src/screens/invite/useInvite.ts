@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {share} from '@/device/links';
@@ -39,6 +39,7 @@ export function useInvite() {
   }, [dispatch]);
 
   const isFocused = useIsFocused();
+  const [attempt, setAttempt] = useState(0);
   const shareAppInstead = useEffectEvent(async (isWanted: () => boolean) => {
     if (appMessage && isWanted()) {
       await share(appMessage).catch(() => false);
@@ -57,7 +58,7 @@ export function useInvite() {
     return () => {
       isWanted = false;
     };
-  }, [dispatch, isFocused]);
+  }, [dispatch, isFocused, attempt]);
 
-  return {invite: invite_data?.data, isLoading};
+  return {invite: invite_data?.data, isLoading, attempt, retry: () => setAttempt(attempt + 1)};
 }
