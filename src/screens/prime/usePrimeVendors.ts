@@ -61,7 +61,7 @@ export function usePrimeVendors() {
   useEffect(() => ask.current?.(), [cuisines]);
 
   return {
-    loadMore() {
+    loadMore: () => {
       const {isFetching, reachedEnd} = selectPrime(readState());
       if (!isFetching && !reachedEnd) {
         ask.current?.();

@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {CustomText} from '@/components/CustomText';
+import {PageHeading} from '@/components/headers/PageHeading';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
@@ -26,6 +27,7 @@ export function AppBar({title, currentTier = 'Bronze', hideInfo = false, style}:
   const text = useText();
   const goBack = useGoBack();
   const open = useOpenFromHub();
+  const Title = title ? PageHeading : CustomText;
   const leave = () => {
     AnalyticService.recordEvent('loyalty_hub_back_click');
     haptic('impactLight');
@@ -41,9 +43,9 @@ export function AppBar({title, currentTier = 'Bronze', hideInfo = false, style}:
           style={styles.button}>
           <PearlsIcons.ArrowBack width={ICON} style={mirrored} />
         </TouchableOpacity>
-        <CustomText type="AEONIK_REGULAR" textAlign="center" line={1} style={styles.title}>
+        <Title type="AEONIK_REGULAR" textAlign="center" line={1} style={styles.title}>
           {title}
-        </CustomText>
+        </Title>
         {hideInfo ? (
           <View style={styles.gap} />
         ) : (
