@@ -1,3 +1,5 @@
+import {Keyboard} from 'react-native';
+
 import type {KeyPress} from './types';
 
 /** Lets a keyboard work the controls as a browser's own. Gives the function that ends it. */
@@ -8,3 +10,6 @@ export const followKeys = () => () => {};
  * line with Enter; a browser's does with Shift and Enter.
  */
 export const isSendKey = (_event: KeyPress): boolean => false;
+
+/** Makes room after a text was sent. Whoever writes on a real keyboard stays in the field. */
+export const closeKeyboard = () => Keyboard.dismiss();

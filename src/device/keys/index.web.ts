@@ -1,3 +1,5 @@
+import {Keyboard} from 'react-native';
+
 import type {KeyPress} from './types';
 
 /** react-native-web takes Enter on every control, but Space only on buttons. */
@@ -25,4 +27,10 @@ export function followKeys() {
 export function isSendKey({nativeEvent}: KeyPress) {
   const {key, shiftKey, isComposing} = nativeEvent as unknown as KeyboardEvent;
   return key === 'Enter' && !shiftKey && !isComposing;
+}
+
+export function closeKeyboard() {
+  if (matchMedia('(pointer: coarse)').matches) {
+    Keyboard.dismiss();
+  }
 }

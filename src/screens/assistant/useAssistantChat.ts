@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
-import {Keyboard} from 'react-native';
 
 import {useSnackbar} from '@/components/feedback';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
+import {closeKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
 import {waitsInComposer} from '@/records/assistant';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -58,6 +58,8 @@ export function useAssistantChat() {
       if (isQuotaConversationFinishedEvent(event)) {
         setFinished(true);
         conversation.finish(history);
+      } else {
+        conversation.giveUp();
       }
     },
   });
@@ -178,7 +180,7 @@ export function useAssistantChat() {
         haptic('impactLight');
         dictation.stopListening();
         composer.clear();
-        Keyboard.dismiss();
+        closeKeyboard();
         say(question);
       }
     },

@@ -9,15 +9,22 @@ import {
 } from './messages';
 import {extractMessageText} from './messageText';
 
-type Own = {row: AssistantMessage; after?: number};
+type Own = {
+  row: AssistantMessage;
+  after?: number;
+  /** Of a question: the turn before it. It stands until the server repeats it. */
+  since?: number;
+};
 
 export type Conversation = {
   /** As the socket tells it, always whole. */
   delivered: AssistantMessage[];
   /** What the screen has added itself, each behind the row that was the last one then. */
   own: Own[];
-  /** The turn of the latest question. */
+  /** The turn that will have the latest question. */
   turn: number;
+  /** That question was spoken: it may never be written down. */
+  isSpoken?: boolean;
   /** Stands for an answer of which nothing has come. */
   placeholder?: AssistantMessage;
   /** Nothing has come for so long that announced cards are no longer waited for. */
@@ -43,17 +50,23 @@ function asDisplayed(row: AssistantMessage) {
   return copy;
 }
 
+const lastTurnOf = ({delivered}: Conversation) => {
+  const last = delivered.at(-1);
+  return last ? turnOfRow(last) : 0;
+};
+
 /**
  * Whether the latest question has its answer. A card alone may still get its words: only the server's own
  * word ends such an answer.
  */
-export function isOver({delivered, turn}: Conversation, isAnswered: boolean) {
+export function isOver(conversation: Conversation, isAnswered: boolean) {
+  const {delivered, turn, isSpoken} = conversation;
   const last = delivered.at(-1);
   const isFinal =
     last?.role === 'assistant' &&
     isTerminalMessageStatus(last.status) &&
     extractMessageText(last.content) !== '';
-  return last !== undefined && turnOfRow(last) >= turn && (isFinal || isAnswered);
+  return (isAnswered && isSpoken) || (lastTurnOf(conversation) >= turn && (isFinal || isAnswered));
 }
 
 /** What the list shows, oldest first. */
@@ -63,9 +76,11 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
     const left = stopped[turnOfRow(row)];
     return !left ? row : row.role === 'user' ? [row, ...left] : [];
   });
-  for (const {row, after} of own) {
-    const index = rows.findIndex(({_internalId}) => _internalId === row._internalId);
-    if (index < 0) {
+  for (const {row, after, since = Infinity} of own) {
+    const isRepeated = delivered.some(
+      other => other.role === 'user' && turnOfRow(other) > since && other.content === row.content,
+    );
+    if (!isRepeated) {
       const place = rows.findLastIndex(({_internalId}) => _internalId === after);
       rows.splice(place < 0 ? rows.length : place + 1, 0, row);
     }
@@ -95,7 +110,6 @@ export function applyProcessedMessages(
     ...conversation,
     delivered,
     isGivenUp: false,
-    turn: Math.max(conversation.turn, turnOfRow(delivered.at(-1) ?? {role: 'user', content: ''})),
     ...(isFirstLoad && {displayed: new Set(delivered.map(({_internalId}) => _internalId))}),
   };
 }
@@ -132,17 +146,35 @@ export const putSpokenRows = (conversation: Conversation, rows: readonly Assista
   rows.reduce((now, row, index) => putRow(now, row, rows[index + 1]), conversation);
 
 /** The customer's message shows at once, with a place for its answer. */
-export function askQuestion(conversation: Conversation, text: string, image?: string) {
-  const turn = conversation.turn + 1;
-  const row = {...createOptimisticUserMessage(text, image), _internalId: rowNumber(turn, 0)};
-  return awaitAnswer(putRow(conversation, row));
+export function askQuestion(
+  conversation: Conversation,
+  text: string,
+  image?: string,
+): Conversation {
+  const since = lastTurnOf(conversation);
+  const number = rowNumber(since + 1, 0);
+  const row = {...createOptimisticUserMessage(text, image), _internalId: number};
+  // A question that the server has never repeated gives its number to the next one.
+  const other = Date.now();
+  const own = conversation.own.map(one => ({
+    ...one,
+    row: one.row._internalId === number ? {...one.row, _internalId: other} : one.row,
+    after: one.after === number ? other : one.after,
+  }));
+  const asked = putRow({...conversation, own}, row);
+  return {
+    ...awaitAnswer(asked),
+    isSpoken: false,
+    own: asked.own.map(one => (one.row === row ? {...one, since} : one)),
+  };
 }
 
-/** Something was asked; of a spoken question the words come with its answer. */
+/** Something was asked aloud: its words come with the answer. */
 export function awaitAnswer(conversation: Conversation): Conversation {
-  const turn = conversation.turn + 1;
+  const turn = lastTurnOf(conversation) + 1;
   const placeholder = {...createAssistantLoadingPlaceholder(), _internalId: rowNumber(turn, 1)};
-  return {...conversation, turn, placeholder};
+  const stopped = {...conversation.stopped, [turn]: undefined};
+  return {...conversation, turn, placeholder, stopped, isSpoken: true};
 }
 
 export const giveUp = (conversation: Conversation): Conversation => ({

@@ -80,3 +80,14 @@ it('shows a question at once and once, and nothing more of a stopped answer', ()
   talk = askQuestion(talk, 'r');
   shows('q', 'One', 'r', '');
 });
+
+it('shows the next question once when the server has never repeated the last', () => {
+  let talk = applyProcessedMessages(NO_CONVERSATION, rowsFrom([asked('q'), says('One')]));
+  talk = stopAnswer(askQuestion(talk, 'lost'));
+  talk = askQuestion(talk, 'again');
+  const all = [asked('q'), says('One'), asked('again'), says('Two', {id: 'b'})];
+  talk = applyProcessedMessages(talk, rowsFrom(all));
+  const rows = rowsOf(talk);
+  expect(textsOf(rows)).toEqual(['q', 'One', 'lost', 'again', 'Two']);
+  expect(new Set(rows.map(({_internalId}) => _internalId)).size).toBe(5);
+});

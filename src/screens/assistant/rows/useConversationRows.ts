@@ -23,7 +23,11 @@ const revealMs = ({content}: AssistantMessage) =>
 /** The rows of the chat, and all that may change them. */
 export function useConversationRows(isAnswered: boolean) {
   const [conversation, setConversation] = useState(NO_CONVERSATION);
-  const rows = useMemo(() => rowsOf(conversation), [conversation]);
+  const hasAnswer = isOver(conversation, isAnswered);
+  const rows = useMemo(
+    () => rowsOf(hasAnswer ? {...conversation, placeholder: undefined} : conversation),
+    [conversation, hasAnswer],
+  );
 
   const last = rows.at(-1);
   const isRevealing = last && !last._hasBeenDisplayed && isTerminalMessageStatus(last.status);
@@ -49,5 +53,5 @@ export function useConversationRows(isAnswered: boolean) {
     giveUp: () => setConversation(giveUp),
     clear: () => setConversation(NO_CONVERSATION),
   }));
-  return {rows, isOver: isOver(conversation, isAnswered), ...operations};
+  return {rows, isOver: hasAnswer, ...operations};
 }

@@ -188,6 +188,8 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     if (speech === 'coming') {
       speech = 'former';
     }
+    // At once: the former answer must not count for this question.
+    tell();
     socket.send(frame);
   };
 

@@ -7,6 +7,10 @@ const PATIENCE_MS = 20_000;
 export function useWaiting(progress: unknown, isOver: boolean, onGiveUp: () => void) {
   const [isAsked, setAsked] = useState(false);
   const isWaiting = isAsked && !isOver;
+  if (isAsked && isOver) {
+    // What comes later belongs to no question.
+    setAsked(false);
+  }
   const giveUp = useEffectEvent(() => {
     setAsked(false);
     onGiveUp();
