@@ -1,3 +1,5 @@
+import {randomUUID} from 'node:crypto';
+
 import {Hono} from 'hono';
 
 import type {TownEnv} from '@dev-backend/asked';
@@ -38,9 +40,6 @@ export const conversationsIn = recordsOf('conversations', (): Record<string, Con
 /** With `flow_type` 1 a suggestion waits in the composer for the message that goes out with it. */
 const flowIn = recordsOf('assistantFlow', () => ({flow_type: 0}));
 
-/** Closed ones count too: no conversation gets the name, or the socket, of another. */
-const countIn = recordsOf('conversationCount', () => ({last: 0}));
-
 const PROMPTS: {icon: string; title: Words}[] = [
   {icon: '🍕', title: ['Find pizza near me', 'ابحث عن بيتزا قريبة']},
   {icon: '🛵', title: ['Where is my order?', 'أين طلبي؟']},
@@ -56,7 +55,8 @@ export const assistantRoutes = new Hono<TownEnv>();
 
 serve(assistantRoutes, chatInit, ({world, account, language, place, origin}) => {
   const conversations = conversationsIn(world);
-  const id = `talk${++countIn(world).last}`;
+  // The app remembers what it has done for a conversation, also when this server starts anew.
+  const id = `talk-${randomUUID()}`;
   const isFirst = !Object.values(conversations).some(one => one.customer_id === account?.id);
   conversations[id] = {
     id,

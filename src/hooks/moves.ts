@@ -45,6 +45,13 @@ function openOverChat(route?: {name: string; params?: object}) {
     : undefined;
 }
 
+/** The chat, or a page that the assistant has opened, is among the open pages. */
+export const isAssistantOpen = () =>
+  rootNavigationRef.isReady() &&
+  (rootNavigationRef.getRootState()?.routes ?? []).some(
+    ({name}) => name === 'MovaroAIModal' || name === 'MovaroAIDynamicModal',
+  );
+
 /** Closes every page that the assistant has opened: the customer is back where they asked. */
 export function leaveAssistantPages() {
   const state = rootNavigationRef.isReady() ? rootNavigationRef.getRootState() : undefined;

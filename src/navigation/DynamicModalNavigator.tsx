@@ -4,11 +4,13 @@ import {useEffect} from 'react';
 import {PageLoading} from '@/components/PageLoading';
 import {createScreenStack} from '@/components/screenStack';
 import {stayInside} from '@/components/stackRules';
+import {isAssistantOpen} from '@/hooks/moves';
 import {flightsScreens} from '@/screens/flights/flightsScreens';
 import {laundryScreens} from '@/screens/laundry/laundryScreens';
 import {walletScreens} from '@/screens/wallet/walletScreens';
 import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {setAiFlowActive} from '@/store/movaroAI/movaroAISlice';
 
 import {commonScreens} from './commonScreens';
 import type {RootParams} from './params';
@@ -62,6 +64,16 @@ export default function DynamicModalNavigator() {
       navigation.goBack();
     }
   }, [isKnown, screenName, navigation]);
+
+  // The button opens pages without the chat, whose end would end what began with the assistant.
+  useEffect(
+    () => () => {
+      if (!isAssistantOpen()) {
+        dispatch(setAiFlowActive(false));
+      }
+    },
+    [dispatch],
+  );
 
   const {isMovaroAI = false, items = [], vendorId, cpc_id} = wish;
   const sought = screenName === 'GROCERY_LIST_RESULTS' && isMovaroAI ? items.join('\n') : '';

@@ -39,7 +39,9 @@ it('answers, is stopped, and begins anew', async () => {
   expect(screen.queryByText('hello')).toBeNull();
   await ask('thanks');
   await screen.findByText(/You are welcome/);
-  expect(Object.keys(conversationsIn(world))).toEqual(['talk2']);
+  expect(Object.values(conversationsIn(world))).toEqual([
+    expect.not.objectContaining({id: told?.id}),
+  ]);
 });
 
 it('offers another try for a question without an answer, and for a start that fails', async () => {

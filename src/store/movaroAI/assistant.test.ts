@@ -1,7 +1,13 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {basketStore, ware} from '@test/carts';
+
 import type {Frame} from '@/device/webSocket';
 import {openSocket} from '@/services/live/socket';
+import {addRequest} from '@/shop/cart/addRequest';
+import {handToCart} from '@/store/cart/adding';
+import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
+import {clearBasket} from '@/store/multiCart/multiCartSlice';
 import store from '@/store/store';
 
 import {selectIsAiAssistantUsed} from './attribution';
@@ -46,5 +52,18 @@ it('keeps what the assistant has done for an order until the order is placed', (
   store.dispatch(setAiFlowActive(false));
   expect(isUsed()).toBe(true);
   settle('rejected');
+  expect(isUsed()).toBe(false);
+});
+
+it('begins another purchase with empty carts', async () => {
+  const own = await basketStore();
+  const isUsed = () => selectIsAiAssistantUsed(own.getState());
+  [ware(1001001), ware(1002001)].forEach(product =>
+    own.dispatch(handToCart(addRequest(product, null))),
+  );
+  own.dispatch(setCartAiAssistantUsed(true));
+  own.dispatch(clearBasket({basket_id: '1001_1'}));
+  expect(isUsed()).toBe(true);
+  own.dispatch(clearBasket({basket_id: '1002_1'}));
   expect(isUsed()).toBe(false);
 });

@@ -1,5 +1,7 @@
 import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 
+import {setCartAiAssistantUsed} from '@/store/cart/cartSlice';
+import {selectCartBadge} from '@/store/cart/selectors';
 import type {RootState} from '@/store/store';
 
 import {lockAiCheckoutAttribution, unlockAiCheckoutAttribution} from './movaroAISlice';
@@ -13,7 +15,16 @@ export const selectIsAiAssistantUsed = ({
 
 const SETTLED = /^orderPlacing\/PlaceOrderAction\/(fulfilled|rejected)$/;
 
-/** An order under way keeps the answer that it began with, whatever the customer opens or empties. */
+/** Whatever was in the carts is bought or removed. At the start they are not read at the same time. */
+const areCartsEmptied = (state: RootState) =>
+  state.cart.ai_assistant_used &&
+  state.multiCart._persist?.rehydrated === true &&
+  selectCartBadge(state) === 0;
+
+/**
+ * An order under way keeps the answer that it began with, whatever the customer opens or empties. What
+ * comes into empty carts is another purchase.
+ */
 export const aiAttributionMiddleware: Middleware<object, RootState> = store => next => action => {
   if (lockAiCheckoutAttribution.match(action)) {
     return next(lockAiCheckoutAttribution(selectIsAiAssistantUsed(store.getState())));
@@ -21,6 +32,9 @@ export const aiAttributionMiddleware: Middleware<object, RootState> = store => n
   const result = next(action);
   if (SETTLED.test((action as UnknownAction).type)) {
     store.dispatch(unlockAiCheckoutAttribution());
+  }
+  if (areCartsEmptied(store.getState())) {
+    store.dispatch(setCartAiAssistantUsed(false));
   }
   return result;
 };
