@@ -19,7 +19,8 @@ let selected = '';
 
 export const isVoiceAudioAvailable: VoiceRoute['isVoiceAudioAvailable'] = true;
 
-export const forceLoudspeaker: VoiceRoute['forceLoudspeaker'] = isForced =>
+/** Without force the system decides. */
+const forceLoudspeaker = (isForced: boolean) =>
   // Against its types, null clears the force; false would force the earpiece.
   inCall.setForceSpeakerphoneOn(isForced || (null as unknown as boolean));
 
@@ -43,8 +44,7 @@ export const configureForSpeakerphone: VoiceRoute['configureForSpeakerphone'] = 
   );
   // Before this, the loudspeaker cannot be forced.
   inCall.start({media: 'audio'});
-  const {isWiredHeadsetPluggedIn} = await inCall.getIsWiredHeadsetPluggedIn();
-  forceLoudspeaker(!isWiredHeadsetPluggedIn && !EXTERNAL.test(selected));
+  await routeAndroidOutput();
   return {applied: true};
 };
 
@@ -59,6 +59,18 @@ async function microphoneInUse(): Promise<string> {
     recorder.release();
   }
 }
+
+export const routeAndroidOutput: VoiceRoute['routeAndroidOutput'] = async () => {
+  const hasHeadset = await Promise.all([
+    // Also headphones without a microphone.
+    inCall.getIsWiredHeadsetPluggedIn(),
+    microphoneInUse(),
+  ]).then(
+    ([{isWiredHeadsetPluggedIn}, type]) => isWiredHeadsetPluggedIn || EXTERNAL.test(type),
+    () => true,
+  );
+  forceLoudspeaker(!hasHeadset);
+};
 
 export const currentAudioRoute: VoiceRoute['currentAudioRoute'] = async () => {
   const type = await microphoneInUse();

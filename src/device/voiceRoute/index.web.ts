@@ -8,4 +8,4 @@ export const askForHeadset: VoiceRoute['askForHeadset'] = async () => {};
 export const configureForSpeakerphone: VoiceRoute['configureForSpeakerphone'] = unchanged;
 export const restoreAudioSession: VoiceRoute['restoreAudioSession'] = unchanged;
 export const currentAudioRoute: VoiceRoute['currentAudioRoute'] = () => Promise.resolve(null);
-export const forceLoudspeaker: VoiceRoute['forceLoudspeaker'] = () => {};
+export const routeAndroidOutput: VoiceRoute['routeAndroidOutput'] = async () => {};

@@ -18,7 +18,7 @@ export type VoiceRoute = {
   configureForSpeakerphone: () => Outcome;
   /** Null when nobody knows. */
   currentAudioRoute: () => Promise<AudioRoute | null>;
-  /** Aloud also when the system prefers the earpiece; false leaves the choice to the system. */
-  forceLoudspeaker: (isForced: boolean) => void;
+  /** Aloud also when Android prefers the earpiece, unless there is a headset. iPhones need the same. */
+  routeAndroidOutput: () => Promise<void>;
   restoreAudioSession: () => Outcome;
 };

@@ -83,7 +83,7 @@ export function useAssistantChat() {
   useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
   const waiting = useWaiting(socket.history, isOver, () => fail());
   const isBusy = waiting.isWaiting;
-  const dictation = useVoiceToText({value: draft, onChangeText: setDraft, audio});
+  const dictation = useVoiceToText({value: draft, onChangeText: setDraft, isFinished, audio});
 
   function fail() {
     if (waiting.isWaiting) {
@@ -107,11 +107,15 @@ export function useAssistantChat() {
     if (session && socket.isReady) {
       return !isBusy && !isFinished;
     }
+    askToWait();
+    return false;
+  }
+
+  function askToWait() {
     if (status === 'failed') {
       retry();
     }
-    openSnackbar({message: text('movaroAI_connecting', 'Connecting. Send it again in a moment.')});
-    return false;
+    openSnackbar({message: text('movaroAI_connecting', 'Connecting. Try again in a moment.')});
   }
 
   function say(question: Question) {
@@ -161,6 +165,10 @@ export function useAssistantChat() {
     talk: {
       ...talk,
       toggle() {
+        if (!session) {
+          askToWait();
+          return;
+        }
         dictation.stopListening();
         audio.stopPlayback();
         talk.toggle();

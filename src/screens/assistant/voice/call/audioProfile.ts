@@ -1,4 +1,4 @@
-import {configureForSpeakerphone, currentAudioRoute, forceLoudspeaker} from '@/device/voiceRoute';
+import {configureForSpeakerphone, currentAudioRoute} from '@/device/voiceRoute';
 
 import {warnTagged} from './log';
 
@@ -31,13 +31,4 @@ export async function prepareAudio() {
     hasExternalMic: route?.hasExternalMic === true,
     input: buildAudioInputConfig(isHeadset(route?.inputs?.[0]?.type)),
   };
-}
-
-/** Android may have gone back to the earpiece by the time that the voice begins, or returns. */
-export async function routeAndroidOutput() {
-  const hasHeadset = await currentAudioRoute().then(
-    route => route?.hasExternalMic === true,
-    () => true,
-  );
-  forceLoudspeaker(!hasHeadset);
 }

@@ -1,9 +1,10 @@
 import {STUN_SERVERS} from '@/constants/buildSettings';
 import {keepScreenOn} from '@/device/keepAwake';
 import {voiceCall} from '@/device/voiceCall';
+import {routeAndroidOutput} from '@/device/voiceRoute';
 import {jsonText, opaque} from '@/records/shape';
 
-import {prepareAudio, routeAndroidOutput} from './audioProfile';
+import {prepareAudio} from './audioProfile';
 import {chooseVoice, type Line, sendOn, setMicrophone} from './line';
 import {warnTagged} from './log';
 import {applySenderAudioBitrate, tuneOpusInSdp} from './opus';
@@ -67,6 +68,7 @@ export async function dial(line: Line, options: Dialling) {
   setMicrophone(line, !options.isMuted());
   peer.addEventListener('track', event => {
     const {track, streams} = event;
+    // The phone may have gone back to the earpiece by the time that the voice begins, or returns.
     track?.addEventListener('unmute', () => void routeAndroidOutput());
     if (track && !signal.aborted && chooseVoice(line, event)) {
       track.enabled = options.isSoundOn();

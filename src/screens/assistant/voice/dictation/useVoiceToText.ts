@@ -23,6 +23,8 @@ type Options = {
   /** The message that is being written. */
   value: string;
   onChangeText: (text: string) => void;
+  /** Nothing more can be sent here. */
+  isFinished?: boolean;
   audio: Pick<
     ReturnType<typeof useAudio>,
     'isRecording' | 'isPlaying' | 'stopPlayback' | 'beepAndStartRecording'
@@ -39,7 +41,7 @@ const record = (event: string, properties: Record<string, string> = {}) =>
  * Writes down what the customer says, behind what is already written. While nobody dictates, the same
  * recogniser waits for the assistant's name, if the customer has unmuted the microphone.
  */
-export function useVoiceToText({value, onChangeText, audio}: Options) {
+export function useVoiceToText({value, onChangeText, isFinished = false, audio}: Options) {
   const text = useText();
   const dispatch = useAppDispatch();
   const {openAlert, closeAlert} = usePopUpAlert();
@@ -55,7 +57,7 @@ export function useVoiceToText({value, onChangeText, audio}: Options) {
   const stop = useRef(() => {});
   const before = useRef('');
 
-  const isElsewhere = !isSeen || isConversationModeActive || audio.isRecording;
+  const isElsewhere = !isSeen || isFinished || isConversationModeActive || audio.isRecording;
   if (isListening && isElsewhere) {
     // Coming back opens no microphone.
     setListening(false);
