@@ -8,7 +8,7 @@ import type {TextField} from '@/components/CustomTextInput';
 import {NothingHere} from '@/components/EmptyScreen';
 import {useFocusWhenShown} from '@/components/form/fieldFocus';
 import {SearchInput} from '@/components/form/SearchInput';
-import {LoadFailure} from '@/components/LoadStates';
+import {LoadFailure, Waiting} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {colors} from '@/constants/palette';
 import {useGo} from '@/hooks/useGo';
@@ -67,6 +67,12 @@ export default function EventSearch() {
   });
   useEffect(() => () => keep(), []);
 
+  const [attempt, setAttempt] = useState(0);
+  function retry() {
+    setAttempt(attempt + 1);
+    void dispatch(searchEventsAction({search: typed}));
+  }
+
   const heading = (
     <CustomText type="P2" color={colors.TextUnselected}>
       {isLoading ? text('searching', 'Searching...') : countOf(events.length, 'event', text)}
@@ -109,12 +115,11 @@ export default function EventSearch() {
           }}
         />
       ) : isLoading && events.length === 0 ? (
-        <EventSearchListSkeleton />
+        <Waiting key={`${attempt} ${search}`} onRetry={retry}>
+          <EventSearchListSkeleton />
+        </Waiting>
       ) : error ? (
-        <LoadFailure
-          message={error}
-          onRetry={() => void dispatch(searchEventsAction({search: typed}))}
-        />
+        <LoadFailure message={error} onRetry={retry} />
       ) : (
         <EventRows
           events={events}

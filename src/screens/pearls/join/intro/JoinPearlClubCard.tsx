@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {PageTitle} from '@/components/headers/PageTitle';
 import {Picture} from '@/components/Picture';
 import {ShadedText} from '@/components/ShadedText';
 import {isRTL} from '@/device/direction';
@@ -31,6 +32,7 @@ export function JoinPearlClubCard({isJoining, onJoin}: {isJoining: boolean; onJo
   const benefits = intro?.features ?? [];
   const paddingTop = Math.max(top, hp(benefits.length < MANY_BENEFITS ? 60 : 20));
 
+  const title = resolveLabel(intro?.title, text('pearls_join_title', 'Join Dudir Club'));
   return (
     <View style={[styles.card, {paddingTop, paddingBottom: Math.max(bottom, hp(16))}]}>
       <Glow
@@ -47,6 +49,7 @@ export function JoinPearlClubCard({isJoining, onJoin}: {isJoining: boolean; onJo
       <View style={styles.pearlBox}>
         <Picture source={PearlsIcons.PearlBgIcon} resizeMode="contain" style={styles.pearl} />
       </View>
+      <PageTitle title={title} />
       <ShadedText
         type="AEONIK_BLACK"
         textAlign="center"
@@ -55,7 +58,7 @@ export function JoinPearlClubCard({isJoining, onJoin}: {isJoining: boolean; onJo
         lineHeight={hp(isRTL() ? 72 : 58)}
         colors={pearlsTheme.title_gradient}
         locations={[0, 0.5, 1]}>
-        {resolveLabel(intro?.title, text('pearls_join_title', 'Join Dudir Club'))}
+        {title}
       </ShadedText>
       <View style={styles.benefits}>
         {benefits.map((item, index) => (
