@@ -1,20 +1,22 @@
 import {createAudioPlayer, setAudioModeAsync} from 'expo-audio';
 
+import {conversation} from '../voiceRoute/conversation';
 import type {PlaySound} from './types';
 
 export const playSound: PlaySound = (source, repeat) => {
   const player = createAudioPlayer(source);
   player.loop = repeat;
   let isStopped = false;
-  setAudioModeAsync({
-    allowsRecording: false,
-    shouldRouteThroughEarpiece: false,
-    playsInSilentMode: false,
-    shouldPlayInBackground: false,
-    interruptionMode: 'mixWithOthers',
-  })
-    .then(() => isStopped || player.play())
-    .catch(() => {});
+  const ready = conversation.isUnderWay
+    ? Promise.resolve()
+    : setAudioModeAsync({
+        allowsRecording: false,
+        shouldRouteThroughEarpiece: false,
+        playsInSilentMode: false,
+        shouldPlayInBackground: false,
+        interruptionMode: 'mixWithOthers',
+      });
+  ready.then(() => isStopped || player.play()).catch(() => {});
   return () => {
     isStopped = true;
     player.pause();

@@ -8,6 +8,7 @@ import {
 import inCall from 'react-native-incall-manager';
 
 import {inTurn} from '../permissions/inTurn';
+import {conversation} from './conversation';
 import type {VoiceRoute} from './types';
 
 /** How the two systems call microphones that are not the phone's own. */
@@ -36,6 +37,7 @@ export const askForHeadset: VoiceRoute['askForHeadset'] = async () => {
 };
 
 export const configureForSpeakerphone: VoiceRoute['configureForSpeakerphone'] = async () => {
+  conversation.isUnderWay = true;
   devices ??= DeviceEventEmitter.addListener(
     'onAudioDeviceChanged',
     ({selectedAudioDevice}: {selectedAudioDevice?: string}) => {
@@ -78,6 +80,7 @@ export const currentAudioRoute: VoiceRoute['currentAudioRoute'] = async () => {
 };
 
 export const restoreAudioSession: VoiceRoute['restoreAudioSession'] = async () => {
+  conversation.isUnderWay = false;
   devices?.remove();
   devices = undefined;
   selected = '';
