@@ -1,8 +1,9 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
+import {ChipRow} from '@/components/chips/ChipRow';
 import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
 import {NothingHere} from '@/components/EmptyScreen';
@@ -110,7 +111,7 @@ export default function EventFilter() {
             placeholder={text('search_events', 'Search events...')}
             onChangeText={words => change({search: words})}
           />
-          <Chips>
+          <ChipRow isInCard>
             {filters
               .filter(({is_filter}) => is_filter)
               .map(chip =>
@@ -142,8 +143,8 @@ export default function EventFilter() {
                   />
                 ),
               )}
-          </Chips>
-          <Chips>
+          </ChipRow>
+          <ChipRow isInCard>
             {categoryNames.map(({id, name, label: title}) => (
               <FilterChip
                 key={id}
@@ -154,7 +155,7 @@ export default function EventFilter() {
                 onPress={() => change({category_id: id === category ? [] : [id]})}
               />
             ))}
-          </Chips>
+          </ChipRow>
         </View>
       }>
       {answer ? (
@@ -206,19 +207,7 @@ export default function EventFilter() {
   );
 }
 
-const Chips = ({children}: {children: React.ReactNode}) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.chips}>
-    {children}
-  </ScrollView>
-);
-
 const styles = StyleSheet.create({
   head: {gap: hp(10), paddingBottom: hp(12), paddingHorizontal: wp(16)},
-  strip: {marginHorizontal: -wp(16)},
-  chips: {gap: wp(8), paddingHorizontal: wp(16)},
   count: {flexDirection: 'row', justifyContent: 'space-between', paddingBottom: hp(12)},
 });

@@ -1,8 +1,10 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {ChipPill} from '@/components/chips/ChipPill';
+import {ChipRow} from '@/components/chips/ChipRow';
+import {FilterChip} from '@/components/chips/FilterChip';
 import {CustomText} from '@/components/CustomText';
 import type {TextField} from '@/components/CustomTextInput';
 import {NothingHere} from '@/components/EmptyScreen';
@@ -161,18 +163,16 @@ function Categories({onPress}: {onPress: (category: EventCategory) => void}) {
     []) as EventCategory[];
   return (
     categories.length > 0 && (
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.chips}>
+      <ChipRow isInCard>
         {categories.map(category => (
-          <ChipPill
+          <FilterChip
             key={category.id}
+            isQuiet
             label={category.label || category.name || ''}
             onPress={() => onPress(category)}
           />
         ))}
-      </ScrollView>
+      </ChipRow>
     )
   );
 }
@@ -195,7 +195,6 @@ function Recent({searches, onPress}: {searches: string[]; onPress: (search: stri
 
 const styles = StyleSheet.create({
   field: {gap: hp(12), paddingBottom: hp(12), paddingHorizontal: wp(16)},
-  chips: {gap: wp(8)},
   count: {paddingBottom: hp(12)},
   recent: {gap: hp(12), padding: wp(16)},
   words: {flexDirection: 'row', flexWrap: 'wrap', gap: wp(8)},
