@@ -80,7 +80,9 @@ const itemsOf = (session: TownSession, {units}: TicketOrder) =>
 
 const countOf = (count: number, language: number) =>
   language
-    ? `${count} ${count > 2 && count < 11 ? 'تذاكر' : 'تذكرة'}`
+    ? count === 2
+      ? 'تذكرتان'
+      : `${count} ${count > 2 && count < 11 ? 'تذاكر' : 'تذكرة'}`
     : `${count} ${count === 1 ? 'ticket' : 'tickets'}`;
 
 export const eventOrderRoutes = new Hono<TownEnv>();
