@@ -70,6 +70,8 @@ export const colors = {
   secondary: {extraLight: BORDER, light: '#757E90', button: BTN_SECONDARY, text: '#7B748F'},
   grey: {light: '#F2F3F5', dark: '#D6D6D6', medium: '#F0F0F0', placeholder: PlACEHOLDER},
   orange: {regular: '#FF7A00'},
+  /** A filled heart, wherever it stands. */
+  favourite: '#FF0000',
   red: {tag: '#FF4444', light: '#FFE2E2'},
   yellow: {tag: ALERT},
   text: {disable: DISABLED},

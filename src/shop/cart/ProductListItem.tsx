@@ -116,7 +116,7 @@ export const ProductListItem = memo(function ProductListItem(props: Props) {
           variant="default"
           size="small"
           iconName={props.favourite ? 'heart-fill' : 'heart-line'}
-          iconColor={colors.red.tag}
+          iconColor={colors.favourite}
           accessibilityLabel={`${props.favourite ? text('remove_favourite', 'Remove') : text('favourites', 'Favourites')} ${product.name_english}`}
           onPress={() => favouriteAction(product)}
           style={styles.heart}

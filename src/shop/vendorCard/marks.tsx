@@ -67,7 +67,7 @@ export function Heart({item, onPress, style}: HeartProps) {
       <Icon
         name={isOn ? 'heart-fill' : 'heart'}
         size={wp(20)}
-        color={isOn ? colors.primary : colors.black}
+        color={isOn ? colors.favourite : colors.black}
       />
     </Pressable>
   );

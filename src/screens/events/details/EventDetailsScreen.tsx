@@ -128,7 +128,7 @@ function EventPage({event, slug}: Props) {
         />
         <CircleButtonV2
           iconName={isFavourite ? 'heart-fill' : 'heart-line'}
-          iconColor={isFavourite ? '#FF0000' : undefined}
+          iconColor={isFavourite ? colors.favourite : undefined}
           accessibilityLabel={
             isFavourite
               ? text('event_heart_off', 'Remove from favourites')

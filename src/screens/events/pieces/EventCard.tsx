@@ -80,7 +80,7 @@ export function EventCard({event, variant, imagePriority = 'normal', onPress}: P
         <CircleButtonV2
           size="small"
           iconName={isFavourite ? 'heart-fill' : 'heart-line'}
-          iconColor={isFavourite ? '#FF0000' : undefined}
+          iconColor={isFavourite ? colors.favourite : undefined}
           accessibilityLabel={`${
             isFavourite
               ? text('event_heart_off', 'Remove from favourites')

@@ -30,7 +30,7 @@ function Heart({hotel}: {hotel: Hotel}) {
   return (
     <CircleButtonV2
       iconName={isFavourite ? 'heart-fill' : 'heart-line'}
-      iconColor={isFavourite ? colors.primary : undefined}
+      iconColor={isFavourite ? colors.favourite : undefined}
       accessibilityLabel={
         isFavourite
           ? text('hotel_favourite_remove', 'Remove from favourites')

@@ -78,7 +78,7 @@ export const HotelItem = memo(function HotelItem({
           shadow
           variant="default"
           iconName="heart-fill"
-          iconColor={colors.primary}
+          iconColor={colors.favourite}
           accessibilityLabel={text('hotel_favourite_remove', 'Remove from favourites')}
           onPress={() => {
             haptic('impactLight');

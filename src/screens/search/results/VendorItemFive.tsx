@@ -85,7 +85,7 @@ export function VendorItemFive({RowItem: item, openVendorDetails, favouriteActio
             <Icon
               name={isFavourite && isLogin ? 'heart-fill' : 'heart'}
               size={wp(20)}
-              color={isFavourite ? colors.red.tag : colors.black}
+              color={isFavourite ? colors.favourite : colors.black}
             />
           </Pressable>
         )}

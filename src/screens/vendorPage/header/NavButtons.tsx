@@ -2,6 +2,7 @@ import type {ComponentProps} from 'react';
 
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 
@@ -38,7 +39,7 @@ export function HeartButton({isFavourite, onPress}: Pressed & {isFavourite: bool
   return isFavourite ? (
     <NavButton
       iconName="heart-fill"
-      iconColor="#FF0000"
+      iconColor={colors.favourite}
       accessibilityLabel={text('vendor_remove_favourite', 'Remove from favourites')}
       onPress={onPress}
     />
