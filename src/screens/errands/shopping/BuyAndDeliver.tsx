@@ -34,7 +34,7 @@ export default function BuyAndDeliver() {
   return (
     <View style={styles.page}>
       <PageTitle title={title} />
-      <TopNavbar isBackEnabled isLocationSelectionEnabled isFromBuyAndDeliver />
+      <TopNavbar isBackEnabled isLocationSelectionEnabled isLocationCentered isFromBuyAndDeliver />
       <PageScroll style={styles.fill}>
         <HowItWorks isPickAndDrop={false} opener={params} />
         <Card
