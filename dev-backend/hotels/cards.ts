@@ -79,7 +79,7 @@ export function hotelCard(
             label: {text: `-${town.discount}%`, text_color: '#FFFFFF', background_color: '#7B1FDB'},
             title: ['Early bird', 'احجز مبكراً'][language],
             description: [
-              `${town.discount} % off the whole stay`,
+              `${town.discount}% off the whole stay`,
               `خصم ${town.discount}٪ على كامل الإقامة`,
             ][language],
             background_color: '#F1E7FD',

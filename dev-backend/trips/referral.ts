@@ -49,7 +49,7 @@ export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet>
           referralCode: code,
           shareMessage: say(
             asked,
-            `Your first ride is ${FRIENDS_DISCOUNT} % off with my code ${code}.`,
+            `Your first ride is ${FRIENDS_DISCOUNT}% off with my code ${code}.`,
             `مشوارك الأول بخصم ${FRIENDS_DISCOUNT}٪ مع رمزي ${code}.`,
           ),
         },
@@ -58,7 +58,7 @@ export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet>
           title: say(asked, 'Your friend gets', 'يحصل صديقك على'),
           subtitle: say(
             asked,
-            `${FRIENDS_DISCOUNT} % off the first ride`,
+            `${FRIENDS_DISCOUNT}% off the first ride`,
             `خصم ${FRIENDS_DISCOUNT}٪ على أول مشوار`,
           ),
           validity: say(asked, 'For 30 days after signing up', 'لمدة 30 يوماً بعد التسجيل'),
