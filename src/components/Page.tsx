@@ -57,7 +57,7 @@ export function Page<Reply>({
       style={[styles.fill, {backgroundColor: isWhite ? theme.container : theme.background}]}>
       <View style={[styles.bar, {backgroundColor: theme.container}]}>
         <TopNavbarV3
-          disableCurve
+          disableCurve={Boolean(underBar)}
           disableShadow
           left={onBack === null ? undefined : <NavbarBack onPress={onBack} />}
           right={action}

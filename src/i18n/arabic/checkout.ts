@@ -1,5 +1,4 @@
 export const checkout = {
-  checkout_pay_with: 'طريقة الدفع',
   checkout_hide_items: 'إخفاء',
   checkout_new_total: 'الإجمالي الجديد',
   checkout_new_total_about: 'أصبح إجمالي طلبك ###.',

@@ -38,7 +38,7 @@ export const payment = {
   payment_button_hint: 'اضغط للدفع',
   hotel_checkout_contact: 'بيانات التواصل',
   hotel_checkout_contact_hint: 'نرسل تأكيد الحجز إلى هذه البيانات',
-  hotel_checkout_payment: 'طريقة الدفع',
+  payment_method: 'طريقة الدفع',
   hotel_checkout_stay: 'إقامتك',
   hotel_checkout_check_in: 'الوصول',
   hotel_checkout_check_out: 'المغادرة',

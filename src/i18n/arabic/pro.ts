@@ -12,7 +12,6 @@ export const pro = {
   pro_already_member: 'أنت عضو في برو بالفعل.',
   pro_use_card: 'استخدم هذه البطاقة',
   pro_change_card: 'تغيير البطاقة',
-  pro_payment_method: 'طريقة الدفع',
   pro_error: 'خطأ',
   pro_unsubscribed: 'تم إلغاء الاشتراك',
   pro_unsubscribed_text: 'تم إلغاء اشتراكك في برو بنجاح.',

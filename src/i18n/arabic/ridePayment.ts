@@ -14,7 +14,6 @@ export const ridePayment = {
   tip_placeholder: 'أدخل مبلغ الإكرامية',
   tip_note: 'يرجى إدخال مبلغ بين 1 و 100',
   tip_paid: 'تم الدفع بنجاح',
-  tip_pay_with: 'الدفع عبر',
   trip_completed: 'اكتمل المشوار',
   trip_arrived: 'لقد وصلت',
 };

@@ -86,7 +86,7 @@ function PricedCheckout(priced: PricedTrip) {
               onChangeText={setComments}
             />
           </Card>
-          <Card title={text('hotel_checkout_payment', 'Payment method')}>
+          <Card title={text('payment_method', 'Payment method')}>
             <PaymentMethods payment={payment} />
             <PayBy payment={payment} />
           </Card>

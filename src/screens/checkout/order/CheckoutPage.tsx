@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {CardBones, LoadFailure, Waiting} from '@/components/LoadStates';
+import {PageScroll} from '@/components/PageBody';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {PaymentLayers} from '@/payment/PaymentLayers';
@@ -31,6 +32,7 @@ export function CheckoutPage({checkout, footer}: Props) {
   return (
     <View style={styles.page}>
       <TopNavbarV3
+        disableShadow
         left="go_back"
         title={text('checkout', 'Checkout')}
         subtitle={order.baskets.map(({vendorName}) => vendorName).join(' · ')}
@@ -38,16 +40,14 @@ export function CheckoutPage({checkout, footer}: Props) {
       {reply ? (
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
           <View style={styles.body}>
-            <ScrollView
+            <PageScroll
               testID="place_order_scroll"
               accessibilityLabel="place_order_scroll"
               accessibilityHint="scroll to view more"
               bounces={false}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.sections}>
               <OrderSections checkout={checkout} />
-            </ScrollView>
+            </PageScroll>
             <Announcements announcement={reply.app_annoucement ?? null} />
           </View>
           <View style={styles.footer}>{footer}</View>
@@ -79,6 +79,6 @@ export function CheckoutPage({checkout, footer}: Props) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: BG_DEFAULT},
   body: {flex: 1},
-  sections: {gap: 8, paddingTop: 10, paddingBottom: 16 + FOOTER_LIFT},
+  sections: {paddingBottom: 16 + FOOTER_LIFT},
   footer: {marginTop: -FOOTER_LIFT},
 });

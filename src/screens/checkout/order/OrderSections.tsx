@@ -67,7 +67,7 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
         onChange={typed => dispatch(setComment(typed))}
       />
       {placement === VOUCHER_PLACEMENT.BEFORE_PAYMENT && voucherEntry}
-      <Card title={text('checkout_pay_with', 'Pay with')}>
+      <Card title={text('payment_method', 'Payment method')}>
         <PaymentMethods payment={payment} />
         <PayBy payment={payment} />
       </Card>

@@ -38,7 +38,7 @@ export function ErrandSections({errand, reply, checkout}: Props) {
         suggestions={reply.coupon_suggestions}
         info={reply.charges.popup_message}
       />
-      <Card title={text('checkout_pay_with', 'Pay with')}>
+      <Card title={text('payment_method', 'Payment method')}>
         <PaymentMethods payment={payment} />
         <PayBy payment={payment} />
       </Card>

@@ -82,7 +82,7 @@ function PricedTickets({event, check}: {event: BookedEvent; check: EventCheck}) 
           <DeliveryTimeSection schedule={time} eta={check.delivery_eta_window} />
           {isDelivered && <OrderNotes comment={comment} onChange={setComment} />}
           <PromoSection promo={promo} suggestions={check.vouchers} />
-          <Card title={text('hotel_checkout_payment', 'Payment method')}>
+          <Card title={text('payment_method', 'Payment method')}>
             <PaymentMethods payment={payment} />
             <PayBy payment={payment} />
           </Card>

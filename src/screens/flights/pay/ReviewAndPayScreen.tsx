@@ -93,7 +93,7 @@ function FlightCheckout(given: PricedFlight) {
             rules={priced.fare_rules}
           />
           <PriceBreakdown priced={priced} total={priced.total_amount} edit={checkout.edit} />
-          <Card title={text('hotel_checkout_payment', 'Payment method')}>
+          <Card title={text('payment_method', 'Payment method')}>
             <PaymentMethods payment={payment} />
             <PayBy payment={payment} />
           </Card>

@@ -1,11 +1,10 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native';
 
 import {Card} from '@/components/Card';
-import {CustomText} from '@/components/CustomText';
-import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {Page} from '@/components/Page';
+import {PageScroll} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
-import {colors} from '@/constants/palette';
+import {PageNotice} from '@/components/PageNotice';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import {PayButton} from '@/payment/methods/PayButton';
@@ -25,17 +24,15 @@ export default function Checkout() {
   const text = useText();
   const {params} = useRoute<RouteProp<CommonParams, 'Checkout'>>();
   const options = paymentOptions.read(params?.responseData);
-  return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <TopNavbarV3 left="go_back" title={text('checkout', 'Checkout')} />
-      {options?.total_amount === undefined ? (
-        <CustomText textAlign="center" color={colors.TextUnselected} style={styles.unpriced}>
-          {defaultErrorText()}
-        </CustomText>
-      ) : (
-        <PricedStay options={options} total={options.total_amount} />
-      )}
-    </KeyboardAvoidingView>
+  return options?.total_amount === undefined ? (
+    <PageNotice
+      heading={text('checkout', 'Checkout')}
+      icon="error-warning-line"
+      title={text('load_failed_title')}
+      message={defaultErrorText()}
+    />
+  ) : (
+    <PricedStay options={options} total={options.total_amount} />
   );
 }
 
@@ -44,25 +41,24 @@ function PricedStay({options, total}: {options: PaymentOptions; total: number}) 
   const {booking, form, payment, onButtonPress} = useHotelCheckout(options, total);
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
-        <BookingDetails booking={booking} due={payment.shares.due / 100} />
-        <SelectedRooms booking={booking} />
-        <ContactCard form={form} />
-        <Card title={text('hotel_checkout_payment', 'Payment method')}>
-          <PaymentMethods payment={payment} />
-          <PayBy payment={payment} />
-        </Card>
-      </ScrollView>
-      <PageFooter>
-        <PayButton payment={payment} onPress={onButtonPress} />
-      </PageFooter>
+      <Page
+        title={text('checkout', 'Checkout')}
+        footer={
+          <PageFooter>
+            <PayButton payment={payment} onPress={onButtonPress} />
+          </PageFooter>
+        }>
+        <PageScroll>
+          <BookingDetails booking={booking} due={payment.shares.due / 100} />
+          <SelectedRooms booking={booking} />
+          <ContactCard form={form} />
+          <Card title={text('payment_method', 'Payment method')}>
+            <PaymentMethods payment={payment} />
+            <PayBy payment={payment} />
+          </Card>
+        </PageScroll>
+      </Page>
       <PaymentLayers payment={payment} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
-  unpriced: {margin: 40},
-  cards: {gap: 8, paddingTop: 10, paddingBottom: 16},
-});

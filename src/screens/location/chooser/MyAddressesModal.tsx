@@ -47,7 +47,7 @@ export default function MyAddressesModal() {
       label={text('My_Places_in_addresslist', 'My addresses')}
       header={
         <View style={styles.header}>
-          <RenderSelectedAddress />
+          <RenderSelectedAddress onClose={close} />
         </View>
       }
       footer={
@@ -69,8 +69,6 @@ export default function MyAddressesModal() {
 
 const styles = StyleSheet.create({
   header: {
-    paddingTop: hp(8),
-    paddingBottom: hp(16),
     borderBottomWidth: 1,
     borderBottomColor: colors.background,
   },

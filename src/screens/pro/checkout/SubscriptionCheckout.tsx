@@ -1,17 +1,16 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {Card} from '@/components/Card';
+import {Page} from '@/components/Page';
+import {PageScroll} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
-import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {ProParams} from '@/navigation/params';
 import {PayButton} from '@/payment/methods/PayButton';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
 import {PaymentLayers} from '@/payment/PaymentLayers';
-import {Block} from '@/screens/pro/parts/Block';
 import {TermsLink} from '@/screens/pro/parts/TermsLink';
 import {useOpenTerms} from '@/screens/pro/useOpenTerms';
 import {useAppSelector} from '@/store/hooks';
@@ -33,45 +32,41 @@ export default function SubscriptionCheckout() {
   const label =
     isCardChange && payment.shares.due === 0 ? text('pro_use_card', 'Use this card') : undefined;
   return (
-    <View style={styles.page}>
-      <TopNavbarV3
-        left="go_back"
+    <>
+      <Page
         title={isCardChange ? text('pro_change_card', 'Change card') : text('checkout', 'Checkout')}
-      />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Block>
-          <PlanDetails
-            payment_schedule={responseData.payment_schedule}
-            notice_banner={responseData.notice_banner}
-          />
-        </Block>
-        <Block title={text('pro_payment_method', 'Payment method')}>
-          <PaymentMethods payment={payment} />
-          <PayBy payment={payment} />
-        </Block>
-      </ScrollView>
-      <PageFooter>
-        <AgreeTc isAgreed={isAgreed} onToggle={() => setAgreed(!isAgreed)}>
-          <TermsLink
-            onPress={() =>
-              openTerms(terms_and_conditions ?? subscription_details?.terms_and_conditions)
-            }>
-            {text('terms_conditions_apply', 'T&C Apply.')}
-          </TermsLink>
-        </AgreeTc>
-        <PayButton
-          payment={payment}
-          label={label}
-          disabled={!isAgreed || payment.choice.means === null}
-          onPress={subscriptionHandler}
-        />
-      </PageFooter>
+        footer={
+          <PageFooter>
+            <AgreeTc isAgreed={isAgreed} onToggle={() => setAgreed(!isAgreed)}>
+              <TermsLink
+                onPress={() =>
+                  openTerms(terms_and_conditions ?? subscription_details?.terms_and_conditions)
+                }>
+                {text('terms_conditions_apply', 'T&C Apply.')}
+              </TermsLink>
+            </AgreeTc>
+            <PayButton
+              payment={payment}
+              label={label}
+              disabled={!isAgreed || payment.choice.means === null}
+              onPress={subscriptionHandler}
+            />
+          </PageFooter>
+        }>
+        <PageScroll>
+          <Card>
+            <PlanDetails
+              payment_schedule={responseData.payment_schedule}
+              notice_banner={responseData.notice_banner}
+            />
+          </Card>
+          <Card title={text('payment_method', 'Payment method')}>
+            <PaymentMethods payment={payment} />
+            <PayBy payment={payment} />
+          </Card>
+        </PageScroll>
+      </Page>
       <PaymentLayers payment={payment} payLabel={label} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: colors.background},
-  content: {paddingTop: 8},
-});

@@ -7,7 +7,7 @@ import type {PaymentEngine} from '@/payment/usePayment';
 export function AppPayments({payment}: {payment: PaymentEngine}) {
   const text = useText();
   return (
-    <Card title={text('tip_pay_with', 'Pay with')}>
+    <Card title={text('payment_method', 'Payment method')}>
       <PaymentMethods payment={payment} />
     </Card>
   );
