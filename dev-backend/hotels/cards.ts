@@ -80,7 +80,7 @@ export function hotelCard(
             title: ['Early bird', 'احجز مبكراً'][language],
             description: [
               `${town.discount}% off the whole stay`,
-              `خصم ${town.discount}٪ على كامل الإقامة`,
+              `خصم ${town.discount}% على كامل الإقامة`,
             ][language],
             background_color: '#F1E7FD',
             text_color: '#5A10A8',

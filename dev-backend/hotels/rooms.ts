@@ -84,7 +84,7 @@ function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
           hotel.discount > 0
             ? [
                 {
-                  text: [`${hotel.discount}% off`, `خصم ${hotel.discount}٪`][language],
+                  text: [`${hotel.discount}% off`, `خصم ${hotel.discount}%`][language],
                   bg_color: '#F1E7FD',
                   text_color: '#5A10A8',
                 },

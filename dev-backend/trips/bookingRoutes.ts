@@ -93,7 +93,7 @@ serveCustomer(rideBookingRoutes, rideEstimateAsk, (asked, context) => {
     }),
     discount_label: {
       text:
-        [`${DISCOUNT}% off all rides today`, `خصم ${DISCOUNT}٪ على كل المشاوير اليوم`][language] ??
+        [`${DISCOUNT}% off all rides today`, `خصم ${DISCOUNT}% على كل المشاوير اليوم`][language] ??
         '',
       bg_color: '#E9F8EF',
       text_color: '#1C7A43',

@@ -50,7 +50,7 @@ export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet>
           shareMessage: say(
             asked,
             `Your first ride is ${FRIENDS_DISCOUNT}% off with my code ${code}.`,
-            `مشوارك الأول بخصم ${FRIENDS_DISCOUNT}٪ مع رمزي ${code}.`,
+            `مشوارك الأول بخصم ${FRIENDS_DISCOUNT}% مع رمزي ${code}.`,
           ),
         },
         {
@@ -59,7 +59,7 @@ export const rideReferralReply = (asked: SignedIn): SentBy<typeof rideInviteGet>
           subtitle: say(
             asked,
             `${FRIENDS_DISCOUNT}% off the first ride`,
-            `خصم ${FRIENDS_DISCOUNT}٪ على أول مشوار`,
+            `خصم ${FRIENDS_DISCOUNT}% على أول مشوار`,
           ),
           validity: say(asked, 'For 30 days after signing up', 'لمدة 30 يوماً بعد التسجيل'),
         },

@@ -18,10 +18,6 @@ export function BookingDetails({booking, due}: {booking: HotelBookingState; due:
     {title: text('hotel_checkout_check_in', 'Check-in'), value: dayText(booking.checkInDate)},
     {title: text('hotel_checkout_check_out', 'Check-out'), value: dayText(booking.checkOutDate)},
   ];
-  const rows = [
-    {title: text('hotel_checkout_rooms', 'Rooms'), value: String(booking.occupancies.length)},
-    {title: text('hotel_checkout_total', 'Total'), value: currency(due, {cents: true})},
-  ];
   return (
     <Card title={booking.selected_item?.name || text('hotel_checkout_stay', 'Your stay')}>
       <View style={styles.days}>
@@ -36,14 +32,16 @@ export function BookingDetails({booking, due}: {booking: HotelBookingState; due:
           </View>
         ))}
       </View>
-      {rows.map(({title, value}) => (
-        <View key={title} style={styles.row}>
-          <CustomText type="P1_MEDIUM">{title}</CustomText>
-          <CustomText type="P2" color={colors.TextUnselected}>
-            {value}
-          </CustomText>
-        </View>
-      ))}
+      <View style={styles.row}>
+        <CustomText type="P2" color={colors.TextUnselected}>
+          {text('hotel_checkout_rooms', 'Rooms')}
+        </CustomText>
+        <CustomText type="P2_MEDIUM">{booking.occupancies.length}</CustomText>
+      </View>
+      <View style={styles.row}>
+        <CustomText type="P1_BOLD">{text('hotel_checkout_total', 'Total')}</CustomText>
+        <CustomText type="P1_BOLD">{currency(due, {cents: true})}</CustomText>
+      </View>
       <Cancellation
         policies={booking.selectedOptions?.cancellationPolicies ?? []}
         currency={booking.selectedRoom?.currency}

@@ -6,7 +6,6 @@ import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
-import {hp} from '@/utils/sizing';
 
 import {AddressChooser} from './AddressChooser';
 import {MovedPhonePanel} from './MovedPhonePanel';
