@@ -12,13 +12,10 @@ beforeEach(() => resetWorld(world));
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 
-/** Until the connection stands, the text stays in the field. */
 async function ask(question: string) {
   fireEvent.changeText(await screen.findByLabelText('Ask for anything'), question);
-  await waitFor(() => {
-    press('Send the message');
-    expect(screen.getByText(question)).toBeOnTheScreen();
-  });
+  press('Send the message');
+  expect(await screen.findByText(question)).toBeOnTheScreen();
 }
 
 it('answers, is stopped, and begins anew', async () => {
@@ -44,10 +41,20 @@ it('answers, is stopped, and begins anew', async () => {
   ]);
 });
 
-it('offers another try for a question without an answer, and for a start that fails', async () => {
-  faultsIn(world).push({path: 'chat/ai/init-chat', status: 500});
+it('keeps a question until a conversation begins, and asks it once', async () => {
+  faultsIn(world).push({path: 'chat/ai/init-chat', status: 500, times: 2});
   renderOnScreen(<MovaroAI />, {customer: 102});
-  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Try again');
+  await ask('hello');
+  await screen.findByText(/could not answer/);
+  press('Try again');
+  await screen.findByText(/Tell me what you need/);
+  expect(screen.getAllByText('hello')).toHaveLength(1);
+  expect(screen.queryByText(/could not answer/)).toBeNull();
+});
+
+it('offers another try for a question without an answer', async () => {
+  renderOnScreen(<MovaroAI />, {customer: 102});
   await ask('answer with an error');
   fireEvent.press(await screen.findByText('Try again'));
   await waitFor(() => expect(screen.getAllByText('answer with an error')).toHaveLength(2));

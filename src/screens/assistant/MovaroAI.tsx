@@ -88,7 +88,7 @@ function MovaroAIContent() {
           />
         ) : (
           <>
-            {isEmpty && session && (
+            {isEmpty && session && !chat.image && (
               <MovaroAISuggestions
                 suggestionCards={suggestionsOf(session)}
                 selectedSuggestionId={chat.selectedSuggestionId}

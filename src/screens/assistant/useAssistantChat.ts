@@ -1,11 +1,11 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {closeKeyboard} from '@/device/keys';
 import {useText} from '@/hooks/useText';
-import {waitsInComposer} from '@/records/assistant';
+import {type AssistantHistoryItem, waitsInComposer} from '@/records/assistant';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectCartBadge} from '@/store/cart/selectors';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -40,8 +40,8 @@ export function useAssistantChat() {
   const composer = useComposer();
   const {draft, setDraft} = composer;
   const [isFinished, setFinished] = useState(false);
-  /** The question that got no answer. */
-  const [failed, setFailed] = useState<Question>();
+  /** The question that got no answer, and what had come last by then. */
+  const [failed, setFailed] = useState<{question: Question; last?: AssistantHistoryItem}>();
   const [latest, setLatest] = useState<Question>();
 
   const [isAudible, setAudible] = useState(true);
@@ -50,7 +50,7 @@ export function useAssistantChat() {
   const socket = useWebsocket({
     websocket_url: session?.websocket_url,
     session_id: session?.session_id,
-    onServerError: () => fail(),
+    onServerError: (_event, history) => fail(history),
     onAudioChunk: delta => isAudible && !talk.isActive && audio.addAudioChunk(delta),
     onAudioDone: () => isAudible && !talk.isActive && audio.finishPlayback(),
     onConversationFinished(event, history) {
@@ -81,17 +81,23 @@ export function useAssistantChat() {
     onActionReceived: runAction,
   });
   useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
-  const waiting = useWaiting(socket.history, isOver, () => fail());
+  const waiting = useWaiting(socket.history, isOver, () => fail(socket.history));
   const isBusy = waiting.isWaiting;
   const dictation = useVoiceToText({value: draft, onChangeText: setDraft, isFinished, audio});
 
-  function fail() {
-    if (waiting.isWaiting) {
+  function fail(history: AssistantHistoryItem[]) {
+    if (waiting.isWaiting && latest) {
       waiting.end();
       conversation.giveUp();
-      setFailed(latest);
+      setFailed({question: latest, last: history.at(-1)});
     }
   }
+  const failStart = useEffectEvent(() => fail([]));
+  useEffect(() => {
+    if (status === 'failed') {
+      failStart();
+    }
+  }, [status]);
 
   // However the customer leaves: what they do next no longer began here.
   useEffect(
@@ -102,13 +108,15 @@ export function useAssistantChat() {
     [dispatch],
   );
 
-  /** Whether something can be sent now; otherwise the customer is told. */
+  /** Whether something can be asked now. What is asked before the connection stands goes out with it. */
   function canSend() {
-    if (session && socket.isReady) {
-      return !isBusy && !isFinished;
+    if (isBusy || isFinished) {
+      return false;
     }
-    askToWait();
-    return false;
+    if (status === 'failed') {
+      retry();
+    }
+    return true;
   }
 
   function askToWait() {
@@ -178,13 +186,24 @@ export function useAssistantChat() {
     /** Something is awaited or heard, and nothing is written that could go out instead. */
     canStop: isBusy || (audio.isPlaying && !composer.read()),
     selectedSuggestionId: composer.selectedSuggestionId,
-    /** The latest question has no answer; one that comes late is still shown. */
-    hasFailed: failed !== undefined && !isOver,
-    sendAgain: () => failed && canSend() && say(failed),
+    /** The latest question has no answer, and none has begun to come late. */
+    hasFailed: failed !== undefined && failed.last === socket.history.at(-1),
+    sendAgain() {
+      if (!failed || !canSend()) {
+        return;
+      }
+      if (socket.sendUnheard()) {
+        setFailed(undefined);
+        waiting.begin();
+        conversation.awaitAgain();
+      } else {
+        say(failed.question);
+      }
+    },
 
     handleSubmit: () => {
       const question = composer.read();
-      if (question && !isBusy && canSend()) {
+      if (question && canSend()) {
         haptic('impactLight');
         dictation.stopListening();
         composer.clear();
@@ -202,10 +221,7 @@ export function useAssistantChat() {
         Flow_Type: isChosenFirst ? 1 : 0,
         Action: isChosenFirst ? 'select' : 'send',
       });
-      if (isBusy) {
-        return;
-      }
-      if (isChosenFirst) {
+      if (isChosenFirst && !isBusy) {
         composer.choose(card);
       } else if (canSend()) {
         say({text: promptOf(card), isSuggested: true});
@@ -216,7 +232,7 @@ export function useAssistantChat() {
 
     handleLogoLongPress: () => {
       haptic('notificationSuccess');
-      if (!isBusy && splash.movaro_ai_secret_joke_enabled !== false && canSend()) {
+      if (splash.movaro_ai_secret_joke_enabled !== false && canSend()) {
         const usual = isRTL()
           ? 'قولي نكتة عن المطورين 👨‍💻'
           : 'Tell me a secret joke about developers  👨‍💻';
@@ -260,6 +276,7 @@ export function useAssistantChat() {
       talk.stop();
       waiting.end();
       conversation.clear();
+      socket.dropEarly();
       renew();
     },
   };

@@ -170,11 +170,23 @@ export function askQuestion(
 }
 
 /** Something was asked aloud: its words come with the answer. */
-export function awaitAnswer(conversation: Conversation): Conversation {
-  const turn = lastTurnOf(conversation) + 1;
+export const awaitAnswer = (conversation: Conversation): Conversation => ({
+  ...awaitTurn(conversation, lastTurnOf(conversation) + 1),
+  isSpoken: true,
+});
+
+/** The latest question goes out once more. */
+export const awaitAgain = (conversation: Conversation) =>
+  awaitTurn(conversation, conversation.turn);
+
+function awaitTurn(conversation: Conversation, turn: number): Conversation {
   const placeholder = {...createAssistantLoadingPlaceholder(), _internalId: rowNumber(turn, 1)};
-  const stopped = {...conversation.stopped, [turn]: undefined};
-  return {...conversation, turn, placeholder, stopped, isSpoken: true};
+  return {
+    ...conversation,
+    turn,
+    placeholder,
+    stopped: {...conversation.stopped, [turn]: undefined},
+  };
 }
 
 export const giveUp = (conversation: Conversation): Conversation => ({

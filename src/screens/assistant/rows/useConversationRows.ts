@@ -3,6 +3,7 @@ import {useEffect, useMemo, useState} from 'react';
 import {
   applyProcessedMessages,
   askQuestion,
+  awaitAgain,
   awaitAnswer,
   finishConversation,
   giveUp,
@@ -44,6 +45,7 @@ export function useConversationRows(isAnswered: boolean) {
       setConversation(now => applyProcessedMessages(now, delivered)),
     ask: (text: string, image?: string) => setConversation(now => askQuestion(now, text, image)),
     awaitAnswer: () => setConversation(awaitAnswer),
+    awaitAgain: () => setConversation(awaitAgain),
     /** For what comes outside the socket's history. */
     putRow: (row: AssistantMessage) => setConversation(now => putRow(now, row)),
     putSpokenRows: (spoken: readonly AssistantMessage[]) =>

@@ -23,7 +23,7 @@ export type ChatCallbacks = {
   onAudioChunk?: (delta: string) => void;
   onAudioDone?: () => void;
   onConversationFinished?: (event: Frame, history: AssistantHistoryItem[]) => void;
-  onServerError?: (event: Frame) => void;
+  onServerError?: (event: Frame, history: AssistantHistoryItem[]) => void;
 };
 
 type Options = {
@@ -166,7 +166,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     } else if (type === 'error') {
       unheard = [];
       change({isLoading: false});
-      callbacks.onServerError?.(frame);
+      callbacks.onServerError?.(frame, state.history);
     }
   }
 
@@ -211,6 +211,12 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       change({isLoading: true, isAnswered: false});
       // Any answer shows that it has arrived: silence gets no entry of its own.
       ask({type: 'audio', audio: base64OfSamples(samples), ...SPOKEN}, {number: 0});
+    },
+
+    /** Sends again what the server has not repeated yet; tells whether there was anything. */
+    sendUnheard() {
+      unheard.forEach(({frame}) => socket.send(frame));
+      return unheard.length > 0;
     },
 
     /** Asks to stop the answer; tells whether the question has left. */

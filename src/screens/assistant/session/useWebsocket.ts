@@ -35,7 +35,7 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
         onAudioDone: () => listener().onAudioDone?.(),
         onConversationFinished: (event, history) =>
           listener().onConversationFinished?.(event, history),
-        onServerError: event => listener().onServerError?.(event),
+        onServerError: (event, history) => listener().onServerError?.(event, history),
       },
     });
     chat.current = opened;
@@ -61,6 +61,10 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
     sendTextMessage: (...message: Parameters<Chat['sendTextMessage']>) =>
       send(opened => opened.sendTextMessage(...message)),
     sendAudioMessage: (samples: Int16Array) => send(opened => opened.sendAudioMessage(samples)),
+    /** Whether the latest question still waits to be heard; it is on its way again. */
+    sendUnheard: () => early.current.length > 0 || (chat.current?.sendUnheard() ?? false),
+    /** A new conversation begins: nothing that was meant for the old one goes out. */
+    dropEarly: () => void (early.current = []),
     sendResponseCancel: () => chat.current?.sendResponseCancel() ?? false,
   };
 }
