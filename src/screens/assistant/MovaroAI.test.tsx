@@ -1,7 +1,8 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {conversationsIn} from '@dev-backend/assistant/sessions';
 import {faultsIn} from '@dev-backend/faults';
+import {cutSockets} from '@dev-backend/live/sockets';
 import {changeWorld, getWorld, resetWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
@@ -51,6 +52,17 @@ it('keeps a question until a conversation begins, and asks it once', async () =>
   await screen.findByText(/Tell me what you need/);
   expect(screen.getAllByText('hello')).toHaveLength(1);
   expect(screen.queryByText(/could not answer/)).toBeNull();
+});
+
+it('asks in a new conversation when the server has forgotten the old one', async () => {
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  await ask('hello');
+  await screen.findByRole('button', {name: 'Good answer'});
+  changeWorld(world, {conversations: {[Object.keys(conversationsIn(world))[0] ?? '']: null}});
+  act(() => cutSockets(world, 'assistant/socket'));
+  await ask('thanks');
+  fireEvent.press(await screen.findByText('Try again', {}, {timeout: 4000}));
+  await screen.findByText(/You are welcome/);
 });
 
 it('offers another try for a question without an answer', async () => {

@@ -106,7 +106,7 @@ function MovaroAIContent() {
               isBusy={chat.canStop}
               onStop={chat.handleResponseCancel}
               recorder={{
-                isReady: chat.isReady && !chat.isBusy,
+                isReady: !chat.isBusy,
                 startRecording: audio.startRecording,
                 stopRecording: audio.stopRecording,
                 sendAudioMessage: chat.sendVoiceMessage,

@@ -40,17 +40,20 @@ export function useAssistantChat() {
   const composer = useComposer();
   const {draft, setDraft} = composer;
   const [isFinished, setFinished] = useState(false);
+  /** The server has forgotten the conversation: the next question begins another. */
+  const [isLost, setLost] = useState(false);
   /** The question that got no answer, and what had come last by then. */
   const [failed, setFailed] = useState<{question: Question; last?: AssistantHistoryItem}>();
   const [latest, setLatest] = useState<Question>();
 
   const [isAudible, setAudible] = useState(true);
-  const audio = useAudio({onRecordingAutoStop: speech => say({speech})});
+  const audio = useAudio({onRecordingAutoStop: speech => sayAloud(speech)});
 
   const socket = useWebsocket({
     websocket_url: session?.websocket_url,
     session_id: session?.session_id,
     onServerError: (_event, history) => fail(history),
+    onSessionLost: () => setLost(true),
     onAudioChunk: delta => isAudible && !talk.isActive && audio.addAudioChunk(delta),
     onAudioDone: () => isAudible && !talk.isActive && audio.finishPlayback(),
     onConversationFinished(event, history) {
@@ -108,12 +111,27 @@ export function useAssistantChat() {
     [dispatch],
   );
 
+  function startNewChat() {
+    setFinished(false);
+    setLost(false);
+    setFailed(undefined);
+    composer.clear();
+    audio.stopPlayback();
+    talk.stop();
+    waiting.end();
+    conversation.clear();
+    socket.sendResponseCancel();
+    renew();
+  }
+
   /** Whether something can be asked now. What is asked before the connection stands goes out with it. */
   function canSend() {
     if (isBusy || isFinished) {
       return false;
     }
-    if (status === 'failed') {
+    if (isLost) {
+      startNewChat();
+    } else if (status === 'failed') {
       retry();
     }
     return true;
@@ -148,6 +166,8 @@ export function useAssistantChat() {
     queueMicrotask(() => socket.sendTextMessage(words, image ?? null, suggestion));
   }
 
+  const sayAloud = (speech: Int16Array) => canSend() && say({speech});
+
   const isChosenFirst = session !== undefined && waitsInComposer(session);
 
   return {
@@ -156,7 +176,6 @@ export function useAssistantChat() {
     retry,
     session,
     isClearingChat,
-    isReady: socket.isReady,
     isFinished,
     draft,
     setDraft: (words: string) => {
@@ -188,7 +207,7 @@ export function useAssistantChat() {
     selectedSuggestionId: composer.selectedSuggestionId,
     /** The latest question has no answer, and none has begun to come late. */
     hasFailed: failed !== undefined && failed.last === socket.history.at(-1),
-    sendAgain() {
+    sendAgain: () => {
       if (!failed || !canSend()) {
         return;
       }
@@ -228,7 +247,7 @@ export function useAssistantChat() {
       }
     },
 
-    sendVoiceMessage: (speech: Int16Array) => say({speech}),
+    sendVoiceMessage: sayAloud,
 
     handleLogoLongPress: () => {
       haptic('notificationSuccess');
@@ -266,18 +285,9 @@ export function useAssistantChat() {
     },
 
     handleStartNewChat: () => {
-      if (isClearingChat) {
-        return;
+      if (!isClearingChat) {
+        startNewChat();
       }
-      setFinished(false);
-      setFailed(undefined);
-      composer.clear();
-      audio.stopPlayback();
-      talk.stop();
-      waiting.end();
-      conversation.clear();
-      socket.dropEarly();
-      renew();
     },
   };
 }

@@ -53,6 +53,7 @@ export function useVoiceTurn() {
     },
     onConversationFinished: () => setStep('idle'),
     onServerError: () => setStep('failed'),
+    onSessionLost: () => setSession(undefined),
   });
   useMovaroAIActions({
     session_id: session?.session_id,

@@ -24,6 +24,8 @@ export type ChatCallbacks = {
   onAudioDone?: () => void;
   onConversationFinished?: (event: Frame, history: AssistantHistoryItem[]) => void;
   onServerError?: (event: Frame, history: AssistantHistoryItem[]) => void;
+  /** The server no longer knows the conversation: the connection has ended for good. */
+  onSessionLost?: () => void;
 };
 
 type Options = {
@@ -108,6 +110,8 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   /** Of a spoken reply; `former` once the customer has asked something else in the middle of it. */
   let speech: 'none' | 'coming' | 'former' = 'none';
   let sentCart = '';
+  /** An error was the first word of this connection. */
+  let greeting: 'none' | 'refusal' | 'welcome' = 'none';
   const readEntries = createEntryReader();
   let commit: ReturnType<typeof setTimeout> | undefined;
   const ends = new Set<ReturnType<typeof setTimeout>>();
@@ -134,6 +138,9 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
 
   function hear(frame: Frame) {
     const type = String(frame.type);
+    if (greeting === 'none') {
+      greeting = type === 'error' ? 'refusal' : 'welcome';
+    }
     if (FOR_VOICE.includes(type)) {
       if (typeof frame.delta === 'string' && frame.delta && speech !== 'former') {
         speech = 'coming';
@@ -175,12 +182,19 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     ping: {frame: {type: 'ping'}, everyMs: 20_000},
     onMessage: hear,
     onOpen() {
+      greeting = 'none';
       change({isReady: true});
       sentCart = '';
       syncCart();
       unheard.forEach(({frame}) => socket.send(frame));
     },
-    onDrop: () => change({isReady: false, isLoading: false}),
+    onDrop() {
+      change({isReady: false, isLoading: false});
+      if (greeting === 'refusal') {
+        socket.close();
+        callbacks.onSessionLost?.();
+      }
+    },
   });
   const ask = (message: object, question: Omit<Question, 'frame'>) => {
     const frame = {...message, message_id: newId('message-'), session_id};

@@ -36,6 +36,10 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
         onConversationFinished: (event, history) =>
           listener().onConversationFinished?.(event, history),
         onServerError: (event, history) => listener().onServerError?.(event, history),
+        onSessionLost() {
+          chat.current = null;
+          listener().onSessionLost?.();
+        },
       },
     });
     chat.current = opened;
@@ -63,8 +67,9 @@ export function useWebsocket({websocket_url, session_id, ...callbacks}: Options)
     sendAudioMessage: (samples: Int16Array) => send(opened => opened.sendAudioMessage(samples)),
     /** Whether the latest question still waits to be heard; it is on its way again. */
     sendUnheard: () => early.current.length > 0 || (chat.current?.sendUnheard() ?? false),
-    /** A new conversation begins: nothing that was meant for the old one goes out. */
-    dropEarly: () => void (early.current = []),
-    sendResponseCancel: () => chat.current?.sendResponseCancel() ?? false,
+    sendResponseCancel() {
+      early.current = [];
+      return chat.current?.sendResponseCancel() ?? false;
+    },
   };
 }
