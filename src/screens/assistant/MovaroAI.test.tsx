@@ -5,6 +5,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {cutSockets} from '@dev-backend/live/sockets';
 import {changeWorld, getWorld, resetWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {phoneVoice} from '@test/voice';
 
 import MovaroAI from './MovaroAI';
 
@@ -81,4 +82,16 @@ it('sends a suggestion that waits in the composer with the next message', async 
     expect(screen.queryByText('A hotel for the weekend')).toBeNull();
   });
   await screen.findByText(/No order of yours/);
+});
+
+it('drops what is being recorded when a new chat begins', async () => {
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  await waitFor(() => {
+    fireEvent(screen.getByRole('button', {name: /^Dictate/}), 'longPress');
+    expect(screen.getByRole('timer')).toBeOnTheScreen();
+  });
+  await waitFor(() => expect(phoneVoice.isMicrophoneOpen()).toBe(true));
+  press('Menu');
+  fireEvent.press(await screen.findByText('Start New Chat'));
+  expect(phoneVoice.isMicrophoneOpen()).toBe(false);
 });

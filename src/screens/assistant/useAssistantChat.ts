@@ -115,6 +115,7 @@ export function useAssistantChat() {
     setFinished(false);
     setLost(false);
     setFailed(undefined);
+    closeMicrophone();
     composer.clear();
     audio.stopPlayback();
     talk.stop();
@@ -129,12 +130,16 @@ export function useAssistantChat() {
     if (isBusy || isFinished) {
       return false;
     }
+    beginAgain();
+    return true;
+  }
+
+  function beginAgain() {
     if (isLost) {
       startNewChat();
     } else if (status === 'failed') {
       retry();
     }
-    return true;
   }
 
   function askToWait() {
@@ -142,6 +147,12 @@ export function useAssistantChat() {
       retry();
     }
     openSnackbar({message: text('movaroAI_connecting', 'Connecting. Try again in a moment.')});
+  }
+
+  /** What was said until then is dropped. */
+  function closeMicrophone() {
+    dictation.stopListening();
+    void audio.stopRecording();
   }
 
   function say(question: Question) {
@@ -166,7 +177,13 @@ export function useAssistantChat() {
     queueMicrotask(() => socket.sendTextMessage(words, image ?? null, suggestion));
   }
 
-  const sayAloud = (speech: Int16Array) => canSend() && say({speech});
+  /** Interrupts an answer: nobody wants to say it again. */
+  function sayAloud(speech: Int16Array) {
+    if (!isFinished) {
+      beginAgain();
+      say({speech});
+    }
+  }
 
   const isChosenFirst = session !== undefined && waitsInComposer(session);
 
@@ -196,7 +213,7 @@ export function useAssistantChat() {
           askToWait();
           return;
         }
-        dictation.stopListening();
+        closeMicrophone();
         audio.stopPlayback();
         talk.toggle();
       },
