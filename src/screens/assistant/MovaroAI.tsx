@@ -140,6 +140,7 @@ function MovaroAIContent() {
               rows={rows}
               covered={covered}
               isConversationModeActive={talk.isActive}
+              onStartNewChat={chat.isFinished ? undefined : chat.handleStartNewChat}
               firstMessageScale={motion.firstMessageScale}
               footer={
                 tool ? (
