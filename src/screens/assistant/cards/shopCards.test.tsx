@@ -1,6 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
 import {answerOf, answers, cardOf, opened} from '@test/assistantAnswers';
 import {allowBaskets, heldBy} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
@@ -124,6 +126,16 @@ it('shows the restaurants of the last chosen cuisine, whose hearts can be taken 
   await waitFor(() => expect(screen.getByRole('checkbox', {name})).not.toBeChecked());
   expect(sentTo('customer/favourites/update')).toMatchObject([{status: 1}, {status: 0}]);
   expect(screen.queryByText('Smash District')).toBeNull();
+});
+
+it('asks for the restaurants again after a failure, when their cuisine is tapped again', async () => {
+  renderOnScreen(<>{answers("I'm hungry")}</>, {customer: 102});
+  faultsIn(getWorld('default')).push({path: 'vendors/list', status: 500, times: 1});
+  await press('Pizza', 'checkbox');
+  await waitFor(() => expect(sentTo('customer/v4/vendors/list')).toHaveLength(1));
+  expect(screen.queryByText('Little Napoli')).toBeNull();
+  await press('Pizza', 'checkbox');
+  expect(await screen.findByText('Little Napoli')).toBeOnTheScreen();
 });
 
 it('orders again, and shows the basket over the chat', async () => {
