@@ -45,6 +45,8 @@ export function Recycler<Item>(props: RecyclerProps<Item>) {
           // Lets what stands in for the rows fill the window.
           ...(isEmpty && !options.horizontal && {display: 'flex', flexDirection: 'column'}),
         }}
+        // A list that is not displayed has no length, and takes its top for its end.
+        onEndReached={info => !isAway() && options.onEndReached?.(info)}
         onScroll={({nativeEvent: {contentOffset}}) => {
           const offset = options.horizontal ? Math.abs(contentOffset.x) : contentOffset.y;
           note(offset, isAway());
