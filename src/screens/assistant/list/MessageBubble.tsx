@@ -13,7 +13,7 @@ import {ChatLoadingIndicator} from '@/screens/assistant/look/ChatLoadingIndicato
 import {ComponentSkeleton} from '@/screens/assistant/look/ComponentSkeleton';
 import {useMessageBubbleAnimations} from '@/screens/assistant/look/useMessageBubbleAnimations';
 import {comingCardOf} from '@/screens/assistant/rows/cards';
-import {isTerminalMessageStatus} from '@/screens/assistant/rows/historyRows';
+import {isTerminalMessageStatus, isWorkingRow} from '@/screens/assistant/rows/historyRows';
 import type {AssistantMessage} from '@/screens/assistant/rows/messages';
 import {extractMessageText} from '@/screens/assistant/rows/messageText';
 import {hp, normalize, wp} from '@/utils/sizing';
@@ -84,16 +84,17 @@ function Answer({message}: Props) {
   const said = extractMessageText(message.content);
   const coming = comingCardOf(message);
   // What the assistant notes while it works is no part of its answer.
-  const words = coming ? '' : said;
+  const isWorking = isWorkingRow(message);
+  const words = isWorking ? '' : said;
   const {isCopied, handleLongPress} = useCopyMessage(message, words);
   return (
     <View style={styles.answer}>
-      {(message.isLoadingText || coming) && (
+      {(message.isLoadingText || isWorking) && (
         <View style={styles.inset}>
-          {coming && said ? (
+          {isWorking && said ? (
             <AssistantLoadingTextShimmer label={said} />
           ) : (
-            <ChatLoadingIndicator state={coming ? 'searching' : 'loading'} />
+            <ChatLoadingIndicator state={isWorking ? 'searching' : 'loading'} />
           )}
         </View>
       )}

@@ -1,5 +1,4 @@
-import {comingCardOf} from './cards';
-import {isTerminalMessageStatus, rowNumber, turnOfRow} from './historyRows';
+import {isTerminalMessageStatus, isWorkingRow, rowNumber, turnOfRow} from './historyRows';
 import {
   type AssistantMessage,
   createAssistantLoadingPlaceholder,
@@ -27,7 +26,7 @@ export type Conversation = {
   isSpoken?: boolean;
   /** Stands for an answer of which nothing has come. */
   placeholder?: AssistantMessage;
-  /** Nothing has come for so long that announced cards are no longer waited for. */
+  /** Nothing more comes: announced cards are no longer waited for. */
   isGivenUp?: boolean;
   /** By turn: what was left of an answer when the customer stopped it. Whatever comes later is not shown. */
   stopped: Partial<Record<number, AssistantMessage[]>>;
@@ -90,7 +89,7 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
     rows.push(placeholder);
   }
   if (conversation.isGivenUp) {
-    rows = rows.filter(row => !comingCardOf(row));
+    rows = rows.filter(row => !isWorkingRow(row));
   }
   const lastQuestion = rows.findLastIndex(({role}) => role === 'user');
   return rows.map((row, index) =>
@@ -200,7 +199,7 @@ export function stopAnswer(conversation: Conversation): Conversation {
   const left = delivered
     .filter(row => row.role === 'assistant' && turnOfRow(row) === turn)
     // Of a card that was only announced nothing is left to show.
-    .flatMap(row => (comingCardOf(row) ? [] : (finalizeOrDropAssistantOnResponseCancel(row) ?? [])))
+    .flatMap(row => (isWorkingRow(row) ? [] : (finalizeOrDropAssistantOnResponseCancel(row) ?? [])))
     .map(row => (isTerminalMessageStatus(row.status) ? row : {...row, status: 'partial' as const}));
   return {
     ...conversation,

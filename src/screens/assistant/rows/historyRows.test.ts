@@ -3,6 +3,7 @@ import type {AssistantHistoryItem} from '@/records/assistant';
 import {
   applyProcessedMessages,
   askQuestion,
+  giveUp,
   NO_CONVERSATION,
   rowsOf,
   stopAnswer,
@@ -90,4 +91,16 @@ it('shows the next question once when the server has never repeated the last', (
   const rows = rowsOf(talk);
   expect(textsOf(rows)).toEqual(['q', 'One', 'lost', 'again', 'Two']);
   expect(new Set(rows.map(({_internalId}) => _internalId)).size).toBe(5);
+});
+
+it('leaves nothing of a card that never comes', () => {
+  const notes = ['products', 'silent'].map((component_type, index): Item => ({
+    id: `n${index}`,
+    type: 'loading',
+    component_type,
+    content: 'Looking',
+  }));
+  const talk = applyProcessedMessages(NO_CONVERSATION, rowsFrom([asked('q'), ...notes]));
+  expect(textsOf(rowsOf(talk))).toEqual(['q', 'Looking', 'Looking']);
+  expect(textsOf(rowsOf(giveUp(talk)))).toEqual(['q']);
 });

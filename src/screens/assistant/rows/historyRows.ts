@@ -27,6 +27,10 @@ export function isWorkingNote({type, role, content}: AssistantHistoryItem): bool
   return type === 'loading' || (type === 'message' && role !== 'user' && says);
 }
 
+/** All that has come of this row is what the assistant does for it. */
+export const isWorkingRow = (row: AssistantMessage): boolean =>
+  comingCardOf(row) !== undefined || (row.status === 'loading' && !row.isLoadingText);
+
 export function turnsOf(history: readonly AssistantHistoryItem[]): Turn[] {
   const turns: AssistantHistoryItem[][] = [[]];
   for (const item of history) {

@@ -15,9 +15,10 @@ import {
   rowsOf,
   stopAnswer,
 } from './conversation';
-import {isTerminalMessageStatus} from './historyRows';
+import {isTerminalMessageStatus, isWorkingRow} from './historyRows';
 import type {AssistantMessage} from './messages';
 
+const LEFT_OPEN_MS = 300;
 const revealMs = ({content}: AssistantMessage) =>
   Math.max(1200, Math.min(8 * (typeof content === 'string' ? content.length : 0) + 400, 4000));
 
@@ -31,6 +32,13 @@ export function useConversationRows(isAnswered: boolean) {
   );
 
   const last = rows.at(-1);
+  const isLeftOpen = hasAnswer && isAnswered && last !== undefined && isWorkingRow(last);
+  useEffect(() => {
+    // The card may be on its way from the socket to the rows.
+    const timer = isLeftOpen && setTimeout(() => setConversation(giveUp), LEFT_OPEN_MS);
+    return () => clearTimeout(timer || undefined);
+  }, [isLeftOpen]);
+
   const isRevealing = last && !last._hasBeenDisplayed && isTerminalMessageStatus(last.status);
   const revealed = isRevealing ? last._internalId : undefined;
   const wait = isRevealing ? revealMs(last) : 0;
