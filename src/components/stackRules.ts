@@ -51,13 +51,25 @@ export type Again = {
   id?: (params: never) => string | undefined;
 };
 
+/** A later page of a stack shows, or one that was opened alone. */
+const isBeyondFirstPage = ({state: inner, params}: State['routes'][number]) =>
+  (inner?.index ?? 0) > 0 ||
+  ((params as Target | undefined)?.screen ?? inner?.routeNames?.[0]) !== inner?.routeNames?.[0];
+
 /** The library would add a copy of the route unless it is the top one; each entry says otherwise. */
 export const again = (screens: Partial<Record<string, Again>>): StackRule =>
   onOpening((action, state) => {
     const {name, params, pop} = action.payload;
     const {again: rule, id} = screens[name] ?? {};
-    if (action.type === 'PUSH' || !rule || pop) {
+    if (action.type === 'PUSH' || pop) {
       return action;
+    }
+    if (!rule) {
+      // A stack that is named alone means its first page, and not the one that is open in it.
+      const top = state.routes[state.index];
+      return top?.name === name && !params?.screen && isBeyondFirstPage(top)
+        ? {...action, type: 'PUSH'}
+        : action;
     }
     if (rule === 'new') {
       const top = state.routes[state.index];

@@ -68,6 +68,18 @@ describe('the app', () => {
     expect(openRoutes()).toBe('Bottom(Home) Common(VendorDetails) Private(Orders)');
   });
 
+  it('opens the first page of a stack over a later one', async () => {
+    await go(
+      () => app.navigate('Boats'),
+      () => app.navigate('Boats', {screen: 'BoatsBookingsScreen'}),
+      () => app.navigate('Boats'),
+      () => app.navigate('Boats'),
+    );
+    expect(openRoutes()).toBe(
+      'Bottom(Home) Boats(BoatsPlatformScreen BoatsBookingsScreen) Boats(BoatsPlatformScreen)',
+    );
+  });
+
   it.each([
     ['a page of another stack', () => app.navigate('Orders'), 'Bottom(Home) Private(Orders)'],
     [
