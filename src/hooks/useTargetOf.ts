@@ -99,7 +99,13 @@ export function useTargetOf() {
     }
     return {
       needsSignIn: SERVICES[type]?.signIn,
-      open: () => navigateToService(type, {platform_id: Number(details.platform_id) || undefined}),
+      open() {
+        if (!SERVICES[type]?.target) {
+          // Home draws its sheet.
+          go('Bottom', 'Home');
+        }
+        navigateToService(type, {platform_id: Number(details.platform_id) || undefined});
+      },
     };
   };
 
