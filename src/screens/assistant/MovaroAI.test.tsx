@@ -7,6 +7,8 @@ import {changeWorld, getWorld, resetWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {phoneVoice} from '@test/voice';
 
+import {VOICE_RATE} from '@/utils/voiceSound';
+
 import MovaroAI from './MovaroAI';
 
 const world = getWorld('default');
@@ -94,4 +96,22 @@ it('drops what is being recorded when a new chat begins', async () => {
   press('Menu');
   fireEvent.press(await screen.findByText('Start New Chat'));
   expect(phoneVoice.isMicrophoneOpen()).toBe(false);
+});
+
+it('tells of a recording that has heard nothing, and offers another try for a spoken question', async () => {
+  changeWorld(world, {heard: ['answer with an error']});
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  await waitFor(() => {
+    fireEvent(screen.getByRole('button', {name: /^Dictate/}), 'longPress');
+    expect(screen.getByRole('timer')).toBeOnTheScreen();
+  });
+  await waitFor(() => expect(phoneVoice.isMicrophoneOpen()).toBe(true));
+  press('Send the recording');
+  expect(await screen.findByText(/^Your voice message was not sent/)).toBeOnTheScreen();
+
+  fireEvent(screen.getByRole('button', {name: /^Dictate/}), 'longPress');
+  await waitFor(() => expect(phoneVoice.isMicrophoneOpen()).toBe(true));
+  act(() => phoneVoice.say(new Int16Array(VOICE_RATE).map((_, index) => Math.sin(index) * 9000)));
+  press('Send the recording');
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
 });

@@ -57,7 +57,8 @@ function MovaroAIContent() {
   const motion = useMovaroAIAnimations(rows);
   const cartItemsCount = useAppSelector(selectCartBadge);
   const ratings = useRatings(session?.session_id);
-  const isEmpty = rows.length === 0;
+  // A spoken question that has failed leaves no row, but can be asked again.
+  const isEmpty = rows.length === 0 && !chat.hasFailed;
   return (
     <AssistantFrame
       header={

@@ -91,22 +91,27 @@ function RecordingRow({
   const {openSnackbar} = useSnackbar();
   const [seconds, setSeconds] = useState(0);
 
-  const send = async () => {
+  const tellLost = () =>
+    openSnackbar({
+      variant: 'error',
+      message: text(
+        'assistant_recording_lost',
+        'Your voice message was not sent. Please try again.',
+      ),
+    });
+  /** A full recording may have gone out by itself; one that the customer sends is there, or lost. */
+  const send = async (isAsked = false) => {
     try {
       const samples = await stopRecording();
       if (samples) {
         await sendAudioMessage(samples);
+      } else if (isAsked) {
+        tellLost();
       }
     } catch (error) {
       console.log('Error stopping recording:', error);
       onCancelRecording?.();
-      openSnackbar({
-        variant: 'error',
-        message: text(
-          'assistant_recording_lost',
-          'Your voice message was not sent. Please try again.',
-        ),
-      });
+      tellLost();
     }
   };
   const drop = async () => {
@@ -166,7 +171,7 @@ function RecordingRow({
         accessibilityLabel={text('assistant_send_recording', 'Send the recording')}
         onPress={() => {
           haptic('impactLight');
-          void send();
+          void send(true);
         }}
         style={[styles.circle, styles.send]}>
         <Icon name="send-plane-fill" size={wp(20)} color={WHITE} />
