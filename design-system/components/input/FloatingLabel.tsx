@@ -13,6 +13,8 @@ const {en: captionType} = typography.caption.regular;
 
 // The raised label and the value form one block of two lines in the middle of the field.
 const FLOATING_TOP = (HEIGHT - captionType.lineHeight - valueType.lineHeight) / 2;
+/** Arabic letters reach below the line, and would touch the value. */
+const ARABIC_LIFT = 3;
 const RESTING_TOP = (HEIGHT - valueType.lineHeight) / 2;
 /** Where the value begins below the raised label. */
 export const VALUE_TOP = FLOATING_TOP + captionType.lineHeight;
@@ -50,7 +52,7 @@ export function FloatingLabel({text, arabic, floating}: FloatingLabelProps) {
         textStyle(arabic),
         {
           color: colors['text/secondary'],
-          top: between(RESTING_TOP, FLOATING_TOP),
+          top: between(RESTING_TOP, FLOATING_TOP - (arabic ? ARABIC_LIFT : 0)),
           fontSize: between(valueType.fontSize, captionType.fontSize),
         },
       ]}>
