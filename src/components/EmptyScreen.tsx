@@ -1,14 +1,15 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import Button from '@/components/buttons/Button';
+import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
-import {StateIcon} from '@/components/StateBlock';
+import {StateBlock, StateIcon} from '@/components/StateBlock';
 import {typography} from '@/components/theme';
 import {BLACK, colors, SECONDARY, WHITE} from '@/constants/palette';
 import type {Empty} from '@/records/common';
-import {SCREEN_WIDTH, wp} from '@/utils/sizing';
+import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 type Props = {
   /** The server's words and picture for this list. */
@@ -69,34 +70,35 @@ export function EmptyScreen({
   );
 }
 
-type OwnWords = Pick<Props, 'containerStyle'> & {
+type OwnWords = {
   icon: string;
   title: string;
   /** How this fills. */
   message?: string;
   /** The button that leads there. */
   action?: {label: string; onPress: () => void};
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The same in the app's own words, on the ground of its page. */
-export const NothingHere = ({icon, action, containerStyle, ...words}: OwnWords) => (
-  <EmptyScreen
-    icon={icon}
-    placeholderObject={{
-      ...words,
-      show_primary_btn: Boolean(action),
-      primary_btn_text: action?.label,
-    }}
-    onPrimaryClicked={action?.onPress}
-    containerStyle={[styles.ownWords, containerStyle]}
-  />
+export const NothingHere = ({action, containerStyle, ...words}: OwnWords) => (
+  <View style={[styles.ownWords, containerStyle]}>
+    <StateBlock {...words}>
+      {action && (
+        <ButtonV2 size="medium" onPress={action.onPress} style={styles.action}>
+          {action.label}
+        </ButtonV2>
+      )}
+    </StateBlock>
+  </View>
 );
 
 const SIDE = SCREEN_WIDTH / 1.8;
 
 const styles = StyleSheet.create({
   container: {flex: 1, justifyContent: 'center', paddingBottom: 15, backgroundColor: WHITE},
-  ownWords: {backgroundColor: 'transparent'},
+  ownWords: {flex: 1},
+  action: {minWidth: wp(160), marginTop: hp(12)},
   block: {alignItems: 'center', marginBottom: 20},
   picture: {width: SIDE, height: SIDE},
   message: {margin: 10},

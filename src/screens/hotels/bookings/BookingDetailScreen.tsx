@@ -1,5 +1,5 @@
 import {Card} from '@/components/Card';
-import {EmptyScreen} from '@/components/EmptyScreen';
+import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {useText} from '@/hooks/useText';
@@ -22,12 +22,10 @@ export default function BookingDetailScreen() {
     // The page was opened by its address: only the list knows the bookings.
     return (
       <Page title={title}>
-        <EmptyScreen
+        <NothingHere
           icon="hotel"
-          placeholderObject={{
-            title,
-            message: text('hotel_no_booking', 'Open the booking from your list.'),
-          }}
+          title={title}
+          message={text('hotel_no_booking', 'Open the booking from your list.')}
         />
       </Page>
     );

@@ -1,6 +1,9 @@
+import {StyleSheet} from 'react-native';
+
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
+import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {BookingBlock} from '@/screens/hotels/shared/BookingList';
@@ -50,8 +53,10 @@ export default function BookingListScreen() {
           onRefresh={() => void dispatch(UpcomingHotelBookingList(session()))}
         />
       ) : (
-        <EmptyScreen icon="hotel" placeholderObject={empty} />
+        <EmptyScreen icon="hotel" placeholderObject={empty} containerStyle={styles.empty} />
       )}
     </Page>
   );
 }
+
+const styles = StyleSheet.create({empty: {backgroundColor: colors.background}});

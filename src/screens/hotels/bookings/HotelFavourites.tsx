@@ -55,10 +55,13 @@ export default function HotelFavourites() {
           )}
         />
       ) : (
-        <EmptyScreen icon="heart" placeholderObject={empty} />
+        <EmptyScreen icon="heart" placeholderObject={empty} containerStyle={styles.empty} />
       )}
     </Page>
   );
 }
 
-const styles = StyleSheet.create({count: {paddingBottom: 12}});
+const styles = StyleSheet.create({
+  count: {paddingBottom: 12},
+  empty: {backgroundColor: colors.background},
+});

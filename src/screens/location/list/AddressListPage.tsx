@@ -64,6 +64,7 @@ export function AddressListPage({title, list, onChoose, onAdd, onAddFirst}: Prop
     <>
       <Page
         title={title}
+        isWhite={addresses.length === 0 && list.status === 'ready'}
         load={hasOldOnes ? undefined : list}
         bones={<Bones />}
         footer={
