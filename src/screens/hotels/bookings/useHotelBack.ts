@@ -12,6 +12,9 @@ export function useHotelBack() {
       go('HospitalityNavigator', 'HospitalitySearchScreen');
     } else if (navigation.getState()?.routes[0]?.name === 'HospitalityNavigator') {
       go('HospitalityNavigator', 'HospitalitySearchScreen', {entrySource: 'hotel_booking_list'});
+    } else if (navigation.getState()?.type === 'stack') {
+      // Not a tab of the hotels: home, a notice or the checkout has opened it.
+      navigation.goBack();
     } else {
       go('BottomHotel', 'HotelSearch');
     }
