@@ -104,7 +104,8 @@ module.exports = {
           'Movaro shows what is delivered to you, and finds your door and your ride.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Never asked. The App Store refuses a build whose packages could ask without a word.
+        motionUsagePermission: 'Movaro does not use your movements.',
       },
     ],
     // Android draws only the outline of this picture.
