@@ -16,6 +16,8 @@ export const STORAGE_KEYS = {
   recentStickerNames: 'recentStickerNames',
   recentSearches: 'RecentList',
   hotelSearches: 'hotelSearches',
+  /** Set once the customer has paid for a boat. */
+  hasBookedBoat: '@boats_user_has_ever_booked',
   recentSearchesCleared: 'isFirstTimeRecentList',
   walletContactsAsked: 'wallet_contacts_permission_asked',
   /** Ids of the assistant's commands that were run, by conversation. */

@@ -111,6 +111,7 @@ it('forgets who was here and keeps the place on the map', async () => {
   const home = {latitude: 25.2856, longitude: 51.531, address_id: 7, address: 'Door 3'};
   await store.dispatch(changeDeliveryAddress(home));
   await storage.setItem('setClevertapProfileV2', 'yes');
+  await storage.setItem('recentStickerNames', '["Noor"]');
   await backgroundRecord.setData(JSON.stringify({user_id: 102, fcm_token: 'push'}));
   expect(store.getState().auth).toMatchObject({isLogin: true, userData: {id: 102}});
 
@@ -126,6 +127,7 @@ it('forgets who was here and keeps the place on the map', async () => {
   expect(app.deliveryDetails?.address_id).toBeUndefined();
   expect(await readRecord('DeliveryDetails')).toEqual(app.deliveryDetails);
   expect(await storage.getItem('setClevertapProfileV2')).toBeNull();
+  expect(await storage.getItem('recentStickerNames')).toBeNull();
   expect(JSON.parse((await backgroundRecord.getData()) ?? '')).toEqual({
     user_id: 'Guest User',
     fcm_token: 'push',

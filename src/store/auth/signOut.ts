@@ -13,6 +13,16 @@ import {signedOut} from './signedOut';
 
 const GUEST = 'Guest User';
 
+/** What a customer has left in the phone's storage. */
+const PERSONAL = [
+  STORAGE_KEYS.token,
+  STORAGE_KEYS.profileSent,
+  STORAGE_KEYS.recentSearches,
+  STORAGE_KEYS.hotelSearches,
+  STORAGE_KEYS.recentStickerNames,
+  STORAGE_KEYS.hasBookedBoat,
+];
+
 /** Who the phone's work without screens is done for; the push token beside it stays. */
 export async function changeBackgroundUser(user_id: number | typeof GUEST): Promise<void> {
   try {
@@ -45,10 +55,7 @@ export async function signOut(): Promise<void> {
   AnalyticService.recordEvent('Logout');
   AnalyticService.profileSet({isLoggedIn: false});
   await Promise.allSettled([
-    storage.removeItem(STORAGE_KEYS.token),
-    storage.removeItem(STORAGE_KEYS.profileSent),
-    storage.removeItem(STORAGE_KEYS.recentSearches),
-    storage.removeItem(STORAGE_KEYS.hotelSearches),
+    ...PERSONAL.map(storage.removeItem),
     putStartAside(customerId),
     forgetAddress(),
     signOutOfDocuments('chatApp'),

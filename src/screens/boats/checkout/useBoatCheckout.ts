@@ -1,6 +1,7 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 
+import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
 import {useNotice} from '@/hooks/useNotice';
 import type {BoatsParams} from '@/navigation/verticalParams';
@@ -17,8 +18,6 @@ import {type SelectedBoat, type SelectedPackage, selectBoatsState} from '@/store
 import {useAppDispatch, useReadState} from '@/store/hooks';
 
 import {useTripLookup} from './useTripLookup';
-
-const EVER_BOOKED = '@boats_user_has_ever_booked';
 
 export type PricedTrip = {boat: SelectedBoat; trip: SelectedPackage; check: BoatCheck};
 
@@ -112,7 +111,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   }
 
   function showTrip(id: string | undefined, {isWatched, road, earlier, message}: PaidBy) {
-    void storage.setItem(EVER_BOOKED, '1').catch(() => undefined);
+    void storage.setItem(STORAGE_KEYS.hasBookedBoat, '1').catch(() => undefined);
     if (!isWatched) {
       return;
     }
