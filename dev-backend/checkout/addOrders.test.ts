@@ -2,6 +2,7 @@ import {devBackend} from '@dev-backend/app';
 import {orderTotal} from '@dev-backend/orders/order';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {vouchersOf} from '@dev-backend/perks/vouchers';
+import {stampsIn} from '@dev-backend/shops/page/stamps';
 import {findProduct} from '@dev-backend/shops/products';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {changeWorld, getWorld} from '@dev-backend/world';
@@ -106,6 +107,18 @@ it('uses up the voucher that an order was bought with', async () => {
   const world = getWorld(`place-${worlds}`);
   const vouchers = vouchersOf({world, account: accountsIn(world)[102]!});
   expect(vouchers.find(({code}) => code === 'THANKS15')?.state).toBe('used');
+});
+
+it('takes the stamps of a cancelled coffee back', async () => {
+  const cafe = 11_226;
+  const {world, orders} = await place(48, 1, {vendor: cafe});
+  expect(stampsIn(world)[102]).toMatchObject({[cafe]: 4});
+  await devBackend.request(`/w/${world.name}/api/customer/order/cancel`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json', Authorization: 'Bearer t-102'},
+    body: JSON.stringify({order_id: orders[0]?.id, selected_canceld_resone_index: 0}),
+  });
+  expect(stampsIn(world)[102]).toMatchObject({[cafe]: 0});
 });
 
 it('takes neither money nor stock while the bank’s page is open', async () => {

@@ -2,10 +2,8 @@ import {readText} from '@dev-backend/asked';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {payOrder, placeOrder} from '@dev-backend/orders/orders';
-import {STAMPS_PER_DRINK, stampsIn} from '@dev-backend/shops/page/stamps';
+import {moveStamps} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
-import {hasStamps} from '@dev-backend/shops/records';
-import {isCafeDrink} from '@dev-backend/shops/seedMenu';
 import {deliveryMinutes} from '@dev-backend/shops/town';
 import {takeRations} from '@dev-backend/tamween/cards';
 import {RATION_SHOP} from '@dev-backend/tamween/rations';
@@ -67,26 +65,17 @@ function takeStock({world}: SignedIn, {lines}: PricedOrder) {
   }
 }
 
-/** A paid drink earns a stamp; a free one costs a card of them. */
-function moveStamps({world, account}: SignedIn, {vendor, lines}: PricedOrder) {
-  if (hasStamps(vendor)) {
-    const cards = (stampsIn(world)[account.id] ??= {});
-    const moved = lines
-      .filter(line => isCafeDrink(line.product, vendor))
-      .map(line => line.quantity * (line.isFreeDrink ? -STAMPS_PER_DRINK : 1));
-    cards[vendor.id] = (cards[vendor.id] ?? 0) + sum(moved);
-  }
-}
-
 /** The payment is settled: the orders run, and take their products from the shelves. */
 export function startOrders(asked: SignedIn, orders: PricedOrder[], placed: TownOrder[]) {
-  placed.forEach(order => payOrder(asked.world, order));
+  for (const order of placed) {
+    payOrder(asked.world, order);
+    moveStamps(asked.world, order, 1);
+  }
   for (const order of orders) {
     takeStock(asked, order);
     if (order.vendor.id === RATION_SHOP) {
       takeRations(asked, order.lines);
     }
-    moveStamps(asked, order);
     if (order.sent.save_tip_amount && order.tip > 0) {
       usualTipsIn(asked.world)[asked.account.id] = order.tip;
     }

@@ -126,25 +126,42 @@ serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
 });
 
 /** Printed tickets are fetched from a bookshop, so that a courier brings them like any order. */
-function sendCourier(asked: SignedIn, hold: Hold, {units, fee, total}: ReturnType<typeof priceOf>) {
+function sendCourier(
+  asked: SignedIn,
+  hold: Hold,
+  price: ReturnType<typeof priceOf>,
+  wallet: number,
+) {
   const {world, account, fields} = asked;
   const office = Object.values(vendorsIn(world)).find(({name}) => name[0] === 'Chapter One');
-  const slot = readText(fields.delivery_slot);
-  const known = ordersIn(world)[hold.courier_id ?? 0];
-  if (known || !office) {
-    return known;
+  if (!office) {
+    return undefined;
   }
-  const price = roundToCents((total - (fee ?? 0)) / units.length);
-  const name: Words = ['Event tickets', 'تذاكر فعالية'];
-  const order = placeOrder(world, {
-    customer_id: account.id,
-    vendor_id: office.id,
-    lines: [{product_id: 0, name, quantity: units.length, price}],
-    delivery_charge: fee ?? 0,
+  const slot = readText(fields.delivery_slot);
+  const wanted = {
+    lines: groupsOf(price.units).map(({item, count}) => ({
+      product_id: 0,
+      name: [`Event tickets: ${item.title[0]}`, `تذاكر فعالية: ${item.title[1]}`] satisfies Words,
+      quantity: count,
+      price: chargeFor(item),
+    })),
+    delivery_charge: price.fee ?? 0,
+    discount: price.discount,
     payment_mode: readNumber(fields.payment_type) ?? 1,
-    from: {latitude: office.latitude, longitude: office.longitude},
+    wallet_share: Math.min(price.total, wallet),
     to: {...asked.place, address_id: readNumber(fields.address_id)},
     scheduled_for: slot ? Date.parse(slot.replace(' ', 'T')) || null : null,
+  };
+  const known = ordersIn(world)[hold.courier_id ?? 0];
+  if (known) {
+    // An earlier try may have been for other tickets, or by other means.
+    return Object.assign(known, wanted);
+  }
+  const order = placeOrder(world, {
+    ...wanted,
+    customer_id: account.id,
+    vendor_id: office.id,
+    from: {latitude: office.latitude, longitude: office.longitude},
     started_at: null,
   });
   hold.courier_id = order.id;
@@ -184,7 +201,8 @@ serveCustomer(eventBookingRoutes, eventBook, (asked, context) => {
   const price = priceOf(hold, code);
   const attendees = attendeesIn(fields.attendee_details);
   // A payment that is settled at once needs the order before `charge` has returned.
-  const courier = () => (isDelivered ? sendCourier(asked, hold, price) : undefined);
+  const wallet = balanceOf(asked);
+  const courier = () => (isDelivered ? sendCourier(asked, hold, price, wallet) : undefined);
   const order_id = isDelivered ? (hold.courier_id ?? nextOrderId(world)) : nextTicketOrder(world);
   const charged = charge(asked, {
     due: price.total,

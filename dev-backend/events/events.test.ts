@@ -58,12 +58,14 @@ it('holds tickets for ten minutes, and then gives them back', async () => {
   expect(late.status).toBe(400);
 });
 
-it('sells printed tickets with a courier, at the price that was checked', async () => {
+it('sells printed tickets with a courier, at the price that was checked, until he is cancelled', async () => {
   const {load, take} = await openSession(4002);
-  const {first} = await load();
+  const {first, addons} = await load();
   const held = await take(first?.id);
   const session_id = held.reply.session?.session_id;
-  const attendee_details = [{full_name: 'Sara Haddad'}];
+  await take(first?.id, 1, session_id);
+  await take(addons[0]?.id, 1, session_id);
+  const attendee_details = Array.from({length: 3}, () => ({full_name: 'Sara Haddad'}));
   type Check = {total_amount: number; delivery_fee: number};
   const check = await ask<Check>('verify', {session_id, attendee_details});
   expect(check.reply.delivery_fee).toBeGreaterThan(0);
@@ -79,4 +81,16 @@ it('sells printed tickets with a courier, at the price that was checked', async 
   expect((await ask('book', {...wish, delivery_mode: 'now'})).reply).toMatchObject({
     data: {error_code: 'SESSION_EXPIRED'},
   });
+
+  const {order_id} = booked.reply.data;
+  await devBackend.request(`/w/${WORLD}/api/customer/order/cancel`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json', Authorization: 'Bearer t-102'},
+    body: JSON.stringify({order_id, selected_canceld_resone_index: 0}),
+  });
+  expect(balancesIn(getWorld(WORLD))[102]).toBe(check.reply.total_amount);
+  type Lists = {canceled_events: {items: {id: number}[]}};
+  const {canceled_events} = (await ask<Lists>('orders', {})).reply;
+  expect(canceled_events.items.map(({id}) => id)).toContain(order_id);
+  expect((await load()).first?.current_stock).toBe(first?.current_stock);
 });

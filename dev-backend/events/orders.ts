@@ -16,6 +16,7 @@ import {eventOrderDetail, eventOrderList, eventReview} from '@/records/routes/ev
 import type {Sent} from '@/records/shape';
 
 import {eventPicture} from './cards';
+import {soldIn} from './holds';
 import {findSession, daysOf, momentOf, sessionsOf, type TownSession} from './sessions';
 import {chargeFor, onSale, type OnSale} from './stock';
 import {EVENTS} from './town';
@@ -66,6 +67,18 @@ export const nextTicketOrder = (world: World) =>
       .map(({id}) => id)
       .filter(id => id >= FIRST_ID && id < FIRST_ID * 2),
   ) + 1;
+
+/** The courier's order was cancelled: nobody goes in with these tickets, and others may buy them. */
+export function cancelTickets(world: World, orderId: number) {
+  const order = eventTicketsIn(world).find(({id}) => id === orderId);
+  if (order) {
+    order.isCancelled = true;
+    const sold = soldIn(world);
+    for (const {id} of order.units) {
+      sold[id] = (sold[id] ?? 0) - 1;
+    }
+  }
+}
 
 export const isOver = (world: World, {slot_id}: TicketOrder) => {
   const session = findSession(slot_id);

@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 
 import {readNumber, type TownEnv} from '@dev-backend/asked';
+import {cancelTickets} from '@dev-backend/events/orders';
 import type {SignedIn} from '@dev-backend/guards';
 import type {TownOrder} from '@dev-backend/orders/order';
 import {orderStatus} from '@dev-backend/orders/orderClock';
@@ -9,6 +10,7 @@ import {moveWallet} from '@dev-backend/payments/wallet';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
+import {moveStamps} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {now, type World} from '@dev-backend/world';
@@ -33,7 +35,7 @@ serveCustomer(trackingRoutes, ordersTrack, (asked, context) => {
   return order && vendor ? trackReply(asked, order, vendor) : refuse(context, 404, NO_ORDER);
 });
 
-/** What was paid goes into the wallet, and the goods go back on their shelves. */
+/** What was paid goes into the wallet, the goods go back on their shelves, and no stamp is kept. */
 function undo(world: World, order: TownOrder) {
   const paid = paymentShares(order)
     .filter(({id}) => order.started_at !== null && id !== 'cod')
@@ -45,6 +47,9 @@ function undo(world: World, order: TownOrder) {
     ]);
   }
 
+  if (order.started_at !== null) {
+    moveStamps(world, order, -1);
+  }
   const changes = productChangesIn(world);
   for (const {product_id, quantity} of order.lines) {
     const stock = findProduct(world, product_id)?.product.stock;
@@ -72,6 +77,7 @@ serveCustomer(trackingRoutes, orderCancel, (asked, context) => {
     return context.json({status: 400, message_en: words[asked.language]});
   }
   undo(world, order);
+  cancelTickets(world, order.id);
   cancelOrder(world, order);
   return {status: 200 as const, message_en: say(asked, 'Order cancelled.', 'تم إلغاء الطلب.')};
 });

@@ -1,6 +1,8 @@
 import type {Asked} from '@dev-backend/asked';
-import {menuOf} from '@dev-backend/shops/products';
+import type {TownOrder} from '@dev-backend/orders/order';
+import {findProduct, menuOf} from '@dev-backend/shops/products';
 import {hasStamps} from '@dev-backend/shops/records';
+import {isCafeDrink} from '@dev-backend/shops/seedMenu';
 import type {TownVendor} from '@dev-backend/shops/town';
 import {recordsOf, type World} from '@dev-backend/world';
 
@@ -19,6 +21,18 @@ export const freeDrinksOf = (world: World, vendor: TownVendor) =>
 export const stampsIn = recordsOf('stamps', (): Record<number, Record<number, number>> => ({
   102: {11201: 4, 11202: 7},
 }));
+
+/** A paid drink earns a stamp, a free one costs a card of them. A cancelled order takes both back. */
+export function moveStamps(world: World, {customer_id, lines}: TownOrder, direction: 1 | -1) {
+  const cards = (stampsIn(world)[customer_id] ??= {});
+  for (const {product_id, quantity, price} of lines) {
+    const {vendor, product} = findProduct(world, product_id) ?? {};
+    if (vendor && product && hasStamps(vendor) && isCafeDrink(product, vendor)) {
+      const each = price > 0 ? 1 : -STAMPS_PER_DRINK;
+      cards[vendor.id] = Math.max((cards[vendor.id] ?? 0) + direction * quantity * each, 0);
+    }
+  }
+}
 
 export function stampCardOf(vendor: TownVendor, asked: Asked): VendorStampCard | undefined {
   if (!hasStamps(vendor)) {
