@@ -15,7 +15,8 @@ export type Files = {
   download: (url: string, name: string) => Promise<string>;
   /**
    * Adds a picture to the gallery, with the permission "gallery" of `device/photo`, and gives its address
-   * there. A browser downloads it as `name`, and gives nothing.
+   * there. Androids before 11 ask here, and a refusal rejects. A browser downloads it as `name`, and gives
+   * nothing.
    */
   saveToGallery: (uri: string, name: string) => Promise<string | undefined>;
   /** Deletes a file of the app's own. Never throws. */

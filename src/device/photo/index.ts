@@ -13,17 +13,13 @@ import {inTurn} from '../permissions/inTurn';
 import {fitted} from './fitted';
 import type {Photo} from './types';
 
-/** From then on an app may add pictures without asking. */
-const ANDROID_11 = 30;
-
 export const askPermission: Photo['askPermission'] = async (what, rationale) => {
   if (Platform.OS === 'android') {
-    if (what === 'gallery' && Platform.Version >= ANDROID_11) {
+    if (what === 'gallery') {
       return 'granted';
     }
-    const {CAMERA, WRITE_EXTERNAL_STORAGE} = PermissionsAndroid.PERMISSIONS;
-    const asked = what === 'camera' ? CAMERA : WRITE_EXTERNAL_STORAGE;
-    const answer = await inTurn(() => PermissionsAndroid.request(asked, rationale));
+    const {CAMERA} = PermissionsAndroid.PERMISSIONS;
+    const answer = await inTurn(() => PermissionsAndroid.request(CAMERA, rationale));
     return answer === 'never_ask_again' ? 'blocked' : answer;
   }
   const {granted, canAskAgain} = await inTurn<{granted: boolean; canAskAgain: boolean}>(() =>

@@ -19,8 +19,8 @@ export type Permission = 'granted' | 'denied' | 'blocked';
 
 export type Photo = {
   /**
-   * "gallery" is the permission to add pictures; choosing from the library needs none. Android shows the
-   * `rationale` to a customer who has refused the camera before.
+   * "gallery" is an iPhone's permission to add pictures; choosing from the library needs none. Android shows
+   * the `rationale` to a customer who has refused the camera before.
    */
   askPermission: (what: 'camera' | 'gallery', rationale?: Rationale) => Promise<Permission>;
   /**

@@ -15,13 +15,13 @@ const PICK = {kind: 'photo', quality: 0.7, maxSide: 1200, asJpeg: true} as const
 export function usePassportPhoto(onPicked: (image: string) => void) {
   const text = useText();
   const notice = useNotice();
-  const {requestCameraPermission, requestPhotoLibraryPermission} = useReqPermission();
+  const {requestCameraPermission} = useReqPermission();
   const [isAsking, setAsking] = useState(false);
   const chosen = useRef<PickOptions['source']>(undefined);
 
   async function pick(source: PickOptions['source']) {
-    const request = source === 'camera' ? requestCameraPermission : requestPhotoLibraryPermission;
-    const file = (await request()) && (await pickMedia({...PICK, source}));
+    const isAllowed = source === 'library' || (await requestCameraPermission());
+    const file = isAllowed && (await pickMedia({...PICK, source}));
     if (file) {
       onPicked(await readBase64(file.uri));
     }
