@@ -25,6 +25,12 @@ async function inTime<T>(answer: Promise<T>, ms: number): Promise<T> {
   return Promise.race([answer, end]).finally(() => clearTimeout(timer));
 }
 
+/**
+ * Android offers to switch its location services on, and sets the app aside meanwhile. Whoever watches only
+ * while the app is in front begins anew then, and would be asked for ever.
+ */
+let hasOffered = false;
+
 export const {readPosition, watchPosition}: PositionDevice = {
   readPosition: async (profile, timeoutMs = LIMITS[profile].timeoutMs) => {
     const {highAccuracy, maximumAgeMs} = LIMITS[profile];
@@ -42,17 +48,20 @@ export const {readPosition, watchPosition}: PositionDevice = {
   },
 
   watchPosition: ({onMove, onError, distanceFilter = 10, intervalMs}) => {
-    const options = {
-      accuracy: accuracy(true),
-      distanceInterval: distanceFilter,
-      timeInterval: intervalMs,
-      mayShowUserSettingsDialog: false,
-    };
-    const watching = Location.watchPositionAsync(
-      options,
-      move => onMove(toPoint(move)),
-      reason => onError?.(reason),
-    );
+    const begin = (mayShowUserSettingsDialog: boolean) =>
+      Location.watchPositionAsync(
+        {
+          accuracy: accuracy(true),
+          distanceInterval: distanceFilter,
+          timeInterval: intervalMs,
+          mayShowUserSettingsDialog,
+        },
+        move => onMove(toPoint(move)),
+        reason => onError?.(reason),
+      );
+    // Without the better position that is asked for, satellites may still find the phone.
+    const watching = hasOffered ? begin(false) : begin(true).catch(() => begin(false));
+    hasOffered = true;
     watching.catch((error: unknown) => onError?.(error));
     return () => {
       watching.then(({remove}) => remove()).catch(() => {});
