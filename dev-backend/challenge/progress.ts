@@ -1,5 +1,5 @@
 import type {SignedIn} from '@dev-backend/guards';
-import type {TownOrder} from '@dev-backend/orders/order';
+import {EVENT_TICKETS, type TownOrder} from '@dev-backend/orders/order';
 import {deliveredAt} from '@dev-backend/orders/orderClock';
 import {FIRST_ID, nextOrderId, ordersOf} from '@dev-backend/orders/orders';
 import {goodsOf} from '@dev-backend/orders/tracking/orderGoods';
@@ -59,7 +59,8 @@ export const stands = (order: TownOrder) =>
 function qualifies(world: World, order: TownOrder) {
   const vendor = vendorsIn(world)[order.vendor_id ?? 0];
   const isSupported = PLATFORMS.some(platform => platform === vendor?.platform);
-  return stands(order) && isSupported && !order.is_takeaway && goodsOf(order) >= MINIMUM;
+  const isShopping = isSupported && order.lines.every(one => one.product_id !== EVENT_TICKETS);
+  return stands(order) && isShopping && !order.is_takeaway && goodsOf(order) >= MINIMUM;
 }
 
 /** Who has registered with the customer's code, each with the delivered order that skips a box. */

@@ -4,6 +4,7 @@ import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked
 import {deliveryDaysOf} from '@dev-backend/checkout/deliveryDays';
 import {balanceOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
+import {EVENT_TICKETS} from '@dev-backend/orders/order';
 import {nextOrderId, ordersIn, payOrder, placeOrder} from '@dev-backend/orders/orders';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {paymentOptionsOf} from '@dev-backend/payments/options';
@@ -140,7 +141,7 @@ function sendCourier(
   const slot = readText(fields.delivery_slot);
   const wanted = {
     lines: groupsOf(price.units).map(({item, count}) => ({
-      product_id: 0,
+      product_id: EVENT_TICKETS,
       name: [`Event tickets: ${item.title[0]}`, `تذاكر فعالية: ${item.title[1]}`] satisfies Words,
       quantity: count,
       price: chargeFor(item),

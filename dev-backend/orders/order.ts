@@ -15,6 +15,9 @@ export type TownLine = {
   sent?: Params;
 };
 
+/** The `product_id` of printed event tickets, which no shop sells. */
+export const EVENT_TICKETS = 0;
+
 /** The `service_type` of an order from a shop. */
 export const SHOP_ORDER = 0;
 

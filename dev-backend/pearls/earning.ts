@@ -1,4 +1,4 @@
-import {SHOP_ORDER, type TownOrder} from '@dev-backend/orders/order';
+import {EVENT_TICKETS, SHOP_ORDER, type TownOrder} from '@dev-backend/orders/order';
 import {findProduct} from '@dev-backend/shops/products';
 import type {World} from '@dev-backend/world';
 
@@ -16,11 +16,13 @@ export const pearlsOf = (paid: number) =>
 export const cashbackOf = (paid: number, tier = 0) =>
   tier >= PEARL_TIER_LEVEL.GOLD ? Math.max(0, roundToCents(paid * 0.02)) : 0;
 
-/** The part of a placed order that earns: no fees, tips, donations or errands. */
+/** The part of a placed order that earns: no fees, tips, donations, event tickets or errands. */
 export function paidForGoods(world: World, {service_type, lines, discount}: TownOrder) {
   const goods = lines
     .filter(
-      ({product_id}) => findProduct(world, product_id)?.vendor.platform !== PlatformType.CHARITY,
+      ({product_id}) =>
+        product_id !== EVENT_TICKETS &&
+        findProduct(world, product_id)?.vendor.platform !== PlatformType.CHARITY,
     )
     .reduce((sum, {price, quantity}) => sum + price * quantity, 0);
   return service_type === SHOP_ORDER ? goods - discount : 0;
