@@ -1,12 +1,10 @@
 import {File, Paths} from 'expo-file-system';
 import {Asset} from 'expo-media-library';
-import {PermissionsAndroid, Platform} from 'react-native';
 
-import {inTurn} from '../permissions/inTurn';
+import {askForOldStorage} from '../permissions/oldStorage';
 import {encodeFileUri, safeFileName} from './names';
 import type {Files} from './types';
 
-/** From then on an app may add pictures without asking. */
 const ANDROID_11 = 30;
 
 export const readBase64: Files['readBase64'] = async uri => new File(encodeFileUri(uri)).base64();
@@ -17,10 +15,7 @@ export const download: Files['download'] = async (url, name) => {
 };
 
 export const saveToGallery: Files['saveToGallery'] = async uri => {
-  if (Platform.OS === 'android' && Platform.Version < ANDROID_11) {
-    const {WRITE_EXTERNAL_STORAGE} = PermissionsAndroid.PERMISSIONS;
-    await inTurn(() => PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE));
-  }
+  await askForOldStorage(ANDROID_11);
   return (await Asset.create(encodeFileUri(uri))).id;
 };
 
