@@ -14,6 +14,9 @@ import type {VoiceRoute} from './types';
 /** How the two systems call microphones that are not the phone's own. */
 const EXTERNAL = /bluetooth|headset|wired|usb/i;
 
+/** The package's own hook puts a system's options beside the others; a recorder made by hand needs them so. */
+const RECORDING = {...RecordingPresets.LOW_QUALITY, ...RecordingPresets.LOW_QUALITY?.ios};
+
 let devices: EmitterSubscription | undefined;
 /** Android tells it only when it changes. */
 let selected = '';
@@ -54,7 +57,7 @@ async function microphoneInUse(): Promise<string> {
   if (Platform.OS === 'android') {
     return selected;
   }
-  const recorder = new AudioModule.AudioRecorder(RecordingPresets.LOW_QUALITY);
+  const recorder = new AudioModule.AudioRecorder(RECORDING);
   try {
     return (await recorder.getCurrentInput()).type;
   } finally {
