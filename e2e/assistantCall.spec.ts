@@ -69,7 +69,7 @@ for (const {locale, talk, listening, question, answer, hotel} of LANGUAGES) {
       await page.getByRole('button', {name: talk}).click();
       await expect(page.getByText(listening)).toBeVisible();
       await speak(page);
-      await expect(page.getByText(question)).toBeVisible();
+      await expect(page.getByText(question, {exact: true})).toBeVisible();
       await expect(page.getByText(answer)).toBeVisible();
       await page.getByRole('button', {name: hotel}).click();
 
@@ -77,7 +77,7 @@ for (const {locale, talk, listening, question, answer, hotel} of LANGUAGES) {
       expect(await openMicrophones(page)).toEqual([]);
       await page.goBack();
       await expect(page.getByRole('button', {name: talk})).toBeVisible();
-      await expect(page.getByText(question)).toBeVisible();
+      await expect(page.getByText(question, {exact: true})).toBeVisible();
     });
   });
 }
