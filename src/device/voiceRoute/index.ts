@@ -15,7 +15,7 @@ import type {VoiceRoute} from './types';
 const EXTERNAL = /bluetooth|headset|wired|usb/i;
 
 /** The package's own hook puts a system's options beside the others; a recorder made by hand needs them so. */
-const RECORDING = {...RecordingPresets.LOW_QUALITY, ...RecordingPresets.LOW_QUALITY?.ios};
+const RECORDING = {...RecordingPresets.LOW_QUALITY, ...RecordingPresets.LOW_QUALITY.ios};
 
 let devices: EmitterSubscription | undefined;
 /** Android tells it only when it changes. */
