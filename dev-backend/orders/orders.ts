@@ -1,4 +1,5 @@
 import {watch} from '@dev-backend/live/watch';
+import {requestsIn} from '@dev-backend/requestLog';
 import {driverIdFor} from '@dev-backend/town/drivers';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
@@ -90,6 +91,12 @@ const ERRAND_NOTICES: Notices = {
   },
 };
 
+/** Notices go to whoever uses the phone, who may have signed in after somebody else. */
+function usesPhone(world: World, customer_id: number) {
+  const last = requestsIn(world).find(({token}) => token !== '');
+  return last === undefined || last.token === `t-${customer_id}`;
+}
+
 function pushProgress(world: World, id: number) {
   // By its id: `/state` replaces the record.
   const statusAt = (time: number) => {
@@ -99,7 +106,7 @@ function pushProgress(world: World, id: number) {
   const stop = watch(world, statusAt, status => {
     const order = ordersIn(world)[id];
     const words = (order?.service_type === SHOP_ORDER ? NOTICES : ERRAND_NOTICES)[status];
-    if (order && words) {
+    if (order && words && usesPhone(world, order.customer_id)) {
       const notice: Notice = {
         kind: 'notice',
         title: words.title[order.language],

@@ -6,7 +6,8 @@ type Properties = Record<string, unknown>;
 export type Events = {
   init: (key: string) => Promise<void>;
   getDeviceId: () => Promise<string>;
-  setUserId: (id: string) => void;
+  /** Nothing when the customer has left. */
+  setUserId: (id: string | undefined) => void;
   track: (name: string, properties: Properties) => void;
   /** `setOnce` keeps a value that the person already has. */
   identify: (change: {set?: Properties; setOnce?: Properties}) => void;

@@ -189,6 +189,12 @@ class AnalyticService {
     void this.refetchExperiments(id);
   }
 
+  /** What is recorded from now on is not the former customer's. */
+  clearUserId() {
+    this.userId = undefined;
+    attempt('Amplitude setUserId error:', () => events.setUserId(undefined));
+  }
+
   private async refetchExperiments(user_id: string) {
     try {
       await this.experiments?.fetch({user_id, device_id: await events.getDeviceId()});

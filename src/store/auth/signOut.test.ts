@@ -3,6 +3,7 @@ import {readdirSync} from 'node:fs';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 
+import {events} from '@/device/analytics/events';
 import {backgroundRecord} from '@/device/backgroundRecord';
 import {readRecord, storage} from '@/device/storage';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
@@ -118,8 +119,10 @@ it('forgets who was here and keeps the place on the map', async () => {
   faultsIn(getWorld('default')).push({path: 'customer/profile/get', delay_ms: 100});
   const late = store.dispatch(getUserProfile());
 
+  const identify = jest.spyOn(events, 'setUserId');
   await signOut();
 
+  expect(identify).toHaveBeenLastCalledWith(undefined);
   const {auth, app, splash} = store.getState();
   expect(auth).toMatchObject({isLogin: false, token: null, userData: {}});
   expect(splash.splashData.addressSchema).toBeUndefined();

@@ -54,6 +54,7 @@ export async function signOut(): Promise<void> {
   InAppStoryService.clearUserId();
   AnalyticService.recordEvent('Logout');
   AnalyticService.profileSet({isLoggedIn: false});
+  AnalyticService.clearUserId();
   await Promise.allSettled([
     ...PERSONAL.map(storage.removeItem),
     putStartAside(customerId),
