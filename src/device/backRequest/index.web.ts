@@ -13,7 +13,6 @@ const currentEntry = () => (history.state as {spare?: number} | null)?.spare ?? 
 
 let lastEntry = currentEntry();
 let isLeaving = false;
-let isSkippingFrame = false;
 
 /**
  * A browser's back button only moves through its history: spare entries there take the steps, so
@@ -25,26 +24,6 @@ function addSpareEntries() {
   for (lastEntry = currentEntry(); lastEntry < SPARE_ENTRIES; lastEntry += 1) {
     history.pushState({spare: lastEntry + 1}, '');
   }
-}
-
-/**
- * What the customer opens inside a frame lands in the browser's history, and would still take a Back
- * each when the frame has gone. Gives the function that goes back over it then.
- */
-export function trackFrame(): () => void {
-  const entry = currentEntry() + 1;
-  history.pushState({spare: entry}, '');
-  lastEntry = entry;
-  const {length} = history;
-  return () => {
-    if (currentEntry() !== entry || history.length === length) {
-      return;
-    }
-    // The new entry is the last one: only now the length tells how far the frame's first page is.
-    history.pushState({spare: entry}, '');
-    isSkippingFrame = true;
-    history.go(length - history.length);
-  };
 }
 
 /** The Escape key asks too, but only what lies above the screens answers it. */
@@ -100,9 +79,7 @@ export const useBackButton: BackRequest['useBackButton'] = goBack => {
     function onMove() {
       const count = lastEntry - currentEntry();
       lastEntry = currentEntry();
-      if (isSkippingFrame) {
-        isSkippingFrame = false;
-      } else if (isLeaving) {
+      if (isLeaving) {
         leave();
       } else if (count > 0) {
         takeSteps(count);

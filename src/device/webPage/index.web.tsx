@@ -2,7 +2,6 @@ import {type RefObject, useEffect, useRef} from 'react';
 
 import {needed, record, text} from '@/records/shape';
 
-import {trackFrame} from '../backRequest/index.web';
 import {originOf, trustedOrigin} from './origin';
 import type {Announcement, WebPage as WebPageType, WebPageProps} from './types';
 
@@ -83,7 +82,6 @@ export const WebPage: WebPageType = given => {
     props.current = given;
   });
 
-  useEffect(trackFrame, []);
   useEffect(() => {
     props.current.onLoadStart?.();
     const hear = ({source: sender, origin, data}: MessageEvent) => {
