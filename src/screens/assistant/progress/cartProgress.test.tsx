@@ -18,11 +18,11 @@ it("tells a member what free delivery lacks, and leaves the open vendor's page a
   });
   expect(sentTo('vendors/detail')).toEqual([]);
   act(() => void store.dispatch(updateUserData({pro_data: {pro_type: 'single'}})));
-  expect(await ring(/Add QAR 20 /)).toBeTruthy();
+  expect(await ring(/^Add QAR 20 more/)).toBeTruthy();
   act(() => {
     add(store, ware(1090001), {quantity: 2});
   });
-  expect(await ring(/free delivery with Pro/)).toBeTruthy();
+  expect(await ring(/Free delivery unlocked/)).toBeTruthy();
   act(() => {
     add(store, ware(1090002));
   });

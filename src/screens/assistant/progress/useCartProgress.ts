@@ -1,6 +1,7 @@
 import {shallowEqual} from 'react-redux';
 
 import {useLoad} from '@/hooks/useLoad';
+import {useText} from '@/hooks/useText';
 import {useChallengeStep} from '@/shop/cart/progress/ChallengeCartProgress';
 import {useProProgressText} from '@/shop/cart/progress/ProProgress';
 import {selectProType} from '@/store/auth/authSlice';
@@ -54,6 +55,7 @@ const minimums = new Map<number, number>();
 
 /** What a member's cart lacks for free delivery. */
 export function useMovaroAIFreeDelivery(): CartProgress {
+  const words = useText();
   const dispatch = useAppDispatch();
   const {isOn, subtotal, vendor_id, platform_id, minimum} = useCartInUse();
   const isMember = Boolean(useAppSelector(selectProType));
@@ -71,7 +73,10 @@ export function useMovaroAIFreeDelivery(): CartProgress {
     [wanted, platform_id],
   );
   const threshold = Math.max(minimum, fetched);
-  const text = useProProgressText(subtotal, threshold);
+  const text = useProProgressText(subtotal, threshold, {
+    missing: words('assistant_delivery_missing', 'Add QAR ### more to get free delivery'),
+    reached: words('assistant_delivery_reached', '🔥 Free delivery unlocked'),
+  });
   return {
     visible: isOn && text !== '',
     isAsked: status === 'loading',

@@ -16,8 +16,15 @@ import {ProgressBar, strip} from './stripParts';
 
 const selectCartProgress = (state: RootState) => state.splash.splashData.cart_progress;
 
-/** What a member's total lacks for free delivery; the empty text for others, or without a minimum. */
-export function useProProgressText(total: number, minimum: number): string {
+/**
+ * What a member's total lacks for free delivery; the empty text for others, or without a minimum. `usual`
+ * are other words for a server without its own.
+ */
+export function useProProgressText(
+  total: number,
+  minimum: number,
+  usual: {missing?: string; reached?: string} = {},
+): string {
   const text = useText();
   const inMarketCurrency = useInMarketCurrency();
   const words = useAppSelector(selectCartProgress);
@@ -28,9 +35,12 @@ export function useProProgressText(total: number, minimum: number): string {
   return progressText(total, minimum, {
     description:
       words?.description ||
-      inMarketCurrency(text('cart_pro_missing', 'Add QAR ### to get free delivery')),
+      inMarketCurrency(
+        usual.missing ?? text('cart_pro_missing', 'Add QAR ### to get free delivery'),
+      ),
     description_completed:
-      words?.description_completed || text('cart_pro_reached', 'You got free delivery with Pro'),
+      words?.description_completed ||
+      (usual.reached ?? text('cart_pro_reached', 'You got free delivery with Pro')),
   });
 }
 
