@@ -81,6 +81,7 @@ const ROWS: Record<string, Row> = {
       'What you order appears here, and you can follow it to your door.',
       'يظهر هنا ما تطلبه، ويمكنك تتبعه حتى باب منزلك.',
     ],
+    ['Start shopping', 'ابدأ التسوق'],
   ],
   hotel_booking: [
     '🏨',
@@ -96,6 +97,7 @@ const ROWS: Record<string, Row> = {
     '⛵',
     ['No trips yet', 'لا توجد رحلات بعد'],
     ['Your boat trips will be kept here.', 'ستجد رحلاتك البحرية هنا.'],
+    ['Find a boat', 'ابحث عن قارب'],
   ],
   voucher_list: [
     '🎟️',

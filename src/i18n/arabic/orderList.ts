@@ -10,6 +10,7 @@ export const orderList = {
   orders_no_past_line: 'تجد الطلبات الجارية في «الكل».',
   orders_no_rides: 'لا توجد مشاوير بعد',
   orders_no_rides_line: 'تظهر هنا مشاويرك، ويمكنك حجزها مجدداً.',
+  orders_book_ride: 'احجز مشواراً',
   rating_sheet: 'قيّم طلبك',
   rating_stars: '{count} من 5 نجوم',
   rating_submitted: 'تم إرسال تقييمك',

@@ -9,6 +9,7 @@ import {LoadFailure} from '@/components/LoadStates';
 import {SeeAllPill} from '@/components/SectionCardButtons';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {BoatBooking} from '@/records/boat';
@@ -136,13 +137,20 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
 }
 
 function NoTrips() {
+  const go = useGo();
   const placeholder = useAppSelector(
     state => state.splash.splashData.empty_placeholders?.boat_booking,
   );
-  return <EmptyScreen placeholderObject={placeholder} containerStyle={styles.empty} />;
+  return (
+    <Card>
+      <EmptyScreen
+        placeholderObject={placeholder}
+        onPrimaryClicked={() => go('Boats', 'BoatsPlatformScreen')}
+      />
+    </Card>
+  );
 }
 
 const styles = StyleSheet.create({
   none: {alignItems: 'center', gap: wp(8), paddingVertical: wp(8)},
-  empty: {backgroundColor: 'transparent'},
 });

@@ -1,3 +1,4 @@
+import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {useAppSelector} from '@/store/hooks';
 import {selectOrdersByTab} from '@/store/orders/selectors';
@@ -10,6 +11,7 @@ import {useOrderPages} from './useOrderPages';
 
 export function OrderSegment({segment}: {segment: number}) {
   const text = useText();
+  const go = useGo();
   const {loadMore, ...pages} = useOrderPages(segment);
   const past = useAppSelector(state => selectOrdersByTab(state, segment, 'PAST'));
   const hasCurrent = useAppSelector(state => selectOrdersByTab(state, segment).length > 0);
@@ -27,6 +29,7 @@ export function OrderSegment({segment}: {segment: number}) {
       past={past}
       renderPast={order => <OrderItem item={order} />}
       empty={hasCurrent ? noPastOrders : empty}
+      onStart={() => go('Bottom', 'Home')}
       onEndReached={loadMore}
     />
   );

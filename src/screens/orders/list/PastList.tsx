@@ -31,6 +31,8 @@ type Props<Item> = {
   past: Item[];
   renderPast: (item: Item) => ReactNode;
   empty?: Partial<Empty>;
+  /** Behind the button that `empty` asks for. */
+  onStart?: () => void;
   onEndReached?: () => void;
 };
 
@@ -55,7 +57,13 @@ export function PastList<Item extends {id?: number | string}>(props: Props<Item>
     );
   }
   if (isEmpty) {
-    return <EmptyScreen placeholderObject={props.empty} containerStyle={{paddingBottom: bottom}} />;
+    return (
+      <EmptyScreen
+        placeholderObject={props.empty}
+        onPrimaryClicked={props.onStart}
+        containerStyle={{paddingBottom: bottom}}
+      />
+    );
   }
   return (
     <List

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 
 import {RowBoundary} from '@/components/RowBoundary';
+import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -13,6 +14,7 @@ import {RidesItem} from './RidesItem';
 
 export function RideSegment() {
   const text = useText();
+  const go = useGo();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const history = useAppSelector(selectRidesHistory);
@@ -45,7 +47,10 @@ export function RideSegment() {
         image,
         title: text('orders_no_rides', 'No rides yet'),
         message: text('orders_no_rides_line', 'Your rides appear here, ready to be booked again.'),
+        show_primary_btn: true,
+        primary_btn_text: text('orders_book_ride', 'Book a ride'),
       }}
+      onStart={() => go('RIDE_NAVIGATOR', 'Ride')}
     />
   );
 }

@@ -76,6 +76,15 @@ it.each([
   expect(screen.getAllByRole('button', {name: /^Add: /}).length).toBeGreaterThanOrEqual(least);
 });
 
+it('offers another try for best sellers that did not come, beneath the usable field', async () => {
+  await start();
+  const lists = 'customer/v2/product/top-products';
+  faultsIn(getWorld('default')).push({path: lists, status: 500});
+  await push('ProductSearch', {vendor_id: 1012});
+  await press('Try again');
+  expect(await screen.findAllByRole('button', {name: /^Add: /})).not.toHaveLength(0);
+});
+
 it('keeps handed products beneath another search, and books them at the route’s vendor', async () => {
   const {store} = await start();
   const bare = {id: 1005001, product_id: 1005001, name_english: 'Soup', product_price: 9, tags: []};

@@ -37,7 +37,7 @@ export default function ProductSearch() {
       return <Suggestions search_Text={search.searchWord} filterVendorBySearch={choose} />;
     }
     if (view === 'opening' && search.opening.kind === 'initial') {
-      return <VendorInitialView topSelling={search.list.reply} seller={seller} onSearch={choose} />;
+      return <VendorInitialView bestSellers={search.list} seller={seller} onSearch={choose} />;
     }
     const load = view === 'opening' ? search.list : search.results;
     if (view !== 'waiting' && load.status === 'failed') {

@@ -1,5 +1,9 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
+import {Bone} from '@/components/Bone';
+import {LoadFailure} from '@/components/LoadStates';
+import {colors} from '@/constants/palette';
+import type {useLoad} from '@/hooks/useLoad';
 import {RecentSearches} from '@/screens/search/RecentSearches';
 import {SearchSection} from '@/screens/search/SearchSection';
 import {useVendorProductActions} from '@/screens/search/useProductActions';
@@ -11,14 +15,19 @@ import {wp} from '@/utils/sizing';
 
 import type {SearchedVendor} from './useSearchedVendor';
 
-type Props = {topSelling?: Found; seller: SearchedVendor; onSearch: (keyword: string) => void};
+type Props = {
+  bestSellers: ReturnType<typeof useLoad<Found>>;
+  seller: SearchedVendor;
+  onSearch: (keyword: string) => void;
+};
 
 /** Before a search: the recent ones of this vertical, and the vendor's best sellers. */
-export function VendorInitialView({topSelling, seller, onSearch}: Props) {
+export function VendorInitialView({bestSellers, seller, onSearch}: Props) {
   const dispatch = useAppDispatch();
   const actions = useVendorProductActions(seller.vendor);
   const platform_id = useAppSelector(state => Number(state.platform.platform_id));
   const recent = useAppSelector(state => state.productSearch.SearchRecentListByPlatform);
+  const topSelling = bestSellers.reply;
   const products = topSelling?.categories.flatMap(category => category.products) ?? [];
   return (
     <ScrollView
@@ -32,6 +41,12 @@ export function VendorInitialView({topSelling, seller, onSearch}: Props) {
         onSearch={onSearch}
         onForget={keyword => dispatch(RemoveSearchRecentListByPlatform({keyword, platform_id}))}
       />
+      {bestSellers.status === 'loading' && (
+        <Bone width="100%" height={wp(240)} radius={wp(24)} color={colors.white} />
+      )}
+      {bestSellers.status === 'failed' && (
+        <LoadFailure message={bestSellers.failure} onRetry={bestSellers.retry} />
+      )}
       {products.length > 0 && (
         <SearchSection title={topSelling?.title}>
           <ProductRail
@@ -47,4 +62,4 @@ export function VendorInitialView({topSelling, seller, onSearch}: Props) {
   );
 }
 
-const styles = StyleSheet.create({content: {paddingTop: 4, paddingBottom: wp(160)}});
+const styles = StyleSheet.create({content: {flexGrow: 1, paddingTop: 4, paddingBottom: wp(160)}});
