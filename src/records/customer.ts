@@ -29,6 +29,12 @@ export const customer = record({
   QMID: text,
   Zodaz_ID: text,
   refrence_id: text,
+  /** Some sign-ins tell the same by these names. */
+  name: text,
+  mobile: text,
+  phone: text,
+  country_code: text,
+  dob: text,
   address_version: number,
   is_vip: boolean,
   is_email_verified: boolean,

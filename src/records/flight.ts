@@ -6,6 +6,7 @@ import {
   either,
   list,
   needed,
+  nullable,
   number,
   opaque,
   orElse,
@@ -63,13 +64,12 @@ const duration = record({text: shownText, minutes: number});
 
 const flown = {
   airline: orElse(airline, {name: '', code: ''}),
-  departure: needed(stop),
-  arrival: needed(stop),
   flight_duration: shownText,
   aircraft_type: text,
 };
 
-export const subSegment = record(flown);
+/** The first one leaves where its leg does, and the last one arrives there: some do not repeat it. */
+export const subSegment = record({...flown, departure: stop, arrival: stop});
 export type SubSegment = Read<typeof subSegment>;
 
 /** Some name the stops, others count them. */
@@ -77,8 +77,13 @@ const stopCount = converted(either(number, list(opaque)), stops =>
   typeof stops === 'number' ? stops : stops.length,
 );
 
+/** A leg that says too little is shown as such: without it, a return trip would look like one way. */
+const untold: FlightStop = {time: '', airport: '', airport_name: '', city: ''};
+
 export const leg = record({
   ...flown,
+  departure: orElse(stop, untold),
+  arrival: orElse(stop, untold),
   /** "outbound" or "inbound". */
   direction: text,
   departure_date: text,
@@ -86,8 +91,8 @@ export const leg = record({
   stop_count: stopCount,
   stops: stopCount,
   sub_segments: list(subSegment),
-  /** Between two sub-segments each. */
-  connections: list(record({city: shownText, duration})),
+  /** Between two sub-segments each. Null keeps the place of one that is not told. */
+  connections: list(nullable(record({city: shownText, duration}))),
   layover: record({
     is_stop: boolean,
     airport: text,

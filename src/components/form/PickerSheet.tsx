@@ -31,6 +31,8 @@ type PickerSheetProps<Item extends Option> = {
   searchHint?: string;
   /** In place of "Nothing found". */
   nothingFound?: string;
+  /** Of a sheet with a search field. */
+  height?: number;
   renderLead?: (option: Item) => ReactNode;
   onClearSearch?: () => void;
   onPick: (option: Item) => void;
@@ -45,6 +47,7 @@ export function PickerSheet<Item extends Option>({
   chosenKey,
   searchHint,
   nothingFound,
+  height = SCREEN_HEIGHT * 0.88,
   renderLead,
   onClearSearch,
   onPick,
@@ -97,7 +100,7 @@ export function PickerSheet<Item extends Option>({
         ) : null
       }
       scrolls={!searchHint}
-      height={searchHint ? SCREEN_HEIGHT * 0.88 : undefined}
+      height={searchHint ? height : undefined}
       onClose={onClose}
       onClosed={() => setWanted('')}>
       {searchHint ? (

@@ -85,8 +85,9 @@ export function SheetView({
     }
     const wanted = height ?? top + body + bottom;
     const highest = room - insets.top - 12;
-    setTaller(wanted > highest);
-    motion.resize(Math.min(wanted, highest));
+    const shown = Math.min(wanted, highest);
+    setTaller(top + body + bottom > shown);
+    motion.resize(shown);
   };
   const measured =
     (part: Part) =>

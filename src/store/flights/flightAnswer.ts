@@ -1,3 +1,4 @@
+import {isRTL} from '@/device/direction';
 import type {Route} from '@/records/route';
 import {type AnyShape, isRecord, type Read} from '@/records/shape';
 import {ask, type AskOptions} from '@/services/api/ask';
@@ -11,7 +12,8 @@ export type FlightRejection = {
   isRefusal?: true;
 };
 
-export const FLIGHT_ERROR = 'Something went wrong. Please try again.';
+export const flightErrorText = (): string =>
+  isRTL() ? 'حدث خطأ ما. يرجى المحاولة مرة أخرى.' : 'Something went wrong. Please try again.';
 
 const DEEPEST = 6;
 const MESSAGE_FIELDS = ['errorString', 'error_message', 'detail', 'message'];
@@ -99,7 +101,7 @@ export function refusalIn(body: Record<string, unknown>): FlightRejection | unde
     (message.trim() !== '' && body.success !== true && !hasResult(body));
   return isRefusal
     ? {
-        message: message || FLIGHT_ERROR,
+        message: message || flightErrorText(),
         status,
         ...((status ?? 0) < 500 && {isRefusal}),
       }
@@ -126,9 +128,14 @@ export async function handleFlightRequest<Body, Reply extends AnyShape>(
     if (isCancelled(error)) {
       throw error;
     }
-    const status = fieldOf(fieldOf(error, 'response'), 'status') ?? fieldOf(error, 'code');
+    const response = fieldOf(error, 'response');
+    const status = fieldOf(response, 'status') ?? fieldOf(error, 'code');
     return reject({
-      message: extractBeErrorMessage(error) || FLIGHT_ERROR,
+      // The body first: the client has words of its own for a refusal whose words it does not find.
+      message:
+        extractBeErrorMessage(fieldOf(response, 'data')) ||
+        extractBeErrorMessage(error) ||
+        flightErrorText(),
       ...((typeof status === 'number' || typeof status === 'string') && {status}),
     }) as Read<Reply>;
   }

@@ -1,5 +1,8 @@
+import {AxiosError} from 'axios';
+
 import type {FlightOffer} from '@/records/flight';
 import type {FlightSearchBody} from '@/records/routes/flights';
+import {ApiClient} from '@/services/api/ApiClient';
 import {createAppStore} from '@/store/store';
 
 import {extractBeErrorMessage, refusalIn} from './flightAnswer';
@@ -59,6 +62,18 @@ it('finds the words of a failure, however deep', () => {
   expect(extractBeErrorMessage({response: {data: {error: {message: 'Gone'}}}})).toBe('Gone');
   expect(extractBeErrorMessage({data: {payload: {errors: ['Full']}}})).toBe('Full');
   expect(extractBeErrorMessage({message: 'Plain', message_en: 'English'})).toBe('English');
+});
+
+it('ends a refused request with the words of the back end, not with those of the client', async () => {
+  const {adapter} = ApiClient.defaults;
+  ApiClient.defaults.adapter = config => {
+    const data = {errors: [{message: 'No seats'}]};
+    const response = {status: 422, statusText: '', headers: {}, config, data};
+    return Promise.reject(new AxiosError('', undefined, config, null, response));
+  };
+  const search = open().dispatch(getFlightsSearchAction(body)).unwrap();
+  await expect(search).rejects.toEqual({message: 'No seats', status: 422});
+  ApiClient.defaults.adapter = adapter;
 });
 
 it('keeps offers of the latest search alone', () => {

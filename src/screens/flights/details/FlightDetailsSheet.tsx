@@ -78,11 +78,9 @@ export function FlightDetailsSheet({
   const legs = flight?.itinerary.segments ?? [];
   const tripType =
     (preferTripTypeHint && tripTypeHint) ||
-    (flight?.trip_type ??
-      verifyPaymentData?.trip_type ??
-      tripTypeHint ??
-      inferTripTypeFromSegments(legs) ??
-      stored.tripType);
+    flight?.trip_type ||
+    verifyPaymentData?.trip_type ||
+    (tripTypeHint ?? inferTripTypeFromSegments(legs) ?? stored.tripType);
 
   const renderSegment = (leg: Leg, index: number) => {
     const ownDate = leg.departure.date ?? leg.departure_date;
@@ -120,6 +118,8 @@ export function FlightDetailsSheet({
     <Sheet
       isOpen={isOpen}
       title={text('flights_flight_details', 'Flight details')}
+      height={hp(600)}
+      scrolls
       backgroundColor={colors.background}
       onClose={cause => {
         if (cause === 'cross') {

@@ -1,4 +1,4 @@
-import type {FlightOffer, Leg} from '@/records/flight';
+import {type FlightOffer, type Leg, leg as legRecord} from '@/records/flight';
 
 import {blocksOf, chooseFlight} from './shownFlight';
 
@@ -43,4 +43,10 @@ it('tells a change by its flights, or by the stop alone', () => {
   expect(routeOf({layover: {is_stop: true, airport: 'BEY', city: 'Beirut'}})).toBe(
     'VDV-BEY Beirut|BEY-CAI |5h',
   );
+  const sparse = legRecord.read({
+    ...{departure: end('VDV'), arrival: end('CAI')},
+    sub_segments: [{arrival: end('AMM')}, {departure: end('AMM'), arrival: end('RUH')}, {}],
+    connections: [null, {city: 'Riyadh'}],
+  });
+  expect(routeOf(sparse!)).toBe('VDV-AMM |AMM-RUH Riyadh|undefined-CAI |');
 });

@@ -44,10 +44,11 @@ export function blocksOf(
   if (sub_segments && hasSubSegments(leg)) {
     return {
       blocks: sub_segments.map((part, index): Block => {
-        const change = index < sub_segments.length - 1 ? connections?.[index] : undefined;
+        const isLast = index === sub_segments.length - 1;
+        const change = (!isLast && connections?.[index]) || undefined;
         return {
-          dep: part.departure,
-          arr: part.arrival,
+          dep: part.departure ?? (index === 0 ? departure : {}),
+          arr: part.arrival ?? (isLast ? arrival : {}),
           airlineData: part.airline.name || part.airline.code ? part.airline : airline,
           cabinData: cabin ?? flight.cabins?.[0],
           duration: part.flight_duration,

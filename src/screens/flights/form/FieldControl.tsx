@@ -66,8 +66,9 @@ const TYPING: Partial<
 
 function TextField({field, form}: ControlProps) {
   const {key, label, type, placeholder, englishOnly} = field;
-  const {keep = englishOnly ? filterEnglishOnly : String, ...keyboard} = TYPING[type] ?? {};
-  const onChangeText = (typed: string) => form.handleFieldChange(key, keep(typed));
+  const {keep = String, ...keyboard} = TYPING[type] ?? {};
+  const onChangeText = (typed: string) =>
+    form.handleFieldChange(key, keep(englishOnly ? filterEnglishOnly(typed, field) : typed));
   return key === 'Address' ? (
     <View style={styles.lines}>
       <CustomText aria-hidden type="P3" color={colors.TextUnselected} style={styles.label}>

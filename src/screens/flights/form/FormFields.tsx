@@ -8,7 +8,7 @@ import type {FormField, PassengerType} from '@/records/flight';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {hp, wp} from '@/utils/sizing';
 
-import {withNationality} from './definitions';
+import {isNationality, withNationality} from './definitions';
 import {DropdownModal} from './DropdownModal';
 import {type ControlProps, FieldControl} from './FieldControl';
 import {NationalityModal} from './NationalityModal';
@@ -91,7 +91,10 @@ export function FormFields({fields, form, traveller, events, onPlace}: Props) {
         {...sheet}
         isOpen={type === 'nationality'}
         onSelect={({id, country_name: name}) => {
-          const chosen = withNationality(fields, {}, {name, id});
+          const chosen =
+            opened && isNationality(opened, fields)
+              ? withNationality(fields, {}, {name, id})
+              : {[key]: name};
           Object.entries(chosen).forEach(entry => handleFieldChange(...entry));
         }}
       />

@@ -5,6 +5,7 @@ import {useText} from '@/hooks/useText';
 import type {DialCode} from '@/records/customer';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {countryNamed} from '@/store/app/phoneCountries';
+import {hp} from '@/utils/sizing';
 
 type Props = {
   isOpen: boolean;
@@ -34,6 +35,7 @@ export function NationalityModal(props: Props) {
       title={title || text('flights_nationality', 'Nationality')}
       searchHint={text('Search', 'Search')}
       nothingFound={text('flights_no_countries_found', 'No countries found')}
+      height={hp(500)}
       options={[...countries.values()]
         .toReversed()
         .map(country => ({key: country.country_name, label: country.country_name, country}))}

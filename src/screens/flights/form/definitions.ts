@@ -60,16 +60,23 @@ export function isBirthDate({type, validation, key, label}: FormField): boolean 
 export const inOrderShown = (fields: FormField[]): FormField[] =>
   fields.filter(({shown}) => shown).sort((one, other) => one.order - other.order);
 
+/** Other countries may be asked for by the same control, such as the one that issued the passport. */
+export function isNationality(field: FormField, fields: FormField[]): boolean {
+  const countries = fields.filter(({type}) => type === 'nationality');
+  return field === (countries.find(({key}) => /nationality/i.test(key)) ?? countries[0]);
+}
+
 /** The request names a nationality by a key of its own, whatever the form calls it. */
 export function withNationality(
   fields: FormField[],
   values: FormValues,
   {name, id}: {name?: string; id?: number | string | null},
 ): FormValues {
-  const key = fields.find(({type}) => type === 'nationality')?.key;
+  const key = fields.find(field => isNationality(field, fields))?.key;
   return {
     ...values,
-    ...(name && {PassengerNationality: name, ...(key && {[key]: name})}),
+    // The id of another country must not stay beside the new name.
+    ...(name && {PassengerNationality: name, nationalityId: '', ...(key && {[key]: name})}),
     ...(id && {nationalityId: String(id)}),
   };
 }

@@ -1,3 +1,11 @@
-/** Passports write names in Latin letters: other signs do not get into the field. */
-export const filterEnglishOnly = (typed: string): string =>
-  typed.trimStart().replace(/[^A-Za-z' -]/g, '');
+import type {FormField} from '@/records/flight';
+import {latinDigits} from '@/utils/digits';
+
+/**
+ * Tickets are written in Latin letters without accents: "é" becomes "e", and letters of other
+ * scripts do not get into the field. A name has no other signs either.
+ */
+export function filterEnglishOnly(typed: string, {validation}: Pick<FormField, 'validation'>) {
+  const plain = latinDigits(typed.trimStart().normalize('NFD'));
+  return plain.replace(validation === 'alpha' ? /[^A-Za-z' -]/g : /[^ -~]/g, '');
+}

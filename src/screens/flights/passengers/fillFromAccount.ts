@@ -8,6 +8,7 @@ import {
   type PhoneData,
   withNationality,
 } from '@/screens/flights/form/definitions';
+import {filterEnglishOnly} from '@/screens/flights/form/filterEnglishOnly';
 import {pickTitle} from '@/screens/flights/form/titles';
 import type {FlightFormStart} from '@/screens/flights/form/useFlightForm';
 import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
@@ -20,7 +21,7 @@ const joined = ({first_name, last_name}: {first_name?: string; last_name?: strin
 
 /** The first word, and all that follow it. */
 export function namesOf({customer, profile}: Account): [first: string, last: string] {
-  const name = customer.customer_name || joined(profile) || joined(customer);
+  const name = customer.customer_name || joined(profile) || joined(customer) || customer.name || '';
   const [first = '', ...others] = name.split(' ').filter(Boolean);
   return [first, others.join(' ')];
 }
@@ -45,9 +46,11 @@ function genderOf({customer, profile}: Account): 'Male' | 'Female' | undefined {
 
 /** A saved number counts as valid when it has a possible length. */
 export function phoneOf({customer, profile}: Account): PhoneData | undefined {
-  const mobile = profile.mobile_number || customer.mobile_number;
+  const mobile =
+    profile.mobile_number || customer.mobile_number || customer.mobile || customer.phone;
   const countryCode =
-    customer.country_mobile_code?.replace('+', '') || HOME_PHONE_COUNTRY.callingCode;
+    (customer.country_mobile_code || customer.country_code || '').replace('+', '') ||
+    HOME_PHONE_COUNTRY.callingCode;
   return mobile
     ? {countryCode, mobile, isValid: mobile.length >= 7 && mobile.length <= 15}
     : undefined;
@@ -63,12 +66,13 @@ function valueFor(field: FormField, account: Account): string | null | undefined
       return profile.email_id || customer.email_id || customer.email;
     case 'date':
       return isBirthDate(field)
-        ? profile.selected_dob || readDay(customer.date_of_birth)
+        ? profile.selected_dob || readDay(customer.date_of_birth || customer.dob)
         : undefined;
     case 'gender':
       return gender;
-    case 'phone':
     case 'nationality':
+      return profile.selected_nationality?.country_name || customer.nationality;
+    case 'phone':
       return undefined;
     default:
       if (options.length > 0 && isNamePart(field, 'title')) {
@@ -94,7 +98,9 @@ export function fillFromAccount(
   const {customer, profile} = account;
   const values: FormValues = {...now.values};
   for (const field of fields) {
-    values[field.key] = valueFor(field, account) || (now.values[field.key] ?? '');
+    const known = valueFor(field, account) ?? '';
+    const fitting = field.englishOnly ? filterEnglishOnly(known, field).trim() : known;
+    values[field.key] = fitting || (now.values[field.key] ?? '');
   }
   const {country_name, id} = profile.selected_nationality ?? {};
   return {

@@ -8,11 +8,12 @@ import {startingValues} from './startingValues';
 const FIELDS = [
   {key: 'Title', label: 'Title', type: 'dropdown', options: ['Mrs', 'Mr', 'Ms']},
   {key: 'Gender', label: 'Gender', type: 'gender'},
-  {key: 'given_name', label: 'الاسم'},
+  {key: 'given_name', label: 'الاسم', englishOnly: true, validation: 'alpha'},
   {key: 'surname', label: 'العائلة'},
   {key: 'Born', label: 'Birth date', type: 'date'},
   {key: 'Ends', label: 'Passport expiry', type: 'date', validation: 'expiry'},
-  {key: 'Nation', label: 'Nationality', type: 'nationality'},
+  {key: 'Issued', label: 'Issuing country', type: 'nationality'},
+  {key: 'OwnNationality', label: 'Nationality', type: 'nationality'},
 ].map(field => formField.read(field) as FormField);
 
 const entry = (id: string, data?: Record<string, string>): PassengerEntry => ({
@@ -39,7 +40,8 @@ it.each([
   const {values} = startingValues(FIELDS, entry('child_1'), adults, {});
   expect(values).toMatchObject({
     surname: name,
-    Nation: 'Oman',
+    OwnNationality: 'Oman',
+    Issued: '',
     PassengerNationality: 'Oman',
     nationalityId: '7',
     Born: `${new Date().getFullYear() - 7}-01-01`,
@@ -57,7 +59,10 @@ it('opens with what was saved, and with nothing else', () => {
 });
 
 it('fills in what the account knows and leaves the rest as it was', () => {
-  const now = {values: {Born: '1990-01-02', Ends: '2031-05-06', Nation: ''}, phone: NO_PHONE};
+  const now = {
+    values: {Born: '1990-01-02', Ends: '2031-05-06', OwnNationality: '', nationalityId: '3'},
+    phone: NO_PHONE,
+  };
   const customer = {
     customer_name: 'Noor  Al Haddad',
     customer_gender: 'أنثى',
@@ -75,10 +80,20 @@ it('fills in what the account knows and leaves the rest as it was', () => {
       surname: 'Al Haddad',
       Born: '1985-04-03',
       Ends: '2031-05-06',
-      Nation: 'Oman',
+      Issued: 'Oman',
+      OwnNationality: 'Oman',
       PassengerNationality: 'Oman',
       nationalityId: '7',
     },
     phone: {countryCode: '968', mobile: '92000000', isValid: true},
   });
+});
+
+it('leaves a name out that a ticket cannot carry, and writes the others without accents', () => {
+  const now = {values: {given_name: 'Omar'}, phone: NO_PHONE};
+  const nameOf = (customer_name: string) =>
+    fillFromAccount(FIELDS, now, {customer: {customer_name}, profile: ProfileDetailsState}).values
+      .given_name;
+  expect(nameOf('عمر صالح')).toBe('Omar');
+  expect(nameOf('José Núñez')).toBe('Jose');
 });

@@ -1,6 +1,6 @@
 import {showSystemAlert} from '@/device/systemAlert';
 import {useText} from '@/hooks/useText';
-import {extractBeErrorMessage, FLIGHT_ERROR} from '@/store/flights/flightAnswer';
+import {extractBeErrorMessage, flightErrorText} from '@/store/flights/flightAnswer';
 
 type Options = {
   /** Offers a second button that leads back to the search. */
@@ -12,12 +12,12 @@ export function useFlightAlert() {
   const text = useText();
   return (failure: unknown, {onReturnToSearch}: Options = {}) =>
     showSystemAlert({
-      title: text('title_for_200'),
+      title: text('title_for_200', 'Movaro'),
       message:
         (typeof failure === 'string' ? failure : extractBeErrorMessage(failure)) ||
-        text('flights_generic_error', FLIGHT_ERROR),
+        text('flights_generic_error', flightErrorText()),
       buttons: [
-        {text: text('OK', 'OK'), style: 'cancel'},
+        {text: text('ok', 'OK'), style: 'cancel'},
         ...(onReturnToSearch
           ? [
               {

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   words: {
     position: 'absolute',
-    bottom: hp(56),
+    bottom: hp(80),
     start: wp(16),
     end: wp(16),
     gap: hp(4),

@@ -141,6 +141,10 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
     if (isSearchingFlights || searchFailure !== null) {
       return <LoadFailure message={searchFailure ?? longWaitText()} onRetry={search} />;
     }
+    if (flightResults.length === 0 && flights.totalFlights > 0) {
+      // There are some, but they did not arrive whole.
+      return <LoadFailure message="" onRetry={search} />;
+    }
     if (flightResults.length === 0) {
       return <NoFlightsFoundModal visible onGoToSearch={handleBack} />;
     }

@@ -17,7 +17,7 @@ export function locationOf({title, sub_title, icon, options}: AirportGroup): Fli
 export function useFlightPlaces() {
   const dispatch = useAppDispatch();
   const {from, to} = useAppSelector(selectFlightsState);
-  const {reply, status, failure, retry} = useAirports();
+  const {reply, status} = useAirports();
 
   const nearest = reply?.nearest[0];
   const propose = useEffectEvent((city: AirportGroup) => {
@@ -34,5 +34,5 @@ export function useFlightPlaces() {
   }, [nearest, isOpen]);
 
   const leadsAway = ({options}: AirportGroup) => options.every(({code}) => code !== from?.code);
-  return {destinations: reply?.cities.filter(leadsAway) ?? [], status, failure, retry};
+  return {destinations: reply?.cities.filter(leadsAway) ?? [], status};
 }

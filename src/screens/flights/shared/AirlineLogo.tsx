@@ -20,7 +20,7 @@ export function AirlineLogo({logoUrl, code, size}: Props) {
   const logo = (
     <ServerPicture
       address={logoUrl}
-      size={wp(size ? size - 12 : ALONE)}
+      size={wp(size ? size - 8 : ALONE)}
       placeholder={
         <CustomText type="P4" line={1} color={colors.TextUnselected}>
           {code || '??'}

@@ -12,4 +12,4 @@ export function inferTripTypeFromSegments(legs: Leg[]): 'return' | 'oneway' | nu
 }
 
 export const isReturnTrip = ({trip_type, itinerary}: FlightOffer) =>
-  isReturnTripType(trip_type ?? inferTripTypeFromSegments(itinerary.segments));
+  isReturnTripType(trip_type || inferTripTypeFromSegments(itinerary.segments));

@@ -1,0 +1,46 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {type FormField, formField, type PassengerEntry} from '@/records/flight';
+import {verifyFlightAction} from '@/store/flights/flightRequests';
+
+import {PassengerForm} from './PassengerForm';
+
+const entry: PassengerEntry = {
+  ...{id: 'child_1', type: 'child', label: 'Child 1', subtitle: ''},
+  ...{isCompleted: false, data: null},
+};
+const FIELDS = [
+  {key: 'FirstName', label: 'First name', validation: 'alpha', englishOnly: true},
+  {key: 'Card', label: 'Miles card', englishOnly: true, order: 1},
+  {key: 'Nationality', label: 'Nationality', type: 'nationality', order: 2},
+  {key: 'Issued', label: 'Issuing country', type: 'nationality', order: 3},
+].map(field => formField.read(field) as FormField);
+
+it('keeps what is typed as tickets have it, and each country in the field that asked for it', async () => {
+  const onDone = jest.fn();
+  const {store, redraw} = renderOnScreen(<></>, {customer: 102});
+  const asked = {token: 'a', correlation_id: 'a'};
+  const reply = {success: true, data: {}, passenger_form: FIELDS};
+  store.dispatch(verifyFlightAction.pending('1', asked));
+  store.dispatch(verifyFlightAction.fulfilled(reply, '1', asked));
+  redraw(<PassengerForm entry={entry} onDone={onDone} />);
+
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Zoé 2');
+  fireEvent.changeText(screen.getByLabelText('Miles card'), 'QX-٧7');
+  for (const [field, country] of [
+    ['Nationality', 'Oman'],
+    ['Issuing country', 'Kuwait'],
+  ] as const) {
+    fireEvent.press(screen.getByRole('button', {name: new RegExp(`^${field}`)}));
+    fireEvent.press(await screen.findByRole('radio', {name: country}));
+  }
+  fireEvent.press(screen.getByRole('button', {name: 'Save'}));
+  fireEvent.press(await screen.findByRole('button', {name: 'Confirm'}));
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  expect(onDone.mock.lastCall?.[0].data.data).toMatchObject({
+    ...{FirstName: 'Zoe', Card: 'QX-77'},
+    ...{Nationality: 'Oman', PassengerNationality: 'Oman', Issued: 'Kuwait'},
+  });
+});
