@@ -22,6 +22,7 @@ export const flightPay = {
   flights_update_first: 'حدّث إضافاتك أولاً، أو ألغِ التغيير.',
   flights_booked: 'تم حجز رحلتك',
   flights_booked_hint: 'تذكرتك الإلكترونية جاهزة، وتجدها أيضاً في حجوزاتك.',
+  flights_booked_later_hint: 'تجد تذكرتك الإلكترونية في حجوزاتك.',
   flights_not_booked: 'لم يتم حجز رحلتك بعد',
   flights_back_to_payment: 'العودة إلى الدفع',
 

@@ -9,7 +9,18 @@ import {
 } from '@/records/flight';
 import {type PaymentFields, payReply} from '@/records/payment';
 import {type Route, route, sends} from '@/records/route';
-import {type AnyShape, boolean, list, needed, number, orElse, record, text} from '@/records/shape';
+import {
+  type AnyShape,
+  boolean,
+  either,
+  list,
+  needed,
+  number,
+  opaque,
+  orElse,
+  record,
+  text,
+} from '@/records/shape';
 
 /** These answers say in fields of their own whether they are refusals: see `flightAnswer.ts`. */
 const flights = <Reply extends AnyShape, Body>(
@@ -121,7 +132,8 @@ export const flightBook = flights(
     /** Also with an answer that still asks for the payment page. */
     success: boolean,
     booking_reference: text,
-    error: text,
+    /** Words, a record with them, or a mere yes. */
+    error: either(boolean, text, opaque),
     message: text,
     /** Absent says nothing; `payReply` would read it as a no. */
     payment_successful: boolean,

@@ -86,6 +86,7 @@ export function FlightBookingCard({booking = NO_BOOKING, isLoadingSummary = fals
         <Tag
           label={booking.status_label || booking.status || text('confirmed', 'Confirmed')}
           {...(BADGES[status] ?? OTHER)}
+          style={styles.badge}
         />
         <CustomText type="P2" line={1} color={colors.TextUnselected} style={styles.date}>
           {dayText(date, 'DD-MM-YYYY')}
@@ -131,6 +132,7 @@ const NO_BOOKING: FlightBooking = {price_lines: []};
 const styles = StyleSheet.create({
   card: {gap: wp(12)},
   head: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
+  badge: {alignSelf: 'center'},
   date: {flex: 1},
   actions: {gap: wp(8), paddingTop: wp(12), borderTopWidth: 1, borderTopColor: colors.background},
 });

@@ -18,6 +18,8 @@ import {lowestPrice, type Service} from './extrasChoice';
 
 type Props = {
   isOpen: boolean;
+  /** Something was chosen of the other service. */
+  isAdded: boolean;
   /** The service that it offers, after the other one was chosen. */
   type: Service;
   offers: ExtraServices['baggage'];
@@ -97,7 +99,9 @@ export function ExtraServiceConfirmModal(props: Props) {
       }>
       <SheetBody>
         <View style={styles.content}>
-          <AddedBanner service={type === 'baggage' ? 'meal' : 'baggage'} label={words.added} />
+          {props.isAdded && (
+            <AddedBanner service={type === 'baggage' ? 'meal' : 'baggage'} label={words.added} />
+          )}
           <View style={styles.picture}>
             <Icon
               name={type === 'baggage' ? 'luggage' : 'restaurant'}

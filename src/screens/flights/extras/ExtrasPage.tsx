@@ -74,7 +74,7 @@ export function ExtrasPage({service, title, added, page, children}: Props) {
           <PageFooter
             total={currency(totalOf(page.selection, page.allOffers), {cents: true})}
             note={text('flights_extras_total', 'For all passengers')}
-            above={page.isPriced && <AddedBanner service={service} label={added} />}>
+            above={page.isAddedNow && <AddedBanner service={service} label={added} />}>
             <ButtonV2 size="medium" isLoading={page.isBusy} onPress={page.handleContinue}>
               {text('continue', 'Continue')}
             </ButtonV2>

@@ -37,6 +37,7 @@ export function useExtrasPage(service: Service) {
   const [isOfferingOther, setOfferingOther] = useState(false);
   const {navigateToPayment, isBusy, isPriced} = usePaymentCheck();
 
+  const isAdded = hasAny(selection);
   const other = isBaggage ? 'ExtraMeal' : 'ExtraBaggage';
   const hasOther = hasAny(isBaggage ? mealSelections : baggageSelections);
   const isOtherSold = isBaggage
@@ -55,7 +56,7 @@ export function useExtrasPage(service: Service) {
       return;
     }
     void navigateToPayment(contactDetails, async () => {
-      await new Promise(resolve => setTimeout(resolve, NOTICE_MS));
+      await new Promise(resolve => setTimeout(resolve, isAdded ? NOTICE_MS : 0));
       return isPresent();
     });
   }
@@ -91,11 +92,13 @@ export function useExtrasPage(service: Service) {
     openPassenger,
     togglePassenger: (id: string) => setOpenPassenger(openPassenger === id ? null : id),
     isBusy,
-    isPriced,
+    /** The payment opens in a moment. */
+    isAddedNow: isAdded && isPriced,
     handleContinue,
     handleContinueToPayment,
     otherOffer: {
       isOpen: isOfferingOther,
+      isAdded,
       offers: offersOf(extraServices, isBaggage ? 'meal' : 'baggage'),
       hasExistingSelections: hasOther,
       onAdd() {

@@ -13,7 +13,13 @@ import type {FlightOffer} from '@/records/flight';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
 import {wp} from '@/utils/sizing';
 
-import {buildFareRuleLinks, fareRuleFacts, getPenaltyTables, ruleChecksOf} from './fareRules';
+import {
+  buildFareRuleLinks,
+  fareRuleFacts,
+  getFullFareRulesDetailContent,
+  getPenaltyTables,
+  ruleChecksOf,
+} from './fareRules';
 import {FareRulesText} from './FareRulesText';
 import {PenaltyTableView} from './PenaltyTableView';
 
@@ -44,7 +50,9 @@ const RuleCheckItem = ({label, isAllowed}: {label: string; isAllowed: boolean}) 
 /** What a change or a refund costs, in whichever form the airline tells it. */
 export function FareRulesModal({isOpen, rules, flight, onClose}: Props) {
   const text = useText();
-  const facts = fareRuleFacts(rules);
+  const {show_penalty_table, unstructured_rules} = fareRuleFacts(rules);
+  const tables = show_penalty_table ? getPenaltyTables(rules, flight, text) : [];
+  const words = unstructured_rules ?? getFullFareRulesDetailContent({}, rules);
   useEffect(() => {
     if (isOpen) {
       event('flights_fare_rules_modal_opened', fareRuleFacts(rules));
@@ -59,11 +67,10 @@ export function FareRulesModal({isOpen, rules, flight, onClose}: Props) {
         {ruleChecksOf(rules, text).map(check => (
           <RuleCheckItem key={check.label} {...check} />
         ))}
-        {facts.show_penalty_table
-          ? getPenaltyTables(rules, flight, text).map(table => (
-              <PenaltyTableView key={table.id} table={table} />
-            ))
-          : facts.unstructured_rules && <FareRulesText content={facts.unstructured_rules} />}
+        {tables.map(table => (
+          <PenaltyTableView key={table.id} table={table} />
+        ))}
+        {tables.length === 0 && words !== '' && <FareRulesText content={words} />}
         {buildFareRuleLinks(rules, text).map(({url, label, analyticKey}) => (
           <OptionRow
             key={url}

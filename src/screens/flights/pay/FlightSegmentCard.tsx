@@ -7,6 +7,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {inOrder} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import type {FlightStop, Leg} from '@/records/flight';
 import {type Block, blocksOf} from '@/screens/flights/details/shownFlight';
@@ -50,7 +51,8 @@ const FlightBlock = ({
   duration,
   stopsText,
 }: Block & {stopsText?: string}) => {
-  const about = [airlineData.name, airlineData.flight_number, stopsText].filter(Boolean);
+  const {name: airline, flight_number = ''} = airlineData;
+  const about = [airline, flight_number && inOrder(flight_number), stopsText].filter(Boolean);
   const time = (end: Partial<FlightStop>) => (
     <CustomText type="H3" color={colors.TextSelected}>
       {end.time || '--:--'}

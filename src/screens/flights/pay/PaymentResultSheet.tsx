@@ -56,7 +56,9 @@ export function PaymentResultSheet({result, onBookings, onSearchAgain, onClose}:
   const message =
     result?.kind === 'unavailable'
       ? result.message
-      : text('flights_booked_hint', 'Your e-ticket is ready. You find it in your bookings too.');
+      : ticket?.ticketUrl
+        ? text('flights_booked_hint', 'Your e-ticket is ready. You find it in your bookings too.')
+        : text('flights_booked_later_hint', 'You find your e-ticket in your bookings.');
   return (
     <Sheet
       isOpen={result !== null}

@@ -13,7 +13,7 @@ import type {PenaltyTable} from './fareRules';
 import {FareRulesText} from './FareRulesText';
 
 /** Three of them fit into the sheet. */
-const COLUMN = wp(108);
+const COLUMN = wp(105);
 
 /** The penalties of one way, and on demand all that the airline says about it. */
 export function PenaltyTableView({table}: {table: PenaltyTable}) {

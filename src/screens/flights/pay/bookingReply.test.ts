@@ -10,6 +10,8 @@ it.each([
   [{success: true, payment_successful: false, html}, 'page'],
   [{success: true, payment_successful: false}, 'refused'],
   [{success: true, error: 'Sold out', payment_successful: true}, 'refused'],
+  [{success: true, error: {message: 'Sold out'}}, 'refused'],
+  [{success: true, error: 0}, 'paid'],
   [{success: true}, 'paid'],
   [{payment_successful: true, html}, 'paid'],
   [{data: {payment_successful: true, booking_id: 7, ticket_url: 'https://t.example/7'}}, 'paid'],

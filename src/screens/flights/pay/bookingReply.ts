@@ -13,7 +13,7 @@ export function replyOfFlight(reply: Reply): PaymentReply {
   const isPaid = reply.payment_successful ?? data?.payment_successful;
   const page = reply.html?.href ?? data?.html?.href;
   if (error) {
-    return {status: 'refused', message: error};
+    return {status: 'refused', message: typeof error === 'string' ? error : undefined};
   }
   if (isPaid || (!page && reply.success && isPaid !== false)) {
     return {status: 'paid', id, ticketUrl: reply.ticket_url ?? data?.ticket_url};
