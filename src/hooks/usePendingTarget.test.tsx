@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
-import {useCloser} from '@/components/sheet/openSheets';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {readOutsideRequest} from '@/services/links/outsideRequest';
 import {updateAuthToken} from '@/store/auth/authSlice';
@@ -58,9 +58,9 @@ it.each([
   expect(pending()).toBeNull();
 });
 
-it('closes the open sheets, which would lie over the page', async () => {
+it('closes what would lie over the page', async () => {
   const close = jest.fn();
-  renderHook(() => useCloser(true, close));
+  renderHook(() => useDismissal(true, close));
   await receive({vendor_id: '9'});
   expect(close).toHaveBeenCalledTimes(1);
 });

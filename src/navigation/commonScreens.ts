@@ -81,7 +81,11 @@ export const commonScreens: Screens<CommonParams> = {
   },
   AllVendors: {component: lazyPage(() => import('@/screens/platform/landing/AllVendors'))},
   AllProducts: {component: lazyPage(() => import('@/screens/platform/AllProducts'))},
-  Invite: {component: lazyPage(() => import('@/screens/invite/InviteScreen')), accept: bare},
+  Invite: {
+    component: lazyPage(() => import('@/screens/invite/InviteScreen')),
+    signIn: true,
+    accept: bare,
+  },
   HotelSearch: {component: lazyPage(() => import('@/screens/hotels/search/HotelSearch'))},
   HotelDetails: {
     component: lazyPage(() => import('@/screens/hotels/details/HotelDetailScreen')),

@@ -4,8 +4,8 @@ import Animated, {FadeIn} from 'react-native-reanimated';
 import Button from '@/components/buttons/Button';
 import {CustomText} from '@/components/CustomText';
 import {Layer} from '@/components/LayerHost';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {wp} from '@/utils/sizing';
 
 type Props = {
@@ -34,7 +34,7 @@ export function CancellationModal(props: Props) {
 }
 
 function Dialog({onSubmit, onClose, isLoading = false, ...props}: Props) {
-  useBackRequest(true, () => onClose?.());
+  useDismissal(true, () => onClose?.());
   const busy = {isLoading, disabled: isLoading};
   const submit = {...busy, text: props.submitText, onPress: onSubmit, shadow: true};
   return (

@@ -5,8 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Layer} from '@/components/LayerHost';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
 
@@ -20,7 +20,7 @@ const CROSS = 50;
 export function FullScreen({children, caption, onClose}: Props) {
   const text = useText();
   const top = Math.max(useSafeAreaInsets().top, LEAST_TOP);
-  useBackRequest(true, onClose);
+  useDismissal(true, onClose);
   return (
     <Layer>
       <View {...DIALOG} style={styles.window}>

@@ -6,8 +6,8 @@ import {BAR_END, BAR_ROW, BAR_SIDE, useBarBottom, useBarTop} from '@/components/
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {usePageTitle} from '@/components/headers/usePageTitle';
 import {Icon} from '@/components/Icon';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {useText} from '@/hooks/useText';
 import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {AICharHead} from '@/screens/assistant/look/AICharHead';
@@ -36,7 +36,7 @@ export function MovaroAIHeader({onClose, onLogoLongPress, ...commands}: Props) {
   const {width} = useScreenSize();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const closeMenu = () => setMenuOpen(false);
-  useBackRequest(isMenuOpen, closeMenu);
+  useDismissal(isMenuOpen, closeMenu);
   const entries = useMenuEntries(commands, closeMenu);
 
   const {cartItemsCount: count, onBasketPress} = commands;

@@ -5,8 +5,8 @@ import {CustomText} from '@/components/CustomText';
 import BackArrowButton from '@/components/headers/BackArrowButton';
 import {Layer} from '@/components/LayerHost';
 import {Picture} from '@/components/Picture';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import {useErrandInfo} from './useErrandInfo';
@@ -25,7 +25,7 @@ export function InformationPage(props: Props) {
 }
 
 function Content({onClose, isPickAndDrop}: Props) {
-  useBackRequest(true, onClose);
+  useDismissal(true, onClose);
   const {top, bottom} = useSafeAreaInsets();
   const {info} = useErrandInfo(isPickAndDrop);
   const {instructions = [], disclaimer = []} = info ?? {};

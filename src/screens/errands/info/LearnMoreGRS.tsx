@@ -6,8 +6,8 @@ import {Carousel, type CarouselRef} from '@/components/Carousel';
 import {CustomText} from '@/components/CustomText';
 import {Layer} from '@/components/LayerHost';
 import {Picture} from '@/components/Picture';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {useText} from '@/hooks/useText';
 import type {Card} from '@/records/common';
 import {normalize, SCREEN_WIDTH, wp} from '@/utils/sizing';
@@ -36,7 +36,7 @@ export function LearnMoreGRS({show, data, hide}: Props) {
 
 function Pages({data, hide}: Omit<Props, 'show'>) {
   const text = useText();
-  useBackRequest(true, hide);
+  useDismissal(true, hide);
   const carousel = useRef<CarouselRef>(null);
   const [index, setIndex] = useState(0);
   const [height, setHeight] = useState(FIRST_HEIGHT);

@@ -5,8 +5,8 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {Layer} from '@/components/LayerHost';
 import {Picture} from '@/components/Picture';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {haptic} from '@/device/haptics';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
@@ -29,7 +29,7 @@ export function ItemDetail(props: Props) {
 function Detail({item, onClose}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  useBackRequest(true, onClose);
+  useDismissal(true, onClose);
   const close = () => {
     haptic('impactLight');
     onClose();

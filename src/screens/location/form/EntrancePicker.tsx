@@ -8,8 +8,8 @@ import {CustomText} from '@/components/CustomText';
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {CenterPin} from '@/components/map/CenterPin';
 import {PageFooter} from '@/components/PageFooter';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {haptic} from '@/device/haptics';
 import {AppMap} from '@/device/map';
 import {useText} from '@/hooks/useText';
@@ -32,7 +32,7 @@ export function EntrancePicker({title, entrance, onPick, onClose}: EntrancePicke
   const {top} = useSafeAreaInsets();
   const middle = useRef(entrance);
   const [isMoving, setMoving] = useState(false);
-  useBackRequest(true, onClose);
+  useDismissal(true, onClose);
   return (
     <Animated.View
       entering={FadeIn.duration(160)}

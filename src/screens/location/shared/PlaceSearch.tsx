@@ -8,8 +8,8 @@ import BackArrowButton from '@/components/headers/BackArrowButton';
 import {useBarTop} from '@/components/headers/barPlace';
 import OutDoorIcon from '@/components/icons/OutDoorIcon';
 import {List} from '@/components/List';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {colors} from '@/constants/palette';
-import {useBackRequest} from '@/device/backRequest';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import type {PlaceSuggestion} from '@/device/places';
@@ -44,7 +44,7 @@ export function PlaceSearch({near, country, onClose, onPlace}: Props) {
     const timer = setTimeout(() => field.current?.focus(), OPENING_MS);
     return () => clearTimeout(timer);
   }, []);
-  useBackRequest(true, onClose);
+  useDismissal(true, onClose);
 
   const choose = async ({place_id}: PlaceSuggestion) => {
     haptic('impactLight');

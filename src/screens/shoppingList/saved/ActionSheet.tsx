@@ -11,10 +11,10 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {Icon} from '@/components/Icon';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {shadows} from '@/components/theme/shadows';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
-import {useBackRequest} from '@/device/backRequest';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
@@ -59,7 +59,7 @@ export function ActionSheet({ref, hideEditList, ...handlers}: Props) {
   const [isDrawn, setDrawn] = useState(false);
   const [anchor, setAnchor] = useState<Anchor>();
   const close = () => setOpen(false);
-  useBackRequest(isOpen, close);
+  useDismissal(isOpen, close);
   useImperativeHandle(ref, () => ({
     open(place) {
       setAnchor(place);

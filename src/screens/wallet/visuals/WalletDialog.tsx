@@ -4,8 +4,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
 
 import {Layer} from '@/components/LayerHost';
+import {useDismissal} from '@/components/sheet/openSheets';
 import {TokenText} from '@/components/TokenText';
-import {useBackRequest} from '@/device/backRequest';
 
 import {useWalletDs} from './useWalletDs';
 
@@ -30,7 +30,7 @@ export function WalletDialog(props: Props) {
 
 function DialogView({title, message, dismissLabel, onDismiss, children}: Props) {
   const {c} = useWalletDs();
-  useBackRequest(true, onDismiss);
+  useDismissal(true, onDismiss);
   return (
     <Animated.View
       entering={FadeIn.duration(150)}
