@@ -31,10 +31,11 @@ export function LocationButton({
   const isSignedIn = useAppSelector(state => state.auth.isLogin);
   const press = useLocationPress({isFromBuyAndDeliver, onLocationPressed});
 
-  const name = arabicLine(
+  const place =
     locationNameOverride ??
-      locationName({details, isSignedIn, isFromBuyAndDeliver, isCentered: isLocationCentered}),
-  );
+    locationName({details, isSignedIn, isFromBuyAndDeliver, isCentered: isLocationCentered});
+  const isUnknown = place === '' && !isLocationReadOnly;
+  const name = isUnknown ? text('home_choose_place', 'Choose where to deliver') : arabicLine(place);
   const chevron = (size: number) =>
     !isLocationReadOnly && <Icon name="arrow-down-s-line" size={size} color={look.iconColor} />;
 
@@ -63,7 +64,7 @@ export function LocationButton({
         </View>
       ) : (
         <>
-          {(!locationNameOverride || locationLabel) && (
+          {!isUnknown && (!locationNameOverride || locationLabel) && (
             <CustomText type="P2" line={1} color={look.isHero ? look.iconColor : SECONDARY}>
               {locationLabel || text('Delivering_to', 'Delivering to')}
             </CustomText>
