@@ -99,6 +99,8 @@ export function FilterChip({
       {label ? (
         <TokenText
           type={isQuiet ? typography.bodyS.medium : typography.bodyM.bold}
+          // What was typed or chosen keeps to its line; a question may need two.
+          numberOfLines={onClear ? 1 : undefined}
           style={[styles.label, isQuiet && styles.quietLabel, {color: ink}, labelStyle]}>
           {label}
         </TokenText>

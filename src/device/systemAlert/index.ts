@@ -1,10 +1,11 @@
 import {Alert} from 'react-native';
 
+import {isRTL} from '../direction';
 import type {ShowSystemAlert} from './types';
 
 export const showSystemAlert: ShowSystemAlert = ({
   title = '',
   message,
-  buttons = [{text: 'OK'}],
+  buttons = [{text: isRTL() ? 'حسناً' : 'OK'}],
   cancellable = false,
 }) => Alert.alert(title, message, buttons, {cancelable: cancellable});

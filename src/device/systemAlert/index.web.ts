@@ -2,6 +2,7 @@ import {colors} from '@/constants/palette';
 import {SCREEN_WIDTH} from '@/utils/sizing';
 
 import {answerBack} from '../backRequest/index.web';
+import {isRTL} from '../direction';
 import type {AlertButton, ShowSystemAlert} from './types';
 
 // The look of the kit's own alert, `components/feedback/AlertPopUp`.
@@ -31,7 +32,7 @@ function element<Tag extends 'h2' | 'p' | 'div' | 'button'>(tag: Tag, style: str
 export const showSystemAlert: ShowSystemAlert = ({
   title,
   message,
-  buttons = [{text: 'OK'}],
+  buttons = [{text: isRTL() ? 'حسناً' : 'OK'}],
   cancellable = false,
 }) => {
   const dialog = document.createElement('dialog');

@@ -9,7 +9,8 @@ import {wp} from '@/utils/sizing';
 
 type Props = {
   handleClose: () => void;
-  handleTcPress: () => void;
+  /** Absent as long as there are no terms to read. */
+  handleTcPress?: () => void;
   handleHistoryPress: () => void;
   interactive?: boolean;
 };
@@ -35,9 +36,11 @@ export function ChallengeHeader({
       <ButtonV2 {...small} onPress={handleHistoryPress}>
         {text('history', 'History')}
       </ButtonV2>
-      <ButtonV2 {...small} onPress={handleTcPress}>
-        {text('tnc', 'T&C')}
-      </ButtonV2>
+      {handleTcPress && (
+        <ButtonV2 {...small} onPress={handleTcPress}>
+          {text('tnc', 'T&C')}
+        </ButtonV2>
+      )}
     </View>
   );
 }

@@ -133,7 +133,11 @@ export default function ChallengeScreen() {
       <ChallengeHeader
         interactive={interactive}
         handleClose={goBack}
-        handleTcPress={headerAction('challenge_tc_click', () => setTermsOpen(true))}
+        handleTcPress={
+          challenge?.terms?.content
+            ? headerAction('challenge_tc_click', () => setTermsOpen(true))
+            : undefined
+        }
         handleHistoryPress={headerAction('challenge_history_click', () =>
           go('ChallengeModal', 'CHALLENGE_HISTORY'),
         )}

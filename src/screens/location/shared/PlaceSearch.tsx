@@ -108,7 +108,12 @@ function Hint({status, query}: {status: string; query: string}) {
     failed: text('search_failed', 'We could not search. Check your connection and type again.'),
   }[status];
   return (
-    <CustomText type="P2" textAlign="center" color={colors.TextUnselected} style={styles.hint}>
+    <CustomText
+      type="P2"
+      line={3}
+      textAlign="center"
+      color={colors.TextUnselected}
+      style={styles.hint}>
       {words}
     </CustomText>
   );
