@@ -14,7 +14,7 @@ import {say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
-import {postalAddress} from '@dev-backend/town/streets';
+import {addressLine, postalAddress} from '@dev-backend/town/streets';
 
 import {ORDER_STATUS} from '@/constants/enumerations';
 import {errandTrackGet} from '@/records/routes/errands';
@@ -142,9 +142,10 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
   const from = postalAddress(order.from, language);
   const to = addressOf(asked, order, 'delivery');
   // A saved address names its part of town itself.
-  const dropoff = [to?.custumer_address, !order.to.address_id && to?.location_name]
-    .filter(Boolean)
-    .join(', ');
+  const dropoff = addressLine(
+    [to?.custumer_address ?? '', order.to.address_id ? '' : (to?.location_name ?? '')],
+    language,
+  );
   return {
     data: {
       id: order.id,
@@ -186,7 +187,7 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
       'شكراً لك! سنخبرك بكل خطوة.',
     ),
     addresses: {
-      pickup: {short: `${from.street}, ${from.area}`},
+      pickup: {short: addressLine([from.street, from.area], language)},
       dropoff: {short: dropoff},
     },
     Customer_details: {

@@ -1,6 +1,7 @@
 import {AREAS, distance, isInCountry, nearestArea} from '@dev-backend/town/areas';
 import {HOME_COUNTRY} from '@dev-backend/town/countries';
 import {
+  addressLine,
   AVENUES,
   BOULEVARDS,
   CITY,
@@ -40,9 +41,6 @@ const PLACES: Place[] = [
   ...streetPlaces(false),
 ];
 
-// The country stands in Latin letters in every language: the app looks for it in this form.
-const COUNTRY = HOME_COUNTRY[0];
-
 const component = (long_name: string, ...types: string[]) => ({
   long_name,
   short_name: types[0] === 'country' ? 'QA' : long_name,
@@ -52,19 +50,20 @@ const component = (long_name: string, ...types: string[]) => ({
 function details(place: Place, language: LanguageId) {
   const area = nearestArea(place).name[language];
   const city = CITY[language];
+  const country = HOME_COUNTRY[language];
   const name = place.name[language];
-  const lines = [name, area, city, COUNTRY].filter(
+  const lines = [name, area, city, country].filter(
     (line, index, all) => all.indexOf(line) === index,
   );
   return {
     place_id: place.id,
     name,
-    formatted_address: lines.join(', '),
+    formatted_address: addressLine(lines, language),
     geometry: {location: {lat: place.latitude, lng: place.longitude}},
     address_components: [
       component(area, 'locality', 'political'),
       component(city, 'administrative_area_level_1', 'political'),
-      component(COUNTRY, 'country', 'political'),
+      component(country, 'country', 'political'),
     ],
   };
 }
@@ -126,11 +125,11 @@ export function suggestPlaces(typed: string, language: LanguageId, near?: Point 
   }
   return found.slice(0, MOST).map(place => {
     const {place_id, name, formatted_address} = details(place, language);
-    const rest = formatted_address.split(', ').slice(1).join(', ');
+    const [, ...rest] = formatted_address.split(/[,،] /);
     return {
       place_id,
       description: formatted_address,
-      structured_formatting: {main_text: name, secondary_text: rest},
+      structured_formatting: {main_text: name, secondary_text: addressLine(rest, language)},
       types: ['geocode'],
     };
   });
@@ -145,7 +144,7 @@ export function describePoint(point: Point, language: LanguageId) {
     types = components[0]?.types ?? [],
   ) => ({
     place_id: `${point.latitude},${point.longitude}`,
-    formatted_address: lines.join(', '),
+    formatted_address: addressLine(lines, language),
     address_components: components,
     types,
     geometry,
@@ -155,16 +154,17 @@ export function describePoint(point: Point, language: LanguageId) {
     return [answer([sea.long_name], [sea])];
   }
   const {building, street, area, city} = postalAddress(point, language);
+  const country = HOME_COUNTRY[language];
   const components = [
     component(building, 'street_number'),
     component(street, 'route'),
     component(area, 'locality', 'political'),
     component(city, 'administrative_area_level_1', 'political'),
-    component(COUNTRY, 'country', 'political'),
+    component(country, 'country', 'political'),
   ];
   return [
-    answer([`${building} ${street}`, area, city, COUNTRY], components, ['street_address']),
-    answer([area, city, COUNTRY], components.slice(2)),
-    answer([COUNTRY], components.slice(4)),
+    answer([`${building} ${street}`, area, city, country], components, ['street_address']),
+    answer([area, city, country], components.slice(2)),
+    answer([country], components.slice(4)),
   ];
 }

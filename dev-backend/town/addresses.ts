@@ -13,7 +13,7 @@ import type {Point} from '@/records/common';
 import type {Sent} from '@/records/shape';
 
 import {AREAS, nearestArea} from './areas';
-import {postalAddress} from './streets';
+import {addressLine, postalAddress} from './streets';
 
 /** An address as its owner wrote it; names of streets and areas come with the language. */
 export type SavedAddress = Pick<
@@ -211,7 +211,7 @@ export function addressRecord(
     address_type: saved.type,
     address_label: label,
     delivery_address_shortname: label,
-    custumer_address: lines.filter(Boolean).join(language ? '، ' : ', '),
+    custumer_address: addressLine(lines, language),
     location_id: area.id,
     location_name: postal.area,
     street,

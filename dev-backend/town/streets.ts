@@ -99,6 +99,10 @@ export function streetName(line: number, runsNorth: boolean, language: LanguageI
 
 export const CITY: Words = ['Vudiv City', 'مدينة فوديف'];
 
+/** An address in one line, with the comma of its language. */
+export const addressLine = (parts: readonly string[], language: LanguageId): string =>
+  parts.filter(Boolean).join(language ? '، ' : ', ');
+
 export type PostalAddress = {
   building: string;
   street: string;

@@ -5,7 +5,7 @@ import type {SignedIn} from '@dev-backend/guards';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {scenePicture} from '@dev-backend/town/pictures';
-import {postalAddress} from '@dev-backend/town/streets';
+import {addressLine, postalAddress} from '@dev-backend/town/streets';
 import {recordsOf} from '@dev-backend/world';
 
 import type {Point} from '@/records/common';
@@ -36,7 +36,7 @@ type Saved = {
 const savedPlacesIn = recordsOf('ridePlaces', (): Record<number, Saved[]> => {
   const addressIn = (language: 0 | 1, coords: Point) => {
     const {street, area} = postalAddress(coords, language);
-    return `${street}, ${area}`;
+    return addressLine([street, area], language);
   };
   const place = (
     id: number,

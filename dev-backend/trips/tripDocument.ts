@@ -4,7 +4,7 @@ import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {findDriver} from '@dev-backend/town/drivers';
 import {money} from '@dev-backend/town/money';
 import {logoPicture, scenePicture, tilePicture} from '@dev-backend/town/pictures';
-import {postalAddress} from '@dev-backend/town/streets';
+import {addressLine, postalAddress} from '@dev-backend/town/streets';
 import {encodePolyline} from '@dev-backend/town/ways';
 import {now} from '@dev-backend/world';
 
@@ -109,7 +109,11 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
   const vehicle = VEHICLES.find(({id}) => id === trip.vehicle_id) ?? VEHICLES[0];
   const stop = (point: Point) => {
     const {street, area} = postalAddress(point, language);
-    return {lat: point.latitude, lng: point.longitude, address: `${street}, ${area}`};
+    return {
+      lat: point.latitude,
+      lng: point.longitude,
+      address: addressLine([street, area], language),
+    };
   };
   const reason = REASONS.find(([id]) => id === trip.cancelled?.reason_id);
   const fee = trip.cancelled?.fee ?? 0;

@@ -6,6 +6,10 @@ export const leftToRight = (text: string): string => `\u2066${text}\u2069`;
 /** Figures and codes as they stand, where the layout would turn them round. */
 export const inOrder = (text: string): string => (isRTL() ? leftToRight(text) : text);
 
+/** "Small, no sugar", with the comma of the reader's language. */
+export const listed = (parts: readonly (string | null | undefined)[]): string =>
+  parts.filter(Boolean).join(isRTL() ? '، ' : ', ');
+
 const ADDRESS_OR_NUMBER = /[\w.+-]+@[\w.-]+|[+\d][\d +()-]*\d/g;
 
 /** Lets the e-mail addresses and phone numbers of a text keep their own direction. */

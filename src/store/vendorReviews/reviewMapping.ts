@@ -1,3 +1,4 @@
+import {listed} from '@/i18n/bidi';
 import {formatDateTime} from '@/i18n/dates';
 import {readDay} from '@/i18n/days';
 import type {Review, VendorReviewSummary} from '@/records/vendorReviews';
@@ -28,9 +29,6 @@ export function mapDistributionToBreakdown(distribution: VendorReviewSummary['di
   return breakdown;
 }
 
-const formatReviewItems = (items: readonly (string | null | undefined)[] = []) =>
-  items.filter(Boolean).join(', ');
-
 export const mapReviewFromApi = (review: Review): VendorReview => ({
   id: review.id,
   name: review.first_name,
@@ -43,7 +41,7 @@ export const mapReviewFromApi = (review: Review): VendorReview => ({
     backgroundColor: bg_color,
   })),
   comment: review.comment,
-  itemsOrdered: formatReviewItems(review.items),
+  itemsOrdered: listed(review.items ?? []),
 });
 
 const ISO_MOMENT = /^[\d-]{10}[T ]\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?$/;

@@ -18,6 +18,7 @@ import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import {listed} from '@/i18n/bidi';
 import {formatDateTime} from '@/i18n/dates';
 import {addDays, type Day, shiftMonth, today} from '@/i18n/days';
 import type {BoatPackage} from '@/records/boat';
@@ -170,7 +171,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
       </Sheet>
       <Sheet
         isOpen={isChoosingTime}
-        title={`${text('boat_start', 'Start')}, ${formatDisplayDate(day) ?? ''}`}
+        title={listed([text('boat_start', 'Start'), formatDisplayDate(day)])}
         onClose={() => setChoosingTime(false)}>
         <SheetBody>
           {availability.map(({value}) => (

@@ -8,7 +8,7 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {leftToRight} from '@/i18n/bidi';
+import {leftToRight, listed} from '@/i18n/bidi';
 import type {CartProduct} from '@/records/cart';
 import {totalOf} from '@/store/cart/lines';
 import {cents} from '@/utils/price/cents';
@@ -17,12 +17,10 @@ import {cents} from '@/utils/price/cents';
 const MANY_LINES = 15;
 
 const subItemsNames = ({adonsList, removeList, optionList}: CartProduct) =>
-  [
+  listed([
     ...[...adonsList, ...removeList].map(extra => extra.name_english || extra.name),
     ...optionList.flatMap(group => group.options.map(option => option.english_name)),
-  ]
-    .filter(Boolean)
-    .join(', ');
+  ]);
 
 /** A price may have changed since the line joined its cart. A cent a line is only rounding. */
 function agreesWith(subtotal: number, lines: CartProduct[]) {

@@ -2,6 +2,7 @@ import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {addressOf, type NamedPoint} from '@/device/places';
 import {askPermission, hasPermission, readPosition} from '@/device/position';
 import {readRecord} from '@/device/storage';
+import {listed} from '@/i18n/bidi';
 import {point, type Point} from '@/records/common';
 import {within} from '@/utils/within';
 
@@ -36,10 +37,10 @@ function nameOf({address_components, formatted_address}: NamedPoint) {
   const named = (type: string) =>
     address_components.find(({types}) => types.includes(type))?.long_name;
   const areaAndCity = [AREA_TYPES.map(named).find(Boolean), named('locality')].filter(Boolean);
-  const ofAddress = formatted_address.replace(PLUS_CODE, '').split(',');
+  const ofAddress = formatted_address.replace(PLUS_CODE, '').split(/[,،]/);
   const pieces =
     areaAndCity.length > 0 ? [...new Set(areaAndCity)] : ofAddress.map(piece => piece.trim());
-  return pieces.filter(Boolean).slice(0, 2).join(', ') || null;
+  return listed(pieces.filter(Boolean).slice(0, 2)) || null;
 }
 
 export async function getLocationName(latitude: number, longitude: number) {

@@ -5,6 +5,7 @@ import {resetTo} from '@/hooks/moves';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
+import {listed} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import {EVENT_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
@@ -17,6 +18,7 @@ import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCod
 import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
 import {isPhysical} from '@/screens/events/pieces/eventType';
+import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
 import {
@@ -245,9 +247,9 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     const {delivery_address_shortname: name, address: line} = address ?? {};
     const window =
       time.fields.is_pre_order && slot
-        ? `${dayText(slot.date)}, ${slot.time}`
+        ? listed([dayText(slot.date), slot.time])
         : (check.delivery_eta_window ?? '');
-    const delivery = {address: [name, line].filter(Boolean).join(', '), window};
+    const delivery = {address: readable([name, line].filter(Boolean).join(', ')), window};
     openSnackbar({
       message: message || text('payment_successfull', 'Payment Successfull.'),
       variant: 'success',

@@ -7,6 +7,7 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {listed} from '@/i18n/bidi';
 import {dayText, today} from '@/i18n/days';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {
@@ -89,7 +90,8 @@ export function RecentSearches({finish}: Props) {
       flightClass === 'Economy'
         ? text('flights_economy', 'Economy')
         : text('flights_business_first_class', 'Business');
-    return `${formatDateForDisplay(date)} - ${count} ${text('flights_passengers', 'passengers')}, ${cabin}`;
+    const party = listed([`${count} ${text('flights_passengers', 'passengers')}`, cabin]);
+    return `${formatDateForDisplay(date)} - ${party}`;
   };
 
   return (

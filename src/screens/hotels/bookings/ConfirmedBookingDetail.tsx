@@ -4,6 +4,7 @@ import {Card} from '@/components/Card';
 import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {listed} from '@/i18n/bidi';
 import {formatDateTime} from '@/i18n/dates';
 import {nightsBetween, readDay} from '@/i18n/days';
 import {hotel, type HotelBooking} from '@/records/hotel';
@@ -41,13 +42,13 @@ export function ConfirmedBookingDetail({booking}: {booking: HotelBooking}) {
     }
     const ages =
       party.childAges.length > 0
-        ? ` (${party.childAges.join(', ')} ${text('hotel_years', 'yrs')})`
+        ? ` (${listed(party.childAges.map(String))} ${text('hotel_years', 'yrs')})`
         : '';
     const children =
       party.numOfChildren > 0
-        ? `, ${party.numOfChildren} ${party.numOfChildren === 1 ? text('child', 'child') : text('children', 'children')}${ages}`
+        ? `${party.numOfChildren} ${party.numOfChildren === 1 ? text('child', 'child') : text('children', 'children')}${ages}`
         : '';
-    return `${text('room', 'Room')} ${index + 1}: ${party.numOfAdults} ${text('adult', 'adult')}${children}`;
+    return `${text('room', 'Room')} ${index + 1}: ${listed([`${party.numOfAdults} ${text('adult', 'adult')}`, children])}`;
   };
 
   return (

@@ -4,6 +4,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {cityOf} from '@/device/places';
 import {askPermission, readPosition} from '@/device/position';
 import {useText} from '@/hooks/useText';
+import {listed} from '@/i18n/bidi';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -39,7 +40,7 @@ export function useCurrentPlace() {
       dispatch(
         addCurrentLocation({
           title: text('my_current_location', 'My current location'),
-          description: [...names].join(', '),
+          description: listed([...names]),
           type: 'City',
           country: city.countryCode ?? '',
           latitude: point.latitude || (city.lat ?? 0),

@@ -7,6 +7,7 @@ import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {formatMinutes} from '@/i18n/measures';
 import {formatCurrency} from '@/i18n/money';
 import type {RideQuote} from '@/records/ride';
 import {hp, normalize, wp} from '@/utils/sizing';
@@ -28,7 +29,7 @@ export function VehicleCard({quote, isChosen, onChoose}: Props) {
     Number.isNaN(Number(fare))
       ? `${fare} ${currency}`
       : formatCurrency(Number(fare), currency, {codeLast: true});
-  const wait = eta === undefined ? '' : `${eta} ${text('Mins', 'mins')}`;
+  const wait = eta === undefined ? '' : formatMinutes(eta, text('Mins', 'mins'));
   const badge = enabled ? wait : text('not_available', 'not available');
 
   const press = () => {

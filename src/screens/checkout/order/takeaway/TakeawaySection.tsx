@@ -6,6 +6,7 @@ import {MapAppPicker, type MapAppPickerHandle} from '@/components/map/MapAppPick
 import {ViewMap} from '@/components/map/ViewMap';
 import {Segment, Segments} from '@/components/Segments';
 import {useText} from '@/hooks/useText';
+import {listed} from '@/i18n/bidi';
 import {formatDistance, formatMinutes} from '@/i18n/measures';
 import {useIsFarFromPhone} from '@/screens/checkout/shared/sections/place/farFromPhone';
 import {useDeliveryAddress} from '@/screens/checkout/shared/sections/place/useDeliveryAddress';
@@ -38,7 +39,7 @@ export function TakeawaySection({takeaway, vendorName = ''}: Props) {
 
   const hours = reply.vendor_timing;
   const vendorAvailability = hours?.openAllDay
-    ? hours.timings.join(', ')
+    ? listed(hours.timings)
     : hours?.closing_time && `${text('Label_AvailableUntil')} ${hours.closing_time}`;
   const distance = door && vendor && formatDistance(metres(door, vendor) / 1000);
 

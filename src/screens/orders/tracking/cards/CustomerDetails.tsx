@@ -3,6 +3,7 @@ import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
+import {readable} from '@/screens/location/shared/addressTexts';
 import {IconRow} from '@/screens/orders/shared/tracking/IconRow';
 
 /** The delivery address. */
@@ -17,7 +18,7 @@ export function CustomerDetails({dataResponse}: {dataResponse: OrderTrackReply})
         </CustomText>
         <CustomText type="P1_BOLD">{address.location_name}</CustomText>
         <CustomText line={1} color={colors.TextUnselected}>
-          {address.custumer_address}
+          {readable(address.custumer_address)}
         </CustomText>
       </IconRow>
     </SectionCard>
