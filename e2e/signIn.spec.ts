@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {openApp} from './steps';
+import {openApp, signIn} from './steps';
 import {expect, test} from './world';
 
 const TEXTS = {
@@ -49,6 +49,31 @@ test('a returning customer signs in, stays signed in, and leaves', async ({page}
   await page.getByRole('alertdialog').getByRole('button', {name: 'Sign out'}).click();
   await openAccount(page);
   await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
+});
+
+test('the tabs of a browser have one customer', async ({page, context}) => {
+  const signInHere = async (customer: number) => {
+    await openAccount(page);
+    await page.getByRole('button', {name: 'Sign in'}).click();
+    await signIn(page, customer);
+  };
+  await openApp(page);
+  await signInHere(102);
+  await expect(page.getByText('Omar Saleh')).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/');
+  await openAccount(other);
+  await expect(other.getByText('Omar Saleh')).toBeVisible();
+
+  await page.getByRole('button', {name: 'Sign out'}).click();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Sign out'}).click();
+  await expect(other.getByText('Omar Saleh')).toHaveCount(0);
+  await signInHere(101);
+  // The other tab starts anew meanwhile.
+  await expect(async () => {
+    await openAccount(other);
+    await expect(other.getByText('Noor Haddad')).toBeVisible({timeout: 2000});
+  }).toPass();
 });
 
 test('the code comes by message, and what a guest asked for opens', async ({page, world}) => {

@@ -8,6 +8,7 @@ import {
 } from 'redux-persist';
 
 import {watchOtherTabs} from '@/device/otherTabs';
+import {restartApp} from '@/device/restart';
 import {secretStorage} from '@/device/secretStorage';
 import {storage} from '@/device/storage';
 
@@ -172,8 +173,27 @@ async function readChange<Name extends keyof Partitions>(name: Name) {
   return restored && kept.takeOver(restored as unknown as Partitions[Name]);
 }
 
-/** Lets the carts of a browser's tabs be one: the tab that stores last would undo the others' changes. */
-export function followOtherTabs(dispatch: (action: UnknownAction) => unknown) {
+/**
+ * When another tab has signed out, or somebody else in, this one starts anew with whom it finds. It
+ * would go on showing the former customer, and with its next change store them again.
+ */
+async function followSession(token: AuthState['token']) {
+  const stored = await getStoredState({key: 'auth', storage: secretStorage}).catch(() => undefined);
+  if (stored && ((stored as Partial<AuthState>).token ?? null) !== token) {
+    await restartApp();
+  }
+}
+
+type Tab = {
+  dispatch: (action: UnknownAction) => unknown;
+  getState: () => {auth: AuthState};
+};
+
+/**
+ * Lets the customer and the carts of a browser's tabs be one: the tab that stores last would undo the
+ * others' changes.
+ */
+export function followOtherTabs({dispatch, getState}: Tab) {
   const names = Object.keys(KEPT) as (keyof Partitions)[];
   const takeOver = async (name: keyof Partitions) => {
     // A damaged record changes nothing.
@@ -183,6 +203,9 @@ export function followOtherTabs(dispatch: (action: UnknownAction) => unknown) {
     }
   };
   watchOtherTabs(record => {
+    if (record === 'persist:auth') {
+      void followSession(getState().auth.token);
+    }
     const name = names.find(one => record === `persist:${one}`);
     if (name) {
       void takeOver(name);

@@ -75,7 +75,7 @@ export function createAppStore() {
     signOut,
     clearInteractions: () => store.dispatch(clearInteraction()),
   });
-  const persistedStore = persistStore(store, null, () => followOtherTabs(store.dispatch));
+  const persistedStore = persistStore(store, null, () => followOtherTabs(store));
   return {store, persistedStore};
 }
 
