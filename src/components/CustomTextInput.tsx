@@ -24,6 +24,7 @@ const BARE = {
   outlineStyle: 'solid',
   outlineWidth: 0,
   padding: 0,
+  minWidth: 0, // A browser's field is some 20 letters wide, and a narrower box scrolls when it is focused.
 } as const;
 
 /** A browser lets a field of several lines grow with its text only when told. */

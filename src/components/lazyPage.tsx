@@ -3,7 +3,8 @@ import {type ComponentType, createElement, lazy} from 'react';
 type Load<Props> = () => Promise<{default: ComponentType<Props>}>;
 
 const PAUSE_MS = 1000;
-const PATIENCE_MS = 15_000;
+/** A developer's page is compiled when it is first opened. */
+const PATIENCE_MS = __DEV__ ? 180_000 : 15_000;
 const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS));
 
 /** The page's script did not arrive: the connection's fault, not the page's. */
