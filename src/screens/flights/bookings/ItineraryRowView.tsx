@@ -36,7 +36,7 @@ export function ItineraryRowView({row}: {row: ItineraryRow}) {
         </CustomText>
       ) : null}
       <View style={styles.row}>
-        <AirlineLogo logoUrl={airline.logo_url} code={airline.code?.slice(0, 2)} />
+        <AirlineLogo logoUrl={airline.logo_url} code={airline.code?.slice(0, 2)} side={24} />
         <End end={departure} />
         <View style={styles.centre}>
           <View style={styles.line} />

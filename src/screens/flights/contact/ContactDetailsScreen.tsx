@@ -10,6 +10,7 @@ import {useText} from '@/hooks/useText';
 import {FormFields} from '@/screens/flights/form/FormFields';
 import {useFieldPlaces} from '@/screens/flights/form/useFieldPlaces';
 import {useFlightForm} from '@/screens/flights/form/useFlightForm';
+import {NoFlightChosen} from '@/screens/flights/pieces/NoFlightChosen';
 import {selectUserData} from '@/store/auth/authSlice';
 import {
   selectFlightsState,
@@ -28,6 +29,12 @@ const EVENTS = {prefix: 'flights_contact', screen: 'Contact Details'} as const;
 
 /** Whom the airline writes to. Then the extras, if the flight has any, and the payment. */
 export default function ContactDetailsScreen() {
+  const title = useText()('flights_contact_details', 'Contact details');
+  const hasFare = useAppSelector(state => selectFlightsState(state).selectedCabinToken !== null);
+  return hasFare ? <ContactForm title={title} /> : <NoFlightChosen title={title} />;
+}
+
+function ContactForm({title}: {title: string}) {
   const text = useText();
   const dispatch = useAppDispatch();
   const flights = useAppSelector(selectFlightsState);
@@ -72,7 +79,7 @@ export default function ContactDetailsScreen() {
 
   return (
     <Page
-      title={text('flights_contact_details', 'Contact details')}
+      title={title}
       footer={
         <PageFooter>
           <ButtonV2 isLoading={isBusy} onPress={handleContinue}>

@@ -69,9 +69,14 @@ function TextField({field, form}: ControlProps) {
   const {keep = String, ...keyboard} = TYPING[type] ?? {};
   const onChangeText = (typed: string) =>
     form.handleFieldChange(key, keep(englishOnly ? filterEnglishOnly(typed, field) : typed));
+  const isWrong = Boolean(form.errors[key]);
   return key === 'Address' ? (
     <View style={styles.lines}>
-      <CustomText aria-hidden type="P3" color={colors.TextUnselected} style={styles.label}>
+      <CustomText
+        aria-hidden
+        type="P3"
+        color={isWrong ? colors.red.tag : colors.TextUnselected}
+        style={styles.label}>
         {label}
       </CustomText>
       <MultilineInput
@@ -79,6 +84,7 @@ function TextField({field, form}: ControlProps) {
         placeholder={placeholder}
         value={form.values[key]}
         onChangeText={onChangeText}
+        style={isWrong && styles.wrong}
       />
     </View>
   ) : (
@@ -86,7 +92,7 @@ function TextField({field, form}: ControlProps) {
       label={label}
       placeholder={placeholder}
       value={form.values[key]}
-      error={Boolean(form.errors[key])}
+      error={isWrong}
       autoCapitalize="words"
       autoCorrect={false}
       {...keyboard}
@@ -170,4 +176,5 @@ const PhotoField = ({field: {key, label}, form, record}: ControlProps) => (
 const styles = StyleSheet.create({
   lines: {gap: hp(6)},
   label: {marginHorizontal: wp(16)},
+  wrong: {borderWidth: 1, borderColor: colors.red.light},
 });

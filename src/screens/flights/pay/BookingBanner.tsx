@@ -6,6 +6,7 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
 import type {FlightBooking, Leg} from '@/records/flight';
+import {isReturnTripType} from '@/screens/flights/shared/tripType';
 import {wp} from '@/utils/sizing';
 
 type Props = {
@@ -26,8 +27,7 @@ export function BookingBanner({legs, tripType, startDate, endDate, booking}: Pro
   const out = legs.find(({direction}) => direction === 'outbound') ?? legs[0];
   const back = legs.find(({direction}) => direction === 'inbound');
   const departure = out?.departure.date || booking?.date || startDate;
-  const isReturn = tripType === 'return' || tripType === 'round_trip';
-  const backDay = isReturn && (back?.departure.date || (!booking && endDate));
+  const backDay = isReturnTripType(tripType) && (back?.departure.date || (!booking && endDate));
   const rows = [
     booking && {
       label: text('flights_booking_reference', 'Booking Ref'),

@@ -1,8 +1,7 @@
-import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {Card} from '@/components/Card';
-import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
@@ -13,6 +12,7 @@ import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
 import {PaymentLayers} from '@/payment/PaymentLayers';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
+import {NoFlightChosen} from '@/screens/flights/pieces/NoFlightChosen';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppSelector} from '@/store/hooks';
 
@@ -28,23 +28,9 @@ const event = eventsOf('Review and Pay');
 /** The last look at a flight before it is paid; later it shows the booking. */
 export default function ReviewAndPayScreen() {
   const text = useText();
-  const navigation = useNavigation();
   const {params} = useRoute<RouteProp<HospitalityParams, 'ReviewAndPay'>>();
-  // A reload keeps the address alone.
   if (typeof params !== 'object' || !('viewOnly' in params || 'paymentData' in params)) {
-    return (
-      <Page title={text('flights_review_and_pay', 'Review and pay')}>
-        <NothingHere
-          icon="flight"
-          title={text('flights_no_passenger', 'Choose a flight first')}
-          action={{
-            label: text('flights_search_flights', 'Search flights'),
-            onPress: () =>
-              navigation.navigate('HospitalityNavigator', {screen: 'HospitalitySearchScreen'}),
-          }}
-        />
-      </Page>
-    );
+    return <NoFlightChosen title={text('flights_review_and_pay', 'Review and pay')} />;
   }
   return 'viewOnly' in params ? (
     <Page title={text('flights_booking_summary', 'Booking summary')}>

@@ -11,16 +11,16 @@ type Props = {
   code?: string;
   /** Of the circle round it; without one the logo stands alone. */
   size?: number;
+  /** Of a logo that stands alone. */
+  side?: number;
 };
 
-const ALONE = 20;
-
 /** The sign of an airline. */
-export function AirlineLogo({logoUrl, code, size}: Props) {
+export function AirlineLogo({logoUrl, code, size, side = 20}: Props) {
   const logo = (
     <ServerPicture
       address={logoUrl}
-      size={wp(size ? size - 8 : ALONE)}
+      size={wp(size ? size - 8 : side)}
       placeholder={
         <CustomText type="P4" line={1} color={colors.TextUnselected}>
           {code || '??'}
@@ -33,7 +33,7 @@ export function AirlineLogo({logoUrl, code, size}: Props) {
       style={
         size
           ? [styles.circle, {width: wp(size), height: wp(size), borderRadius: wp(size) / 2}]
-          : styles.alone
+          : [styles.alone, {minWidth: wp(side), height: wp(side)}]
       }>
       {logo}
     </View>
@@ -41,7 +41,7 @@ export function AirlineLogo({logoUrl, code, size}: Props) {
 }
 
 const styles = StyleSheet.create({
-  alone: {alignItems: 'center', justifyContent: 'center', minWidth: wp(ALONE), height: wp(ALONE)},
+  alone: {alignItems: 'center', justifyContent: 'center'},
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,0 +1,24 @@
+import {useNavigation} from '@react-navigation/native';
+
+import {NothingHere} from '@/components/EmptyScreen';
+import {Page} from '@/components/Page';
+import {useText} from '@/hooks/useText';
+
+/** A page of a booking that is over, which Back may still lead to after a payment that failed. */
+export function NoFlightChosen({title}: {title: string}) {
+  const text = useText();
+  const navigation = useNavigation();
+  return (
+    <Page title={title}>
+      <NothingHere
+        icon="flight"
+        title={text('flights_no_passenger', 'Choose a flight first')}
+        action={{
+          label: text('flights_search_flights', 'Search flights'),
+          onPress: () =>
+            navigation.navigate('HospitalityNavigator', {screen: 'HospitalitySearchScreen'}),
+        }}
+      />
+    </Page>
+  );
+}
