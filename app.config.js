@@ -45,6 +45,7 @@ module.exports = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
     ],
     adaptiveIcon: {
       foregroundImage: './src/assets/images/app/adaptive-icon.png',
