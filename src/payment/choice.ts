@@ -24,6 +24,11 @@ export const hasWallet = ({offer}: Terms) =>
 export const isFree = (terms: Terms) =>
   terms.offer.isFree === true && dueWith(terms, Means.WALLET) === 0;
 
+/** Whether there is a row to choose; saved cards are none while there is no card. */
+export const hasMeans = (terms: Terms) =>
+  isFree(terms) ||
+  terms.offer.means.some(means => means !== Means.SAVED_CARD || terms.offer.cards.length > 0);
+
 export const sharesOf = (choice: Choice, terms: Terms): Shares =>
   split(dueWith(terms, choice.means), choice, cents(terms.offer.balance));
 

@@ -27,7 +27,7 @@ export const ERRAND_RULES: HostRules = {
 /** Boats. */
 export const BOOKING_RULES: HostRules = {
   means: [...ONLINE, Means.WALLET],
-  preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.DEBIT_CARD],
+  preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.DEBIT_CARD, Means.NEW_CARD],
   resultId: 'transaction_id',
   vault: 'orders',
 };
@@ -49,7 +49,8 @@ export const FLIGHT_RULES: HostRules = {
   preferred: [Means.SAVED_CARD, ...PHONE_WALLETS, Means.NEW_CARD, Means.PAY_LATER],
 };
 
-export const EVENT_RULES: HostRules = {...TRAVEL_RULES, resultId: 'order_id'};
+/** Their cards are the rides' vault's, which has a key of its own. */
+export const EVENT_RULES: HostRules = {...TRAVEL_RULES, resultId: 'order_id', vault: 'rides'};
 
 export const TOP_UP_RULES: HostRules = {
   ...BOOKING_RULES,

@@ -4,6 +4,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
+import {hasMeans} from '@/payment/choice';
 import {Means} from '@/payment/types';
 import type {PaymentEngine} from '@/payment/usePayment';
 
@@ -24,7 +25,7 @@ type Props = {
 export function PayButton({payment, label, onPress, disabled = false, style}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const {choice, shares} = payment;
+  const {choice, shares, view} = payment;
   const cents = choice.means === Means.WALLET ? shares.due : shares.rest;
   const plain = usePayLabel(cents);
   const phoneWallets: Partial<Record<Means, string>> = {
@@ -37,7 +38,7 @@ export function PayButton({payment, label, onPress, disabled = false, style}: Pr
       size="medium"
       testID="pay_button"
       accessibilityHint={text('payment_button_hint', 'press to pay')}
-      disabled={disabled || payment.isBusy}
+      disabled={disabled || payment.isBusy || !(onPress || hasMeans(view.terms))}
       onPress={() => (onPress ? onPress() : void payment.pay())}
       style={[wallet ? styles.dark : undefined, style]}>
       {wallet

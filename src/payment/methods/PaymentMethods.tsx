@@ -6,7 +6,7 @@ import {OptionRow, SwitchRow} from '@/components/OptionRow';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {hasWallet, isFree, walletCovers} from '@/payment/choice';
+import {hasMeans, hasWallet, isFree, walletCovers} from '@/payment/choice';
 import {PayLaterCheckoutOption} from '@/payment/payLater/PayLaterCheckoutOption';
 import {Means} from '@/payment/types';
 import type {PaymentEngine} from '@/payment/usePayment';
@@ -73,7 +73,7 @@ export function PaymentMethods({payment}: Props) {
         {row(Means.DEBIT_CARD, <IconMark name="bank-card" />, text('new_debit_card', 'Debit card'))}
         {row(Means.CASH, <IconMark name="cash" />, view.cashLabel)}
       </View>
-      {offer.means.length === 0 && (
+      {!hasMeans(view.terms) && (
         <CustomText type="P2" color={colors.TextUnselected}>
           {text('payment_no_means', 'No way of paying is available right now.')}
         </CustomText>

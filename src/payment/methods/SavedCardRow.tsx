@@ -11,7 +11,7 @@ export function SavedCardRow({card, ...row}: Props) {
   return (
     <PaymentMethodOption
       mark={<CardMark isMastercard={isMastercard} />}
-      title={`${isMastercard ? 'MASTER CARD' : 'VISA CARD'}  *${card.card_number.slice(-4)}`}
+      title={`${isMastercard ? 'MASTER CARD' : 'VISA CARD'} *${card.card_number.slice(-4)}`}
       {...row}
     />
   );

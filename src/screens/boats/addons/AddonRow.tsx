@@ -39,7 +39,7 @@ export function AddonRow({addon, selected, onToggle, onStep, onHoursPress}: Prop
             <CustomText type="P1_MEDIUM">{addon.name}</CustomText>
             {addon.price ? (
               <CustomText type="P3" color={colors.TextUnselected}>
-                ({currency(addon.price)})
+                {`( ${currency(addon.price)} )`}
               </CustomText>
             ) : null}
           </View>

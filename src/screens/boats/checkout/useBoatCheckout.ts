@@ -77,14 +77,16 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
       }
       return answer;
     },
-    onFailed({reason}) {
-      dispatch(
-        recordBoatStep('boats_order_failed', {
-          ...(attempt.current && factsOf(attempt.current)),
-          boat_name: boat.title,
-          error_message: reason,
-        }),
-      );
+    onFailed({step, reason}) {
+      if (step === 'request' && attempt.current) {
+        dispatch(
+          recordBoatStep('boats_order_failed', {
+            ...factsOf(attempt.current),
+            boat_name: boat.title,
+            error_message: reason,
+          }),
+        );
+      }
     },
     onPaid: showTrip,
   });

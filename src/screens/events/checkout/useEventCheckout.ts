@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
+import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
 import {resetTo} from '@/hooks/moves';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useNotice} from '@/hooks/useNotice';
@@ -9,7 +10,7 @@ import {listed} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import {EVENT_RULES} from '@/payment/hostRules';
 import {offerOfBooking} from '@/payment/offers';
-import {type PaidBy, type Payment} from '@/payment/types';
+import {Means, type PaidBy, type Payment} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BookedEvent, EventCheck} from '@/records/event';
@@ -43,6 +44,12 @@ function daysOf(slots: EventCheck['slots']): DeliveryDay[] {
     times: slots.filter(({timeToSend}) => timeToSend.startsWith(date)),
   }));
 }
+
+/** How the events name a payment page. */
+const PAGE_KINDS: Partial<Record<Means, string>> = {
+  [Means.DEBIT_CARD]: 'debit_card',
+  [Means.GOOGLE_PAY]: 'google_pay',
+};
 
 export type EventCheckout = ReturnType<typeof useEventCheckout>;
 
@@ -147,7 +154,7 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   });
 
   const payment = usePayment({
-    offer: offerOfBooking(check),
+    offer: {...offerOfBooking(check), isFree: check.total_amount <= 0},
     bill: () => ({total: check.total_amount}),
     currency: check.currency ?? 'QAR',
     rules: EVENT_RULES,
@@ -192,21 +199,32 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
           ticket_event_booking_id: event.id,
           ticket_event_name: event.event_slug,
           ticket_event_total_amount: check.total_amount,
-          ticket_event_payment_method: paying.means,
+          ticket_event_payment_method: PAGE_KINDS[paying.means] ?? 'credit_card',
         });
       }
       return answer.status === 'page' ? {...answer, id, linkId: id} : {...answer, id};
     },
-    onChoose: means =>
-      AnalyticService.recordEvent('ticket_event_payment_method_select', null, factsOf(means)),
-    onFailed: ({reason, code}) =>
-      AnalyticService.recordEvent('ticket_event_checkout_error', null, {
-        ...factsOf(payment.choice.means),
-        ticket_event_booking_id: event.id,
-        ticket_event_total_amount: check.total_amount,
-        ticket_event_error: reason,
-        ticket_event_error_code: code,
-      }),
+    onChoose(means) {
+      if (means !== Means.SAVED_CARD && means !== Means.WALLET) {
+        AnalyticService.recordEvent('ticket_event_payment_method_select', null, factsOf(means));
+      }
+    },
+    onFailed({step, reason, code}) {
+      if (step === 'page') {
+        AnalyticService.recordEvent('Payment Failed', TOKENS.paymentFailed, {
+          'Screen Name': 'Event Checkout',
+          ...readState().services.utmParams,
+        });
+      } else if (step === 'request') {
+        AnalyticService.recordEvent('ticket_event_checkout_error', null, {
+          ...factsOf(payment.choice.means),
+          ticket_event_booking_id: event.id,
+          ticket_event_total_amount: check.total_amount,
+          ticket_event_error: reason,
+          ticket_event_error_code: code,
+        });
+      }
+    },
     tellFailure(message, failure) {
       if (failure.code === 'SESSION_EXPIRED') {
         tellRefusal(message, failure);
