@@ -91,6 +91,10 @@ const itemsOf = (session: TownSession, {units}: TicketOrder) =>
     return item ? [{item, holder}] : [];
   });
 
+/** A parking space lets nobody in. */
+const ticketsOf = (session: TownSession, order: TicketOrder) =>
+  itemsOf(session, order).filter(({item}) => !item.isAddon).length;
+
 const countOf = (count: number, language: number) =>
   language
     ? count === 2
@@ -121,8 +125,8 @@ serveCustomer(eventOrderRoutes, eventOrderList, asked => {
         title: session.event.name[language],
         slot_title: session.title[language],
         event_date_time: momentOf(session.time, language),
-        ticket_qty: order.units.length,
-        ticket_qty_text: countOf(order.units.length, language),
+        ticket_qty: ticketsOf(session, order),
+        ticket_qty_text: countOf(ticketsOf(session, order), language),
       })),
   });
   const say = (english: string, arabic: string) => [english, arabic][language];

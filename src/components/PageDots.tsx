@@ -8,6 +8,8 @@ type Look = {
   size: number;
   color: string;
   activeColor: string;
+  /** The lit dot may be longer than the others. */
+  activeWidth?: number;
   /** How near to its page, in pages, the carousel must be for a dot to light up. */
   reach?: number;
 };
@@ -26,12 +28,14 @@ function Dot({
   size,
   color,
   activeColor,
+  activeWidth = size,
   reach = 0.5,
 }: Look & {index: number}) {
-  const lit = useAnimatedStyle(() => ({
-    backgroundColor: pagesAway(index, progress.get(), count) <= reach ? activeColor : color,
-  }));
-  return <Animated.View style={[{width: size, height: size, borderRadius: size / 2}, lit]} />;
+  const lit = useAnimatedStyle(() => {
+    const isLit = pagesAway(index, progress.get(), count) <= reach;
+    return {backgroundColor: isLit ? activeColor : color, width: isLit ? activeWidth : size};
+  });
+  return <Animated.View style={[{height: size, borderRadius: size / 2}, lit]} />;
 }
 
 /** Follows a carousel on the UI thread. One page has no dots. */

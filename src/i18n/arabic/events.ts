@@ -24,6 +24,7 @@ export const events = {
   event_tickets: 'اختر التذاكر',
   event_addons: 'الإضافات',
   event_no_session: 'اختر فعالية وموعداً أولاً',
+  event_back_to_event: 'العودة إلى الفعالية',
   event_time_over: 'انتهى الوقت وأُعيدت تذاكرك',
   event_person: 'الشخص',
   event_its_me: 'هذا أنا',

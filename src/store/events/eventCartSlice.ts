@@ -77,7 +77,8 @@ const eventCartSlice = createSlice({
         state.ticketsList = payload;
       })
       .addCase(ticketFavouriteAction.fulfilled, (state, {payload}) => {
-        state.favouritesList = payload.favourites;
+        // Being in this list says it, whatever the record has.
+        state.favouritesList = payload.favourites.map(one => ({...one, is_favourite: true}));
         state.categoriesList = payload.categories;
       })
       .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {

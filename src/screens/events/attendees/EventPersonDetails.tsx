@@ -44,6 +44,7 @@ export default function EventPersonDetails() {
   const slot_name = params?.slot_name ?? '';
   const user = useAppSelector(selectUserData);
   const {event, eventSession, ticketsReserved} = useAppSelector(selectEventBookingState);
+  const [opened] = useState(event);
   const [attendees, setAttendees] = useState<(Attendee | undefined)[]>([]);
   const [showValidation, setShowValidation] = useState(false);
 
@@ -97,7 +98,7 @@ export default function EventPersonDetails() {
     const missing = missingIn(attendees, ticketsReserved.length, event.is_age_required);
     if (missing) {
       setShowValidation(true);
-      notice(WORDS[missing]);
+      notice(WORDS[missing], {title: text('error', 'Error')});
       return;
     }
     await send({
@@ -122,7 +123,7 @@ export default function EventPersonDetails() {
 
   const title = text('details_of_persons', 'Attendee Details');
   if (!event || !eventSession) {
-    return <SessionLeft title={title} />;
+    return <SessionLeft title={title} opened={opened} />;
   }
   const ages = ageOptions(event);
   return (

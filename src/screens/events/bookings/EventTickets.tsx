@@ -18,7 +18,7 @@ import type {EventOrder} from '@/records/event';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {hp, wp} from '@/utils/sizing';
 
 type Kind = 'active' | 'past' | 'cancelled';
 type Group = {title: string; kind: Kind; items: EventOrder[]};
@@ -114,13 +114,17 @@ function TicketListCard({item, type, onPress}: CardProps) {
       ]}>
       <Picture source={item.logo} style={styles.picture} />
       <View style={styles.texts}>
-        <CustomText type="P1_MEDIUM" line={2}>
-          {item.title}
-        </CustomText>
-        <CustomText type="P2" line={1}>
-          {item.slot_title}
-        </CustomText>
-        <CustomText type="P2">{item.event_date_time}</CustomText>
+        {item.title ? (
+          <CustomText type="P1_MEDIUM" line={2}>
+            {item.title}
+          </CustomText>
+        ) : null}
+        {item.slot_title ? (
+          <CustomText type="P2_SB" line={1}>
+            {item.slot_title}
+          </CustomText>
+        ) : null}
+        {item.event_date_time ? <CustomText type="P2_SB">{item.event_date_time}</CustomText> : null}
         {count ? (
           <CustomText type="P3" color={colors.TextUnselected}>
             {item.ticket_qty_text || countOf(count, 'ticket', text)}
@@ -136,9 +140,9 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.8},
   cancelled: {opacity: 0.5},
   picture: {
-    width: wp(96),
-    height: wp(96),
-    borderRadius: normalize(16),
+    width: wp(120),
+    height: wp(120),
+    borderRadius: 8,
     backgroundColor: colors.border,
   },
   texts: {flex: 1, justifyContent: 'center', gap: 2},

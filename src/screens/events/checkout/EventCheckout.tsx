@@ -50,7 +50,12 @@ function PricedTickets({event, check}: {event: BookedEvent; check: EventCheck}) 
   const checkout = useEventCheckout(event, check);
   const {payment, promo, time, isDelivered, comment, setComment} = checkout;
   const place = useDeliveryAddress();
-  useLeaveDialog(payment.isBusy);
+  // The time may end while the customer is on a page over this one, choosing an address say.
+  const isOver = !checkout.hasSession && !payment.isBusy && !payment.isInDoubt;
+  useLeaveDialog(payment.isBusy || isOver);
+  if (isOver) {
+    return <SessionLeft title={text('checkout', 'Checkout')} opened={event} />;
+  }
   return (
     <>
       <Page
@@ -58,7 +63,10 @@ function PricedTickets({event, check}: {event: BookedEvent; check: EventCheck}) 
         action={<CountdownTimer />}
         footer={
           <PageFooter>
-            <PayButton payment={payment} />
+            <PayButton
+              payment={payment}
+              label={check.total_amount > 0 ? undefined : text('continue', 'Continue')}
+            />
           </PageFooter>
         }>
         <PageScroll>

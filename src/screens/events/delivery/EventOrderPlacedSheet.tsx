@@ -1,11 +1,14 @@
 import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
+import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {wp} from '@/utils/sizing';
 
 type Props = {
   orderId: number | string;
@@ -30,6 +33,9 @@ export function EventOrderPlacedSheet({orderId, address, window: when, onHome, o
       title={`${text('order_id_in_tank_you', 'Order ID #')} ${orderId}`}
       onClose={() => setOpen(false)}>
       <SheetBody>
+        <View style={styles.mark}>
+          <Icon name="checkbox-circle-fill" size={wp(56)} color={colors.success} />
+        </View>
         <CustomText type="H4" textAlign="center">
           {when || text('Deliver_Now_schedule', 'Deliver Now')}
         </CustomText>
@@ -41,13 +47,15 @@ export function EventOrderPlacedSheet({orderId, address, window: when, onHome, o
         <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
           {text('event_order_processing', 'Please wait, your order is currently being processed.')}
         </CustomText>
-        <ButtonV2 size="medium" onPress={leave(onTrack)}>
-          {text('Track_Button_title_in_thank_you_page', 'Track your order')}
-        </ButtonV2>
-        <ButtonV2 size="medium" variant="secondary" onPress={leave(onHome)}>
+        <ButtonV2 size="medium" onPress={leave(onHome)}>
           {text('Home', 'Home')}
+        </ButtonV2>
+        <ButtonV2 size="medium" variant="secondary" onPress={leave(onTrack)}>
+          {text('Track_Button_title_in_thank_you_page', 'Track your order')}
         </ButtonV2>
       </SheetBody>
     </Sheet>
   );
 }
+
+const styles = StyleSheet.create({mark: {alignItems: 'center'}});

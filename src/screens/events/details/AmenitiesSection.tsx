@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
+import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {hp, wp} from '@/utils/sizing';
 
@@ -20,7 +21,7 @@ export function AmenitiesSection({amenities = []}: {amenities?: string[]}) {
           <View key={index} style={styles.column}>
             {column.map(amenity => (
               <View key={amenity} style={styles.row}>
-                <Icon name="checkbox-circle-fill" size={wp(18)} color="#00C853" />
+                <Icon name="checkbox-circle-fill" size={wp(18)} color={colors.success} />
                 <CustomText type="P2" style={styles.words}>
                   {amenity}
                 </CustomText>

@@ -15,6 +15,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {EventsParams} from '@/navigation/verticalParams';
 import type {EventDetails} from '@/records/event';
+import {EventExploreSkeleton} from '@/screens/events/pieces/EventExploreSkeleton';
 import {isPhysical} from '@/screens/events/pieces/eventType';
 import {BANNER_HEIGHT, Headerbanner} from '@/screens/events/pieces/Headerbanner';
 import {useEventHeart} from '@/screens/events/pieces/useEventHeart';
@@ -53,11 +54,15 @@ export default function EventDetailsScreen() {
       remember();
     }
   }, [isForgotten]);
-  return event ? (
+  if (event) {
     // A new event begins at the top, with its own pictures and days.
-    <EventPage key={slug} event={event} slug={slug} />
+    return <EventPage key={slug} event={event} slug={slug} />;
+  }
+  const title = text('event_title', 'Event');
+  return load.status === 'loading' ? (
+    <EventExploreSkeleton title={title} />
   ) : (
-    <Page title={text('event_title', 'Event')} load={load}>
+    <Page title={title} load={load}>
       {null}
     </Page>
   );

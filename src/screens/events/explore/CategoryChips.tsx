@@ -33,12 +33,12 @@ export const CategoryChips = ({data, onSelect}: Props) => (
 const styles = StyleSheet.create({
   strip: {marginHorizontal: -wp(16)},
   row: {gap: wp(8), paddingHorizontal: wp(16)},
-  chip: {width: wp(80), alignItems: 'center', gap: hp(4)},
+  chip: {width: wp(72), alignItems: 'center', gap: hp(4)},
   pressed: {opacity: 0.7},
   picture: {
-    width: wp(56),
-    height: wp(56),
-    borderRadius: wp(28),
+    width: 48,
+    height: 48,
+    borderRadius: 24,
     backgroundColor: colors.white,
   },
 });

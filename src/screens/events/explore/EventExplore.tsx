@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Bone} from '@/components/Bone';
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {NothingHere} from '@/components/EmptyScreen';
@@ -17,12 +16,13 @@ import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {EventSection} from '@/records/event';
+import {EventExploreSkeleton} from '@/screens/events/pieces/EventExploreSkeleton';
 import {BANNER_HEIGHT, Headerbanner} from '@/screens/events/pieces/Headerbanner';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {EVENTS_A_PAGE, getEventSectionsAction} from '@/store/events/eventRequests';
 import {isEvent, selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {hp, wp} from '@/utils/sizing';
 
 import {ExploreListSection} from './ExploreListSection';
 import {SearchBar} from './SearchBar';
@@ -66,9 +66,12 @@ export default function EventExplore() {
       }
     />
   );
+  if (shown.length === 0 && load.status === 'loading') {
+    return <EventExploreSkeleton title={title} />;
+  }
   if (shown.length === 0) {
     return (
-      <Page title={title} action={<OwnEvents />} load={load} bones={<EventExploreSkeleton />}>
+      <Page title={title} action={<OwnEvents />} load={load}>
         <NothingHere icon="calendar-line" title={text('event_none', 'No events at the moment')} />
       </Page>
     );
@@ -147,23 +150,6 @@ function OwnEvents() {
   );
 }
 
-const EventExploreSkeleton = () => (
-  <View style={styles.bones}>
-    <Bone width="100%" height={hp(44)} />
-    <View style={styles.boneRow}>
-      {Array.from({length: 4}, (_, index) => (
-        <Bone key={index} width={wp(64)} height={wp(64)} />
-      ))}
-    </View>
-    {Array.from({length: 2}, (_, index) => (
-      <View key={index} style={styles.boneRow}>
-        <Bone width={wp(164)} height={wp(220)} radius={normalize(20)} />
-        <Bone width={wp(164)} height={wp(220)} radius={normalize(20)} />
-      </View>
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.background},
   head: {marginHorizontal: -wp(16)},
@@ -188,6 +174,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.primary,
   },
-  bones: {gap: hp(16), padding: wp(16)},
-  boneRow: {flexDirection: 'row', gap: wp(12), overflow: 'hidden'},
 });

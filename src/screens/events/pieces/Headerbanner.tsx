@@ -70,8 +70,9 @@ export function Headerbanner(props: Props) {
           progress={progress}
           count={slides.length}
           size={8}
-          color="rgba(255, 255, 255, 0.4)"
+          color="rgba(128, 128, 128, 0.4)"
           activeColor={colors.white}
+          activeWidth={16}
         />
       </View>
     </View>

@@ -23,7 +23,8 @@ const MONTHS = 6;
 /** Chooses the days on which events are looked for. */
 export function DateCalender({isOpen, start, end, onSelect, onClose}: Props) {
   const text = useText();
-  const [range, setRange] = useState<DayRange>({start: readDay(start), end: readDay(end)});
+  const given: DayRange = {start: readDay(start), end: readDay(end)};
+  const [range, setRange] = useState(given);
   return (
     <Sheet
       isOpen={isOpen}
@@ -31,6 +32,8 @@ export function DateCalender({isOpen, start, end, onSelect, onClose}: Props) {
       height={SCREEN_HEIGHT * 0.8}
       title={text('event_choose_days', 'Choose days')}
       onClose={onClose}
+      // Days that were not confirmed end with the sheet.
+      onClosed={() => setRange(given)}
       footer={
         <PageFooter isFlat>
           <ButtonV2

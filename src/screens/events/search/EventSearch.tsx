@@ -46,6 +46,8 @@ export default function EventSearch() {
   const field = useRef<TextField>(null);
   useFocusWhenShown(field);
   const wanted = typed.trim();
+  // Until the customer pauses, nobody has looked for these words yet.
+  const isPending = isLoading || search.trim() !== wanted;
 
   const run = useEffectEvent(() => {
     dispatch(setSearchQuery(typed));
@@ -114,9 +116,11 @@ export default function EventSearch() {
               'Search Ite,': chosen,
             });
             setTyped(chosen);
+            dispatch(setSearchQuery(chosen));
+            void dispatch(searchEventsAction(chosen));
           }}
         />
-      ) : isLoading && events.length === 0 ? (
+      ) : isPending && events.length === 0 ? (
         <Waiting key={`${attempt} ${search}`} onRetry={retry}>
           <EventSearchListSkeleton />
         </Waiting>
