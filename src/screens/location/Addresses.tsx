@@ -2,6 +2,7 @@ import {useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
+import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {AddressListParams} from '@/navigation/params';
 import {isGcc} from '@/store/country/market';
@@ -21,6 +22,7 @@ export default function Addresses({route}: {route: {params?: AddressListParams}}
   const dispatch = useAppDispatch();
   const go = useGo();
   const goBack = useGoBack();
+  const gate = useSignInGate();
   const {openSnackbar} = useSnackbar();
   const isShipping = useAppSelector(isGcc);
   const list = useAddressList({isAlwaysFresh: isEditEnabled});
@@ -38,6 +40,10 @@ export default function Addresses({route}: {route: {params?: AddressListParams}}
     },
   });
   const add = () => {
+    // A listing's laundry banner brings guests too, whose address could not be saved.
+    if (!gate()) {
+      return;
+    }
     const purpose = {
       isFromLaundry,
       isMyAddressModalChallengeOpen,
