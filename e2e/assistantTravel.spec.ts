@@ -43,6 +43,37 @@ for (const language of ['en', 'ar'] as const) {
   });
 }
 
+test('a flight of an answer is booked over the chat', async ({page, world}) => {
+  const button = (name: string) => page.getByRole('button', {name: new RegExp(`^${name}`, 'i')});
+  await ask(page, 'flights to Cairo and back');
+  const cards = page.getByTestId('flight_list_scroll_horizontal').getByRole('button');
+  await cards.first().click();
+  await button('Select this fare').first().click();
+  await button('Adult 1').last().click();
+  await button('Fill in my details').last().click();
+  await page.getByLabel('Passport number', {exact: true}).last().fill('P1234567');
+  await button('Passport expiry').last().click();
+  const year = String(new Date().getFullYear() + 2);
+  await page.getByRole('slider').last().getByText(year, {exact: true}).click();
+  for (const name of ['Done', 'Save', 'Confirm', 'Continue']) {
+    await button(name).last().click();
+  }
+  await page.getByRole('heading', {name: 'Contact details'}).waitFor();
+  await button('Continue').last().click();
+  await page.getByRole('dialog', {name: 'Add to your flight'}).waitFor();
+  await button('Continue').last().click();
+  await page.getByRole('radio', {name: /1111/}).click();
+  await page.getByTestId('pay_button').click();
+  await button('Download the e-ticket').last().click();
+  await page.getByRole('heading', {name: 'My bookings'}).waitFor();
+
+  const booked = (await world.requests()).filter(({path}) => path.endsWith('flights/booking'));
+  expect(booked).toHaveLength(1);
+  expect(booked[0]?.fields).toMatchObject({ai_assistant_used: true});
+  await button('Go back').last().click();
+  await expect(cards.first()).toBeInViewport();
+});
+
 test('buttons of a page lead on, and the page itself steers nothing', async ({page}) => {
   await ask(page, 'quick help');
   const card = page.frameLocator('iframe[title="Page of the assistant"]');
