@@ -2,7 +2,7 @@ import type {Texts} from './textTable';
 
 /** Adding to the carts, and why a line cannot be ordered. */
 export const basketTexts: Texts = {
-  limit_reached: ['Limit Reached', 'وصلت إلى الحد الأقصى'],
+  limit_reached: ['Limit Reached', 'بلغت الحد'],
   max: ['Max', 'بحد أقصى'],
   per_customer: ['per customer', 'لكل عميل'],
   the_stars: ['The Ridir', 'النجوم'],
