@@ -88,7 +88,7 @@ const hasAnyErrorShape = (body: Record<string, unknown>) =>
 const RESULTS = ['data', 'flights', 'suggestions', 'passenger_form'];
 const hasResult = (body: Record<string, unknown>) =>
   body.payment_successful === true ||
-  Boolean(fieldOf(body.html, 'href') ?? body.booking_id ?? body.token) ||
+  [fieldOf(body.html, 'href'), body.booking_id, body.token].some(Boolean) ||
   RESULTS.some(name => isFilled(body[name]));
 
 /** What an answer with a success status refuses, or nothing. */

@@ -53,6 +53,7 @@ it.each<[string, Record<string, unknown>, string | undefined]>([
   ['words with a result', {message: 'Enjoy', data: {flight: 1}}, undefined],
   ['a paid booking with words', {message: 'Booked', payment_successful: true}, undefined],
   ['a booking that waits for its page', {message: 'Pay', html: {href: 'https://x'}}, undefined],
+  ['a booking without a page', {message: 'Booked', html: {href: ''}, booking_id: '7'}, undefined],
   ['a list of errors without any', {success: true, errors: []}, undefined],
 ])('tells refusals from answers: %s', (_case, given, message) => {
   expect(refusalIn(given)?.message).toBe(message);

@@ -43,7 +43,7 @@ export function PassengerRow({entry, isFirst, onPress}: Props) {
         <CustomText type="P1_MEDIUM" line={1} color={colors.TextSelected}>
           {title}
         </CustomText>
-        <CustomText type="P2" line={1} color={colors.TextUnselected}>
+        <CustomText type="P2" line={2} color={colors.TextUnselected}>
           {detail}
         </CustomText>
       </View>
