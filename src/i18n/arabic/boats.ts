@@ -13,6 +13,7 @@ export const boats = {
   boat_start: 'الانطلاق',
   boat_package: 'الباقة',
   boat_looking: 'نبحث عن مواعيد متاحة',
+  boat_times_failed: 'لم تُحمّل المواعيد. اضغط للمحاولة مجدداً.',
   boat_day_full: 'لا مواعيد متاحة في هذا اليوم',
   boat_choose_time: 'اختر موعداً',
   boat_month_before: 'الشهر السابق',

@@ -16,6 +16,7 @@ import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
+import {useLoad} from '@/hooks/useLoad';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
@@ -43,7 +44,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
   const navigation = useNavigation();
   const {openSnackbar} = useSnackbar();
   const {send, isBusy} = useSend();
-  const {price_categories: packages, ...loading} = useAppSelector(selectBoatsState);
+  const {price_categories: packages} = useAppSelector(selectBoatsState);
   const {availability = []} = boat;
   const [day, setDay] = useState<Day | null>(addDays(today(), 1));
   const [time, setTime] = useState<string | null>(null);
@@ -60,13 +61,13 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
   }, [isOpen]);
 
   const {slug} = boat;
-  useEffect(() => {
-    if (isOpen && day) {
-      const asked = dispatch(getBoatsAvailability({slug, date: day}));
-      return () => asked.abort();
-    }
-    return undefined;
-  }, [isOpen, day, slug, dispatch]);
+  const times = useLoad(
+    async signal =>
+      isOpen &&
+      day !== null &&
+      dispatch(getBoatsAvailability({slug, date: day}, {signal})).unwrap(),
+    [isOpen, day, slug],
+  );
 
   // A time that this day does not have is none.
   const isFree = availability.some(({value}) => value === time);
@@ -153,7 +154,13 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
             icon="time-line"
             title={text('boat_start', 'Start')}
             subtitle={startWords()}
-            onPress={availability.length > 0 ? openTimes : undefined}
+            onPress={
+              availability.length > 0
+                ? openTimes
+                : times.status === 'failed'
+                  ? times.retry
+                  : undefined
+            }
           />
           <CustomText type="P1_MEDIUM">{text('boat_package', 'Package')}</CustomText>
           <View style={styles.packages}>
@@ -191,8 +198,11 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
   );
 
   function startWords() {
-    if (loading.isBoatsAvailabilityLoading) {
+    if (times.status === 'loading') {
       return text('boat_looking', 'Looking for free times');
+    }
+    if (times.status === 'failed') {
+      return text('boat_times_failed', 'The times did not load. Tap to try again.');
     }
     if (availability.length === 0) {
       return text('boat_day_full', 'No free time on this day');
