@@ -3,8 +3,6 @@ export const boats = {
   boat_not_open: 'افتح الرحلة من قائمتك',
   boat_none_open: 'اختر قارباً أولاً',
   boat_no_trip: 'اختر قارباً ويوماً أولاً',
-  boat_pictures: 'صور القارب',
-  boat_picture: 'صورة',
   boat_meeting_point: 'نقطة اللقاء',
   boat_questions: 'معلومات مفيدة',
   other_boats: 'قوارب أخرى',

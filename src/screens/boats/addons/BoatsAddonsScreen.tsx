@@ -19,9 +19,9 @@ import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import {countOf} from '@/i18n/timeUnits';
 import type {BoatAddon, BoatPricing} from '@/records/boat';
-import {recordBoatStep} from '@/screens/boats/boatEvents';
 import {BoatDetails} from '@/screens/boats/bookings/BoatDetails';
 import {formatBookingInfo} from '@/screens/boats/bookings/formatBookingInfo';
+import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsVerify} from '@/store/boats/boatRequests';
 import {
   type SelectedBoat,
@@ -78,7 +78,7 @@ function Addons({boat, trip, pricing}: Props) {
   function select(addon: BoatAddon) {
     haptic('impactLight');
     setSelected(toggleAddon(selected, addon));
-    dispatch(recordBoatStep('Clicked on Addon', {'Screen Name': 'Boats Addon', ...addon}));
+    dispatch(recordFlowStep('Clicked on Addon', {'Screen Name': 'Boats Addon', ...addon}));
   }
 
   function checkOut() {

@@ -11,8 +11,8 @@ import type {PaidBy, Payment} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BoatCheck} from '@/records/boat';
-import {recordBoatStep} from '@/screens/boats/boatEvents';
 import {resetFlow} from '@/store/app/appSlice';
+import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsBook} from '@/store/boats/boatRequests';
 import {type SelectedBoat, type SelectedPackage, selectBoatsState} from '@/store/boats/boatsSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -71,16 +71,16 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
       const answer = {...replyOfBooking(reply), id};
       const facts = {...factsOf(paying), order_id: reply.order_id};
       if (answer.status === 'page') {
-        dispatch(recordBoatStep('boats_order_pending_3ds', facts));
+        dispatch(recordFlowStep('boats_order_pending_3ds', facts));
       } else if (answer.status === 'paid') {
-        dispatch(recordBoatStep('boats_order_placed', {...facts, ...placedFacts()}));
+        dispatch(recordFlowStep('boats_order_placed', {...facts, ...placedFacts()}));
       }
       return answer;
     },
     onFailed({step, reason}) {
       if (step === 'request' && attempt.current) {
         dispatch(
-          recordBoatStep('boats_order_failed', {
+          recordFlowStep('boats_order_failed', {
             ...factsOf(attempt.current),
             boat_name: boat.title,
             error_message: reason,

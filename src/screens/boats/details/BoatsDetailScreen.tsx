@@ -7,6 +7,7 @@ import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {NothingHere} from '@/components/EmptyScreen';
 import {Icon} from '@/components/Icon';
+import {PictureCarousel} from '@/components/images/PictureCarousel';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
@@ -16,13 +17,12 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {recordBoatStep} from '@/screens/boats/boatEvents';
 import {BoatsListItem} from '@/screens/boats/landing/BoatsListItem';
+import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {type SelectedBoat, selectBoatsState, setSelectedBoat} from '@/store/boats/boatsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp, normalize, wp} from '@/utils/sizing';
 
-import {BoatPictures} from './BoatPictures';
 import {BookingSheet} from './BookingSheet';
 import {Faq} from './Faq';
 
@@ -69,7 +69,7 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
     setTimeout(() => scroll.current?.scrollTo({y: 0, animated: true}), SCROLL_DELAY_MS);
     const {id, title, price} = other;
     dispatch(
-      recordBoatStep('Selected boat', {
+      recordFlowStep('Selected boat', {
         'Screen Name': 'Boats Details',
         id,
         Name: title,
@@ -81,7 +81,7 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
     haptic('impactLight');
     setBooking(true);
     dispatch(
-      recordBoatStep('Clicked Book Boat', {
+      recordFlowStep('Clicked Book Boat', {
         'Screen Name': 'Boats Details',
         boat_id: boat.id,
         boat_name: boat.title,
@@ -102,7 +102,15 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
         </PageFooter>
       }>
       <PageScroll ref={scroll}>
-        {images.length > 0 && <BoatPictures key={boat.id} images={images} />}
+        {images.length > 0 && (
+          <PictureCarousel
+            key={boat.id}
+            pictures={images}
+            label={boat.title}
+            height={220}
+            borderRadius={normalize(24)}
+          />
+        )}
         {description ? (
           <Card title={boat.title}>
             <RichText html={description} />

@@ -24,7 +24,7 @@ import {formatDateTime} from '@/i18n/dates';
 import {addDays, type Day, shiftMonth, today} from '@/i18n/days';
 import type {BoatPackage} from '@/records/boat';
 import {isRecord} from '@/records/shape';
-import {recordBoatStep} from '@/screens/boats/boatEvents';
+import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsAvailability, getBoatsPricing} from '@/store/boats/boatRequests';
 import {type SelectedBoat, selectBoatsState, setSelectedPackage} from '@/store/boats/boatsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -77,7 +77,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
     setTime(isFree ? time : (availability[0]?.value ?? null));
     haptic('impactLight');
     setChoosingTime(true);
-    dispatch(recordBoatStep('clicked Time', {'Screen Name': 'Boats booking modal'}));
+    dispatch(recordFlowStep('clicked Time', {'Screen Name': 'Boats booking modal'}));
   }
 
   // A price counts only for what the open sheet shows.
@@ -95,7 +95,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
       request() {
         const asked = dispatch(getBoatsPricing(body));
         pricing.current = asked;
-        return asked.unwrap().finally(() => dispatch(recordBoatStep('Checked Availability', body)));
+        return asked.unwrap().finally(() => dispatch(recordFlowStep('Checked Availability', body)));
       },
       onFailed(message, error) {
         // A refusal may say that it is not to be shown.
@@ -117,7 +117,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
   function onClosed() {
     const since = openedAt.current;
     dispatch(
-      recordBoatStep('boats_booking_modal_exited', {
+      recordFlowStep('boats_booking_modal_exited', {
         'Screen Name': 'Boats Booking Modal',
         stage: 'booking_modal',
         progressed: hasProgressed.current,

@@ -13,8 +13,8 @@ import {haptic} from '@/device/haptics';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import type {Boat} from '@/records/boat';
-import {recordBoatStep} from '@/screens/boats/boatEvents';
 import {BoatsBookingComponent} from '@/screens/boats/bookings/BoatsBookingComponent';
+import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsList} from '@/store/boats/boatRequests';
 import {selectBoatsState, setSelectedBoat} from '@/store/boats/boatsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -36,7 +36,7 @@ export function BoatsListComponent({scrollOffset}: {scrollOffset: SharedValue<nu
     dispatch(setSelectedBoat(boat));
     navigation.navigate('Boats', {screen: 'BoatsDetailScreen'});
     dispatch(
-      recordBoatStep('Selected boat', {
+      recordFlowStep('Selected boat', {
         'Screen Name': 'Boats landing Page',
         id: boat.id,
         Name: boat.title,

@@ -8,12 +8,12 @@ import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {Question} from '@/records/common';
 import type {ErrandQuote} from '@/records/errand';
-import {recordErrandStep} from '@/screens/errands/recordErrandStep';
 import {
   setPickAndDropDropOffAddress,
   setPickAndDropPickUpAddress,
   UpdateReadyToCheckoutPD,
 } from '@/store/app/appSlice';
+import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {selectMobileDigits} from '@/store/country/market';
 import {
   validateDistanceForPickAndDropAction,
@@ -82,7 +82,7 @@ export function usePickAndDrop() {
       return;
     }
     const body = distanceBody(pickUp, dropOff);
-    dispatch(recordErrandStep('pick_and_drop_continue_clicked', {...SCREEN, stage: 'details'}));
+    dispatch(recordFlowStep('pick_and_drop_continue_clicked', {...SCREEN, stage: 'details'}));
     await continuing.send({
       request: () => dispatch(validateDistanceForPickAndDropAction(body)).unwrap(),
       onDone: ({data}) => {
@@ -93,7 +93,7 @@ export function usePickAndDrop() {
         setQuote(data);
         dispatch(UpdateReadyToCheckoutPD(true));
         dispatch(
-          recordErrandStep('pick_and_drop_fare_quoted', {
+          recordFlowStep('pick_and_drop_fare_quoted', {
             ...SCREEN,
             stage: 'fare_quoted',
             delivery_charge: data.charge.total,
@@ -107,7 +107,7 @@ export function usePickAndDrop() {
       },
       onFailed: message => {
         dispatch(
-          recordErrandStep('pick_and_drop_fare_quote_failed', {
+          recordFlowStep('pick_and_drop_fare_quote_failed', {
             ...SCREEN,
             stage: 'details',
             error_message: message || 'unknown_error',
@@ -188,7 +188,7 @@ export function usePickAndDrop() {
       ),
     );
     dispatch(
-      recordErrandStep('pick_and_drop_checkout_clicked', {
+      recordFlowStep('pick_and_drop_checkout_clicked', {
         ...SCREEN,
         stage: 'fare_quoted',
         delivery_charge: fare?.delivery_charge,

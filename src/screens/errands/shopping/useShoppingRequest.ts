@@ -7,9 +7,9 @@ import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import type {Question} from '@/records/common';
 import type {BuyAndDeliverRequest} from '@/records/routes/errands';
-import {recordErrandStep} from '@/screens/errands/recordErrandStep';
 import {isCertainRefusal} from '@/services/api/errors';
 import {useSavedAddress} from '@/shop/cart/useSavedAddress';
+import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {saveData} from '@/store/errands/buyAndDeliverSlice';
 import {errandFields} from '@/store/errands/errandFields';
 import {placeOrderApi} from '@/store/errands/errandRequests';
@@ -34,17 +34,17 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
     const told = {...SCREEN, message, Items: items};
     if (!isCertainRefusal(error)) {
       const failed = {...told, request_status: 'failed', error_type: 'network_or_exception'};
-      dispatch(recordErrandStep('buy_and_deliver_request_failed', failed));
+      dispatch(recordFlowStep('buy_and_deliver_request_failed', failed));
       return;
     }
     const refused = {...told, error_type: 'api_error'};
     dispatch(
-      recordErrandStep('buy_and_deliver_request_submitted', {
+      recordFlowStep('buy_and_deliver_request_submitted', {
         ...refused,
         request_status: 'failed',
       }),
     );
-    dispatch(recordErrandStep('buy_and_deliver_request_failed', refused));
+    dispatch(recordFlowStep('buy_and_deliver_request_failed', refused));
   }
 
   function placeOrder(is_confirmed: boolean) {
@@ -67,7 +67,7 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
       request: () => dispatch(placeOrderApi(body)).unwrap(),
       onDone: ({id, order_id = id, confirmation_popup}) => {
         dispatch(
-          recordErrandStep('buy_and_deliver_request_submitted', {
+          recordFlowStep('buy_and_deliver_request_submitted', {
             ...SCREEN,
             'Order ID': order_id,
             Items: items,

@@ -3,44 +3,53 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 
 import {Carousel} from '@/components/Carousel';
-import {ImagePreview} from '@/components/images/ImagePreview';
 import {PageDots} from '@/components/PageDots';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
-import {normalize, wp} from '@/utils/sizing';
+import {wp} from '@/utils/sizing';
 
-/** Turned page by page; a tap shows a picture on the whole screen. */
-export function BoatPictures({images}: {images: string[]}) {
+import {ImagePreview} from './ImagePreview';
+
+type Props = {
+  pictures: string[];
+  /** Whose pictures they are, for screen readers. */
+  label: string;
+  height: number;
+  borderRadius: number;
+};
+
+/** Pictures, page by page; a tap shows them as large as the screen. */
+export function PictureCarousel({pictures, label, height, borderRadius}: Props) {
   const text = useText();
   const progress = useSharedValue(0);
   const [isOpen, setOpen] = useState(false);
   const [index, setIndex] = useState(0);
   return (
-    <View>
+    <View style={[styles.frame, {height, borderRadius}]}>
       <Carousel
-        data={images}
+        data={pictures}
         progress={progress}
-        accessibilityLabel={text('boat_pictures', 'Pictures of the boat')}
-        renderItem={({item, index: place}) => (
+        accessibilityLabel={label}
+        renderItem={({item, index: at}) => (
           <Pressable
-            accessibilityRole="imagebutton"
-            accessibilityLabel={`${text('boat_picture', 'Picture')} ${place + 1}`}
+            accessibilityRole="button"
+            accessibilityLabel={`${text('product_picture', 'Picture')} ${at + 1}, ${label}`}
             onPress={() => {
               haptic('impactLight');
-              setIndex(place);
+              setIndex(at);
               setOpen(true);
             }}
             style={({pressed}) => pressed && styles.pressed}>
-            <Picture source={item} style={styles.picture} />
+            <Picture source={item} style={[styles.picture, {height}]} />
           </Pressable>
         )}
       />
       <View style={styles.dots}>
         <PageDots
           progress={progress}
-          count={images.length}
+          count={pictures.length}
           size={8}
           color="#ccc"
           activeColor={colors.white}
@@ -48,7 +57,7 @@ export function BoatPictures({images}: {images: string[]}) {
       </View>
       <ImagePreview
         isOpen={isOpen}
-        images={images}
+        images={pictures}
         index={index}
         setIndex={setIndex}
         onClose={() => setOpen(false)}
@@ -58,12 +67,15 @@ export function BoatPictures({images}: {images: string[]}) {
 }
 
 const styles = StyleSheet.create({
-  picture: {
-    width: '100%',
-    height: 220,
-    borderRadius: normalize(24),
-    backgroundColor: colors.border,
-  },
+  frame: {width: '100%', backgroundColor: colors.border, overflow: 'hidden'},
+  picture: {width: '100%'},
   pressed: {opacity: 0.75},
-  dots: {position: 'absolute', bottom: wp(12), start: 0, end: 0, alignItems: 'center'},
+  dots: {
+    position: 'absolute',
+    bottom: wp(12),
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
 });
