@@ -71,6 +71,7 @@ export const RenderProductsInsidePlatform = memo(function RenderProductsInsidePl
           <FlyingPicture
             productId={item.id}
             registry={registry}
+            isInCart={count > 0}
             copy={<Picture source={source} transition={0} style={frame} />}>
             {picture}
           </FlyingPicture>

@@ -8,7 +8,7 @@ import type {Flight} from '@/shop/productTile/flightRegistry';
 type Point = {x: number; y: number};
 type Flying = Flight & {key: number; home: Point; cart: Point};
 
-export type FlightStarter = (flight: Flight, target: Point) => void;
+export type FlightStarter = (flight: Flight) => void;
 
 const FLIGHT_MS = 1000;
 const RETURN_MS = 800;
@@ -32,10 +32,15 @@ function FlyingCopy({home, cart, isReturn, picture}: Flying) {
   return <Animated.View style={[styles.copy, flying]}>{picture}</Animated.View>;
 }
 
-type Props = {ref: Ref<FlightStarter>; onChange: (isAnimating: boolean) => void};
+type Props = {
+  ref: Ref<FlightStarter>;
+  /** The cart in the window; nothing flies before its place is known. */
+  target: Point;
+  onChange: (isAnimating: boolean) => void;
+};
 
 /** Lies over the chat, so that pictures can leave their lists. */
-export function FlightLayer({ref, onChange}: Props) {
+export function FlightLayer({ref, target, onChange}: Props) {
   const layer = useRef<View>(null);
   const [flights, setFlights] = useState<Flying[]>([]);
   const isAnimating = flights.length > 0;
@@ -43,8 +48,11 @@ export function FlightLayer({ref, onChange}: Props) {
 
   useImperativeHandle(
     ref,
-    () => (flight: Flight, target: Point) =>
+    () => (flight: Flight) =>
       layer.current?.measureInWindow((left, top, layerWidth) => {
+        if (target.x === 0 && target.y === 0) {
+          return;
+        }
         const {x, y, width, height} = flight.frame;
         // Pictures lie at the layer's beginning, which is its right side in Arabic.
         const begin = {x: left + (isRTL() ? layerWidth - width : 0), y: top};

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 
-import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
+import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {useOpenProduct} from '@/shop/openProduct';
 import {checkSeller} from '@/store/cart/adding';
@@ -44,7 +44,7 @@ export function useAddCommand(readHistory: ReadHistory) {
   const {addToCartWithCheck} = useAddToCart();
   const hasRoomFor = useRoomFor();
   const tellNotAdded = useTellNotAdded();
-  const {triggerAnimation} = useMovaroAIAnimation();
+  const {triggerAnimation} = useAnimationRegistry();
 
   const unitsOf = ({id, vendor_id}: ChatProduct) =>
     getMovaroAIProductQuantity(store.getState(), id, vendor_id);

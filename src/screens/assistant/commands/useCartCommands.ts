@@ -1,6 +1,6 @@
 import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
-import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
+import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {useClearCart} from '@/shop/cart/useClearCart';
 import {clearMultiCartProxy, resetCartItems} from '@/store/cart/cartSlice';
 import {useAppStore} from '@/store/hooks';
@@ -23,7 +23,7 @@ export function useCartCommands() {
   const text = useText();
   const askToClear = useClearCart();
   const hasRoomFor = useRoomFor();
-  const {triggerAllClearCartAnimations} = useMovaroAIAnimation();
+  const {triggerAllClearCartAnimations, triggerPopupQtyCelebration} = useAnimationRegistry();
 
   async function setQuantities(changes: {id: unknown; quantity: unknown}[]) {
     for (const {id, quantity} of changes) {
@@ -34,6 +34,9 @@ export function useCartCommands() {
       } else if (line && (units <= line.quantity || hasRoomFor(line, units))) {
         store.dispatch(setMovaroAIProductQuantity(norm(id), units));
         record(line, units);
+        if (units > line.quantity) {
+          triggerPopupQtyCelebration(line.product_id);
+        }
         await wait(BETWEEN_LINES_MS);
       }
     }

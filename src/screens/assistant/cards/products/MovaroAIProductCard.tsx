@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import {WHITE} from '@/constants/palette';
-import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
+import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
 import type {TileOwner} from '@/shop/productTile/useTileActions';
 import {ProductImageValidation} from '@/utils/pictures';
@@ -22,7 +22,7 @@ export const CARD_WIDTH = PICTURE + 2 * PADDING;
 /** A product in an answer: the tile of the app's lists, on a card that is as high as its neighbours. */
 export function MovaroAIProductCard(tile: TileOwner) {
   const {id} = tile.RowItem;
-  const {registerPopupQtyCelebration} = useMovaroAIAnimation();
+  const {registerPopupQtyCelebration} = useAnimationRegistry();
   const scale = useSharedValue(1);
   const celebrating = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
   useEffect(

@@ -4,7 +4,7 @@ import {memo} from 'react';
 import {isRTL} from '@/device/direction';
 import type {Product} from '@/records/product';
 import {isRecord, list, opaque} from '@/records/shape';
-import {useMovaroAIAnimation} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
+import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {CardStrip} from '@/screens/assistant/cards/kit/CardStrip';
 import {
   movaroInVendorSearchTerm,
@@ -51,7 +51,7 @@ function useProducts(given: unknown) {
 function useProductResultActions() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const {triggerAnimation} = useMovaroAIAnimation();
+  const {triggerAnimation} = useAnimationRegistry();
   const {cartValidationFunc, callDetails} = useSectionProductActions('Movaro AI', PICTURES);
 
   async function add(product: Product) {
