@@ -43,9 +43,8 @@ export function useKeptPlace() {
     },
     stop: () => void (wanted.current = undefined),
     returnToPlace: () => {
-      const isSeeking = wanted.current !== undefined;
-      wanted.current ??= place.current;
-      if (!isSeeking) {
+      if (wanted.current === undefined) {
+        wanted.current = place.current;
         seek(PATIENCE_FRAMES, 0);
       }
     },

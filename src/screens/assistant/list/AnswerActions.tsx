@@ -34,7 +34,10 @@ export function useRatings(session_id?: string): Ratings {
   return {
     session_id,
     ratingOf: answer => ratings[keyOf(answer)],
-    rate: (answer, rating) => setRatings(now => ({...now, [keyOf(answer)]: rating})),
+    rate: (answer, rating) => {
+      const key = keyOf(answer);
+      setRatings(now => ({...now, [key]: rating}));
+    },
   };
 }
 

@@ -47,6 +47,7 @@ export function ChatHistory(props: Props) {
   const [isNewChatOffered, setNewChatOffered] = useState(false);
   const [isButtonShown, setButtonShown] = useState(false);
   const [scroller] = useState(createChatScroller);
+  const {attach} = scroller;
   useEffect(
     () => scroller.setInCall(isConversationModeActive),
     [isConversationModeActive, scroller],
@@ -67,7 +68,7 @@ export function ChatHistory(props: Props) {
   return (
     <Animated.View style={[styles.fill, jump]}>
       <List
-        ref={scroller.attach}
+        ref={attach}
         recycle={false}
         data={rows}
         keyExtractor={listKeyForMessage}

@@ -31,12 +31,14 @@ export function useConversationMode(options: Parameters<typeof useRealtimeWebRTC
         call.disconnect();
         return;
       }
-      startedAt.current ??= Date.now();
+      if (startedAt.current === null) {
+        startedAt.current = Date.now();
+      }
       dispatch(setConversationModeActive(true));
     },
   });
 
-  function stop(hangUp = call.disconnect) {
+  function stop(hangUp: () => void) {
     if (startedAt.current !== null) {
       AnalyticService.recordEvent('movaro_ai_conversation_end', null, {
         Screen: 'MovaroAI',
@@ -70,9 +72,9 @@ export function useConversationMode(options: Parameters<typeof useRealtimeWebRTC
     isActive,
     /** False in a build without the service behind the voice. */
     isOffered: AI_AGENT_URL !== '',
-    stop: () => stop(),
+    stop: () => stop(call.disconnect),
     /** To be called when the voice opens a page. */
     speakOn: () => void (speaksOn.current = true),
-    toggle: () => (isActive ? stop() : void call.connect()),
+    toggle: () => (isActive ? stop(call.disconnect) : void call.connect()),
   };
 }
