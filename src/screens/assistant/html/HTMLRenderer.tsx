@@ -1,7 +1,10 @@
+import {useState} from 'react';
 import {StyleSheet, type TextStyle, View} from 'react-native';
 
 import {RichText} from '@/components/richText/RichText';
+import {useAfterScrolling} from '@/hooks/useAfterScrolling';
 import {useText} from '@/hooks/useText';
+import {directionOf} from '@/screens/assistant/list/answerDirection';
 import {hp, wp} from '@/utils/sizing';
 
 import {SteadyPage} from './SteadyPage';
@@ -17,7 +20,7 @@ type Props = {
 
 /**
  * An answer that came as markup. Nothing in it runs, so it cannot tell its height: the same text, drawn
- * unseen by the app, keeps the room for it.
+ * by the app, keeps the room for it. It is seen until the page has come, which is costly to begin with.
  */
 export function HTMLRenderer({
   text: markup,
@@ -29,22 +32,30 @@ export function HTMLRenderer({
   const text = useText();
   const pictures = markup.match(/<img\b/gi)?.length ?? 0;
   const color = typeof style?.color === 'string' ? style.color : undefined;
+  const hasRested = useAfterScrolling();
+  const [hasPage, setHasPage] = useState(false);
   return (
     <View style={styles.card}>
-      <View aria-hidden style={[styles.unseen, {paddingBottom: pictures * PICTURE_HEIGHT}]}>
-        <RichText html={markup} style={styles.letters} />
+      <View
+        aria-hidden={hasPage}
+        style={[styles.room, {paddingBottom: pictures * PICTURE_HEIGHT}, hasPage && styles.unseen]}>
+        <RichText html={markup} style={{...styles.letters, color, ...directionOf(markup)}} />
       </View>
-      <SteadyPage
-        html={textPage({text: markup, color, rtl, hasCursor: isStreaming || isAnimating})}
-        title={text('assistant_answer', 'Answer')}
-      />
+      {hasRested && (
+        <SteadyPage
+          html={textPage({text: markup, color, rtl, hasCursor: isStreaming || isAnimating})}
+          title={text('assistant_answer', 'Answer')}
+          onShown={() => setHasPage(true)}
+        />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: {minWidth: wp(200), minHeight: hp(50)},
-  unseen: {opacity: 0, pointerEvents: 'none'},
+  room: {pointerEvents: 'none'},
+  unseen: {opacity: 0},
   // Those of the page.
   letters: {fontFamily: 'System', fontSize: 16, lineHeight: 24},
 });

@@ -5,11 +5,11 @@ import {WebCard} from '@/device/webCard';
 
 import {openDeepLink} from './openDeepLink';
 
-type Props = {html: string; title: string};
+type Props = {html: string; title: string; onShown: () => void};
 type Shown = {id: number; html: string};
 
 /** A page that changes often: the one before stays in sight until the next has come. */
-export function SteadyPage({html, title}: Props) {
+export function SteadyPage({html, title, onShown}: Props) {
   const [shown, setShown] = useState<Shown | null>(null);
   const [latest, setLatest] = useState<Shown>({id: 0, html});
   // What changes meanwhile waits: a page that is replaced before it has come never shows.
@@ -24,7 +24,10 @@ export function SteadyPage({html, title}: Props) {
         title={title}
         hasScripts={false}
         onLink={openDeepLink}
-        onLoad={() => setShown(latest)}
+        onLoad={() => {
+          setShown(latest);
+          onShown();
+        }}
       />
     </View>
   ));
