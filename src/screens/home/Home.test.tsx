@@ -14,7 +14,6 @@ import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
-import {ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 import {globalValues} from '@/utils/globalValues';
 
@@ -138,16 +137,18 @@ it('opens the banner that shows, and tells which it was', async () => {
 });
 
 it('shows a trip instead of the orders, and the orders as they move on', async () => {
+  const intervals = jest.spyOn(globalThis, 'setInterval');
   runClock(world(), false);
   // They have been running since an earlier test asked for them.
   world().records.delete('trips');
   world().records.delete('orders');
-  const {store} = await openHome(151);
+  await openHome(151);
   expect(await screen.findByText(/^Drop off by/)).toBeVisible();
   expect(screen.queryByText(/Order placed/)).toBeNull();
 
   changeWorld(world(), {trips: {7007: null}});
-  await act(() => store.dispatch(ridesHistoryAPI({lang: 'en', page: 1, limit: 50})));
+  const [refresh] = intervals.mock.calls.find(([, every]) => every === 15_000) ?? [];
+  await act(async () => refresh?.());
   expect(await screen.findByText(/Order placed/)).toBeVisible();
   advanceClock(world(), 16);
   expect(await screen.findByText(/Order accepted/)).toBeVisible();

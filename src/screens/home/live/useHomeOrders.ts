@@ -1,12 +1,14 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {liveOrder, ongoingOrdersPath} from '@/records/live';
 import {list} from '@/records/shape';
 import {listen} from '@/services/live/documents';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
+import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 
 const REFRESH_PAUSE_MS = 30_000;
@@ -55,9 +57,14 @@ export function useLiveOrders() {
   }, [dispatch, isWanted, customerId]);
 }
 
-export function useRideHistoryOnFocus() {
+/** A trip's card follows its minutes by itself, but learns only from the list how far the trip is. */
+const TRIPS_REFRESH_MS = 15_000;
+
+export function useRideHistory() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
+  const isRiding = useAppSelector(state => Boolean(selectRidesHistory(state)?.activeTrips?.length));
   const hasRides = useAppSelector(
     ({auth, splash}) => auth.isLogin && splash.splashData.isGoEnabled,
   );
@@ -66,4 +73,14 @@ export function useRideHistoryOnFocus() {
       void dispatch(ridesHistoryAPI(recentRides()));
     }
   }, [dispatch, isFocused, hasRides]);
+  useEffect(() => {
+    if (!isSeen || !hasRides || !isRiding) {
+      return undefined;
+    }
+    const timer = setInterval(
+      () => void dispatch(ridesHistoryAPI(recentRides())),
+      TRIPS_REFRESH_MS,
+    );
+    return () => clearInterval(timer);
+  }, [dispatch, isSeen, hasRides, isRiding]);
 }
