@@ -13,6 +13,7 @@ import {
   type Read,
   record,
   text,
+  wholeList,
 } from './shape';
 
 const money = record({amount: needed(number), currency: shownText});
@@ -90,7 +91,7 @@ export const leg = record({
   stops_count: stopCount,
   stop_count: stopCount,
   stops: stopCount,
-  sub_segments: list(subSegment),
+  sub_segments: wholeList(subSegment),
   /** Between two sub-segments each. Null keeps the place of one that is not told. */
   connections: list(nullable(record({city: shownText, duration}))),
   layover: record({
@@ -128,7 +129,7 @@ export const flightOffer = record({
     stop_count: number,
     primary_carrier: airline,
   }),
-  itinerary: needed(record({segments: needed(list(leg))})),
+  itinerary: needed(record({segments: needed(wholeList(leg))})),
   cabins: orElse(list(fare), []),
 });
 export type FlightOffer = Read<typeof flightOffer>;

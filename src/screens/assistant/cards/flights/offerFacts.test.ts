@@ -39,8 +39,12 @@ it('takes what a card shows from wherever the assistant has put it', () => {
 });
 
 it('never shows the way back as the way there', () => {
-  expect(read({itinerary: {segments: [{arrival: leg.arrival}, back]}})).toMatchObject({
+  expect(read({itinerary: {segments: [null, back]}})).toMatchObject({
     out: {depCode: ''},
     back: undefined,
+  });
+  expect(read({itinerary: {segments: [{arrival: leg.arrival}, back]}})).toMatchObject({
+    out: {depCode: '', arrCode: 'CAI'},
+    back: {depCode: 'CAI', arrCode: 'VDV'},
   });
 });
