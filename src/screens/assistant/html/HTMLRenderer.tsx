@@ -2,13 +2,13 @@ import {useState} from 'react';
 import {StyleSheet, type TextStyle, View} from 'react-native';
 
 import {RichText} from '@/components/richText/RichText';
+import {isRTL} from '@/device/direction';
 import {useAfterScrolling} from '@/hooks/useAfterScrolling';
 import {useText} from '@/hooks/useText';
-import {directionOf} from '@/screens/assistant/list/answerDirection';
 import {hp, wp} from '@/utils/sizing';
 
 import {SteadyPage} from './SteadyPage';
-import {containsArabic, PICTURE_HEIGHT, textPage} from './textPage';
+import {containsArabic, LINK, PICTURE_HEIGHT, textPage} from './textPage';
 
 type Props = {
   text: string;
@@ -34,12 +34,18 @@ export function HTMLRenderer({
   const color = typeof style?.color === 'string' ? style.color : undefined;
   const hasRested = useAfterScrolling();
   const [hasPage, setHasPage] = useState(false);
+  // The app would put the dots of such a list on its other side.
+  const isHidden = hasPage || rtl !== isRTL();
   return (
     <View style={styles.card}>
       <View
-        aria-hidden={hasPage}
-        style={[styles.room, {paddingBottom: pictures * PICTURE_HEIGHT}, hasPage && styles.unseen]}>
-        <RichText html={markup} style={{...styles.letters, color, ...directionOf(markup)}} />
+        aria-hidden={isHidden}
+        style={[
+          styles.room,
+          {paddingBottom: pictures * PICTURE_HEIGHT},
+          isHidden && styles.unseen,
+        ]}>
+        <RichText html={markup} style={{...styles.letters, color}} tagsStyles={LINKS} />
       </View>
       {hasRested && (
         <SteadyPage
@@ -51,6 +57,8 @@ export function HTMLRenderer({
     </View>
   );
 }
+
+const LINKS = {a: {color: LINK}};
 
 const styles = StyleSheet.create({
   card: {minWidth: wp(200), minHeight: hp(50)},

@@ -1,5 +1,5 @@
 const FONT = '-apple-system,BlinkMacSystemFont,"Segoe UI",Roboto,Helvetica,Arial,sans-serif';
-const LINK = '#007AFF';
+export const LINK = '#007AFF';
 /** Of each picture: the room for it is kept before it has come. */
 export const PICTURE_HEIGHT = 160;
 /** Between paragraphs, as `RichText` has it: by that the app knows how high the page is. */
