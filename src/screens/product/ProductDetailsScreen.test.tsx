@@ -167,6 +167,17 @@ it('offers another try, and no add, while the options have not loaded', async ()
   await expectTotal(8);
 });
 
+it('adds nothing before the price is known, when a notice has named only the product', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await startApp();
+  faultsIn(world).push({path: 'customer/product/get/id', status: 500});
+  await open({item: {id: 1001001, vendor_id: 1001, platform_id: 1}});
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByTestId('add_to_cart_button')).toBeNull();
+  await press('Try again');
+  await expectTotal(10);
+});
+
 it('counts an edited line once against stock and limit', async () => {
   const {store, lines} = await startApp();
   act(() => add(store, ware(5001001, {use_stock_system: 1, current_stock: 5}), {quantity: 3}));

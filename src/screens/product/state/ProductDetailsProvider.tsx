@@ -3,16 +3,15 @@ import {type ContextType, type ReactNode, useReducer} from 'react';
 import {useProductParams} from '@/screens/product/useProductParams';
 import type {ProductDetailsParams} from '@/shop/productParams';
 import {exceedsMaximum} from '@/utils/price/options';
-import {hasOptions} from '@/utils/productFacts';
 
 import {initialState, type ProductDetailsState, reducer, stickerOf} from './detailsState';
 import {ProductDetailsContext} from './productDetailsContext';
-import {useProductLoading} from './useProductLoading';
+import {lacksDetails, useProductLoading} from './useProductLoading';
 import {useSuggestionPages} from './useSuggestionPages';
 
 const openingState = ({item, isFromCart}: ProductDetailsParams): ProductDetailsState => ({
   ...initialState,
-  isOptionLoading: hasOptions(item),
+  isOptionLoading: lacksDetails(item),
   ...(isFromCart && {
     comments: item.comments ?? '',
     custom_sticker: stickerOf(item.custom_sticker),

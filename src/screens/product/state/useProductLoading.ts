@@ -22,6 +22,10 @@ function filledLists({options, addons, removes}: ProductDetails, line: ProductIt
   };
 }
 
+/** The page cannot add what it was opened with before the details are there. */
+export const lacksDetails = (item: ProductItem) =>
+  hasOptions(item) || item.product_price === undefined;
+
 /** Loads the page's product into its state. Gives the function that tries again. */
 export function useProductLoading(send: Dispatch<DetailsAction>) {
   const dispatch = useAppDispatch();
@@ -33,7 +37,7 @@ export function useProductLoading(send: Dispatch<DetailsAction>) {
   };
 
   async function fetchProductOptions(signal: AbortSignal) {
-    send({type: 'TOGGLE_OPTION_LOADING', payload: {isOptionLoading: hasOptions(item)}});
+    send({type: 'TOGGLE_OPTION_LOADING', payload: {isOptionLoading: lacksDetails(item)}});
     const outcome = await dispatch(getProductDetailsAction(request, {signal}));
     if (signal.aborted) {
       return;
