@@ -11,13 +11,15 @@ export default function TermsAndConditions() {
   const text = useText();
   const {params = {}} = useRoute<RouteProp<SettingsParams, 'TermsAndConditions'>>();
   const errandTerms = useAppSelector(({splash}) =>
-    params.is_from_pick_and_drop ? splash.PnD_termsAndConditions : splash.BnD_termsAndConditions,
+    params.is_from_pick_and_drop
+      ? splash.PnD_termsAndConditions || splash.splashData.service_tnc_html_pd
+      : splash.BnD_termsAndConditions || splash.splashData.service_tnc_html_bd,
   );
-  const html = params.source || (params.from_service ? errandTerms : undefined);
+  const html = params.source || (params.from_service && errandTerms);
   return (
     <WebViewLayoutWithNoHeader
       title={params.title ?? text('terms_and_conditions_in_settings', 'Terms and conditions')}
-      source={html === undefined ? {uri: siteAddress('terms-conditions?menuStatus=true')} : {html}}
+      source={html ? {html} : {uri: siteAddress('terms-conditions?menuStatus=true')}}
     />
   );
 }

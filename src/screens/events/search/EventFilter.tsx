@@ -56,6 +56,8 @@ export default function EventFilter() {
   const {filters, categoryNames} = useAppSelector(selectEventDateFilterState);
   const [category = ''] = normalizeFilterIds(params.category_id);
   const chosen = normalizeFilterIds(params.filter_id);
+  /** Chips that narrow by what an event is about stand in a row of their own. */
+  const subjects = filters.filter(({is_category}) => is_category);
   const {filter_start_date, filter_end_date} = params;
   // A field that is typed into keeps its words at once, whatever the answer.
   const search = params.search ?? '';
@@ -144,6 +146,19 @@ export default function EventFilter() {
                 ),
               )}
           </ChipRow>
+          {subjects.length > 0 && (
+            <ChipRow isInCard>
+              {subjects.map(({id, label: title, name}) => (
+                <FilterChip
+                  key={id}
+                  accessibilityRole="checkbox"
+                  label={title || name || ''}
+                  isSelected={chosen.includes(id)}
+                  onPress={() => toggle(id)}
+                />
+              ))}
+            </ChipRow>
+          )}
           <ChipRow isInCard>
             {categoryNames.map(({id, name, label: title}) => (
               <FilterChip
