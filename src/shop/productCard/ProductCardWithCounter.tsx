@@ -10,6 +10,7 @@ import {DiscountBadge} from '@/shop/tags/DiscountBadge';
 import {InfoTagV2} from '@/shop/tags/InfoTagV2';
 import {useAppSelector} from '@/store/hooks';
 import {productPicture} from '@/utils/pictures';
+import {unitPrice} from '@/utils/price/line';
 import {isSoldOut} from '@/utils/productFacts';
 import {normalize, wp} from '@/utils/sizing';
 
@@ -48,7 +49,7 @@ export const ProductCardWithCounter = memo(function ProductCardWithCounter(props
     <ProductPrice
       product_price={item.product_price}
       has_promotion={item.has_promotion}
-      promotion_price={item.promotion_price}
+      promotion_price={unitPrice(item)}
       isThreeColumns={columns === 3}
       useDefaultTheme={useDefaultTheme}
     />

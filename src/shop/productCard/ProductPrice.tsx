@@ -8,6 +8,7 @@ import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import {normalize, wp} from '@/utils/sizing';
 
+/** `promotion_price` is what is charged. Not the one sent: "buy one, get one" is a promotion too. */
 type Props = Pick<Product, 'product_price' | 'has_promotion' | 'promotion_price'> & {
   isThreeColumns?: boolean;
   useDefaultTheme?: boolean;
@@ -34,7 +35,7 @@ export const ProductPrice = memo(function ProductPrice(props: Props) {
       </CustomText>
     );
   }
-  if (!has_promotion || promotion_price === undefined) {
+  if (!has_promotion || promotion_price === undefined || promotion_price >= product_price) {
     return (
       <CustomText {...bold} line={2}>
         {currency(product_price)}

@@ -13,6 +13,7 @@ import {DiscountBadge} from '@/shop/tags/DiscountBadge';
 import type {PageVendor} from '@/shop/useVendorOf';
 import {useAppSelector} from '@/store/hooks';
 import {productPicture} from '@/utils/pictures';
+import {unitPrice} from '@/utils/price/line';
 import {countsStock, currentStock, isSoldOut, needsChoice} from '@/utils/productFacts';
 import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
 
@@ -67,7 +68,7 @@ export function OrderAgainItem({item, VendorDetails, onProductPress}: Props) {
             <ProductPrice
               product_price={item.product_price}
               has_promotion={item.has_promotion}
-              promotion_price={item.promotion_price}
+              promotion_price={unitPrice(item)}
             />
           </View>
           <Counter
