@@ -13,8 +13,8 @@ export function isVendorLandingDetailLoaded(getState: () => RootState, vendorId:
 }
 
 /**
- * True while a prefetch for this vendor is under way, or both of its answers are held. When it is or
- * turns false, the page asks for itself. No screen uses it.
+ * True while a prefetch for this vendor is under way, or both of its answers are held. No screen uses
+ * it: `useLandingData` asks for whichever answer is missing.
  */
 export function wasVendorLandingPrefetched(getState: () => RootState, vendorId: Id) {
   const {landingPrefetchVendorId, sectionsVendorId} = getState().cart;
