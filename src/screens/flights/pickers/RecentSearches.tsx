@@ -90,7 +90,11 @@ export function RecentSearches({finish}: Props) {
       flightClass === 'Economy'
         ? text('flights_economy', 'Economy')
         : text('flights_business_first_class', 'Business');
-    const party = listed([`${count} ${text('flights_passengers', 'passengers')}`, cabin]);
+    const people =
+      count === 1
+        ? text('flights_passenger', 'Passenger').toLowerCase()
+        : text('flights_passengers', 'passengers');
+    const party = listed([`${count} ${people}`, cabin]);
     return `${formatDateForDisplay(date)} - ${party}`;
   };
 
