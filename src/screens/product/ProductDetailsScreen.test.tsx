@@ -167,16 +167,22 @@ it('offers another try, and no add, while the options have not loaded', async ()
   await expectTotal(8);
 });
 
-it('adds nothing before the price is known, when a notice has named only the product', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  await startApp();
-  faultsIn(world).push({path: 'customer/product/get/id', status: 500});
-  await open({item: {id: 1001001, vendor_id: 1001, platform_id: 1}});
-  await screen.findByText('Something went wrong');
-  expect(screen.queryByTestId('add_to_cart_button')).toBeNull();
-  await press('Try again');
-  await expectTotal(10);
-});
+it.each([
+  ['a price', 1001001, {}, 10],
+  ['word of its options', 1001004, {product_price: 0}, 8],
+])(
+  'adds nothing that was opened without %s before the details are there',
+  async (_, id, known, total) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    await startApp();
+    faultsIn(world).push({path: 'customer/product/get/id', status: 500});
+    await open({item: {id, vendor_id: 1001, platform_id: 1, ...known}});
+    await screen.findByText('Something went wrong');
+    expect(screen.queryByTestId('add_to_cart_button')).toBeNull();
+    await press('Try again');
+    await expectTotal(total);
+  },
+);
 
 it('counts an edited line once against stock and limit', async () => {
   const {store, lines} = await startApp();

@@ -25,8 +25,6 @@ export const missingRowOf = (line: CartProduct) => ({
   vendor_id: line.vendor_id,
   vendor_name: line.vendor_name,
   platform_id: line.platform_id,
-  // The line's own mark is lost by now. Unmarked, it could be added anew without its required choices.
-  ...(line.optionList.length > 0 && {has_options: 1 as const}),
 });
 export type MissingRow = ReturnType<typeof missingRowOf>;
 

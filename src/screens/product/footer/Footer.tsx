@@ -1,7 +1,9 @@
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {useText} from '@/hooks/useText';
 import {useProductDetailsContext} from '@/screens/product/state/productDetailsContext';
+import {lacksDetails} from '@/screens/product/state/useProductLoading';
 import {useShownProduct} from '@/screens/product/state/useShownProduct';
+import {useProductParams} from '@/screens/product/useProductParams';
 import {visibleChoices} from '@/utils/price/options';
 
 import {Counter} from './Counter';
@@ -22,14 +24,16 @@ function Retry({note}: {note: string}) {
 
 export function Footer() {
   const text = useText();
-  const {isOptionLoading} = useProductDetailsContext().state;
+  const {item} = useProductParams();
+  const {product, isOptionLoading} = useProductDetailsContext().state;
   const counter = useCounter();
-  // A notice or the assistant may name a product without its price; added now, it would cost nothing.
-  const lacksPrice = useShownProduct().product_price === undefined;
-  return lacksPrice && !isOptionLoading ? (
+  // Added now, it would cost nothing, or lack choices that nobody has heard of yet.
+  const isUnknown =
+    useShownProduct().product_price === undefined || (!product && lacksDetails(item));
+  return isUnknown && !isOptionLoading ? (
     <Retry note={text('something_went_wrong', 'Something went wrong')} />
   ) : (
-    <Counter {...counter} isLoading={lacksPrice} />
+    <Counter {...counter} isLoading={isUnknown} />
   );
 }
 

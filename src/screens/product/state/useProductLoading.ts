@@ -22,9 +22,9 @@ function filledLists({options, addons, removes}: ProductDetails, line: ProductIt
   };
 }
 
-/** The page cannot add what it was opened with before the details are there. */
+/** Whether the page has to wait for the details: a notice knows no price, and a reel no options. */
 export const lacksDetails = (item: ProductItem) =>
-  hasOptions(item) || item.product_price === undefined;
+  hasOptions(item) || item.has_options === undefined || item.product_price === undefined;
 
 /** Loads the page's product into its state. Gives the function that tries again. */
 export function useProductLoading(send: Dispatch<DetailsAction>) {
