@@ -9,6 +9,7 @@ const market = currencyFormatter(undefined);
 it.each([
   [() => formatCurrency(12.5), 'QAR\u00A012.5'],
   [() => formatCurrency('120'), 'QAR\u00A0120'],
+  [() => formatCurrency('1,250.50'), 'QAR\u00A01,250.5'],
   [() => formatCurrency(1234.567), 'QAR\u00A01,234.57'],
   [() => formatCurrency(99.999), 'QAR\u00A0100'],
   [() => formatCurrency(1.005), 'QAR\u00A01.01'],

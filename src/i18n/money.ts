@@ -37,7 +37,7 @@ function shownFraction(fraction: string, cents: MoneyForm['cents']) {
 
 function grouped(amount: Amount, most: number, cents: MoneyForm['cents'] = false) {
   const decimals = cents ? 2 : most;
-  const units = minorUnits(Number(amount) || 0, decimals);
+  const units = minorUnits(readMoney(amount) ?? 0, decimals);
   const digits = String(Math.abs(units)).padStart(decimals + 1, '0');
   const point = digits.length - decimals;
   const fraction = shownFraction(digits.slice(point), cents);
