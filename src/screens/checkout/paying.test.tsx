@@ -193,6 +193,18 @@ describe('the bank’s page', () => {
     expect([events('Order Placed').length, heldBy(store), alerts().length]).toEqual([1, {}, 2]);
   });
 
+  it('tells what the operator has said of the order when a paid page is closed', async () => {
+    await openCheckout([1001001]);
+    await press('radio', 'Debit card');
+    await pay();
+    const {post} = await onBankPage('paid');
+    await post();
+    await press('button', /close/i);
+
+    expect(await tracked()).toMatchObject({params: {isFromPlaceOrder: true}});
+    expect(alerts()).toEqual(['Your order has been placed.']);
+  });
+
   it.each([
     ['paid', undefined],
     ['refused', ['1 x 1001001']],

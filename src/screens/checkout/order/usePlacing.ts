@@ -87,12 +87,13 @@ export function usePlacing(
   }
 
   function complete(id: string | undefined, by: PaidBy) {
-    const {isWatched, earlier, message} = by;
+    const {isWatched, message} = by;
     const order_id = Number(id);
     takeOutOfCarts(order_id, by);
     showPaid(() => {
       dispatch(handleOnSuccess(order_id, order.from));
-      if (earlier && message) {
+      // Of an earlier payment, or the operator's own when the customer has closed a paid page.
+      if (message) {
         notice(message);
       }
     }, isWatched);

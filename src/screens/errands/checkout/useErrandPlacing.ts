@@ -102,7 +102,8 @@ export function useErrandPlacing(
     void dispatch(getOrdersAction(FIRST_ORDERS));
     showPaid(() => {
       showErrand(order_id, placed?.firstOrderPlatform);
-      if (earlier && message) {
+      // Of an earlier payment, or the operator's own when the customer has closed a paid page.
+      if (message) {
         notice(message);
       }
     }, isWatched);
