@@ -83,10 +83,14 @@ export const dismissRating = () => (dispatch: AppDispatch) => {
 export const selectIsTakeAway = (state: RootState, order_id: number) =>
   selectTrackOf(state, order_id)?.data.isTakeAwayOrder ?? false;
 
+/** A take-away has no driver to rate, and without questions there is nothing to ask about one. */
+export const selectEndsWithOrder = (state: RootState, order_id: number) =>
+  selectIsTakeAway(state, order_id) || !selectHomeRating(state).driverFeedback;
+
 /** The back end wants a driver's rating even where there was no driver. */
 export function feedbackBody(state: RootState, order_id: number): BodyOf<typeof orderFeedback> {
   const said = selectHomeRating(state);
-  const isTakeAway = selectIsTakeAway(state, order_id);
+  const isUnasked = selectEndsWithOrder(state, order_id);
   const bestQuestion = selectTrackOf(state, order_id)?.feedback?.[0]?.rider?.[ALL_STARS - 1];
   return {
     order_id,
@@ -98,9 +102,9 @@ export function feedbackBody(state: RootState, order_id: number): BodyOf<typeof 
         answers: said.orderRatingAnswers,
       },
       rider: {
-        rating: isTakeAway ? ALL_STARS : said.pickerRating,
+        rating: isUnasked ? ALL_STARS : said.pickerRating,
         comment: said.pickerComment,
-        question_id: isTakeAway ? bestQuestion?.question_id : said.driverQuestionId,
+        question_id: isUnasked ? bestQuestion?.question_id : said.driverQuestionId,
         answers: said.driverRatingAnswers,
       },
     },

@@ -11,7 +11,12 @@ import {
   selectHomeRating,
   setSuccessMessage,
 } from '@/store/rating/homeRatingSlice';
-import {feedbackBody, selectIsRatingOpen, selectIsTakeAway} from '@/store/rating/ratingSteps';
+import {
+  feedbackBody,
+  selectEndsWithOrder,
+  selectIsRatingOpen,
+  selectIsTakeAway,
+} from '@/store/rating/ratingSteps';
 
 import {BottomCard} from './BottomCard';
 import {storeReviewStars} from './requestInAppReview';
@@ -33,6 +38,7 @@ export function ReviewContinue({order_id, from_rider, showAppReview}: Props) {
   const {send, isBusy} = useSend();
   const said = useAppSelector(selectHomeRating);
   const isTakeAwayOrder = useAppSelector(state => selectIsTakeAway(state, order_id));
+  const endsWithOrder = useAppSelector(state => selectEndsWithOrder(state, order_id));
 
   function request() {
     AnalyticService.recordEvent('order_review', null, {
@@ -73,7 +79,7 @@ export function ReviewContinue({order_id, from_rider, showAppReview}: Props) {
       isLoading={isBusy}
       onPress={() => {
         haptic('impactLight');
-        if (from_rider || isTakeAwayOrder) {
+        if (from_rider || endsWithOrder) {
           void submit();
         } else {
           dispatch(openPickerRating(true));

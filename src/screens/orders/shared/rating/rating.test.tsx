@@ -124,6 +124,17 @@ it('rates a take-away from tracking in one step, without what was said about ano
   expect(requestReview).not.toHaveBeenCalled();
 });
 
+it('sends the rating with the first step when nothing is asked about a driver', async () => {
+  const {store} = await start();
+  const {data} = await store.dispatch(getOrderAgainAction({is_home_rating: true})).unwrap();
+  const feedback = data.reviewFeature!.feedback.map(({order}) => ({order}));
+  act(() => store.dispatch(openOfferedRating({...data.reviewFeature!, feedback})));
+  await giveStars(4);
+  await press('Continue');
+  await screen.findByText('Thank you');
+  expect(sent()).toMatchObject([{feedback: {order: {rating: 4}, rider: {rating: 5}}}]);
+});
+
 it('opens again from tracking after a dismissal, and closes with the screen', async () => {
   const {store} = await start();
   await push('Track', {});
