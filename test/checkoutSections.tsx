@@ -20,7 +20,7 @@ export const verifyOrder =
     const data = await askVerify({order_info, voucher_code});
     const {refusal} = readVerify(data);
     if (!refusal) {
-      dispatch(responseOperation({data}));
+      dispatch(responseOperation({data, code: voucher_code}));
     }
     return {refusal};
   };

@@ -40,8 +40,12 @@ const orderPlacingSlice = createSlice({
       Others_Mobile_Number,
     }),
     /** Keeps an accepted verify reply. Its code or treasure may be new, so the payment is checked anew. */
-    responseOperation(state, {payload: {data}}: PayloadAction<{data: OrderVerifyResponse}>) {
+    responseOperation(
+      state,
+      {payload: {data, code}}: PayloadAction<{data: OrderVerifyResponse; code?: string}>,
+    ) {
       state.initaldata = data;
+      state.hasTypedCode = Boolean(code && data.coupon);
       state.charity = data.charity ?? null;
       state.skipToday = data.skipToday ?? null;
       state.tipping = data.tipping ?? null;

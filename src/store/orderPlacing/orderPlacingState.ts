@@ -31,6 +31,8 @@ export type OrderPlacingState = ScheduleChoice & {
   openedBy: string | null;
   /** The last accepted verify reply. Its switches and totals are read from it, not from copies. */
   initaldata: OrderVerifyResponse | null;
+  /** It has the customer's code in it. A coupon alone may be the back end's own. */
+  hasTypedCode: boolean;
   charity: CharityOffer | null;
   skipToday: NonNullable<OrderVerifyResponse['skipToday']> | null;
   tipping: Tipping | null;
@@ -64,6 +66,7 @@ export type OrderPlacingState = ScheduleChoice & {
 export const initialState: OrderPlacingState = {
   openedBy: null,
   initaldata: null,
+  hasTypedCode: false,
   charity: null,
   skipToday: null,
   tipping: null,

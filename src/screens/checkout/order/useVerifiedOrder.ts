@@ -94,7 +94,7 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
       tellFailure();
       return undefined;
     }
-    dispatch(responseOperation({data: reply}));
+    dispatch(responseOperation({data: reply, code}));
     dispatch(writeDeliveryTimes(reply, wanted.baskets));
     isOutdated.current = false;
     setOrder(wanted);

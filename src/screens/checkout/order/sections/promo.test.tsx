@@ -4,7 +4,7 @@ import {Text} from 'react-native';
 import {press, renderSections, type, verifyOrder} from '@test/checkoutSections';
 
 import {useAppDispatch} from '@/store/hooks';
-import {selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {responseOperation, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
 
 import {OrderVoucher} from './OrderVoucher';
 import {useOrderPromo} from './useOrderPromo';
@@ -56,6 +56,16 @@ it('does not send an ended code again when a later reply has a coupon', async ()
   await screen.findByText('sends "MINUS5"');
   await verifyAgain();
   await act(() => store.dispatch(verifyOrder(1001, 'SAVE10')));
+  expect(screen.getByText('sends ""')).toBeTruthy();
+});
+
+it('ends a code that the order is priced without, whatever coupon the back end adds itself', async () => {
+  const {store} = await renderSections(<Checkout />, 1001);
+  await press(/^Add Voucher/);
+  await press('Apply MINUS5');
+  await screen.findByText('sends "MINUS5"');
+  const data = selectVerified(store.getState())!;
+  act(() => void store.dispatch(responseOperation({data: {...data, coupon: true}, code: ''})));
   expect(screen.getByText('sends ""')).toBeTruthy();
 });
 

@@ -6,7 +6,7 @@ import {useText} from '@/hooks/useText';
 import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {changeLoadingStatus, selectVerified} from '@/store/orderPlacing/orderPlacingSlice';
+import {changeLoadingStatus, selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 import type {VerifyRefusal} from '@/store/orderPlacing/verify';
 
 const BEFORE_QUESTION_MS = 2000;
@@ -22,7 +22,7 @@ export function useOrderPromo(verify: VerifyCode) {
   const text = useText();
   const isPresent = usePresence();
   const utmParams = useAppSelector(state => state.services.utmParams);
-  const hasCoupon = useAppSelector(state => Boolean(selectVerified(state)?.coupon));
+  const hasCoupon = useAppSelector(state => selectOrderPlacing(state).hasTypedCode);
 
   /** The screen is covered meanwhile, so that nothing is paid at the price without the code. */
   async function wait(ms: number) {
