@@ -83,9 +83,11 @@ export const dismissRating = () => (dispatch: AppDispatch) => {
 export const selectIsTakeAway = (state: RootState, order_id: number) =>
   selectTrackOf(state, order_id)?.data.isTakeAwayOrder ?? false;
 
-/** A take-away has no driver to rate, and without questions there is nothing to ask about one. */
+/** Nobody brought a take-away or a donation, and without questions there is nothing to ask about a driver. */
 export const selectEndsWithOrder = (state: RootState, order_id: number) =>
-  selectIsTakeAway(state, order_id) || !selectHomeRating(state).driverFeedback;
+  selectIsTakeAway(state, order_id) ||
+  (selectTrackOf(state, order_id)?.data.is_without_delivery ?? false) ||
+  !selectHomeRating(state).driverFeedback;
 
 /** The back end wants a driver's rating even where there was no driver. */
 export function feedbackBody(state: RootState, order_id: number): BodyOf<typeof orderFeedback> {

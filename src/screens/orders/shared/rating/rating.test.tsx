@@ -124,7 +124,7 @@ it('rates a take-away from tracking in one step, without what was said about ano
   expect(requestReview).not.toHaveBeenCalled();
 });
 
-it('sends the rating with the first step when nothing is asked about a driver', async () => {
+it('asks about no driver where there was none, or nothing to ask', async () => {
   const {store} = await start();
   const {data} = await store.dispatch(getOrderAgainAction({is_home_rating: true})).unwrap();
   const feedback = data.reviewFeature!.feedback.map(({order}) => ({order}));
@@ -132,7 +132,18 @@ it('sends the rating with the first step when nothing is asked about a driver', 
   await giveStars(4);
   await press('Continue');
   await screen.findByText('Thank you');
-  expect(sent()).toMatchObject([{feedback: {order: {rating: 4}, rider: {rating: 5}}}]);
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText('Thank you')).toBeNull());
+
+  const donation = {...TAKE_AWAY.data, isTakeAwayOrder: false, is_without_delivery: true};
+  const reply = {...TAKE_AWAY, data: donation};
+  act(() => void store.dispatch(trackOrderAction.fulfilled(reply, '', {order_id: donation.id})));
+  await push('Track', {});
+  await giveStars(2);
+  await press('Continue');
+  await screen.findByText('Thank you');
+  const bothSent = [4, 2].map(rating => ({feedback: {order: {rating}, rider: {rating: 5}}}));
+  expect(sent()).toMatchObject(bothSent);
 });
 
 it('opens again from tracking after a dismissal, and closes with the screen', async () => {
