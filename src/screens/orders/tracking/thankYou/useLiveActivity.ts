@@ -29,7 +29,7 @@ export function useLiveActivity(reply: OrderTrackReply | undefined, isJustPlaced
     } else if (hasEnded(data)) {
       FoodDelivery.endActivityWithOrderId(String(data.id));
     } else if (isUnderWay(data)) {
-      FoodDelivery.updateActivity(...shownOf(reply), data.message_title ?? data.message);
+      FoodDelivery.updateActivity(...shownOf(reply), data.message_title || data.message);
     }
   }, [reply, isJustPlaced]);
 }
