@@ -12,7 +12,7 @@ import {colors} from '@/constants/palette';
 type Props = {width: DimensionValue; height: number; radius?: number; color?: string};
 
 /** Breathes where a text or a picture will stand. */
-export function Bone({width, height, radius = height / 2, color = colors.border}: Props) {
+export function Bone({width, height, radius, color = colors.border}: Props) {
   const breath = useSharedValue(1);
   useEffect(() => {
     breath.set(withRepeat(withTiming(0.45, {duration: 700}), -1, true));
@@ -21,7 +21,10 @@ export function Bone({width, height, radius = height / 2, color = colors.border}
   return (
     <Animated.View
       aria-hidden
-      style={[{width, height, borderRadius: radius, backgroundColor: color}, breathing]}
+      style={[
+        {width, height, borderRadius: radius ?? height / 2, backgroundColor: color},
+        breathing,
+      ]}
     />
   );
 }

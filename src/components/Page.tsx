@@ -43,7 +43,7 @@ export function Page<Reply>({
   underBar,
   isWhite = false,
   load,
-  bones = <CardBones />,
+  bones,
   footer,
   children,
 }: Props<Reply>) {
@@ -68,7 +68,7 @@ export function Page<Reply>({
       </View>
       <HasFooter value={isReady && Boolean(footer)}>
         <View style={styles.fill}>
-          {load?.status === 'loading' && bones}
+          {load?.status === 'loading' && (bones ?? <CardBones />)}
           {load?.status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
           {isReady && renderContent()}
         </View>

@@ -39,6 +39,8 @@ type PickerSheetProps<Item extends Option> = {
   onClose: () => void;
 };
 
+const TALL = SCREEN_HEIGHT * 0.88;
+
 /** One choice out of a list. */
 export function PickerSheet<Item extends Option>({
   isOpen,
@@ -47,7 +49,7 @@ export function PickerSheet<Item extends Option>({
   chosenKey,
   searchHint,
   nothingFound,
-  height = SCREEN_HEIGHT * 0.88,
+  height = TALL,
   renderLead,
   onClearSearch,
   onPick,
