@@ -6,6 +6,7 @@ import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {CommentsRow} from '@/screens/product/description/Comments';
 import {ProductOptionsSkeleton} from '@/screens/product/options/Skeleton';
 import {PAGE_INSET} from '@/screens/product/options/TileGrid';
+import {lacksDetails} from '@/screens/product/state/useProductLoading';
 import {useAppSelector} from '@/store/hooks';
 import {selectPopupOptions} from '@/store/popupOptions/popupOptionsSlice';
 import {isOn} from '@/utils/isOn';
@@ -48,7 +49,7 @@ function ProductPopup({expectsOptions, ...props}: PopupProps & {expectsOptions?:
   const withOptions = expectsOptions || hasOptions(product);
   const hasLists = withOptions && status === 'ready' && !isUnavailable;
   const choices = hasLists ? {optionList, adonsList, removeList} : undefined;
-  const needsDetails = withOptions || product.product_price === undefined;
+  const needsDetails = withOptions || lacksDetails(product);
   const isSoldOut = isUnavailable || isOn(product.soldout) || count.quantity <= 0;
   const {quantity} = count;
   const total = calculateChoiceTotal(product, choices?.optionList, choices?.adonsList, quantity);
