@@ -6,7 +6,7 @@ import {Picture} from '@/components/Picture';
 import {Tag} from '@/components/Tag';
 import {BG_DEFAULT_V2, PRIMARY, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
-import {formatDateTime} from '@/i18n/dates';
+import {formatDateTime, parseDateTime} from '@/i18n/dates';
 import {takesPlural} from '@/i18n/timeUnits';
 import type {Draw, DrawPhase} from '@/records/draws';
 import {wp} from '@/utils/sizing';
@@ -17,7 +17,7 @@ const WEEKLY = {muted: '#5C566D', ground: BG_DEFAULT_V2, pill: PRIMARY};
 const MONTHLY = {muted: '#9B8567', ground: '#FBF3E2', pill: '#8A6420'};
 const NOTCH = wp(20);
 
-const dayText = (date = '') => formatDateTime(Date.parse(date), 'D MMM');
+const dayText = (date?: string) => formatDateTime(parseDateTime(date), 'D MMM');
 
 function CountdownUnit({value, label, muted}: {value: number; label: string; muted: string}) {
   return (

@@ -1,8 +1,9 @@
 import {useCountdown as useSecondsLeft} from '@/hooks/useCountdown';
+import {parseDateTime} from '@/i18n/dates';
 
 /** Whole days, hours and minutes to a deadline; zeros after it, and for one that cannot be read. */
-export function useCountdown(deadline = '') {
-  const seconds = useSecondsLeft(Date.parse(deadline) || null);
+export function useCountdown(deadline?: string) {
+  const seconds = useSecondsLeft(parseDateTime(deadline) || null);
   return {
     days: Math.floor(seconds / 86_400),
     hours: Math.floor((seconds % 86_400) / 3600),

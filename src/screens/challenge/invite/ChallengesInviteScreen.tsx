@@ -13,6 +13,7 @@ import {share} from '@/device/links';
 import {useText} from '@/hooks/useText';
 import type {SheetHandle} from '@/screens/challenge/OnBoding';
 import {selectInviteInfo} from '@/screens/challenge/shared/challengeFacts';
+import {reportIfOwnFault} from '@/services/reportError';
 import {useAppSelector} from '@/store/hooks';
 import {wp} from '@/utils/sizing';
 
@@ -43,7 +44,11 @@ export default function ChallengesInviteScreen() {
   const infoSheet = useRef<SheetHandle>(null);
 
   const {shareLink, shareMessage, invitedFriends = [], info} = inviteInfo ?? {};
-  const shareInvitation = () => shareMessage && void share(shareMessage);
+  const shareInvitation = () => {
+    if (shareMessage) {
+      share(shareMessage).catch((error: unknown) => reportIfOwnFault('Sharing', error));
+    }
+  };
   const heading = {
     type: typography.title.section,
     accessibilityRole: 'header',

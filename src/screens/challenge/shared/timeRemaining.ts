@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 
 import {useNow} from '@/hooks/useNow';
 import {useText} from '@/hooks/useText';
+import {parseDateTime} from '@/i18n/dates';
 import {countOf} from '@/i18n/timeUnits';
 import type {GiftInfo} from '@/records/challenge';
 import {getRewardStatusAction} from '@/store/home/rewardRequests';
@@ -33,11 +34,11 @@ export function getTimeRemaining(end: Date, now: Date, text: Text): string {
 let askedAbout: string | undefined;
 
 /** The countdown of a challenge. At its end the back end is asked, once, what follows. */
-export function useTimeRemaining({id, end_time = ''}: GiftInfo): string {
+export function useTimeRemaining({id, end_time}: GiftInfo): string {
   const text = useText();
   const dispatch = useAppDispatch();
   const now = useNow();
-  const end = Date.parse(end_time);
+  const end = parseDateTime(end_time);
   const ended = end <= now ? `${id} ${end}` : undefined;
   useEffect(() => {
     if (ended && ended !== askedAbout) {
