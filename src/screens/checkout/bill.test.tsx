@@ -116,9 +116,12 @@ it('verifies a new address, and does not pay the old total when that fails', asy
   const {store} = await openCheckout([1001001]);
   await press('radio', 'Cash on delivery');
   changeWorld(world, {vendors: {1001: {delivery_charge: 12}}});
-  faultsIn(world).push({path: 'orders/verify', status: 500, message: 'Try later'});
+  const fault = {path: 'orders/verify', status: 500};
+  faultsIn(world).push({...fault, message: 'Try later'}, {...fault, message: ''});
   act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
   await waitFor(() => expect(alerts()).toEqual(['Try later']));
+  await press('button', 'Pay QAR 48.00');
+  await waitFor(() => expect(alerts()[1]).toMatch(/server error .* \(error 500\)$/));
 
   await press('button', 'Pay QAR 48.00');
   await screen.findByRole('button', {name: 'Pay QAR 52.00'});

@@ -4,8 +4,9 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
+import {isRecord} from '@/records/shape';
 import {tipOrderCountOf} from '@/screens/checkout/shared/sections/bill/billRows';
-import {isCancelled, isRefusal} from '@/services/api/errors';
+import {isCancelled, wordsOr} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
@@ -55,8 +56,11 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
   }
 
   function tellFailure(error?: unknown) {
-    const status = isRefusal(error) ? ` (error ${error.response.status})` : '';
-    notice(replyText(error, text('checkout_server_error', SERVER_ERROR) + status), {title: ''});
+    // The HTTP status, if there was an answer.
+    const status = isRecord(error) ? Number(error.code) : 0;
+    const suffix = status >= 300 ? ` (error ${status})` : '';
+    const words = text('checkout_server_error', SERVER_ERROR) + suffix;
+    notice(wordsOr(replyText(error, ''), words), {title: ''});
   }
 
   /** Verifies what the carts hold now, with this code. */
