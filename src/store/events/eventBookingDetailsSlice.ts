@@ -77,9 +77,11 @@ const eventBookingDetailsSlice = createSlice({
         state.loading = true;
         state.error = null;
       })
-      .addCase(getbookingDetailsAction.fulfilled, (_, {payload, meta}) => {
-        const {event, tickets, addons, session} = payload;
+      .addCase(getbookingDetailsAction.fulfilled, (state, {payload, meta}) => {
+        const {event, tickets, addons} = payload;
         const ticketsReserved = heldIn({tickets, addons});
+        // The answer need not name again what is still held.
+        const held = state.slot_id === meta.arg.slot_id ? state.eventSession : null;
         return {
           ...initialState,
           event,
@@ -87,7 +89,7 @@ const eventBookingDetailsSlice = createSlice({
           addons,
           slot_id: meta.arg.slot_id,
           ticketsReserved,
-          eventSession: ticketsReserved.length > 0 ? (session ?? null) : null,
+          eventSession: ticketsReserved.length > 0 ? (payload.session ?? held) : null,
         };
       })
       .addCase(getbookingDetailsAction.rejected, (state, {error}) => {

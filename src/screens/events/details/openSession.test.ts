@@ -4,7 +4,11 @@ import {sentTo} from '@test/requests';
 import {dropDoubt, keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
-import {getEventDetailsAction, searchEventsAction} from '@/store/events/eventRequests';
+import {
+  getbookingDetailsAction,
+  getEventDetailsAction,
+  searchEventsAction,
+} from '@/store/events/eventRequests';
 import {reserveTicket} from '@/store/events/reserveTicket';
 import {createAppStore} from '@/store/store';
 
@@ -49,4 +53,17 @@ it('keeps tickets that may be paid for', async () => {
   await dropDoubt(doubt);
   expect(state().slot_id).toBe(second.slot_id);
   expect(sentTo('events/release')).toEqual([]);
+});
+
+it('keeps the reservation of a session that is opened again, though the answer may not name it', async () => {
+  const {store, state, take, first, second} = await twoSessions();
+  await take();
+  const {eventSession: held} = state();
+  const answer = await store.dispatch(getbookingDetailsAction(first)).unwrap();
+  const unnamed = {...answer, session: undefined};
+  store.dispatch(getbookingDetailsAction.fulfilled(unnamed, 'again', first));
+  expect(held).not.toBeNull();
+  expect(state()).toMatchObject({eventSession: held, ticketsReserved: [{quantity: 1}]});
+  store.dispatch(getbookingDetailsAction.fulfilled(unnamed, 'another', second));
+  expect(state().eventSession).toBeNull();
 });
