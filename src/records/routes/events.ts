@@ -17,7 +17,19 @@ import {
 } from '@/records/event';
 import {payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
-import {type AnyShape, boolean, list, needed, number, orElse, record, text} from '@/records/shape';
+import {
+  type AnyShape,
+  boolean,
+  converted,
+  either,
+  list,
+  needed,
+  number,
+  opaque,
+  orElse,
+  record,
+  text,
+} from '@/records/shape';
 
 const events = <Reply extends AnyShape, Body>(
   path: string,
@@ -62,9 +74,23 @@ export const eventFilter = events(
   sends<EventFilterBody>(),
 );
 
+/** `event_id` and `slug` may stand for `id` and `event_slug`. */
+const foundEvent = converted(opaque, ({event_id, slug, ...event}) =>
+  eventCard.read({id: event_id, event_slug: slug, ...event}),
+);
+const foundEvents = list(foundEvent);
+
 export const eventSearch = events(
   'search',
-  record({events: needed(list(eventCard))}),
+  either(
+    record({events: needed(foundEvents)}),
+    // Or the bare list, or in sections as on the explore page.
+    converted(foundEvents, found => ({events: found})),
+    converted(
+      record({sections: needed(list(record({items: orElse(foundEvents, [])})))}),
+      ({sections}) => ({events: sections.flatMap(({items}) => items)}),
+    ),
+  ),
   sends<EventFilterBody>(),
 );
 
