@@ -19,6 +19,8 @@ import {type PhoneNumberOptions, usePhoneNumber} from './phone/usePhoneNumber';
 type PhoneInputProps = PhoneNumberOptions & {
   ref?: Ref<{focus: () => void}>;
   autoFocus?: boolean;
+  /** Whose number it is, where a page asks for several. */
+  placeholder?: string;
   showError?: boolean;
   errorMessage?: string;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ type PhoneInputProps = PhoneNumberOptions & {
 export function PhoneInput({
   ref,
   autoFocus = true,
+  placeholder,
   showError = false,
   errorMessage,
   style,
@@ -39,7 +42,7 @@ export function PhoneInput({
   const field = useRef<TextField>(null);
   useFocusWhenShown(field, autoFocus);
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}));
-  const hint = text('Digit_Mobile_Number', 'Mobile number');
+  const hint = placeholder ?? text('Digit_Mobile_Number', 'Mobile number');
 
   return (
     <View style={style}>

@@ -55,6 +55,8 @@ export function InviteFriendsSection({friends, friendsCount = 2, ...props}: Prop
           <FriendInviteCard
             key={index}
             friendLabel={words('invite_friend_label', 'Friend {n}', index + 1)}
+            phonePlaceholder={words('invite_friend_phone', 'Friend {n} Phone Number', index + 1)}
+            emailPlaceholder={words('invite_friend_email', 'Friend {n} Email', index + 1)}
             friend={friends[index] ?? {}}
             showValidation={props.showValidation}
             onChange={friend => props.onChangeFriend(index, friend)}
@@ -66,12 +68,14 @@ export function InviteFriendsSection({friends, friendsCount = 2, ...props}: Prop
 
 type CardProps = {
   friendLabel: string;
+  phonePlaceholder: string;
+  emailPlaceholder: string;
   friend: Friend;
   showValidation: boolean;
   onChange: (friend: Friend) => void;
 };
 
-function FriendInviteCard({friendLabel, friend, showValidation, onChange}: CardProps) {
+function FriendInviteCard({friendLabel, friend, showValidation, onChange, ...hints}: CardProps) {
   const text = useText();
   const faults = faultsOf(friend);
   return (
@@ -79,6 +83,7 @@ function FriendInviteCard({friendLabel, friend, showValidation, onChange}: CardP
       <CustomText type="P1_MEDIUM">{friendLabel}</CustomText>
       <PhoneInput
         autoFocus={false}
+        placeholder={hints.phonePlaceholder}
         showError={showValidation && faults.phone}
         errorMessage={text('please_enter_valid_phone', 'Please enter a valid phone number')}
         initialCallingCode={friend.mobile_code?.replace('+', '')}
@@ -88,7 +93,7 @@ function FriendInviteCard({friendLabel, friend, showValidation, onChange}: CardP
         }
       />
       <Input
-        label={text('email', 'Email')}
+        label={hints.emailPlaceholder}
         value={friend.email}
         error={showValidation && faults.email}
         keyboardType="email-address"
