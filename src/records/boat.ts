@@ -85,7 +85,7 @@ export const boatCheck = record({
 export type BoatCheck = Read<typeof boatCheck>;
 
 export const boatBooking = record({
-  id: needed(number),
+  id: needed(text),
   /** "Cancelled" in every language. */
   status: shownText,
   status_color: text,

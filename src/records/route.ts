@@ -17,6 +17,8 @@ export type Route<Body = never, Reply extends AnyShape = AnyShape> = {
   mayBeEmpty?: true;
   /** The caller reads a refusal inside a 2xx itself, because it carries data. */
   keepsRefusals?: true;
+  /** The fields that fill the path travel in the body as well. */
+  repeatsPathFields?: true;
   /** The answer does not belong to one customer, so it still counts after a sign-out. */
   isForEverybody?: true;
 };

@@ -16,7 +16,14 @@ const boats = <Reply extends AnyShape, Body = void>(
   path: string,
   reply: Reply,
   body?: (body: Body) => void,
-) => route<Reply, Body>({method: 'POST', path: `bookings/boats${path}`, body, reply});
+) =>
+  route<Reply, Body>({
+    method: 'POST',
+    path: `bookings/boats${path}`,
+    body,
+    reply,
+    repeatsPathFields: true,
+  });
 
 const data = <Shape extends AnyShape>(shape: Shape) => record({data: needed(shape)});
 
@@ -50,4 +57,4 @@ export const boatBookings = boats(
   data(list(boatBooking)),
   sends<{type: 'incoming' | 'past'}>(),
 );
-export const boatCancel = boats('/cancel/:id', done, sends<{id: number}>());
+export const boatCancel = boats('/cancel/:id', done, sends<{id: string}>());

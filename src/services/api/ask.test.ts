@@ -61,7 +61,12 @@ it('lets no value lead to another path', async () => {
   await ask(place, {vendor: '7/../x?y', note: 'ring'});
   await expect(ask(place, {vendor: '..'})).rejects.toThrow('cannot stand in a path');
 
-  expect(asked).toEqual([{url: 'customer/vendors/7%2F..%2Fx%3Fy/orders', data: {note: 'ring'}}]);
+  await ask({...place, repeatsPathFields: true}, {vendor: '7'});
+
+  expect(asked).toEqual([
+    {url: 'customer/vendors/7%2F..%2Fx%3Fy/orders', data: {note: 'ring'}},
+    {url: 'customer/vendors/7/orders', data: {vendor: '7'}},
+  ]);
 });
 
 it('cancels what was asked for a customer who has left, unless it is for everybody', async () => {

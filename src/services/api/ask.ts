@@ -59,7 +59,10 @@ export async function ask<Body, Reply extends AnyShape>(
 ): Promise<Read<Reply>> {
   const isSameCustomer = watchSession();
   const {path, rest} = fillPath(route.path, body ?? {});
-  const fields = route.method === 'GET' ? {params: {...rest, ...options.params}} : {data: rest};
+  const fields =
+    route.method === 'GET'
+      ? {params: {...rest, ...options.params}}
+      : {data: route.repeatsPathFields ? body : rest};
   const form = route.isForm && {
     data: await toForm(rest),
     headers: {'Content-Type': 'multipart/form-data'},

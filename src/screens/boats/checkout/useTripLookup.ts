@@ -3,7 +3,7 @@ import {useText} from '@/hooks/useText';
 import {newRowOf} from '@/payment/newRow';
 import type {Lookup} from '@/payment/types';
 import type {BoatBooking} from '@/records/boat';
-import {list, number, record, text} from '@/records/shape';
+import {list, record, text} from '@/records/shape';
 import {getBoatsBookings} from '@/store/boats/boatRequests';
 import type {SelectedBoat, SelectedPackage} from '@/store/boats/boatsSlice';
 import {useAppDispatch} from '@/store/hooks';
@@ -11,7 +11,7 @@ import {within} from '@/utils/within';
 
 const idOf = ({id}: BoatBooking) => id;
 
-const tripClue = record({start: text, earlier: list(number)});
+const tripClue = record({start: text, earlier: list(text)});
 
 const CLUE_MS = 5000;
 
