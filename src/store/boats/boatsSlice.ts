@@ -41,7 +41,8 @@ export type BoatsState = {
   isBoatsPricingLoading: boolean;
   isBoatsVerifyLoading: boolean;
   isBoatsBookingsLoading: boolean;
-  upcomingBookings: BoatBooking[];
+  /** Null until they have come. */
+  upcomingBookings: BoatBooking[] | null;
   pastBookings: BoatBooking[];
   selectedBooking: BoatBooking | null;
   /** The newest request of each kind: only its answer counts. */
@@ -61,7 +62,7 @@ const initialState: BoatsState = {
   isBoatsPricingLoading: false,
   isBoatsVerifyLoading: false,
   isBoatsBookingsLoading: false,
-  upcomingBookings: [],
+  upcomingBookings: null,
   pastBookings: [],
   selectedBooking: null,
   newest: {},

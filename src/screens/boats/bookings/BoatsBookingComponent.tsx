@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {Bone} from '@/components/Bone';
 import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
@@ -78,7 +79,7 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
   }
 
   const isLanding = screen === 'platform';
-  const all = type === 'incoming' ? upcomingBookings : pastBookings;
+  const all = (type === 'incoming' ? upcomingBookings : pastBookings) ?? [];
   const title =
     type === 'past'
       ? text('past_bookings', 'Past Bookings')
@@ -119,20 +120,24 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
   if (isLanding && type === 'incoming') {
     return (
       <Card title={title} end={pill}>
-        <View style={styles.none}>
-          <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-            {text('no_upcoming_bookings', 'No upcoming bookings')}
-          </CustomText>
-          <Pressable accessibilityRole="link" hitSlop={8} onPress={seeAll}>
-            <CustomText type="P2_BOLD" color={colors.primary}>
-              {text('view_past_bookings', 'View past bookings')}
+        {upcomingBookings === null ? (
+          <Bone width="100%" height={wp(72)} radius={wp(16)} />
+        ) : (
+          <View style={styles.none}>
+            <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
+              {text('no_upcoming_bookings', 'No upcoming bookings')}
             </CustomText>
-          </Pressable>
-        </View>
+            <Pressable accessibilityRole="link" hitSlop={8} onPress={seeAll}>
+              <CustomText type="P2_BOLD" color={colors.primary}>
+                {text('view_past_bookings', 'View past bookings')}
+              </CustomText>
+            </Pressable>
+          </View>
+        )}
       </Card>
     );
   }
-  const hasNone = load.status === 'ready' && upcomingBookings.length === 0;
+  const hasNone = load.status === 'ready' && upcomingBookings?.length === 0;
   return type === 'past' && hasNone ? <NoTrips /> : null;
 }
 

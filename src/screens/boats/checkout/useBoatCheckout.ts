@@ -53,7 +53,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
     async send(paying) {
       attempt.current = paying;
       const {upcomingBookings, pastBookings} = selectBoatsState(readState());
-      isFirst.current = upcomingBookings.length + pastBookings.length === 0;
+      isFirst.current = !upcomingBookings?.length && pastBookings.length === 0;
       const pending = paying.pendingId === undefined ? check.order_id : Number(paying.pendingId);
       const reply = await dispatch(
         getBoatsBook({

@@ -23,7 +23,7 @@ import {listed} from '@/i18n/bidi';
 import {formatDateTime} from '@/i18n/dates';
 import {addDays, type Day, shiftMonth, today} from '@/i18n/days';
 import type {BoatPackage} from '@/records/boat';
-import {isRecord} from '@/records/shape';
+import {boolean, isRecord} from '@/records/shape';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsAvailability, getBoatsPricing} from '@/store/boats/boatRequests';
 import {type SelectedBoat, selectBoatsState, setSelectedPackage} from '@/store/boats/boatsSlice';
@@ -99,7 +99,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
       },
       onFailed(message, error) {
         // A refusal may say that it is not to be shown.
-        if (!isRecord(error) || error.show_in_toast !== false) {
+        if (!isRecord(error) || boolean.read(error.show_in_toast) !== false) {
           openSnackbar({message, position: 'top'});
         }
       },
