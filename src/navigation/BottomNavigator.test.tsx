@@ -30,7 +30,7 @@ it('changes the tabs with the country and starts on the first one', async () => 
 });
 
 it('marks members, but in no shipping market', async () => {
-  await go(() => store.dispatch(updateUserData({pro_data: {pro_type: 'pro', pro_savings: 0}})));
+  await go(() => store.dispatch(updateUserData({pro_data: {pro_type: 'pro', pro_savings: '0'}})));
   expect(screen.getByText('pro')).toBeTruthy();
   await moveTo({code: 5, GCC: true});
   expect(screen.queryByText('pro')).toBeNull();

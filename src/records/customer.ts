@@ -5,7 +5,7 @@ import {boolean, flag, needed, nullable, number, oneOf, type Read, record, text}
 /** 1 is male, 2 female. */
 export type Gender = 1 | 2;
 
-export const membership = record({pro_type: text, pro_savings: number});
+export const membership = record({pro_type: text, pro_savings: text});
 export type Membership = Read<typeof membership>;
 
 /** A guest's record is empty. */

@@ -123,6 +123,10 @@ export const proDetails = record({
 });
 export type ProDetails = Read<typeof proDetails>;
 
+/** What the card of the savings shows. Details may name the figure only beside the membership's type. */
+export const savingsOf = (details: ProDetails | null) =>
+  details?.savings?.title || details?.pro_data?.pro_savings || '0';
+
 export const owesRenewal = (details: ProDetails | null) =>
   details?.failed_payment?.action === 'retry';
 

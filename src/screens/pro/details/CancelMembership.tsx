@@ -4,6 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
+import {savingsOf} from '@/records/pro';
 import {noteRuns} from '@/screens/pro/markedTexts';
 import {useAppSelector} from '@/store/hooks';
 import {selectSubscriptionDetails} from '@/store/proSubscription/proSubscriptionSelectors';
@@ -30,7 +31,7 @@ export function CancelMembership({step, note, refund}: Props) {
           ) : null}
           <ProSubscribedDetailsCard
             invertColor
-            title={details?.savings?.title || '0'}
+            title={savingsOf(details)}
             description={details?.savings?.description}
           />
         </View>

@@ -8,7 +8,7 @@ import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import {type ActionData, owesRenewal, type ProDetails} from '@/records/pro';
+import {type ActionData, owesRenewal, type ProDetails, savingsOf} from '@/records/pro';
 import {Block} from '@/screens/pro/parts/Block';
 import {useOpenTerms} from '@/screens/pro/useOpenTerms';
 import {useProNavigation} from '@/screens/pro/useProNavigation';
@@ -101,7 +101,7 @@ export function Membership({details, cancellation}: Props) {
     <ScrollView contentContainerStyle={{paddingBottom: bottom}}>
       <View style={styles.savings}>
         <ProSubscribedDetailsCard
-          title={savings?.title || '0'}
+          title={savingsOf(details)}
           description={savings?.description}
           extra={offers.get(extra?.action ?? '')}
         />
