@@ -36,6 +36,7 @@ export type ModalState = {
   isMyAddressModalChallengeOpen: boolean;
   isMyAddressModalPearlRedeemOpen: boolean;
   reward_id: number | string | null;
+  /** A new address gets its form too: whoever opened the sheet needs a door, not a point on the map. */
   showCompleteAddress: boolean;
   isConfirmAddressModalCartOpen: boolean;
   showAddressPopupOnCart: boolean;
@@ -108,12 +109,14 @@ const modalSlice = createSlice({
         | 'isMyAddressModalChallengeOpen'
         | 'isMyAddressModalPearlRedeemOpen'
         | 'reward_id'
+        | 'showCompleteAddress'
       >,
     ) {
       if (payload.isMyAddressModalOpen === false) {
         state.isMyAddressModalChallengeOpen = false;
         state.isMyAddressModalPearlRedeemOpen = false;
         state.reward_id = null;
+        state.showCompleteAddress = false;
       }
       Object.assign(state, payload);
     },

@@ -44,7 +44,7 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
   const changeAddress = () =>
     isShipped
       ? go('AddressModals', 'AddressesList')
-      : dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+      : dispatch(setMyAddressModalAction({isMyAddressModalOpen: true, showCompleteAddress: true}));
 
   return (
     <>

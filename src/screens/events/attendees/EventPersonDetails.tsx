@@ -116,7 +116,9 @@ export default function EventPersonDetails() {
       onFailed: tellRefusal,
       onDone: outcome =>
         outcome === 'address'
-          ? dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}))
+          ? dispatch(
+              setMyAddressModalAction({isMyAddressModalOpen: true, showCompleteAddress: true}),
+            )
           : go('Events', 'EventCheckout'),
     });
   }

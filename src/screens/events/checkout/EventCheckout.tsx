@@ -82,7 +82,9 @@ function PricedTickets({event, check}: {event: BookedEvent; check: EventCheck}) 
             <DeliveryPlace
               {...place}
               onChangeAddress={() =>
-                void dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}))
+                void dispatch(
+                  setMyAddressModalAction({isMyAddressModalOpen: true, showCompleteAddress: true}),
+                )
               }
             />
           )}

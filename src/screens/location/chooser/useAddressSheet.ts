@@ -18,7 +18,6 @@ import {
   selectModalState,
   setAddressPopupOnCart,
   setMyAddressModalAction,
-  setShowCompleteAddress,
 } from '@/store/modal/modalSlice';
 import {recordCartClearedEvent} from '@/store/multiCart/cartEvents';
 
@@ -112,7 +111,6 @@ export function useAddressSheet() {
         ...(isComplete ? {from_setting: true} : {OnlyForLocationChoose: true}),
         ...pick,
       };
-      dispatch(setShowCompleteAddress(false));
       if (isShipping) {
         go('Common', 'NewAddress', params);
       } else {

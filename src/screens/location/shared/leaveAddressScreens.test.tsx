@@ -14,6 +14,7 @@ const open = ([root, screen]: Opening) => rootNavigationRef.navigate(root, {scre
 
 const VENDOR: Opening = ['Common', 'AllVendors'];
 const ERRAND: Opening = ['Private', 'PickAndDrop'];
+const CHECKOUT: Opening = ['Private', 'PlaceOrder'];
 const LIST: Opening = ['AddressModals', 'AddressesList'];
 const MAP: Opening = ['AddressModals', 'Locations'];
 const MAP_OVER_SHEET: Opening = ['Common', 'Location'];
@@ -31,6 +32,7 @@ it.each<[Opening[], () => void, string]>([
   ],
   [[LIST, MAP, FORM], goOnToBasket, 'Bottom(Home) Common(Basket)'],
   [[ERRAND, MAP_OVER_SHEET, FORM], goOnToBasket, 'Bottom(Home) Private(PickAndDrop)'],
+  [[CHECKOUT, LIST, MAP, FORM], goOnToBasket, 'Bottom(Home) Private(PlaceOrder)'],
   [[LIST, MAP, FORM], goOnToAddresses, 'Bottom(Home) AddressModals(AddressesList)'],
   [
     [VENDOR, MAP, FORM],

@@ -5,8 +5,18 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 const FORMS = ['Location', 'Locations', 'NewAddress', 'AddressFields'];
 const LISTS = ['Addresses', 'AddressesList', 'AddressesListEdit', 'GCCAddresses'];
 const ALL = [...FORMS, ...LISTS];
-/** Errand forms: after a new address the customer returns to them instead of going to the basket. */
-const ERRANDS = ['PickAndDrop', 'BuyAndDeliver'];
+/**
+ * Forms and checkouts: after a new address the customer returns to them instead of going to the basket,
+ * which knows nothing of an errand, a ticket or what was filled in.
+ */
+const WAITING = [
+  'PickAndDrop',
+  'BuyAndDeliver',
+  'PlaceOrder',
+  'MultiCheckoutScreen',
+  'EventPersonDetails',
+  'EventCheckout',
+];
 
 type Route = {
   name: string;
@@ -62,9 +72,9 @@ export const leaveAddressScreens = () => leave(ALL);
 /** Closes map and form, and keeps the list that they were opened from. */
 export const leaveAddressForms = () => leave(FORMS);
 
-/** Opens the basket after a new address, unless an errand form asked for the address. */
+/** Opens the basket after a new address, unless a page asked for the address and waits for it. */
 export function goOnToBasket() {
-  if (isUnder(ALL, ERRANDS)) {
+  if (isUnder(ALL, WAITING)) {
     leaveAddressScreens();
   } else {
     rootNavigationRef.navigate('Bottom', {screen: 'Basket'});
