@@ -22,6 +22,7 @@ import {
   converted,
   either,
   flag,
+  isRecord,
   list,
   needed,
   number,
@@ -121,12 +122,17 @@ const anySection = either(
   sectionOf(SectionKind.COFFEE_ONBOARDING, stampsOnboarding),
 );
 
+/** Entries that could not be read count too: by these a page is full, and has another. */
+const countOf = (sent: unknown): {sentCount?: number} =>
+  isRecord(sent) && Array.isArray(sent.items) ? {sentCount: sent.items.length} : {};
+
 /**
  * One section of a listing; switch on its `items_type`. A list drops those of an unknown kind. The
  * title and the vendor switch come under several names: read `Header` and `showVendorDetails`.
  */
-export const section = converted(anySection, found => ({
+export const section = converted(anySection, (found, sent) => ({
   ...found,
+  ...countOf(sent),
   Header: found.Header ?? found.header ?? found.title ?? '',
   showVendorDetails: found.showVendorDetails ?? found.showVendorDetail,
 }));

@@ -183,14 +183,17 @@ export const either = <Choices extends AnyShape[]>(...choices: Choices) =>
     return undefined;
   });
 
-/** Reads with `first`, then turns the result into what the app works with, or into nothing. */
+/**
+ * Reads with `first`, then turns the result into what the app works with, or into nothing. `sent` is
+ * the value as it came.
+ */
 export const converted = <S extends AnyShape, Value>(
   first: S,
-  convert: (value: Read<S>) => Value | undefined,
+  convert: (value: Read<S>, sent: unknown) => Value | undefined,
 ) =>
   shape<Value, Sent<S>>(value => {
     const found = first.read(value);
-    return found === undefined ? undefined : convert(found as Read<S>);
+    return found === undefined ? undefined : convert(found as Read<S>, value);
   });
 
 /** A value that travels as JSON inside a text. */

@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {PAGE_LENGTH} from '@/constants/listing';
-import type {ListingRequest} from '@/records/listing';
+import type {ListingRequest, Section} from '@/records/listing';
 import {signedOut} from '@/store/auth/signedOut';
 import {cancelled, fulfilled} from '@/store/outcomes';
 
@@ -61,8 +61,8 @@ function endReload(state: FilterState, pageLength = 0) {
   state.lastPageLength = pageLength;
 }
 
-function endWithVendors(state: FilterState, request: ListingRequest) {
-  endReload(state, state.entities[state.default_unique_key]?.items.length);
+function endWithVendors(state: FilterState, request: ListingRequest, vendors?: Section) {
+  endReload(state, vendors?.sentCount);
   state.filterStart = PAGE_LENGTH;
   state.listedBy = askedBy(request);
 }
@@ -108,18 +108,18 @@ const filterSlice = createSlice({
           const stored = replaceSections(state, payload.app_categories);
           state.default_unique_key = keyOf(stored, isDefaultVendors);
           state.sort_unique_key = keyOf(stored, isSortRow);
-          endWithVendors(state, meta.arg);
+          endWithVendors(state, meta.arg, state.entities[state.default_unique_key]);
         },
       )
       .addMatcher(fulfilled<typeof getSorttListAction>(RELOAD), (state, {payload, meta}) => {
         if (!meta.arg.isOwnList) {
           state.default_unique_key = replaceVendors(state, state.default_unique_key, payload);
-          endWithVendors(state, meta.arg);
+          endWithVendors(state, meta.arg, payload);
         }
       })
       .addMatcher(fulfilled<typeof loadMoreAction>('filter/loadMore'), (state, {payload}) => {
         appendPage(state, state.default_unique_key, payload);
-        state.lastPageLength = payload?.items.length ?? 0;
+        state.lastPageLength = payload?.sentCount ?? 0;
       })
       .addMatcher(heartChanged, (state, {payload}) =>
         setHeart(state, payload.id, payload.favStatus),

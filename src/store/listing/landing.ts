@@ -124,7 +124,7 @@ export function addLandingResults(
       const sortIndex = state.ids.indexOf(state.platform_sort_unique_key);
       state.sortIndex = sortIndex < 0 ? [] : [sortIndex];
       state.filterPlatformDataLength =
-        state.entities[state.platform_default_unique_key]?.items.length ?? 0;
+        state.entities[state.platform_default_unique_key]?.sentCount ?? 0;
       state.paginatedProductsHasMore = stored.some(isProductsPage);
       state.platformPaginatedProductsStart = PAGE_LENGTH;
       state.listedBy = askedBy(meta.arg);
@@ -133,7 +133,7 @@ export function addLandingResults(
       const key = state.platform_default_unique_key;
       state.platform_default_unique_key = replaceVendors(state, key, payload);
       state.isFilterPlatormLoading = false;
-      state.filterPlatformDataLength = payload?.items.length ?? 0;
+      state.filterPlatformDataLength = payload?.sentCount ?? 0;
       state.platformFilterStart = PAGE_LENGTH;
       state.listedBy = askedBy(meta.arg);
     })
@@ -146,7 +146,7 @@ export function addLandingResults(
     })
     .addMatcher(fulfilled<LandingThunks['loadMore']>(`${prefix}/loadMore`), (state, {payload}) => {
       appendPage(state, state.platform_default_unique_key, payload);
-      state.filterPlatformDataLength = payload?.items.length ?? 0;
+      state.filterPlatformDataLength = payload?.sentCount ?? 0;
     })
     .addMatcher(
       fulfilled<LandingThunks['loadMorePaginatedProducts']>(`${prefix}/loadMorePaginatedProducts`),

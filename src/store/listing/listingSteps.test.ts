@@ -11,8 +11,10 @@ import {createAppStore} from '@/store/store';
 import {setHomeIsLoading} from './filterSlice';
 import {closeListing, openListing, snapshotOfLanding} from './landingVisits';
 import {
+  getResturantListAction,
   getSorttListAction,
   initialResturantInfo,
+  platformListingThunks,
   vendorAllListAction,
   vendorsloadMoreAction,
 } from './listingRequests';
@@ -75,6 +77,19 @@ it('skips sections and rails of an unknown kind, and damaged ones', () => {
     app_categories: [null, {items_type: 'games'}, {items_type: 'vendors', title: 'All', items}],
   });
   expect(read?.app_categories).toMatchObject([{Header: 'All', items: [{id: 7}]}]);
+});
+
+it('takes a page for full although one of its vendors cannot be read', () => {
+  const {dispatch, getState} = newStore();
+  const items = Array.from({length: 51}, (_, id) => (id === 0 ? {name: 'No id'} : {id}));
+  const main = {items_type: 'vendors', category_slug: 'default', items};
+  const data = listingShape.read({app_categories: [main]})!;
+  const request = initialResturantInfo();
+  dispatch(platformListingThunks.vendorList.fulfilled(data, '', request));
+  dispatch(getResturantListAction.fulfilled(data, '', request));
+  for (const target of [RESTAURANTS, HOME_LISTING]) {
+    expect(selectHasNextPage(getState(), target)).toBe(true);
+  }
 });
 
 it('finds every kind of section on the landings of the town', async () => {

@@ -76,9 +76,9 @@ const vendorsSlice = createSlice({
       .addCase(vendorAllListAction.rejected, endLoading)
       .addCase(cancelled(vendorAllListAction), endLoading)
       .addCase(vendorsloadMoreAction.fulfilled, (state, {payload: [page]}) => {
-        if (page?.items.length) {
+        if (page?.sentCount) {
           appendPage(state, state.vendors_default_unique_key, page);
-          state.filterPlatformDataLength = page.items.length;
+          state.filterPlatformDataLength = page.sentCount;
           state.vendorsStart += PAGE_LENGTH;
         }
       })

@@ -4,7 +4,7 @@ import {useEffect, useRef, useState} from 'react';
 import {PlatformType} from '@/constants/enumerations';
 import {PAGE_LENGTH} from '@/constants/listing';
 import {useLoad} from '@/hooks/useLoad';
-import type {ListingRequest, ListingSection} from '@/records/listing';
+import type {ListingRequest, Section} from '@/records/listing';
 import {getCoordsSoon} from '@/screens/coffeeStamps/shared/stampLocation';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -73,5 +73,4 @@ export function useAllVendors(body: ListingRequest) {
   } as const;
 }
 
-const isFullPage = (section?: Pick<ListingSection, 'items'>) =>
-  (section?.items.length ?? 0) >= PAGE_LENGTH;
+const isFullPage = (section?: Section) => (section?.sentCount ?? 0) >= PAGE_LENGTH;
