@@ -63,7 +63,8 @@ it('takes the latest price only, and only for the two places that are chosen now
   expect(state().fare).toBeUndefined();
   dispatch(pending('3', askedFor(home, airport)));
   dispatch(pending('4', askedFor(home, airport)));
-  dispatch(fulfilled(reply('airport'), '4', askedFor(home, airport)));
+  const unlabelled = {...reply('airport'), discount_label: {}};
+  dispatch(fulfilled(unlabelled, '4', askedFor(home, airport)));
   dispatch(rejected(new Error('No connection'), '3', askedFor(home, airport)));
   expect(state()).toMatchObject({
     fare: {id: 'airport'},

@@ -272,7 +272,9 @@ const rideBookingSlice = createSlice({
       .addCase(estimatedQuotesAPI.fulfilled, (state, {payload, meta}) => {
         if (state.priceRequest === meta.requestId) {
           state.estimatedQuotes = payload.estimates;
-          state.estimateDiscountLabel = payload.discount_label ?? null;
+          // An empty label promises no discount.
+          const label = payload.discount_label;
+          state.estimateDiscountLabel = label && Object.keys(label).length > 0 ? label : null;
           state.fare = payload.fare;
           state.pickupPoints = payload.pickupPoints;
           // No vehicle at all is an answer too, and none to wait for.

@@ -101,7 +101,6 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
           />
         ) : null}
       </View>
-      <Feedback />
       <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
         {text('write_your_feedback', 'Write your feedback')}
       </CustomText>
@@ -111,6 +110,7 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
         placeholder={text('comment_label', 'Any additional comment')}
         accessibilityLabel={text('write_your_feedback', 'Write your feedback')}
       />
+      <Feedback />
       <ButtonV2
         size="medium"
         isLoading={isBusy}
