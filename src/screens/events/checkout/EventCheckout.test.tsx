@@ -21,10 +21,10 @@ import EventCheckout from './EventCheckout';
 
 jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').location);
 
-it('shows the new total of another address before it is paid', async () => {
+it('asks for an address with a door, and shows the new total of another one before it is paid', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-  const bringTo = (address_id: number) =>
+  const bringTo = (address_id: number | null) =>
     store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id}) ?? null));
   await act(async () => {
     const {events} = await store.dispatch(searchEventsAction('')).unwrap();
@@ -40,6 +40,10 @@ it('shows the new total of another address before it is paid', async () => {
   });
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
+
+  act(() => void bringTo(null));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(store.getState().modal.isMyAddressModalOpen).toBe(true));
 
   ApiClient.defaults.adapter = async config => {
     const answer = await devBackendAdapter(config);

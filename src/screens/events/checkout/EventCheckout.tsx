@@ -23,8 +23,7 @@ import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {setMyAddressModalAction} from '@/store/modal/modalSlice';
+import {useAppSelector} from '@/store/hooks';
 
 import {InviteFriendsSection} from './InviteFriendsSection';
 import {OrderSummary} from './OrderSummary';
@@ -46,7 +45,6 @@ export default function EventCheckout() {
 
 function PricedTickets({event, check}: {event: BookedEvent; check: EventCheck}) {
   const text = useText();
-  const dispatch = useAppDispatch();
   const checkout = useEventCheckout(event, check);
   const {payment, promo, time, isDelivered, comment, setComment} = checkout;
   const place = useDeliveryAddress();
@@ -79,14 +77,7 @@ function PricedTickets({event, check}: {event: BookedEvent; check: EventCheck}) 
           />
           <InviteFriendsSection {...checkout.invitations} />
           {isDelivered && place && (
-            <DeliveryPlace
-              {...place}
-              onChangeAddress={() =>
-                void dispatch(
-                  setMyAddressModalAction({isMyAddressModalOpen: true, showCompleteAddress: true}),
-                )
-              }
-            />
+            <DeliveryPlace {...place} onChangeAddress={checkout.changeAddress} />
           )}
           {isDelivered && <EventDeliveryInfo fee={check.delivery_fee} />}
           <DeliveryTimeSection schedule={time} eta={check.delivery_eta_window} />

@@ -31,6 +31,7 @@ import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {bookingVerifyAction, eventBookingAction} from '@/store/events/eventRequests';
 import {selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {clearUTMParams} from '@/store/services/servicesRequests';
 
 import {type Friend, invitedFriends} from './friends';
@@ -116,12 +117,20 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     },
   });
 
+  const changeAddress = () =>
+    void dispatch(setMyAddressModalAction({isMyAddressModalOpen: true, showCompleteAddress: true}));
+
   async function isReady() {
     if (!invitedFriends(friends)) {
       setShowValidation(true);
       return false;
     }
     if (!time.ensureSlot()) {
+      return false;
+    }
+    // A new address that was begun and left has made the delivery place a mere point on the map.
+    if (isDelivered && !address?.address_id) {
+      changeAddress();
       return false;
     }
     if (verifiedKey.current === deliveryKey) {
@@ -298,6 +307,7 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     comment,
     setComment,
     isDelivered,
+    changeAddress,
     hasSession: eventSession !== null,
     invitations: {
       friends,
