@@ -37,7 +37,12 @@ export function AddonCard({data, allTicketsUnavailable}: Props) {
               {data.description}
             </ExpandableText>
           ) : null}
-          <EventPrice isFree={data.is_free} price={data.price} offer={data.offer_price} />
+          <EventPrice
+            isFree={data.is_free}
+            price={data.price}
+            offer={data.offer_price}
+            code={data.currency_code}
+          />
         </View>
         <TicketStepper item={data} reserve={reserve} disabled={isOff} />
       </View>
