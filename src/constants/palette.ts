@@ -25,6 +25,7 @@ export const ORANGE = '#FA8334';
 export const LIGHT_RED = '#FFEFED';
 export const BTN_SECONDARY = '#EFF2F9';
 export const BTN_DISABLED = '#DCB1E8';
+/** No screen uses it. */
 export const SHADOW = '#343D570D';
 /** No screen uses it. */
 export const SLASHED_PRICE = 'black';

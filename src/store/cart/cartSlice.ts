@@ -100,8 +100,6 @@ export const {
   setCartAiAssistantUsed,
   setCartToTakeAway,
   setVehicleNumber,
-  setProductSuggestions,
-  setUpSaleProducts,
   setOrderVerificationData,
   updateLoadingCart,
   updateOutOfZone,
@@ -124,4 +122,7 @@ export const {
   updateDetailsPannelStatus,
   updateBottomPanelStatus,
 } = cartSlice.actions;
+
+// No screen uses these.
+export const {setProductSuggestions, setUpSaleProducts} = cartSlice.actions;
 export const cartReducer = cartSlice.reducer;

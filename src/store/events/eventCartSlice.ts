@@ -89,6 +89,7 @@ const eventCartSlice = createSlice({
   },
 });
 
+// No screen uses this one.
 export const {resetBookingVerifyState} = eventCartSlice.actions;
 
 export const selectEventCartState = joinStore(eventCartSlice);

@@ -59,6 +59,7 @@ const eventDateFilterSlice = createSlice({
   },
 });
 
+// No screen uses this one.
 export const {resetEventDateFilter} = eventDateFilterSlice.actions;
 
 export const selectEventDateFilterState = joinStore(eventDateFilterSlice);

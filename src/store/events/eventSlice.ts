@@ -162,6 +162,9 @@ const eventSlice = createSlice({
   },
 });
 
-export const {clearEvents, clearSelectedEvent, setReviewEventModal} = eventSlice.actions;
+export const {setReviewEventModal} = eventSlice.actions;
+
+// No screen uses these.
+export const {clearEvents, clearSelectedEvent} = eventSlice.actions;
 
 export const selectEventState = joinStore(eventSlice);

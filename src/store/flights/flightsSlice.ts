@@ -417,10 +417,6 @@ export const {
   swapFromTo,
   addRecentSearch,
   setFilter,
-  setStopsFilter,
-  setDepartureTimesFilter,
-  setAirlinesFilter,
-  setBaggageFilter,
   resetAllFilters,
   initializePassengersInformation,
   updatePassengerInformation,
@@ -430,5 +426,9 @@ export const {
   resetBookingFlow,
   clearFlightBookings,
 } = flightsSlice.actions;
+
+// No screen uses these.
+export const {setStopsFilter, setDepartureTimesFilter, setAirlinesFilter, setBaggageFilter} =
+  flightsSlice.actions;
 
 export const selectFlightsState = joinStore(flightsSlice);

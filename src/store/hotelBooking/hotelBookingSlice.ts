@@ -424,7 +424,6 @@ export const {
   setTempCheckInDate,
   setTempCheckOutDate,
   setAutoPopupDateSelection,
-  setHotelAutoSuggestionSearchLoading,
   setCorrelationId,
   setSessionId,
   setHotelListLoading,
@@ -447,7 +446,6 @@ export const {
   selectProText,
   selectRoom,
   selectedRoomOption,
-  saveAdultList,
   bookStay,
   setBookingDetail,
   setLoading,
@@ -455,7 +453,6 @@ export const {
   setTempGuestCount,
   clearPendingStay,
   resetForNewSearch,
-  updateHotelSearch,
   addToHotelSearchHistory,
   restoreHotelSearches,
   clearPastSearches,
@@ -463,10 +460,18 @@ export const {
   addToFavouriteList,
   removeFromFavouriteList,
   setIsSoldOutModal,
+} = hotelBookingSlice.actions;
+
+// No screen uses these.
+export const {
+  setHotelAutoSuggestionSearchLoading,
+  saveAdultList,
+  updateHotelSearch,
   resetHotelSelection,
   resetHotelBookings,
 } = hotelBookingSlice.actions;
 
 export const selectHotelBooking = joinStore(hotelBookingSlice);
 
+/** No screen uses it. */
 export const selectTotalRooms = (state: object) => selectHotelBooking(state).occupancies.length;

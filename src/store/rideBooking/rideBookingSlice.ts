@@ -310,14 +310,12 @@ const rideBookingSlice = createSlice({
 });
 
 export const {
-  setRideSearchIsLoading,
   setLoading,
   confirmPickUpAddress,
   setFocusedField,
   setShowPickUpAndDropOffModal,
   setShowPickUpAddressModel,
   setShowDropOffAddressModal,
-  setShowRideEstimationModal,
   setCurrentSnap,
   setRideSearchSuggestionList,
   selectRideOption,
@@ -332,6 +330,9 @@ export const {
   dropRidePrices,
   resetRideBooking,
 } = rideBookingSlice.actions;
+
+// No screen uses these.
+export const {setRideSearchIsLoading, setShowRideEstimationModal} = rideBookingSlice.actions;
 
 export const selectRideBooking = joinStore(rideBookingSlice);
 export const selectRidesHistory = (state: object) => selectRideBooking(state).ridesHistory;

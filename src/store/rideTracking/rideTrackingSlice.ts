@@ -147,10 +147,11 @@ export const {
   setIsRated,
   clippingPolyline,
   setPolyline,
-  setRideTitle,
-  clearFeedbackForm,
   setFeedbackForm,
 } = rideTrackingSlice.actions;
+
+// No screen uses these.
+export const {setRideTitle, clearFeedbackForm} = rideTrackingSlice.actions;
 
 export const selectRideTracking = joinStore(rideTrackingSlice);
 /** The document of the trip that is followed; null when it could not be fetched, absent before. */

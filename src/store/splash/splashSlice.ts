@@ -114,14 +114,11 @@ const splashSlice = createSlice({
   },
 });
 
-export const {
-  setCustomerMobileAction,
-  setFavoriteBrands,
-  setWbUrl,
-  setPnD_termsAndConditions,
-  setBnD_termsAndConditions,
-  updateRecentUsedAddresses,
-} = splashSlice.actions;
+export const {setCustomerMobileAction, setFavoriteBrands, setWbUrl, updateRecentUsedAddresses} =
+  splashSlice.actions;
+
+// No screen uses these.
+export const {setPnD_termsAndConditions, setBnD_termsAndConditions} = splashSlice.actions;
 
 export const splashReducer = splashSlice.reducer;
 

@@ -145,7 +145,6 @@ export const selectTamweenIsTimeout = (state: object) => {
   const {user, remaining} = selectTamween(state);
   return user !== null && remaining <= 0;
 };
-export const selectTamweenIsFetching = (state: object) => selectTamween(state).isFetching;
 export const selectTamweenProducts = (state: object) => selectTamween(state).products;
 export const selectTamweenVendor = (state: object) => selectTamween(state).vendor;
 export const selectAllTamweenCart = (state: object) => selectTamween(state).cart;

@@ -52,6 +52,7 @@ export function resolveAIVendorLogo(product: object, vendor?: Known): string {
   );
 }
 
+/** No screen uses it. */
 export function resolveAIProductImage(product: object): string {
   const {product_img, product_img_v2, product_image, image} = fieldsOf(product);
   return firstText(product_img, product_img_v2, product_image, image);

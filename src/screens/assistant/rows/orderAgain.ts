@@ -26,7 +26,7 @@ export const extraComponentDataPatch = (type: string | undefined, data: unknown,
 export const extraComponentPlaceholderPatch = (type: string | undefined) =>
   patch(type, () => ({order_again: [], hasOrderAgainComponent: true}));
 
-/** In a call the title comes beside the orders. */
+/** For a title that comes beside its orders. No screen uses it. */
 export const extraComponentWebRTCPatch = (
   type: string | undefined,
   data: unknown,
