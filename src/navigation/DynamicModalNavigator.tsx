@@ -78,9 +78,10 @@ export default function DynamicModalNavigator() {
   const {isMovaroAI = false, items = [], vendorId, cpc_id} = wish;
   const sought = screenName === 'GROCERY_LIST_RESULTS' && isMovaroAI ? items.join('\n') : '';
   useEffect(() => {
-    if (sought) {
-      void dispatch(initializeGrocerySearch({items: sought.split('\n'), vendorId, cpc_id}));
-    }
+    const filling = sought
+      ? dispatch(initializeGrocerySearch({items: sought.split('\n'), vendorId, cpc_id}))
+      : undefined;
+    return () => filling?.abort();
   }, [sought, vendorId, cpc_id, dispatch]);
 
   if (!isKnown) {

@@ -1,10 +1,15 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
 import {press, push, startWithPages} from '@test/vendorPages';
 
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';
+import {
+  selectGroceryKeywords,
+  selectIsSearching,
+} from '@/store/groceryShoppingList/groceryShoppingListSlice';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 
 import GroceryListResults from './GroceryListResults';
@@ -55,4 +60,16 @@ it('fills the list from names, at the vendor who has the first', async () => {
     ['milk', undefined],
     ['eggs', vendorId],
   ]);
+});
+
+it('adds nothing to the list that follows one which was closed while it was filled', async () => {
+  const {store} = await start();
+  const search = holdAnswer(PATH);
+  const closed = store.dispatch(initializeGrocerySearch({items: ['milk', 'eggs']}));
+  await search.isAnswered();
+  closed.abort();
+  await act(() => store.dispatch(initializeGrocerySearch({items: ['bananas'], vendorId: 5001})));
+  await search.release();
+  await waitFor(() => expect(selectIsSearching(store.getState())).toBe(false));
+  expect(selectGroceryKeywords(store.getState())).toEqual(['bananas']);
 });

@@ -49,7 +49,10 @@ type Fill = {items: string[]; vendorId?: number; cpc_id?: number | string};
 /** Fills the list from given names. Without a vendor, whoever sells the first of them is the one. */
 export const initializeGrocerySearch = createRequestAction(
   'grocery/initializeSearch',
-  async ({items, vendorId: given, cpc_id}: Fill, {dispatch}): Promise<{vendorId?: number}> => {
+  async (
+    {items, vendorId: given, cpc_id}: Fill,
+    {dispatch, signal},
+  ): Promise<{vendorId?: number}> => {
     dispatch(clearAll());
     let vendorId = given;
     const [first] = items;
@@ -72,7 +75,8 @@ export const initializeGrocerySearch = createRequestAction(
         }),
       );
     }
-    for (const search of items) {
+    // Whoever asked has closed the list meanwhile, and the next one may have begun.
+    for (const search of signal.aborted ? [] : items) {
       void dispatch(addKeywordAndSearchProducts({search, vendor_id: vendorId, cpc_id}));
     }
     return {vendorId};
