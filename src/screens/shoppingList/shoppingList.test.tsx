@@ -152,6 +152,16 @@ it('keeps a list whose replacement fails, and then replaces, renames and deletes
   await screen.findByText(/You don’t have any shopping lists yet/);
 });
 
+it('offers another try when the lists, and with them the vendors, have not come', async () => {
+  faultsIn(world).push({path: LISTS, status: 500, times: 1});
+  await open({});
+  await press('Type');
+  expect(screen.queryByText('No vendors found')).toBeNull();
+  await press('Try again');
+  await press('Daily Pantry');
+  await screen.findByLabelText('Product name (e.g. Milk)');
+});
+
 it('lets a guest buy a shared list, but for what is unavailable, and not change it', async () => {
   const {store, events, asked} = await open({enc_id: 'list1'}, null);
   await press('Add all to basket');

@@ -31,6 +31,7 @@ export const selectAllLists = createSelector(
   (lists, vendorId) => (vendorId ? lists.filter(list => list.vendor_id === vendorId) : lists),
 );
 export const selectAreListsStale = field('areListsStale');
+export const selectHaveListsFailed = field('haveListsFailed');
 export const selectAllVendorChips = field('vendors');
 
 export const selectSimilarProducts = field('similarProducts');

@@ -39,6 +39,8 @@ export type ShoppingListState = Draft & {
   shoppingLists: ShoppingList[];
   /** `shoppingLists` was emptied, or a list was created or changed, since it was asked for. */
   areListsStale: boolean;
+  /** They did not come, which does not mean that there are none. */
+  haveListsFailed: boolean;
   vendors: VendorChip[];
   filterVendorId?: number;
   similarProducts: Product[];
@@ -58,6 +60,7 @@ const initialState: ShoppingListState = {
   coveredDrafts: [],
   shoppingLists: [],
   areListsStale: false,
+  haveListsFailed: false,
   vendors: [],
   similarProducts: [],
   lastOrderProducts: [],
@@ -151,6 +154,10 @@ const shoppingListSlice = createSlice({
       })
       .addCase(fetchAllShoppingLists.pending, state => {
         state.areListsStale = false;
+        state.haveListsFailed = false;
+      })
+      .addCase(fetchAllShoppingLists.rejected, state => {
+        state.haveListsFailed = true;
       })
       .addCase(fetchAllShoppingLists.fulfilled, (state, {payload}) => {
         state.shoppingLists = payload.data.shopping_lists;

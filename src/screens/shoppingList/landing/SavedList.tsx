@@ -8,10 +8,9 @@ import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {ShoppingList} from '@/records/shoppingList';
 import {Dock, EmptyLine} from '@/screens/shoppingList/pieces/frame';
+import {UntilListsCome} from '@/screens/shoppingList/pieces/UntilListsCome';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import {VendorSelection} from '@/screens/shoppingList/vendors/VendorSelection';
-import {useAppSelector} from '@/store/hooks';
-import {selectIsFetchingAllList} from '@/store/shoppingList/selectors';
 
 import {LIST_CONFIG, SavedListItem, SavedListItemSkeleton} from './SavedListItem';
 
@@ -27,22 +26,24 @@ type Props = {
 
 function NoLists() {
   const text = useText();
-  const isFetching = useAppSelector(selectIsFetchingAllList);
-  return isFetching ? (
+  const bones = (
     <View style={styles.bones}>
       {[1, 2, 3, 4].map(place => (
         <SavedListItemSkeleton key={place} />
       ))}
     </View>
-  ) : (
-    <Reveal>
-      <EmptyLine>
-        {text(
-          'no_shopping_list',
-          'You don’t have any shopping lists yet. \nStart by creating a new list to organize your shopping!',
-        )}
-      </EmptyLine>
-    </Reveal>
+  );
+  return (
+    <UntilListsCome bones={bones}>
+      <Reveal>
+        <EmptyLine>
+          {text(
+            'no_shopping_list',
+            'You don’t have any shopping lists yet. \nStart by creating a new list to organize your shopping!',
+          )}
+        </EmptyLine>
+      </Reveal>
+    </UntilListsCome>
   );
 }
 

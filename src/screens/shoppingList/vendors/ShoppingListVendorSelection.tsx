@@ -10,10 +10,11 @@ import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {ShoppingListParams} from '@/navigation/verticalParams';
 import {EmptyLine, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
+import {UntilListsCome} from '@/screens/shoppingList/pieces/UntilListsCome';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
-import {selectAllVendorChips, selectIsFetchingAllList} from '@/store/shoppingList/selectors';
+import {selectAllVendorChips} from '@/store/shoppingList/selectors';
 
 import {VendorSelectionRow} from './VendorSelectionRow';
 
@@ -27,7 +28,6 @@ export default function ShoppingListVendorSelection() {
   const paddingBottom = useBottomRoom();
   const {setVendorId} = useShoppingListContext();
   const vendors = useAppSelector(selectAllVendorChips);
-  const isFetching = useAppSelector(selectIsFetchingAllList);
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
   const found = vendors.filter(({name}) => name.toLowerCase().includes(wanted));
@@ -39,6 +39,7 @@ export default function ShoppingListVendorSelection() {
     params?.method?.();
   }
 
+  const nobody = <EmptyLine>{text('no_vendors_found', 'No vendors found')}</EmptyLine>;
   return (
     <Page
       isWhite
@@ -54,15 +55,15 @@ export default function ShoppingListVendorSelection() {
           />
         )
       }>
-      {isFetching && vendors.length === 0 ? (
-        <CardBones />
+      {vendors.length === 0 ? (
+        <UntilListsCome bones={<CardBones />}>{nobody}</UntilListsCome>
       ) : (
         <List
           data={found}
           estimatedItemSize={68}
           keyExtractor={({id}) => String(id)}
           contentContainerStyle={{paddingBottom}}
-          ListEmptyComponent={<EmptyLine>{text('no_vendors_found', 'No vendors found')}</EmptyLine>}
+          ListEmptyComponent={nobody}
           renderItem={({item: {id, name, logo}, index}) => (
             <VendorSelectionRow
               name={name}
