@@ -87,8 +87,6 @@ export type CartItem = Partial<CartProduct> & {
   id: number;
   vendor_id: number;
   platform_id: number;
-  /** The vendor's id when the order is collected, null when it is delivered; absent changes nothing. */
-  takeAwayId?: number | null;
 };
 
 /** Made by `addRequest`, taken by `useAddToCart`. Of the lists only what is marked `added` counts. */
@@ -102,7 +100,6 @@ export type AddToCartRequest = Partial<Choices> & {
   /** In a basket this counts that vendor's lines only: see `editPosition`. */
   RowIndex?: number;
   is_redeemed_by_stamps?: boolean;
-  takeAwayId?: number | null;
 };
 
 export const cartBasket = record({

@@ -1,7 +1,6 @@
 import {haptic} from '@/device/haptics';
 import type {Product} from '@/records/product';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 
 import {addRequest} from './cart/addRequest';
 import {recordAddedItem} from './cart/recordAddedItem';
@@ -9,8 +8,8 @@ import {useAddToCart} from './cart/useAddToCart';
 import {useOpenProduct} from './openProduct';
 import {isProVendor, type PageVendor, usePageVendor} from './useVendorOf';
 
-function requestFor(product: Product, vendor: PageVendor, takeAwayId: number | null) {
-  const request = addRequest(product, vendor, {takeAwayId});
+function requestFor(product: Product, vendor: PageVendor) {
+  const request = addRequest(product, vendor);
   return {
     ...request,
     item: {
@@ -61,9 +60,7 @@ export function useVendorProductListActions(given?: PageVendor) {
       return;
     }
     haptic('impactLight');
-    const vendorId = product.vendor_id ?? vendor.id ?? null;
-    const takeAwayId = deriveVendorTakeaway(readState(), vendorId) ? vendorId : null;
-    if (await addToCartWithCheck(requestFor(product, vendor, takeAwayId))) {
+    if (await addToCartWithCheck(requestFor(product, vendor))) {
       dispatch(
         recordAddedItem({
           'Screen Name': 'Cart',

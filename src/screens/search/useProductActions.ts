@@ -6,27 +6,21 @@ import {useOpenProduct} from '@/shop/openProduct';
 import {placeOf, type ProductActions} from '@/shop/products/productActions';
 import {getItemQuantityq} from '@/shop/productTile/quantities';
 import {useReadState} from '@/store/hooks';
-import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 
-function useProductFacts() {
+function useQuantityOf() {
   const readState = useReadState();
-  return {
-    quantityOf: ({product_id, vendor_id}: Product) =>
-      getItemQuantityq(readState().cart.items, product_id, vendor_id),
-    takeAwayIdOf: ({vendor_id = 0}: Product) =>
-      deriveVendorTakeaway(readState(), vendor_id) ? vendor_id : null,
-  };
+  return ({product_id, vendor_id}: Product) =>
+    getItemQuantityq(readState().cart.items, product_id, vendor_id);
 }
 
 /** For products that are shown under their vendor's name. Without `vendor`, each speaks for itself. */
 export function useVendorProductActions(vendor?: KnownVendor): ProductActions {
   const {addOne} = useAddToCart();
   const openProduct = useOpenProduct();
-  const {quantityOf, takeAwayIdOf} = useProductFacts();
+  const quantityOf = useQuantityOf();
   return {
     cartValidationFunc: product =>
       addOne(product, vendor, 'Product List', {
-        takeAwayId: takeAwayIdOf(product),
         event: {
           'Vendor Location': product.location ?? product.location_name ?? '',
           'Product id': product.product_id,
@@ -42,12 +36,11 @@ export function useVendorProductActions(vendor?: KnownVendor): ProductActions {
 export function useProductOnlyActions(keyword: string): ProductActions {
   const {addOne} = useAddToCart();
   const openProduct = useOpenProduct();
-  const {quantityOf, takeAwayIdOf} = useProductFacts();
+  const quantityOf = useQuantityOf();
   return {
     cartValidationFunc(product) {
       haptic('impactLight');
       return addOne(product, null, 'Search', {
-        takeAwayId: takeAwayIdOf(product),
         event: {'Search Keyword': keyword, ...placeOf(product)},
         sendToFirebase: false,
       });

@@ -11,7 +11,7 @@ export type AddedProduct = Partial<CartItem> & {id: number};
 export type KnownVendor = Partial<VendorDetails>;
 
 export type AddDetails = Partial<Choices> &
-  Pick<CartItem, 'comments' | 'custom_sticker' | 'takeAwayId' | 'is_odz'> &
+  Pick<CartItem, 'comments' | 'custom_sticker' | 'is_odz'> &
   Pick<AddToCartRequest, 'quantity' | 'fromItem' | 'RowIndex' | 'is_redeemed_by_stamps'>;
 
 const marked = <Entry extends {added?: boolean}>(entries: Entry[] = []) =>
@@ -81,7 +81,6 @@ export function addRequest(
     is_odz: more.is_odz ?? product.is_odz,
     comments: more.comments ?? '',
     custom_sticker: more.custom_sticker,
-    takeAwayId: more.takeAwayId,
   };
   return {
     item,

@@ -5,7 +5,6 @@ import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {useOpenProduct} from '@/shop/openProduct';
 import {getItemQuantity, getItemQuantityq} from '@/shop/productTile/quantities';
 import {useReadState} from '@/store/hooks';
-import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import type {PictureSize} from '@/utils/pictures';
 
 /** How a list adds and opens its products. */
@@ -41,9 +40,7 @@ export function useSectionProductActions(
   return {
     cartValidationFunc(product) {
       haptic('impactLight');
-      const isTakeaway = deriveVendorTakeaway(readState(), product.vendor_id);
       return addOne(product, null, screenName, {
-        takeAwayId: isTakeaway ? product.vendor_id : undefined,
         event: {'Product id': product.product_id, ...extras},
         sendToFirebase: true,
       });

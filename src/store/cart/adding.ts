@@ -75,6 +75,11 @@ export function goesToBasket(state: RootState, seller: Seller) {
   );
 }
 
+/** How the legacy cart's order is received: as on the vendor's page, whichever list a product came from. */
+const modeOf = (state: RootState, {vendor_id}: Seller) => ({
+  takeaway_id: deriveVendorTakeaway(state, vendor_id) ? vendor_id : null,
+});
+
 /** Hands a request to the right cart, or to the basket-limit sheet. It checks no compatibility. */
 export const handToCart =
   (request: AddToCartRequest) => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -82,7 +87,9 @@ export const handToCart =
     const {item} = request;
     if (!goesToBasket(state, item)) {
       dispatch(clearMultiCartProxy());
-      dispatch(addToCart({...request, item: {...tidied(item), added_at: Date.now()}}));
+      // A line that is edited leaves the order as it was begun.
+      const mode = request.fromItem ? {} : modeOf(getState(), item);
+      dispatch(addToCart({...request, ...mode, item: {...tidied(item), added_at: Date.now()}}));
       return;
     }
     const payload = buildBasketAddPayload(state, request);

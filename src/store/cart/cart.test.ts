@@ -5,6 +5,7 @@ import {add, basketStore, heldBy, ware} from '@test/carts';
 import {applyVendorPriceChanges} from '@/store/multiCart/multiCartSlice';
 import type {AppStore} from '@/store/store';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 import {clearShownCart, editPosition, openBasket} from './basketProxy';
 import {
@@ -27,9 +28,20 @@ beforeEach(async () => {
   store = await basketStore();
 });
 
+it("collects an order by its vendor's mark, but not for the edit of a line", () => {
+  const takeawayId = () => store.getState().cart.takeaway_id;
+  add(store, ware(9401001));
+  store.dispatch(setIsTakeAway({vendor_id: 9401, value: true}));
+  add(store, ware(9401001), {fromItem: true, RowIndex: 0, comments: 'Warm'});
+  expect(takeawayId()).toBeNull();
+  add(store, ware(9401002));
+  expect(takeawayId()).toBe(9401);
+});
+
 describe('a basket in the cart', () => {
   it("gives the customer's own lines, comment and take-away back", () => {
-    add(store, ware(9401001), {takeAwayId: 9401});
+    store.dispatch(setIsTakeAway({vendor_id: 9401, value: true}));
+    add(store, ware(9401001));
     store.dispatch(setCartComments('Mine'));
     add(store, ware(1001001));
     add(store, ware(2001001));

@@ -45,14 +45,16 @@ export const lineReducers = {
     }
   },
   /** With `increase` it raises the line at `RowIndex`. New products come through `useAddToCart`. */
-  addToCart(state: CartState, {payload}: PayloadAction<AddToCartRequest & {increase?: boolean}>) {
-    const {item, quantity = 1, RowIndex = -1} = payload;
-    const takeAwayId = item.takeAwayId === undefined ? payload.takeAwayId : item.takeAwayId;
+  addToCart(
+    state: CartState,
+    {payload}: PayloadAction<AddToCartRequest & {increase?: boolean; takeaway_id?: number | null}>,
+  ) {
+    const {item, quantity = 1, RowIndex = -1, takeaway_id} = payload;
     if (!(quantity > 0)) {
       return;
     }
-    if (takeAwayId !== undefined) {
-      state.takeaway_id = takeAwayId;
+    if (takeaway_id !== undefined) {
+      state.takeaway_id = takeaway_id;
     }
     if (payload.increase) {
       const line = lineAt(state, RowIndex, item.id);

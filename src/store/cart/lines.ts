@@ -45,8 +45,7 @@ function workOutPromotion(line: CartProduct) {
 
 /** A line with only what is chosen, and its total. Nothing for a product without id or vendor. */
 export function makeLine(fields: Partial<CartItem>): CartProduct | undefined {
-  const {takeAwayId: _, ...ofLine} = fields;
-  const line = cartProduct.read(ofLine);
+  const line = cartProduct.read(fields);
   if (line) {
     line.adonsList = filterAddedItems(line.adonsList);
     line.removeList = filterAddedItems(line.removeList);

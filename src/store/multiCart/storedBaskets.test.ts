@@ -6,6 +6,7 @@ import {storage} from '@/device/storage';
 import {openBasket} from '@/store/cart/basketProxy';
 import {decreaseQuantity, setCartComments, setCartToTakeAway} from '@/store/cart/cartSlice';
 import {selectCartBadge} from '@/store/cart/selectors';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 import {setValidating, updateBasketValidation} from './multiCartSlice';
 
@@ -59,7 +60,8 @@ it.each([
   async (_, takeaway_id) => {
     const before = await restartedStore();
     await allowBaskets(before.store);
-    add(before.store, ware(9401001), takeaway_id ? {takeAwayId: takeaway_id} : {});
+    before.store.dispatch(setIsTakeAway({vendor_id: 9401, value: takeaway_id !== null}));
+    add(before.store, ware(9401001));
     add(before.store, ware(1001001));
     before.store.dispatch(openBasket('1001_1'));
     if (!takeaway_id) {

@@ -19,15 +19,14 @@ export function useRedeemDrink(vendor: KnownVendor, {startsTakeaway = false} = {
 
   async function addFreeDrinkToCart({item, ...choices}: Partial<Choices> & {item: AddedProduct}) {
     const {comments, custom_sticker, vendor_id = 0} = item;
-    const wasTakeaway = deriveVendorTakeaway(readState(), vendor_id);
     // An order that was begun for delivery stays one.
     const isBegun = selectUnifiedBaskets(readState()).some(({vendorId}) => vendorId === vendor_id);
-    const becomesTakeaway = startsTakeaway && !wasTakeaway && !isBegun;
+    const becomesTakeaway =
+      startsTakeaway && !isBegun && !deriveVendorTakeaway(readState(), vendor_id);
     if (becomesTakeaway) {
       dispatch(setIsTakeAway({vendor_id, value: true}));
     }
-    const takeAwayId = wasTakeaway || becomesTakeaway ? vendor_id : null;
-    const more = {...choices, comments, custom_sticker, takeAwayId};
+    const more = {...choices, comments, custom_sticker};
     const request = addRequest(item, vendor, {...more, quantity: 1, is_redeemed_by_stamps: true});
     const isAdded = await addToCartWithCheck({
       ...request,

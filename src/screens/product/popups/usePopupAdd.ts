@@ -9,8 +9,7 @@ import {addRequest} from '@/shop/cart/addRequest';
 import {recordAddedItem} from '@/shop/cart/recordAddedItem';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {addToCartCharity} from '@/store/cart/cartSlice';
-import {useAppDispatch, useReadState} from '@/store/hooks';
-import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
+import {useAppDispatch} from '@/store/hooks';
 import {cents} from '@/utils/price/cents';
 import {isChoiceComplete} from '@/utils/price/options';
 
@@ -33,7 +32,6 @@ export function usePopupAdd(line: Line, props: PopupProps) {
   const {VendorDetails: vendor, variables = {}, onCloseClicked: close} = props;
   const {quantity} = count;
   const dispatch = useAppDispatch();
-  const readState = useReadState();
   const {addToCartWithCheck} = useAddToCart();
   const {handleAddToCart} = useTamweenCart();
   const {alertForRequiredItem} = useOptionAlerts({nonDismissible: true});
@@ -48,7 +46,6 @@ export function usePopupAdd(line: Line, props: PopupProps) {
       ...choices,
       quantity,
       comments,
-      takeAwayId: deriveVendorTakeaway(readState(), vendor_id) ? vendor_id : null,
       ...(fromItem && RowIndex !== undefined && {fromItem, RowIndex}),
     });
   }

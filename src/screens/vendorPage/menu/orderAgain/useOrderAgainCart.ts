@@ -5,7 +5,7 @@ import {addRequest} from '@/shop/cart/addRequest';
 import {recordAddedItem} from '@/shop/cart/recordAddedItem';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {useUnifiedProductQuantity} from '@/shop/cart/useUnifiedCart';
-import {type PageVendor, useIsTakeawaySelected} from '@/shop/useVendorOf';
+import type {PageVendor} from '@/shop/useVendorOf';
 import {useAppDispatch} from '@/store/hooks';
 import {isStockExhausted} from '@/utils/productFacts';
 
@@ -13,7 +13,6 @@ import {isStockExhausted} from '@/utils/productFacts';
 export function useOrderAgainCart(item: Product, vendor: PageVendor) {
   const dispatch = useAppDispatch();
   const {addToCartWithCheck} = useAddToCart();
-  const isTakeaway = useIsTakeawaySelected(item.vendor_id);
   const counter = useUnifiedProductQuantity(item.id, item.vendor_id, item.platform_id);
   const location = {'Vendor Location': vendor.location ?? ''};
   const properties = {
@@ -31,7 +30,7 @@ export function useOrderAgainCart(item: Product, vendor: PageVendor) {
 
   async function cartValidation() {
     haptic('impactLight');
-    const request = addRequest(item, vendor, {takeAwayId: isTakeaway ? item.vendor_id : null});
+    const request = addRequest(item, vendor);
     const vendorInfo = {
       ...request.vendorInfo,
       id: request.item.vendor_id,
