@@ -43,9 +43,11 @@ it('keeps to the quota, and counts from the line that is edited', () => {
     [2, 1],
   ]);
   expect(selectTamweenTotal(store.getState())).toBe(81);
-  store.dispatch(tamweenAddToCart({...RICE, increment: 1, fromCart: true}));
+  const adonsList = [{id: 5, name_english: 'Jar', price: 2, added: true}];
+  store.dispatch(tamweenAddToCart({...RICE, adonsList, increment: 1, fromCart: true}));
   store.dispatch(tamweenUpdateCart({id: 2}));
   expect(cart()).toEqual([[1, 1]]);
+  expect(selectAllTamweenCart(store.getState())[0]).toMatchObject({adonsList});
 });
 
 it('loses what turns out to be paid, and keeps what has joined since', () => {

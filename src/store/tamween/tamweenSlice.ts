@@ -1,6 +1,7 @@
 import {createSelector, createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type CartProduct, cartProduct} from '@/records/cart';
+import {type Choices, choices} from '@/records/productDetails';
 import type {
   TamweenCardLogin,
   TamweenConfig,
@@ -43,12 +44,13 @@ const isFetching = (value: boolean) => (state: TamweenState) => {
   state.isFetching = value;
 };
 
-type Added = Pick<TamweenProduct, 'id' | 'per_customer_limit'> & {
-  increment?: number;
-  fromCart?: boolean;
-  /** Milliseconds. */
-  added_at?: number;
-};
+type Added = Pick<TamweenProduct, 'id' | 'per_customer_limit'> &
+  Partial<Choices> & {
+    increment?: number;
+    fromCart?: boolean;
+    /** Milliseconds. */
+    added_at?: number;
+  };
 
 const tamweenSlice = createSlice({
   name: 'tamween',
@@ -67,7 +69,7 @@ const tamweenSlice = createSlice({
       state.remaining = payload;
     },
 
-    /** From the cart the chosen number replaces the line's, since it started from there. */
+    /** From the cart the chosen number and options replace the line's, since they started from there. */
     tamweenAddToCart(state, {payload}: PayloadAction<Added>) {
       const {increment = 1, fromCart, ...product} = payload;
       const line = state.cart.find(({id}) => id === product.id);
@@ -75,6 +77,7 @@ const tamweenSlice = createSlice({
       const quantity = Math.min(wanted, offerLimit(product) ?? Infinity);
       if (line) {
         line.quantity = quantity;
+        Object.assign(line, fromCart && choices.read(product));
       } else if (quantity > 0) {
         const added = cartProduct.read({...product, quantity, added_at: payload.added_at});
         state.cart.push(...(added ? [added] : []));

@@ -65,11 +65,7 @@ export function useProductAdd(info: ProductInfo) {
       return;
     }
     if (info.isTamween) {
-      handleAddToCart(
-        {...request.item, id: item.id, ...choices},
-        quantity,
-        !choices && info.isFromCart,
-      )();
+      handleAddToCart({...request.item, id: item.id, ...choices}, quantity, info.isFromCart)();
       recordAdd();
       return;
     }
