@@ -38,7 +38,7 @@ export function bookingBody(
       child: occupancies[index]?.numOfChildren,
       ...(hotel?.provider !== PROVIDER_WITHOUT_RATES && {rateRefId: option?.rateId[index]}),
     })),
-    session_id: booking.sessionId ?? newSessionId(),
+    session_id: booking.sessionId || newSessionId(),
     ...payment,
   };
 }

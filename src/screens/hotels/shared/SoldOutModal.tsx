@@ -12,6 +12,9 @@ import {selectHotelBooking, setIsSoldOutModal} from '@/store/hotelBooking/hotelB
 
 import {useOpenHotel} from './useOpenHotel';
 
+/** Of the suppliers, the back end looks a full hotel up by this one's code alone. */
+const NAMED_PROVIDER = 1;
+
 /**
  * Says that a hotel has no room for these nights, and lets the customer look at it all the same. Each
  * page that lists hotels has one; that of the page in front shows.
@@ -34,8 +37,12 @@ export function SoldOutModal({isMovaroAI}: {isMovaroAI?: boolean}) {
             onPress={() => {
               close();
               if (hotel) {
-                const event = 'Clicked on Hotel Sold out';
-                void openHotel(hotel, {event, hasRooms: false, isMovaroAI});
+                void openHotel(hotel, {
+                  event: 'Clicked on Hotel Sold out',
+                  hasRooms: false,
+                  namesProvider: hotel.provider === NAMED_PROVIDER,
+                  isMovaroAI,
+                });
               }
             }}>
             {text('hotel_sold_out_btn_text', 'View Hotel')}

@@ -24,6 +24,8 @@ type Opening = {
   facts?: Record<string, unknown>;
   /** A hotel without a free room is only looked at. */
   hasRooms?: boolean;
+  /** The back end is told the card's supplier. */
+  namesProvider?: boolean;
   /** Where the search was for; the details then tell the way from there. */
   suggestion?: Destination;
   /** The page opens over the assistant's chat. */
@@ -40,7 +42,7 @@ export function useOpenHotel() {
 
   return async (card: Hotel, opening: Opening = {}) => {
     const {event = 'Clicked on Hotel', facts, hasRooms = !card.soldOut} = opening;
-    const {suggestion, isMovaroAI} = opening;
+    const {suggestion, isMovaroAI, namesProvider = true} = opening;
     haptic('impactLight');
     const id = hotelIdOf(card);
     if (!id) {
@@ -77,7 +79,7 @@ export function useOpenHotel() {
         HotelDetailApi({
           hotel_id: id,
           corelation_id: selectHotelBooking(readState()).correlationId,
-          ...(card.provider && {provider: card.provider}),
+          ...(namesProvider && card.provider && {provider: card.provider}),
           ...(suggestion && {suggestion}),
         }),
       ).unwrap();
