@@ -20,9 +20,9 @@ import {
   type AnyShape,
   boolean,
   converted,
+  countSent,
   either,
   flag,
-  isRecord,
   list,
   needed,
   number,
@@ -122,9 +122,8 @@ const anySection = either(
   sectionOf(SectionKind.COFFEE_ONBOARDING, stampsOnboarding),
 );
 
-/** Entries that could not be read count too: by these a page is full, and has another. */
-const countOf = (sent: unknown): {sentCount?: number} =>
-  isRecord(sent) && Array.isArray(sent.items) ? {sentCount: sent.items.length} : {};
+/** By this count a page is full, and another follows. The marketplace's sections have none. */
+const countOf = (sent: unknown): {sentCount?: number} => ({sentCount: countSent(sent, 'items')});
 
 /**
  * One section of a listing; switch on its `items_type`. A list drops those of an unknown kind. The

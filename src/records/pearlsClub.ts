@@ -5,6 +5,7 @@ import {loyalty, pearlAction, pearlRedeemable} from './pearls';
 import {
   boolean,
   converted,
+  countSent,
   either,
   list,
   needed,
@@ -57,11 +58,14 @@ export type PearlRedeemResult = Read<typeof pearlRedeemResult>;
 const pearlStoreFilter = record({id: needed(number), name: needed(text)});
 export type PearlStoreFilter = Read<typeof pearlStoreFilter>;
 
-export const pearlStorePage = record({
-  redeemables: orElse(list(pearlRedeemable), []),
-  filters: orElse(list(pearlStoreFilter), []),
-  pagination: record({has_more: boolean}),
-});
+export const pearlStorePage = converted(
+  record({
+    redeemables: orElse(list(pearlRedeemable), []),
+    filters: orElse(list(pearlStoreFilter), []),
+    pagination: record({has_more: boolean}),
+  }),
+  (page, sent) => ({...page, sentCount: countSent(sent, 'redeemables')}),
+);
 export type PearlStorePage = Read<typeof pearlStorePage>;
 
 const transactionType = oneOf('earn', 'redeem', 'expired');

@@ -73,6 +73,12 @@ export const list = <Entry extends AnyShape>(entry: Entry) =>
       : undefined,
   );
 
+/** How many entries a list came with. Those that could not be read fill a page too. */
+export const countSent = (sent: unknown, name: string) => {
+  const entries = isRecord(sent) ? sent[name] : undefined;
+  return Array.isArray(entries) ? entries.length : 0;
+};
+
 /** For a list that would mislead without some of its entries: one that cannot be read costs the whole. */
 export const wholeList = <Entry extends AnyShape>(entry: Entry) => {
   const entries = list(entry);

@@ -66,7 +66,10 @@ export const pearlRedeemAction = createRequestAction(
 );
 
 type StoreQuestion = Omit<BodyOf<typeof loyaltyStoreGet>, 'filter_id'> & {filter_id?: number[]};
-type StoreAnswer = Omit<PearlStorePage, 'pagination'> & {has_more: boolean; isFirstPage: boolean};
+type StoreAnswer = Omit<PearlStorePage, 'pagination' | 'sentCount'> & {
+  has_more: boolean;
+  isFirstPage: boolean;
+};
 
 const USUAL_PAGE = 12;
 
@@ -74,9 +77,9 @@ export const pearlStoreAction = createRequestAction(
   'pearls/store',
   async ({filter_id = [], ...page}: StoreQuestion, {signal}): Promise<StoreAnswer> => {
     const query = filter_id.length > 0 ? {...page, filter_id: filter_id.join(',')} : page;
-    const {redeemables, filters, pagination} = (await ask(loyaltyStoreGet, query, {signal})).data;
-    const isFull = redeemables.length >= (page.limit ?? USUAL_PAGE);
-    const has_more = isFull && pagination?.has_more === true;
+    const {data} = await ask(loyaltyStoreGet, query, {signal});
+    const {redeemables, filters, pagination, sentCount} = data;
+    const has_more = sentCount >= (page.limit ?? USUAL_PAGE) && pagination?.has_more === true;
     return {redeemables, filters, has_more, isFirstPage: page.start === 0};
   },
 );

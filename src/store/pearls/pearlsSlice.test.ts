@@ -28,7 +28,7 @@ const answer = (data: unknown) =>
 
 it('adds pages, keeps the first chips, and ends the paging on a short page', async () => {
   const store = signedIn();
-  const page = async (start: number, ids: number[], chip: string) => {
+  const page = async (start: number, ids: (number | null)[], chip: string) => {
     answer({
       redeemables: ids.map(id => ({id})),
       filters: [{id: 1, name: chip}],
@@ -41,7 +41,8 @@ it('adds pages, keeps the first chips, and ends the paging on a short page', asy
 
   expect(await page(0, [1, 2], 'First')).toEqual([[1, 2], true]);
   expect(await page(2, [3], 'Second')).toEqual([[1, 2, 3], false]);
-  expect(await page(0, [8, 9], 'Third')).toEqual([[8, 9], true]);
+  // The second reward cannot be read, and still fills its page.
+  expect(await page(0, [8, null], 'Third')).toEqual([[8], true]);
   expect(selectPearlStoreFilters(store.getState())).toEqual([{id: 1, name: 'First'}]);
 });
 
