@@ -65,6 +65,15 @@ it('asks nobody about half a number, and says so until it changes', async () => 
   expect(requestsTo('otp/send')).toHaveLength(0);
 });
 
+it('cuts no digit off a number that was typed with the 0 of its country', async () => {
+  const {store} = renderOnScreen(<AuthNavigator />);
+  const field = await screen.findByLabelText('Mobile number');
+  await waitFor(() => expect(store.getState().app.countryMobileCodeList).not.toHaveLength(0));
+  fireEvent.changeText(field, '+966 5');
+  fireEvent.changeText(field, '0551234567');
+  expect(screen.getByLabelText('Mobile number').props.value).toBe('551234567');
+});
+
 it('says why a code is refused and takes the next one', async () => {
   const store = await askForCode('55000102');
   await enterCode('111111');

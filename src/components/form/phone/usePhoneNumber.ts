@@ -49,11 +49,15 @@ function internationalDigits(text: string, held: string): string | undefined {
   return code && isValidNumber(digits.slice(code.length)) ? digits : undefined;
 }
 
-/** The national part of what was typed or pasted, perhaps with its calling code. */
+/**
+ * The national part of what was typed or pasted, perhaps with its calling code, or with the 0 that many
+ * countries dial before it. Some have a 0 that belongs to the number: it goes only where it is too much.
+ */
 function nationalNumber(text: string, callingCode: string, length: number): string {
   const digits = digitsOf(text);
   const whole = new RegExp(`^(00)?${callingCode}`);
-  return (digits.length > length ? digits.replace(whole, '') : digits).slice(0, length);
+  const national = digits.length > length ? digits.replace(whole, '') : digits;
+  return (national.length > length ? national.replace(/^0/, '') : national).slice(0, length);
 }
 
 export type PhoneNumberOptions = {
