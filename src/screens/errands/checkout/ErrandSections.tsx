@@ -9,9 +9,9 @@ import {OrderNotes} from '@/screens/checkout/shared/sections/options/OrderNotes'
 import {PromoSection} from '@/screens/checkout/shared/sections/promo/PromoSection';
 import {DeliveryTimeSection} from '@/screens/checkout/shared/sections/time/DeliveryTimeSection';
 import {TipSection} from '@/screens/checkout/shared/sections/tips/TipSection';
-import {ErrandTerms} from '@/screens/errands/info/ErrandTerms';
 import type {ErrandToPay} from '@/store/orderPlacingServices/placingRequests';
 
+import {AcceptTerms} from './AcceptTerms';
 import {ParcelPlaces, PurchasePlace} from './ErrandPlaces';
 import type {ErrandCheckout} from './useErrandCheckout';
 
@@ -48,7 +48,7 @@ export function ErrandSections({errand, reply, checkout}: Props) {
         due={payment.shares.due / 100}
         charges={{tip: isCash ? 0 : tip.tip_amount, donation: 0}}
       />
-      <ErrandTerms isPickAndDrop={errand.kind === 'parcel'} />
+      <AcceptTerms isPickAndDrop={errand.kind === 'parcel'} />
     </>
   );
 }
