@@ -233,6 +233,6 @@ serveCustomer(eventBookingRoutes, eventBook, (asked, context) => {
   }
   holdForPayment(world, hold);
   courier();
-  const reply = payReplyOf(asked, charged);
-  return {message_en: reply.message_en, data: {...reply, order_id}};
+  const {message_en, payment_status, html} = payReplyOf(asked, charged);
+  return {message_en, data: {payment_status, html, order_id}};
 });

@@ -73,9 +73,9 @@ it('sells printed tickets with a courier, at the price that was checked, until h
   balancesIn(getWorld(WORLD))[102] = check.reply.total_amount;
   const wish = {session_id, attendee_details, payment_type: 3};
   expect((await ask('book', wish)).reply).toMatchObject({error_code: 'DELIVERY_MODE_REQUIRED'});
-  type Booked = {data: {order_id: number; payment_successful: boolean}};
+  type Booked = {data: {order_id: number; payment_status: string}};
   const booked = await ask<Booked>('book', {...wish, delivery_mode: 'now'});
-  expect(booked.reply.data.payment_successful).toBe(true);
+  expect(booked.reply.data.payment_status).toBe('succeeded');
   const order = await ask<{paid_amount: number}>('order', {order_id: booked.reply.data.order_id});
   expect(order.reply.paid_amount).toBe(check.reply.total_amount);
   expect((await ask('book', {...wish, delivery_mode: 'now'})).reply).toMatchObject({

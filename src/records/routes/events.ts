@@ -146,13 +146,18 @@ export const eventVerify = events('verify', eventCheck, sends<EventVerifyBody>()
 
 export type EventBookBody = EventVerifyBody & Record<string, unknown>;
 
-/** An ended reservation is told in a successful answer, by `error_code`. */
+/** Paid when `payment_status` is "succeeded". An ended reservation is told here too, by `error_code`. */
 export const eventBook = events(
   'book',
   record({
     message_en: text,
     error_code: text,
-    data: record({...payReply.fields, order_id: number, error_code: text}),
+    data: record({
+      payment_status: text,
+      html: payReply.fields.html,
+      order_id: number,
+      error_code: text,
+    }),
   }),
   sends<EventBookBody>(),
 );

@@ -21,7 +21,7 @@ import EventCheckout from './EventCheckout';
 
 jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').location);
 
-it('asks for an address with a door, and shows the new total of another one before it is paid', async () => {
+it('asks for an address with a door, and shows the new total of another one before it is paid, and then pays once', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
   const bringTo = (address_id: number | null) =>
@@ -58,6 +58,7 @@ it('asks for an address with a door, and shows the new total of another one befo
   expect(sentTo('events/book')).toEqual([]);
 
   fireEvent.press(screen.getByTestId('pay_button'));
-  await waitFor(() => expect(sentTo('events/book')).toHaveLength(1));
+  await waitFor(() => expect(selectEventBookingState(store.getState()).event).toBeNull());
+  expect(sentTo('events/book')).toHaveLength(1);
   ApiClient.defaults.adapter = devBackendAdapter;
 });

@@ -199,7 +199,11 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
         return {status: 'refused', code, message};
       }
       const id = data.order_id === undefined ? undefined : String(data.order_id);
-      const answer = replyOfBooking(data);
+      const answer = replyOfBooking({
+        payment_successful: data.payment_status === 'succeeded',
+        html: data.html,
+        message_en: message,
+      });
       if (answer.status === 'paid') {
         recordBooking(paying, id);
       } else if (answer.status === 'page') {
