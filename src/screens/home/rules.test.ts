@@ -5,7 +5,6 @@ import {orderTarget} from '@/screens/orders/shared/orderTarget';
 import {getVisibleBannerIndex} from './header/heroBanners';
 import {resolveBannerOrder} from './pager/bannerPages';
 import {getStartTitleLines, hasTickets, ticketStats} from './pager/drawTickets';
-import {renderRideETA, secToMin} from './shared/rideEta';
 
 const order = (fields: object) => orderRow.read({id: 7, ...fields})!;
 
@@ -77,10 +76,4 @@ it.each([
   [9, 2, undefined],
 ])('leads service %i at status %i to %s', (service_type, order_status, screen) => {
   expect(orderTarget(order({service_type, order_status}), {})?.screen).toBe(screen);
-});
-
-it('rounds the times of a ride', () => {
-  const phrases = [NaN, 269, 270, 3570, 16_200].map(s => renderRideETA(s, (_, english) => english));
-  expect(phrases).toEqual(['a few minutes', 'a few minutes', '5 minutes', 'few hours', '5 hours']);
-  expect([undefined, 125, 3600].map(secToMin)).toEqual(['0:00', '2:05', '60:00']);
 });

@@ -9,8 +9,8 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {RideTripSummary} from '@/records/rideHistory';
-import {useRideStatusLine} from '@/screens/home/shared/useRideStatusLine';
 import {StatusMeter} from '@/screens/rideTracking/shared/StatusMeter';
+import {useRideStatusLine} from '@/screens/rideTracking/shared/useRideStatusLine';
 import {hp, wp} from '@/utils/sizing';
 
 const HEIGHT = hp(90);

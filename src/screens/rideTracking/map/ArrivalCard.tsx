@@ -1,8 +1,8 @@
 import {TripStatus} from '@/constants/trip';
 import {useText} from '@/hooks/useText';
 import type {Trip} from '@/records/ride';
-import {useRideStatusLine} from '@/screens/home/shared/useRideStatusLine';
 import {RideInfo} from '@/screens/rideTracking/cards/RideInfo';
+import {useRideStatusLine} from '@/screens/rideTracking/shared/useRideStatusLine';
 
 const TIMED: unknown[] = [TripStatus.ACCEPTED, TripStatus.IN_PROGRESS];
 
