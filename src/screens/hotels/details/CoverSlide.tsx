@@ -24,6 +24,7 @@ export function CoverSlide({hotel}: {hotel: Hotel}) {
   const [index, setIndex] = useState(0);
   const pictures = hotel.image ? [hotel.image, ...gallery] : gallery;
   const cover = hotel.image || hotel.images[0]?.full_size;
+  const isCounted = hotel.show_image_count || hotel.reviews !== undefined || hotel.stars > 0;
   return (
     <>
       <Pressable
@@ -41,7 +42,7 @@ export function CoverSlide({hotel}: {hotel: Hotel}) {
           resizeMode={cover ? 'cover' : 'contain'}
           style={[styles.cover, !cover && {backgroundColor: watermark?.watermarkLogoColorCode}]}
         />
-        {hotel.show_image_count && pictures.length > 0 && (
+        {isCounted && pictures.length > 0 && (
           <View style={styles.count}>
             <Tag tone="dark" icon="camera-line" label={`+${formatNumber(pictures.length)}`} />
           </View>

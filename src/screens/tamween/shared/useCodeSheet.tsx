@@ -13,7 +13,7 @@ export function useCodeSheet() {
   return (props: CodeSheetProps) =>
     openModal({
       title:
-        selectTamweenConfig(readState())?.otp_verification_info?.header_title ??
+        selectTamweenConfig(readState())?.otp_verification_info?.header_title ||
         text('tamween_confirm_card', 'Confirmation Card Number'),
       children: <TamweenVerification {...props} />,
       nonDismissible: true,
