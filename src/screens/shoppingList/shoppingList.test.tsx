@@ -162,6 +162,18 @@ it('offers another try when the lists, and with them the vendors, have not come'
   await screen.findByLabelText('Product name (e.g. Milk)');
 });
 
+it('does not say that nothing was found when a search has failed, and repeats it', async () => {
+  await open({vendorId: 5001});
+  await press('New shopping list');
+  await press('Type');
+  faultsIn(world).push({path: 'customer/search/products', status: 500, times: 1});
+  await enter('milk');
+  await press('Find Products');
+  await press('Try again');
+  await screen.findAllByRole('button', {name: /^Add to basket, .*Milk/});
+  expect(sentTo('search/products').map(({search}) => search)).toEqual(['milk', 'milk']);
+});
+
 it('lets a guest buy a shared list, but for what is unavailable, and not change it', async () => {
   const {store, events, asked} = await open({enc_id: 'list1'}, null);
   await press('Add all to basket');

@@ -3,18 +3,24 @@ import {reportIfOwnFault} from '@/services/reportError';
 import {createRequestAction} from '@/store/createRequestAction';
 import {includesKeyword} from '@/utils/keywords';
 
-import {selectKeywords} from './selectors';
+import {selectAllResults, selectKeywords} from './selectors';
 import {MAX_RESULTS, type ProductQuery, searchProducts} from './shoppingListRequests';
 import {insertKeyword, selectShoppingList} from './shoppingListSlice';
 
-/** Lists a keyword, in the place of `prevId` if given, and searches it. A duplicate ends with nothing. */
+/**
+ * Lists a keyword, in the place of `prevId` if given, and searches it. A duplicate ends with nothing,
+ * unless its search has failed.
+ */
 export const addKeywordAndSearchProducts = createRequestAction(
   'shoppingList/searchProducts',
   async (
     {prevId, ...query}: ProductQuery & {prevId?: string | null},
     {dispatch, getState},
   ): Promise<Product[] | undefined> => {
-    if (includesKeyword(selectKeywords(getState()), query.search)) {
+    const hasFailed = selectAllResults(getState()).some(
+      entry => entry.id === query.search && entry.hasFailed,
+    );
+    if (!hasFailed && includesKeyword(selectKeywords(getState()), query.search)) {
       return undefined;
     }
     dispatch(insertKeyword({keyword: query.search, prevId}));

@@ -19,7 +19,12 @@ import {
   updateShoppingList,
 } from './shoppingListRequests';
 
-export type KeywordEntry = {id: string; results: Product[]};
+export type KeywordEntry = {
+  id: string;
+  results: Product[];
+  /** Its search has ended without an answer, and may be repeated. */
+  hasFailed?: boolean;
+};
 
 /** The list that is being written. Lists, not tables: a keyword may be any text, "constructor" too. */
 type Draft = {
@@ -204,6 +209,13 @@ const shoppingListSlice = createSlice({
         const entry = state.keywords.find(({id}) => id === meta.arg.search);
         if (entry && payload && state.searches.includes(meta.requestId)) {
           entry.results = payload;
+          entry.hasFailed = false;
+        }
+      })
+      .addMatcher(rejected<Search>(SEARCH), (state, {meta}) => {
+        const entry = state.keywords.find(({id}) => id === meta.arg.search);
+        if (entry && state.searches.includes(meta.requestId)) {
+          entry.hasFailed = true;
         }
       })
       .addMatcher(isAnyOf(fulfilled<Search>(SEARCH), rejected<Search>(SEARCH)), (state, {meta}) => {

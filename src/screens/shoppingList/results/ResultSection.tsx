@@ -1,5 +1,6 @@
 import {
   ButtonIconSecondary,
+  ButtonSecondary,
   ChevronForward,
   semanticCornerRadius,
   semanticSize,
@@ -12,6 +13,7 @@ import {Icon} from '@/components/Icon';
 import {List} from '@/components/List';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {TokenText} from '@/components/TokenText';
+import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import {numbered} from '@/screens/shoppingList/pieces/numbered';
@@ -26,14 +28,31 @@ import {MAX_RESULTS} from '@/store/shoppingList/shoppingListRequests';
 
 const {component, layout, section} = semanticSpacing;
 
-function EmptyRail() {
+type EmptyProps = {hasFailed?: boolean; onRetryPress: () => void};
+
+function EmptyRail({hasFailed, onRetryPress}: EmptyProps) {
   const text = useText();
   const isSearching = useAppSelector(selectIsSearching);
-  return isSearching ? (
-    <View style={[styles.rail, styles.bones]}>
-      {[1, 2, 3, 4].map(place => (
-        <ProductCardGrocerySkeleton key={place} />
-      ))}
+  if (isSearching) {
+    return (
+      <View style={[styles.rail, styles.bones]}>
+        {[1, 2, 3, 4].map(place => (
+          <ProductCardGrocerySkeleton key={place} />
+        ))}
+      </View>
+    );
+  }
+  return hasFailed ? (
+    <View style={[styles.nothing, styles.failure]}>
+      <TokenText type={typography.title.section} isCentred>
+        {text('load_failed_title')}
+      </TokenText>
+      <ButtonSecondary
+        size="sm"
+        arabic={isRTL()}
+        label={text('retry', 'Try again')}
+        onPress={onRetryPress}
+      />
     </View>
   ) : (
     <View style={styles.nothing}>
@@ -64,19 +83,21 @@ function SeeAll({onPress}: {onPress: () => void}) {
   );
 }
 
-type Props = OfferActions & {
-  /** The keyword. */
-  title: string;
-  products: Product[];
-  /** Counted from 1. */
-  position: number;
-  onEditPress: () => void;
-  onSeeAllPress: () => void;
-};
+type Props = OfferActions &
+  EmptyProps & {
+    /** The keyword. */
+    title: string;
+    products: Product[];
+    /** Counted from 1. */
+    position: number;
+    onEditPress: () => void;
+    onSeeAllPress: () => void;
+  };
 
 /** What the vendor has for one keyword. */
 export function ResultSection(props: Props) {
-  const {title, products, position, onEditPress, onSeeAllPress, ...actions} = props;
+  const {title, products, position, onEditPress, onSeeAllPress, ...others} = props;
+  const {hasFailed, onRetryPress, ...actions} = others;
   const text = useText();
   return (
     <View>
@@ -96,7 +117,7 @@ export function ResultSection(props: Props) {
         />
       </View>
       {products.length === 0 ? (
-        <EmptyRail />
+        <EmptyRail hasFailed={hasFailed} onRetryPress={onRetryPress} />
       ) : (
         <List
           horizontal
@@ -127,6 +148,7 @@ const styles = StyleSheet.create({
   rail: {paddingHorizontal: layout.s, paddingBottom: component.l},
   bones: {flexDirection: 'row', gap: section['2xs'], overflow: 'hidden'},
   nothing: {gap: component['2xs'], paddingHorizontal: layout.xs, paddingBottom: layout.xl},
+  failure: {alignItems: 'center', gap: component.s},
   seeAll: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -19,7 +19,8 @@ import {
 import {useListVendor} from '@/screens/shoppingList/useListVendor';
 import {useShoppingList} from '@/screens/shoppingList/useShoppingList';
 import {ProgressCart} from '@/shop/cart/ProgressCart';
-import {useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {addKeywordAndSearchProducts} from '@/store/shoppingList/keywordSearch';
 import {selectAllResults, selectIsFetching, selectTotal} from '@/store/shoppingList/selectors';
 
 import {ResultSection} from './ResultSection';
@@ -29,6 +30,7 @@ export default function ShoppingListResults() {
   const text = useText();
   const go = useGo();
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const gate = useSignInGate();
   const {isSaveFeatureEnabled} = useOPSettings();
   const {vendorId, setFocusedKeywordIndex} = useShoppingListContext();
@@ -52,6 +54,9 @@ export default function ShoppingListResults() {
       go('Common', 'ProductSearch', search);
     }
   }
+
+  const searchAgain = (search: string) =>
+    void dispatch(addKeywordAndSearchProducts({search, vendor_id: vendorId}));
 
   function save() {
     if (!gate()) {
@@ -84,7 +89,7 @@ export default function ShoppingListResults() {
         ListEmptyComponent={
           <EmptyLine>{text('lists_empty', 'There is nothing on this list yet')}</EmptyLine>
         }
-        renderItem={({item: {id, results}, index}) => (
+        renderItem={({item: {id, results, hasFailed}, index}) => (
           <>
             {index > 0 && <Divider />}
             <ResultSection
@@ -92,6 +97,8 @@ export default function ShoppingListResults() {
               title={id}
               products={complete(results)}
               position={index + 1}
+              hasFailed={hasFailed}
+              onRetryPress={() => searchAgain(id)}
               onEditPress={() => openNote(id)}
               onSeeAllPress={() => seeAll(id)}
               onAddPress={product => void handleOnIncrement(product)}
