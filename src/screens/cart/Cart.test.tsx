@@ -12,6 +12,7 @@ import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
+import {saveCountryData} from '@/store/country/countrySlice';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 
 import Cart from './Cart';
@@ -33,7 +34,7 @@ async function showCart(products: ReturnType<typeof ware>[], setting: Setting = 
     .mockImplementation(key => (key === 'checkout-upsale' ? upsell : variantOf(key)));
   const shown = renderOnScreen(<></>, {customer});
   const {store} = shown;
-  await act(() => allowBaskets(store, {addressSchema: {local: saved, gcc: []}}));
+  await act(() => allowBaskets(store, {addressSchema: {local: saved, gcc: saved}}));
   act(() => {
     store.dispatch(updateAuthToken(customer ? `t-${customer}` : null));
     store.dispatch(setDeliveryDeatilsAction(place as never));
@@ -160,6 +161,14 @@ describe('the checkout button', () => {
     await press('Checkout');
     expect(asked).toMatchObject(expected);
     expect(verifies()).toBe(0);
+  });
+
+  it('has a shipping address confirmed, also one that was just saved', async () => {
+    const {store, asked} = await showCart([FEAST], {place: {latitude: null, address_id: 1022}});
+    const market = {code: 2, english_name: 'Oman', currency_en: 'OMR', GCC: true, flagImg: ''};
+    act(() => void store.dispatch(saveCountryData(market)));
+    await press('Checkout');
+    expect([store.getState().modal.isConfirmAddressModalCartOpen, asked]).toEqual([true, []]);
   });
 
   it('verifies once for two taps, and keeps the copy for the checkout', async () => {

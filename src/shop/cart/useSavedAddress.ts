@@ -21,7 +21,8 @@ export function useSavedAddress() {
     const {local = [], gcc = []} = state.splash.splashData.addressSchema ?? {};
     const hasSaved = (isGcc(state) ? gcc : local).length > 0 || selectAll(state).length > 0;
     if (isGcc(state)) {
-      if (hasSaved && latitude === 0) {
+      // An address from the list is at 0, one that was just saved has no position at all.
+      if (hasSaved && address_id && !latitude) {
         dispatch(setConfirmAddressModalAction({isConfirmAddressModalCartOpen: true}));
       } else {
         go('AddressModals', 'AddressesList');
