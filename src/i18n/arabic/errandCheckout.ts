@@ -1,4 +1,5 @@
 export const errandCheckout = {
+  Personal_coupon: 'قسيمة شخصية',
   errand_checkout_from: 'من ###',
   errand_checkout_to: 'إلى ###',
   errand_terms_agreed: 'أوافق على الشروط',

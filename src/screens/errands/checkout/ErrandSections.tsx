@@ -35,7 +35,10 @@ export function ErrandSections({errand, reply, checkout}: Props) {
       <PromoSection
         promo={checkout.promo}
         isOffered={reply.isOnPromoCode === 1}
-        suggestions={reply.coupon_suggestions}
+        suggestions={reply.coupon_suggestions.map(({code, message}) => ({
+          code,
+          message: message || text('Personal_coupon', 'Personal coupon'),
+        }))}
         info={reply.charges.popup_message}
       />
       <Card title={text('payment_method', 'Payment method')}>
