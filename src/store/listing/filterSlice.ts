@@ -84,6 +84,7 @@ const filterSlice = createSlice({
     },
     resetFilterAdapter: removeSections,
     restoreSelections: selecting.restore,
+    restoreCopiedSelections: selecting.restoreCopy,
     setFilterStartAction(state, {payload}: PayloadAction<number>) {
       state.filterStart = payload;
     },
@@ -138,6 +139,7 @@ export const {
   setCopyFiters,
   setHomeIsLoading,
   restoreSelections,
+  restoreCopiedSelections,
   setFilterStartAction,
   setIsflatListRef,
   isFilterResultLoding,

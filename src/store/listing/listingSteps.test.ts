@@ -2,7 +2,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {changeWorld, getWorld} from '@dev-backend/world';
 
 import {PlatformType} from '@/constants/enumerations';
-import {ChipId, SectionKind} from '@/constants/listing';
+import {ChipId, FilterId, SectionKind} from '@/constants/listing';
 import {listing as listingShape} from '@/records/listing';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {addFavoriteVendorAction} from '@/store/home/favouriteVendorRequest';
@@ -156,6 +156,28 @@ it.each([RESTAURANTS, HOME_LISTING])(
     expect(vendors().length).toBeGreaterThan(listed);
   },
 );
+
+it('takes a choice back with the refresh that has replaced its reload and failed', async () => {
+  const {dispatch, getState, pressChip} = await open(RESTAURANTS);
+  plant({status: 500});
+  plant({status: 500});
+  const replaced = pressChip(ChipId.PRO);
+  const refresh = dispatch(loadListing(RESTAURANTS));
+  const ends = await Promise.allSettled([replaced, refresh]);
+  expect(ends.map(({status}) => status)).toEqual(['rejected', 'rejected']);
+  expect(getState().filter.selectedFilterBy).toEqual([]);
+});
+
+it("takes home's choice back behind the landing that has opened over it", async () => {
+  const {dispatch, getState, pressChip} = await open(HOME_LISTING);
+  plant({status: 500, delay_ms: 100});
+  const late = pressChip(ChipId.PRO);
+  dispatch(openListing('general', {visit: 'flowers', filterId: FilterId.OUT_OF_ZONE}));
+  await expect(late).rejects.toBeDefined();
+  expect(getState().filter.selectedFilterIds).toEqual([FilterId.OUT_OF_ZONE]);
+  dispatch(closeListing('general'));
+  expect(getState().filter.selectedFilterBy).toEqual([]);
+});
 
 it("leaves the home listing alone for a caller's own list", async () => {
   const {dispatch, vendors} = await open(HOME_LISTING);

@@ -8,6 +8,7 @@ import type {AppDispatch, RootState} from '@/store/store';
 
 import {
   isFilterResultLoding,
+  restoreCopiedSelections,
   selectSortAndDefaultFilters,
   setFilterStartAction,
   setIsflatListRef,
@@ -62,12 +63,34 @@ function bodyOf(target: ListingTarget, state: RootState): ListingRequest {
 
 type Step = (dispatch: AppDispatch, getState: () => RootState) => Promise<void>;
 
+/** For a failure that leaves the old vendors standing. Home's choice may wait below a landing by then. */
+const takeChoiceBack =
+  (target: ListingTarget) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const {actions, partition} = listingOf(target);
+    const {listedBy} = partition(getState());
+    if (target.name !== 'home') {
+      dispatch(actions.restoreSelections(listedBy));
+      dispatch(updateOutOfZone(listedBy.selectedFilterIds.includes(FilterId.OUT_OF_ZONE)));
+    } else if (LANDINGS.general.partition(getState()).visit === null) {
+      dispatch(actions.restoreSelections(listedBy));
+    } else {
+      dispatch(restoreCopiedSelections(listedBy));
+    }
+  };
+
 /** Loads all sections, with what is chosen. Like the steps below, it rejects when it fails or is cancelled. */
 export const loadListing =
   (target: ListingTarget, signal?: AbortSignal): Step =>
   async (dispatch, getState) => {
-    const {thunks, actions} = listingOf(target);
-    await dispatch(thunks.vendorList(bodyOf(target, getState()), {signal})).unwrap();
+    const {thunks, actions, sortAndDefaultSelector} = listingOf(target);
+    try {
+      await dispatch(thunks.vendorList(bodyOf(target, getState()), {signal})).unwrap();
+    } catch (error) {
+      if (!isCancelled(error) && sortAndDefaultSelector(getState()).length > 0) {
+        dispatch(takeChoiceBack(target));
+      }
+      throw error;
+    }
     dispatch(actions.setPlatformFilterStartAction(PAGE_LENGTH));
   };
 
@@ -80,7 +103,7 @@ type Reload = {scrollsToHead?: boolean; delivery_time?: number};
 export const reloadListing =
   (target: ListingTarget, {scrollsToHead = true, ...more}: Reload = {}): Step =>
   async (dispatch, getState) => {
-    const {thunks, actions, partition} = listingOf(target);
+    const {thunks, actions} = listingOf(target);
     const request = dispatch(thunks.sortList({...bodyOf(target, getState()), ...more}));
     dispatch(actions.isFilterPlatformResultLoding(true));
     if (scrollsToHead) {
@@ -90,9 +113,7 @@ export const reloadListing =
       await request.unwrap();
     } catch (error) {
       if (!isCancelled(error)) {
-        const {listedBy} = partition(getState());
-        dispatch(actions.restoreSelections(listedBy));
-        dispatch(updateOutOfZone(listedBy.selectedFilterIds.includes(FilterId.OUT_OF_ZONE)));
+        dispatch(takeChoiceBack(target));
         dispatch(actions.isFilterPlatformResultLoding(false));
       }
       throw error;

@@ -76,6 +76,11 @@ export const selecting = {
   restore: (state: SelectionState, {payload}: PayloadAction<Selections>) => {
     Object.assign(state, payload);
   },
+  /** For the page below the landing that shows its own selections now. */
+  restoreCopy: (state: SelectionState, {payload}: PayloadAction<Selections>) => {
+    state.copySelectedFilterBy = payload.selectedFilterBy;
+    state.copySelectedCuisines = payload.selectedCuisines;
+  },
   clearFilterIds: (state: SelectionState) => {
     state.selectedFilterIds = [];
   },
