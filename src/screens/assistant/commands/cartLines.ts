@@ -31,7 +31,8 @@ export const getMovaroAIProductQuantity = (state: RootState, productId: Id, vend
 export const setMovaroAIProductQuantity =
   (productId: Id, quantity: number) => (dispatch: AppDispatch, getState: () => RootState) => {
     const [first] = linesOf(getState(), productId);
-    if (first) {
+    // The legacy cart would take "make it one" of a single unit for its removal.
+    if (first && quantity !== first.line.quantity) {
       dispatch(quantity > 0 ? changeLine(first, quantity) : removeLine(first));
     }
   };

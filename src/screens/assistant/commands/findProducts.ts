@@ -65,8 +65,9 @@ export function resolveFullProduct(
   return {
     ...line,
     ...shown,
-    qty: asked.qty ?? shown?.qty,
-    product_id: asked.id,
+    // A card may tell another quantity: how many are held, or were ordered.
+    qty: asked.qty,
+    product_id: (shown ?? line)?.product_id ?? asked.id,
     vendor_id: shown?.vendor_id ?? line?.vendor_id,
     product_price: pickFirstPositivePrice(
       shown?.product_price,

@@ -97,7 +97,12 @@ it.each([
   const {store, tell} = await openChat();
   const lines = () => Object.values(heldBy(store)).flat();
   act(() => [first, second].forEach(id => add(store, ware(id, {per_customer_limit: 5}))));
-  tell(command('update_cart_quantity', {id: String(first), quantity: '3'}, {id: second, qty: -1}));
+  const [three, wrong, same] = [
+    {id: String(first), quantity: '3'},
+    {id: second, qty: -1},
+    {id: second, qty: 1},
+  ];
+  tell(command('update_cart_quantity', three, wrong, same));
   await waitFor(() => expect(lines()).toEqual([`3 x ${first}`, `1 x ${second}`]));
   tell(command('update_cart_quantity', {id: first, qty: 6}));
   expect(await screen.findByText('Limit Reached: Max 5pc per customer.')).toBeTruthy();
@@ -112,10 +117,11 @@ it.each([
 it('opens what needs a choice, and names what it has not found', async () => {
   const {store, asked, tell} = await openChat();
   const {vendor_id: _, ...unknown} = ware(1001009);
-  const card = {type: 'component', component_type: 'products', data: {products: [ware(1001003)]}};
+  const shown = {...ware(1001003), id: 77, product_id: 1001003, qty: 5};
+  const card = {type: 'component', component_type: 'products', data: {products: [shown]}};
   tell(
     card,
-    command('add_to_cart', {...ware(1001002, {has_options: 1}), qty: 2}, {id: 1001003}, unknown),
+    command('add_to_cart', {...ware(1001002, {has_options: 1}), qty: 2}, {id: 77}, unknown),
   );
   expect(await screen.findByText(/Ware 1001009/)).toBeTruthy();
   await waitFor(() => expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001003']}));
