@@ -295,6 +295,7 @@ it('searches a photo’s lines at the vendor just chosen, after tries that came 
     .mockResolvedValueOnce({...photo, size: 3_000_000})
     .mockResolvedValueOnce(photo);
   const {events} = await open({}, 101);
+  faultsIn(world).push({path: 'customer/search/products', status: 500, times: 1});
   for (const outcome of ['Permission Required', 'Image is too large', 'Chicken']) {
     await press('Photo');
     await press('Fresh Basket');
@@ -302,6 +303,8 @@ it('searches a photo’s lines at the vendor just chosen, after tries that came 
     await screen.findByText(outcome);
   }
 
+  // Its search has failed, which is no reason to lose the line.
+  await screen.findByText('Milk');
   expect(sentTo('extract-items')).toMatchObject([{image: 'cGhvdG8=', platform_id: 5}]);
   expect(sentTo('search/products').map(({vendor_id}) => vendor_id)).toEqual(Array(5).fill(5001));
   expect(events('shopping_list_ocr_completed')).toEqual([

@@ -38,14 +38,15 @@ export const batchKeywordAndSearch = createRequestAction(
     const listed = selectKeywords(getState());
     for (const keyword of keywords.filter(one => !includesKeyword(listed, one))) {
       const results = await searchProducts({...scope, search: keyword}, MAX_RESULTS).catch(
-        (error: unknown) => reportIfOwnFault('Searching a line of a photo', error),
+        (error: unknown) => {
+          reportIfOwnFault('Searching a line of a photo', error);
+          return undefined;
+        },
       );
       if (!selectShoppingList(getState()).batches.includes(requestId)) {
         return;
       }
-      if (results) {
-        dispatch(insertKeyword({keyword, results}));
-      }
+      dispatch(insertKeyword({keyword, results, hasFailed: !results}));
     }
   },
 );

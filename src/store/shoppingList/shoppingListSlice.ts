@@ -95,13 +95,14 @@ function dropPicksOf(draft: Draft, keyword: string) {
   draft.selections = draft.selections.filter(({search_term}) => search_term !== keyword);
 }
 
-type Insertion = {keyword: string; prevId?: string | null; results?: Product[]};
+type Insertion = Partial<Omit<KeywordEntry, 'id'>> & {keyword: string; prevId?: string | null};
 
 const shoppingListSlice = createSlice({
   name: 'shoppingList',
   initialState,
   reducers: {
-    insertKeyword(state, {payload: {keyword, prevId, results = []}}: PayloadAction<Insertion>) {
+    insertKeyword(state, {payload}: PayloadAction<Insertion>) {
+      const {keyword, prevId, results = [], hasFailed} = payload;
       if (state.keywords.some(({id}) => id === keyword)) {
         return;
       }
@@ -109,7 +110,7 @@ const shoppingListSlice = createSlice({
         ? state.keywords.findIndex(({id}) => id === prevId)
         : state.keywords.length;
       if (place >= 0) {
-        state.keywords[place] = {id: keyword, results};
+        state.keywords[place] = {id: keyword, results, hasFailed};
       }
       if (prevId) {
         dropPicksOf(state, prevId);
@@ -139,7 +140,12 @@ const shoppingListSlice = createSlice({
     uncoverDraft(state) {
       Object.assign(state, state.coveredDrafts.pop());
     },
-    clearAllShoppingLists: state => ({...state, shoppingLists: [], areListsStale: true}),
+    clearAllShoppingLists: state => ({
+      ...state,
+      shoppingLists: [],
+      areListsStale: true,
+      haveListsFailed: false,
+    }),
   },
   extraReducers: builder => {
     builder

@@ -17,7 +17,6 @@ export function SavedCardsSheet({isOpen, cards, onClose}: Props) {
       isOpen={isOpen}
       onClose={onClose}
       label={title}
-
       backgroundColor={c['surface/base']}
       header={<WalletSheetNavBar title={title} onClose={onClose} />}>
       <SavedCards cards={cards} />
