@@ -8,6 +8,7 @@ import {Gradient} from '@/components/Gradient';
 import {PageHeading} from '@/components/headers/PageHeading';
 import {List} from '@/components/List';
 import {colors, WHITE} from '@/constants/palette';
+import {returnTo} from '@/hooks/moves';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
 import {useVendorFavourite} from '@/shop/useVendorFavourite';
@@ -78,7 +79,10 @@ export default function TreasureViewScreen() {
           placeholderObject={{
             title: text('treasure_ended_title', 'The treasure has ended'),
             message: text('treasure_ended_line', 'Look out for the next one on the home page.'),
+            show_primary_btn: true,
+            primary_btn_text: text('Home_for_menu', 'Home'),
           }}
+          onPrimaryClicked={() => returnTo('Bottom', 'Home')}
         />
       )}
     </View>

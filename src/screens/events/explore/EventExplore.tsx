@@ -10,6 +10,7 @@ import {List} from '@/components/List';
 import {Page} from '@/components/Page';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
+import {returnTo} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useSend} from '@/hooks/useSend';
@@ -72,7 +73,11 @@ export default function EventExplore() {
   if (shown.length === 0) {
     return (
       <Page title={title} action={<OwnEvents />} load={load}>
-        <NothingHere icon="calendar-line" title={text('event_none', 'No events at the moment')} />
+        <NothingHere
+          icon="calendar-line"
+          title={text('event_none', 'No events at the moment')}
+          action={{label: text('Home_for_menu', 'Home'), onPress: () => returnTo('Bottom', 'Home')}}
+        />
       </Page>
     );
   }

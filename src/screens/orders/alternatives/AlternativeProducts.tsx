@@ -8,6 +8,7 @@ import Loader from '@/components/Loader';
 import {FormBones, LoadFailure} from '@/components/LoadStates';
 import {BG_DEFAULT} from '@/constants/palette';
 import {showSystemAlert} from '@/device/systemAlert';
+import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
@@ -30,6 +31,7 @@ type Props = {route: RouteProp<PrivateParams, 'AlternativeProducts'>};
 export default function AlternativeProducts({route: {params}}: Props) {
   const {order_id} = params;
   const text = useText();
+  const go = useGo();
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
   const {suggestions, currentIndex} = useAppSelector(selectSuggestions);
@@ -69,7 +71,10 @@ export default function AlternativeProducts({route: {params}}: Props) {
         <EmptyScreen
           placeholderObject={{
             title: text('alternatives_nothing_missing', 'Nothing is missing from your order'),
+            show_primary_btn: true,
+            primary_btn_text: text('TRACK_ORDER', 'Track order'),
           }}
+          onPrimaryClicked={() => go('Private', 'OrderTrack', {order_id})}
         />
       )}
     </View>
