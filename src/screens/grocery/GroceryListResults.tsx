@@ -3,17 +3,20 @@ import {StyleSheet, View} from 'react-native';
 
 import TopNavBarV2 from '@/components/headers/TopNavBarV2';
 import {List} from '@/components/List';
+import {LoadFailure} from '@/components/LoadStates';
 import {SectionCard} from '@/components/SectionCard';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import {TopSaversSkeleton} from '@/screens/vendorPage/shared/TopSaversSkeleton';
 import {ProgressCart} from '@/shop/cart/ProgressCart';
+import {addKeywordAndSearchProducts} from '@/store/groceryShoppingList/grocerySearch';
 import {
+  selectFailedSearches,
   selectGroceryResults,
   selectIsSearching,
 } from '@/store/groceryShoppingList/groceryShoppingListSlice';
-import {useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hp} from '@/utils/sizing';
 
 import {Section} from './Section';
@@ -24,6 +27,10 @@ export default function GroceryListResults() {
   const text = useText();
   const entries = useAppSelector(selectGroceryResults);
   const isSearching = useAppSelector(selectIsSearching);
+  const failed = useAppSelector(selectFailedSearches);
+  const dispatch = useAppDispatch();
+  const searchAgain = () =>
+    failed.forEach(query => void dispatch(addKeywordAndSearchProducts(query)));
 
   return (
     <View style={styles.page}>
@@ -47,6 +54,9 @@ export default function GroceryListResults() {
           estimatedItemSize={280}
           keyExtractor={({id}) => id}
           contentContainerStyle={styles.sections}
+          ListFooterComponent={
+            failed.length > 0 ? <LoadFailure message="" onRetry={searchAgain} /> : null
+          }
           renderItem={({item: {id, results}}) => (
             <Section title={id} results={results} isMovaroAI={params?.isMovaroAI} />
           )}

@@ -1,11 +1,16 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
 import {press, push, startWithPages} from '@test/vendorPages';
 
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
-import {initializeGrocerySearch} from '@/store/groceryShoppingList/grocerySearch';
+import {
+  addKeywordAndSearchProducts,
+  initializeGrocerySearch,
+} from '@/store/groceryShoppingList/grocerySearch';
 import {
   selectGroceryKeywords,
   selectIsSearching,
@@ -71,5 +76,20 @@ it('adds nothing to the list that follows one which was closed while it was fill
   await act(() => store.dispatch(initializeGrocerySearch({items: ['bananas'], vendorId: 5001})));
   await search.release();
   await waitFor(() => expect(selectIsSearching(store.getState())).toBe(false));
+  expect(selectGroceryKeywords(store.getState())).toEqual(['bananas']);
+});
+
+it('searches once more for what got no answer', async () => {
+  const {store} = await start();
+  faultsIn(getWorld('default')).push({path: PATH, status: 500, times: 1});
+  await act(() =>
+    store.dispatch(addKeywordAndSearchProducts({search: 'bananas ', vendor_id: 5001, cpc_id: 7})),
+  );
+  await push('Results', {});
+  await press('Try again');
+  await screen.findByRole('header', {name: 'bananas'});
+  expect(screen.queryByRole('button', {name: 'Try again'})).toBeNull();
+  const query = {search: 'bananas ', vendor_id: 5001, cpc_id: 7};
+  expect(sentTo(PATH)).toMatchObject([query, query]);
   expect(selectGroceryKeywords(store.getState())).toEqual(['bananas']);
 });

@@ -8,6 +8,8 @@ import {hasLetterOrDigit, includesKeyword} from '@/utils/keywords';
 import {
   addKeyword,
   clearAll,
+  type GroceryQuery,
+  selectFailedSearches,
   selectGroceryKeywords,
   selectGroceryList,
   setSearchResults,
@@ -15,21 +17,25 @@ import {
 
 const MAX_RESULTS = 20;
 
-type Query = {search: string; vendor_id?: number; cpc_id?: number | string};
 type Reply = ReplyOf<typeof searchForGroceryList>;
 
-/** Lists a name and searches it. What is no name ends with an empty list, a duplicate with nothing. */
+/**
+ * Lists a name and searches it. What is no name ends with an empty list, a duplicate with nothing,
+ * unless its search has failed.
+ */
 export const addKeywordAndSearchProducts = createRequestAction(
   'search/addKeywordAndSearchProducts',
-  async (query: Query, {dispatch, getState, requestId}): Promise<Reply | [] | undefined> => {
+  async (query: GroceryQuery, {dispatch, getState, requestId}): Promise<Reply | [] | undefined> => {
     const keyword = query.search.trim();
     if (!hasLetterOrDigit(keyword)) {
       return [];
     }
-    if (includesKeyword(selectGroceryKeywords(getState()), keyword)) {
-      return undefined;
+    if (!selectFailedSearches(getState()).some(({search}) => search.trim() === keyword)) {
+      if (includesKeyword(selectGroceryKeywords(getState()), keyword)) {
+        return undefined;
+      }
+      dispatch(addKeyword(keyword));
     }
-    dispatch(addKeyword(keyword));
     const language_id = getState().app.languageId;
     const reply = await ask(searchForGroceryList, {
       ...query,

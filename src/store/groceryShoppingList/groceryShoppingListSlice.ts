@@ -10,6 +10,8 @@ import type {addKeywordAndSearchProducts} from './grocerySearch';
 /** `results` has one entry for each vendor. */
 export type GroceryResult = {id: string; results: ProductCategory[]};
 
+export type GroceryQuery = {search: string; vendor_id?: number; cpc_id?: number | string};
+
 export type GroceryShoppingListState = {
   /** In the order typed. */
   keywords: string[];
@@ -17,12 +19,22 @@ export type GroceryShoppingListState = {
   entries: GroceryResult[];
   /** Ids of the requests under way. An emptied list forgets them, so that their answers are dropped. */
   searches: string[];
+  /** Searches without an answer, which may be repeated. */
+  failed: GroceryQuery[];
 };
 
-const initialState: GroceryShoppingListState = {keywords: [], entries: [], searches: []};
+const initialState: GroceryShoppingListState = {
+  keywords: [],
+  entries: [],
+  searches: [],
+  failed: [],
+};
 
 type Search = typeof addKeywordAndSearchProducts;
 const SEARCH = 'search/addKeywordAndSearchProducts';
+
+const withoutName = (queries: GroceryQuery[], name?: string) =>
+  queries.filter(({search}) => search.trim() !== name);
 
 const groceryShoppingListSlice = createSlice({
   name: 'groceryShoppingList',
@@ -34,8 +46,11 @@ const groceryShoppingListSlice = createSlice({
     deleteKeyword(state, {payload: position}: PayloadAction<number>) {
       const [keyword] = state.keywords.splice(position, 1);
       state.entries = state.entries.filter(({id}) => id !== keyword);
+      state.failed = withoutName(state.failed, keyword);
     },
-    setSearchResults({keywords, entries}, {payload}: PayloadAction<GroceryResult>) {
+    setSearchResults(state, {payload}: PayloadAction<GroceryResult>) {
+      const {keywords, entries} = state;
+      state.failed = withoutName(state.failed, payload.id);
       const held = entries.find(({id}) => id === payload.id);
       if (held) {
         held.results = payload.results;
@@ -51,6 +66,12 @@ const groceryShoppingListSlice = createSlice({
       .addMatcher(pending<Search>(SEARCH), (state, {meta}) => {
         state.searches.push(meta.requestId);
       })
+      .addMatcher(rejected<Search>(SEARCH), (state, {meta: {arg, requestId}}) => {
+        const name = arg.search.trim();
+        if (state.searches.includes(requestId) && state.keywords.includes(name)) {
+          state.failed = [...withoutName(state.failed, name), arg];
+        }
+      })
       .addMatcher(isAnyOf(fulfilled<Search>(SEARCH), rejected<Search>(SEARCH)), (state, {meta}) => {
         state.searches = state.searches.filter(id => id !== meta.requestId);
       });
@@ -64,3 +85,4 @@ export const selectGroceryList = joinStore(groceryShoppingListSlice);
 export const selectGroceryKeywords = (state: object) => selectGroceryList(state).keywords;
 export const selectGroceryResults = (state: object) => selectGroceryList(state).entries;
 export const selectIsSearching = (state: object) => selectGroceryList(state).searches.length > 0;
+export const selectFailedSearches = (state: object) => selectGroceryList(state).failed;
