@@ -27,6 +27,7 @@ it('changes the tabs with the country and starts on the first one', async () => 
   await moveTo({code: 5, GCC: true});
   expect(tabs()).toEqual(['Home', 'Orders', 'Basket', 'Account']);
   expect(openRoutes()).toBe('Bottom(Home)');
+  expect(screen.getByRole('button', {name: 'Movaro AI'})).toBeTruthy();
 });
 
 it('marks members, but in no shipping market', async () => {

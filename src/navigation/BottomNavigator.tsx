@@ -23,15 +23,14 @@ const Tabs = createBottomTabNavigator<TabParams>();
 const PLATFORM_TABS = ['Home', 'Grocery', 'Market', 'Account'] as const;
 const CLASSIC_TABS = ['Home', 'MyOrders', 'Basket', 'Account'] as const;
 
+const assistant = <FloatingAIButton transparent />;
+
 const platformBar = (props: BottomTabBarProps) => (
-  <CustomBottomNavbar
-    {...props}
-    usePlatformTabs
-    homeTabVisual="food"
-    assistant={<FloatingAIButton transparent />}
-  />
+  <CustomBottomNavbar {...props} usePlatformTabs homeTabVisual="food" assistant={assistant} />
 );
-const classicBar = (props: BottomTabBarProps) => <CustomBottomNavbar {...props} />;
+const classicBar = (props: BottomTabBarProps) => (
+  <CustomBottomNavbar {...props} assistant={assistant} />
+);
 
 /** The home tabs. A flag or another country changes the set at once and starts again on "Home". */
 export function BottomNavigator() {
