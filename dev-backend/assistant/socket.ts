@@ -192,6 +192,10 @@ async function takeTurn(talk: Conversation, {text, isSpoken}: Turn, way: Way) {
 
   const answer = answerTo({...asked, text, talk});
   if (answer.failure) {
+    // It fails in the middle of its work.
+    const search = {type: 'loading', component_type: 'products', content: say(LOOKING, asked)};
+    history.push({...search, id: newId()});
+    tell('tool.called');
     send({type: 'error', message: answer.failure});
     return;
   }

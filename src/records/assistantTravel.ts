@@ -17,11 +17,16 @@ import {
 const day = converted(text, value => /^\d{4}-\d{2}-\d{2}/.exec(value)?.[0]);
 const filled = converted(text, value => value.trim() || undefined);
 
+/** Without its id no hotel can be asked for there. */
+const placed = converted(destination, found => (found.place_id?.trim() ? found : undefined));
+
 const named = record({name: needed(text)});
 
 /** A hotel as the assistant tells of it. */
 export const assistantHotel = record({
   ...hotel.fields,
+  correlation_id: filled,
+  suggestion: placed,
   rating: number,
   reviews_count: number,
   amenities: orElse(
@@ -43,7 +48,7 @@ export const hotelsFound = record({
   hotels: orElse(list(assistantHotel), []),
   correlation_id: filled,
   session_id: filled,
-  suggestion: converted(destination, found => (found.place_id?.trim() ? found : undefined)),
+  suggestion: placed,
   checkInDate: day,
   checkOutDate: day,
   occupancies: converted(list(guests), rooms =>

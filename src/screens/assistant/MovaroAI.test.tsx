@@ -1,4 +1,10 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 
 import {conversationsIn} from '@dev-backend/assistant/sessions';
 import {faultsIn} from '@dev-backend/faults';
@@ -71,7 +77,9 @@ it('asks in a new conversation when the server has forgotten the old one', async
 it('offers another try for a question without an answer', async () => {
   renderOnScreen(<MovaroAI />, {customer: 102});
   await ask('answer with an error');
-  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Try again');
+  await waitForElementToBeRemoved(() => screen.queryByText(/I am looking/));
+  press('Try again');
   await waitFor(() => expect(screen.getAllByText('answer with an error')).toHaveLength(2));
 });
 

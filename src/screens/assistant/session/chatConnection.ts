@@ -168,11 +168,12 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
         });
       }
     } else if (type === 'conversation.finished') {
+      change({isAnswered: true});
       tell();
       callbacks.onConversationFinished?.(frame, state.history);
     } else if (type === 'error') {
       unheard = [];
-      change({isLoading: false});
+      change({isLoading: false, isAnswered: true});
       callbacks.onServerError?.(frame, state.history);
     }
   }

@@ -28,12 +28,12 @@ export const foundIn = (row: CardProps['row']): HotelsFound =>
 
 /** Where the hotel was looked for; a single one may have a search of its own. */
 export const destinationOf = (found: HotelsFound, hotel?: AssistantHotelOffer) =>
-  hotel?.suggestion?.place_id?.trim() ? hotel.suggestion : found.suggestion;
+  hotel?.suggestion ?? found.suggestion;
 
 /** Makes the assistant's search that of the hotel pages. What it does not say stays as it is there. */
 export function searchActions(found: HotelsFound, hotel?: AssistantHotelOffer): UnknownAction[] {
   const {checkInDate, checkOutDate, occupancies, session_id} = found;
-  const correlation = hotel?.correlation_id?.trim() ? hotel.correlation_id : found.correlation_id;
+  const correlation = hotel?.correlation_id ?? found.correlation_id;
   const destination = destinationOf(found, hotel);
   return [
     correlation && setCorrelationId(correlation),
