@@ -131,7 +131,9 @@ it('adds to a saved list at that list’s vendor, and shows it anew', async () =
 it('keeps a list whose replacement fails, and then replaces, renames and deletes', async () => {
   await open({vendorId: 5001});
   await press(/^Weekly shop/);
+  faultsIn(world).push({path: 'customer/search/products', status: 500, times: 1});
   await press('Replace');
+  await press('Try again');
   await screen.findByRole('button', {name: /^Replace, .*Oranges/});
   faultsIn(world).push({path: `${LISTS}/1`, status: 500, times: 1});
   await press(/^Replace, .*Oranges/);

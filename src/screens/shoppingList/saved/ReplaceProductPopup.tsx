@@ -3,6 +3,7 @@ import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useSnackbar} from '@/components/feedback';
+import {LoadFailure} from '@/components/LoadStates';
 import {SheetList} from '@/components/sheet/SheetList';
 import {useDesignSystem} from '@/components/theme/useDesignSystem';
 import {useLoad} from '@/hooks/useLoad';
@@ -86,13 +87,16 @@ function SimilarProducts({entry: {search_term: search, product}, onChoose}: Simi
   const paddingBottom = useBottomRoom();
   const products = useAppSelector(selectSimilarProducts);
   const listed = useAppSelector(selectInViewShoppingListItemsIds);
-  const {status} = useLoad(
+  const {status, failure, retry} = useLoad(
     async signal =>
       search &&
       dispatch(findSimilarProducts({search, vendor_id: product.vendor_id}, {signal})).unwrap(),
   );
   useEffect(() => () => void dispatch(clearSimilarProducts()), [dispatch]);
 
+  if (status === 'failed') {
+    return <LoadFailure message={failure} onRetry={retry} />;
+  }
   return (
     <SheetList
       data={products}
