@@ -29,6 +29,7 @@ const careNumber = 'Please contact our customer support at +974 4400 for assista
 test.each([
   ['a customer who may chat', customer, chat, 'sheet'],
   ['a guest', {}, chat, 'tel:+9744400'],
+  ['a number in brackets', {}, {customer_care: '(+974) 4400'}, 'tel:+9744400'],
   ['a customer without chat', customer, {support_chat_enabled: true}, 'tel:+9744400'],
   ['anybody while calls are off', {}, {support_call_disabled_in_settings: true}, careNumber],
 ])('%s reaches customer care', async (_, userData, settings, expected) => {

@@ -11,6 +11,7 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppSelector} from '@/store/hooks';
 import type {SplashState} from '@/store/splash/splashSlice';
 import {text} from '@/store/splash/texts';
+import {digitsOf} from '@/utils/digits';
 
 type SplashData = SplashState['splashData'];
 
@@ -18,7 +19,7 @@ type SplashData = SplashState['splashData'];
 export type ContactType = 'hotel' | 'pearls' | 'go_movaro';
 
 /** Numbers come from shops and drivers too: nothing but digits may reach the dialler. */
-const dialled = (number: string) => number.replace(/(?!^\+)\D/g, '');
+const dialled = (number: string) => (/^\D*\+/.test(number) ? '+' : '') + digitsOf(number);
 
 const showCareNumber = (number = '') =>
   showSystemAlert({message: text('care_number').replace('{{number}}', number)});
