@@ -1,5 +1,5 @@
 import {SearchField} from '@brevant/design-system';
-import {type ComponentRef, useEffect, useRef} from 'react';
+import {type ComponentRef, useEffect, useRef, useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
 import Animated, {FadeIn, SlideInUp} from 'react-native-reanimated';
 
@@ -18,6 +18,7 @@ import {useText} from '@/hooks/useText';
 import type {Point} from '@/records/common';
 import {IconRow, IconRowBones} from '@/screens/location/IconRow';
 import {readable, removeCountry} from '@/screens/location/shared/addressTexts';
+import {createAnswers} from '@/utils/latest';
 import {hp, wp} from '@/utils/sizing';
 
 import {usePlaceSearch} from './usePlaceSearch';
@@ -45,11 +46,18 @@ export function PlaceSearch({near, country, onClose, onPlace}: Props) {
     return () => clearTimeout(timer);
   }, []);
   useDismissal(true, onClose);
+  // A place that comes after the panel has closed, or after another tap, must not move the map.
+  const [answers] = useState(createAnswers);
+  useEffect(() => answers.cancel, [answers]);
 
   const choose = async ({place_id}: PlaceSuggestion) => {
     haptic('impactLight');
     Keyboard.dismiss();
+    const isWanted = answers.begin();
     const place = await find(place_id).catch(() => undefined);
+    if (!isWanted()) {
+      return;
+    }
     if (place) {
       onPlace(place);
     } else {
