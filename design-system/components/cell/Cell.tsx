@@ -25,7 +25,7 @@ type CellProps = {
   /** A chevron when absent. */
   trailIcon?: ReactNode;
   arabic?: boolean;
-  /** For screen readers, where the trailing element shows a choice. */
+  /** For screen readers, where the trailing element shows a choice. A row that leads on goes without. */
   selected?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -91,7 +91,7 @@ export function Cell({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      {...chosen(selected === true)}
+      {...(selected !== undefined && chosen(selected))}
       onPress={onPress}
       style={({pressed}) => [
         styles.row,

@@ -16,6 +16,7 @@ import {chosen} from '@/device/chosen';
 
 type Props = {
   label: string;
+  /** Absent for a chip that does something and is never chosen. */
   selected?: boolean;
   onPress: () => void;
   vendorLogo?: string;
@@ -30,7 +31,7 @@ type Props = {
 /** The quieter chip, beside text and in sheets: filled until it is chosen, and outlined then. */
 export function ChipPill({
   label,
-  selected = false,
+  selected,
   onPress,
   vendorLogo,
   variant = 'surface/secondary',
@@ -46,7 +47,9 @@ export function ChipPill({
     <Pressable
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      {...(accessibilityRole === 'button' ? chosen(selected) : {'aria-checked': selected})}
+      {...(accessibilityRole === 'button'
+        ? selected !== undefined && chosen(selected)
+        : {'aria-checked': selected === true})}
       onPress={onPress}
       style={({pressed}) => [styles.pill, look, pressed && styles.pressed, style]}>
       {vendorLogo ? <Picture source={vendorLogo} style={styles.logo} /> : null}

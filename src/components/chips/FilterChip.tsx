@@ -24,6 +24,7 @@ type Spoken = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint' | 
 type Props = Spoken & {
   /** Without it the chip is as wide as its icon, and needs an `accessibilityLabel`. */
   label?: string;
+  /** Absent for a chip that does something and is never chosen. */
   isSelected?: boolean;
   disabled?: boolean;
   /** A drawing, or the name of an icon, which takes the label's colour. */
@@ -51,7 +52,7 @@ export const CHIP_HEIGHT = wp(36);
 /** The chip that narrows a list or answers a question: chosen, it is full. */
 export function FilterChip({
   label = '',
-  isSelected = false,
+  isSelected,
   disabled = false,
   prefixIcon,
   prefixIconUri,
@@ -87,7 +88,9 @@ export function FilterChip({
     <Pressable
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      {...(accessibilityRole === 'button' ? chosen(isSelected) : {'aria-checked': isSelected})}
+      {...(accessibilityRole === 'button'
+        ? isSelected !== undefined && chosen(isSelected)
+        : {'aria-checked': isSelected === true})}
       {...spoken}
       disabled={disabled}
       onPress={onPress}
