@@ -1,8 +1,10 @@
-import {screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {answered, openPage, press, world} from '@test/addressPages';
+
+import {setIsPickAndDropAddress} from '@/store/app/appSlice';
 
 import AddressLocationChoose from './AddressLocationChoose';
 
@@ -22,6 +24,16 @@ describe('the map', () => {
     await waitFor(() => expect(store.getState().app.deliveryDetails?.address).toBeTruthy());
     await answered(store, 'customer/location/nearst');
     expect(asked).toEqual([]);
+  });
+
+  it('leaves the place of the next meal alone when it is for a parcel', async () => {
+    const map = <AddressLocationChoose route={{params: {from_setting: true}}} />;
+    const {store, asked, place} = await openPage(102, map);
+    const before = place();
+    act(() => void store.dispatch(setIsPickAndDropAddress({keepsPlace: true})));
+    await confirm('Add address details');
+    await waitFor(() => expect(asked).toMatchObject([{payload: {name: 'AddressModals'}}]));
+    expect(place()).toBe(before);
   });
 
   it('opens home on the first run only with the start-up data', async () => {

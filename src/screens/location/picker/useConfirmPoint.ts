@@ -10,8 +10,9 @@ import type {Point} from '@/records/common';
 import {isForReward} from '@/screens/location/addressPurpose';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {setRegionName} from '@/store/addresses/addressesSlice';
+import {getLocationNearestAction} from '@/store/app/appRequests';
 import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 
 /** What the form's still map shows around the point. */
@@ -23,6 +24,7 @@ export function useConfirmPoint(
   onFirstPlace: (point: Point) => Promise<void>,
 ) {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const notify = useNotice();
   const go = useGo();
   const goBack = useGoBack();
@@ -54,11 +56,16 @@ export function useConfirmPoint(
   };
   const onFailed = (message: string) => notify(message, {title: ''});
 
-  const goOnToForm = (pin: PinAddress) =>
-    send({
-      request: () => moveDeliveryPlace(pin.currentLocation),
+  const goOnToForm = (pin: PinAddress) => {
+    const {keepsPlace} = readState().app.pickAndDrop.choosing;
+    return send({
+      // The end of a parcel's way needs only the name of its area: orders go where they went before.
+      request: () =>
+        keepsPlace
+          ? dispatch(getLocationNearestAction(pin.currentLocation)).unwrap()
+          : moveDeliveryPlace(pin.currentLocation),
       keep: ({location}) => {
-        if (!isForReward(params)) {
+        if (!keepsPlace && !isForReward(params)) {
           dispatch(setRegionName(location));
           dispatch(setHomeIsLoading(true));
         }
@@ -66,6 +73,7 @@ export function useConfirmPoint(
       onDone: ({location}) => openForm(pin, location.location),
       onFailed,
     });
+  };
 
   const deliverTo = (point: Point) =>
     send({
