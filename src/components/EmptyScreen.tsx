@@ -8,6 +8,7 @@ import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {StateBlock, StateIcon} from '@/components/StateBlock';
 import {typography} from '@/components/theme';
 import {BLACK, colors, SECONDARY, WHITE} from '@/constants/palette';
+import {useText} from '@/hooks/useText';
 import type {Empty} from '@/records/common';
 import {hp, SCREEN_WIDTH, wp} from '@/utils/sizing';
 
@@ -29,7 +30,8 @@ export function EmptyScreen({
   onSecondaryClicked,
   containerStyle,
 }: Props) {
-  const {image, title = 'Nothing Found', message} = placeholderObject;
+  const text = useText();
+  const {image, title = text('menu_nothing_found', 'Nothing Found'), message} = placeholderObject;
   const {show_primary_btn, primary_btn_text, show_secondary_btn, secondary_btn_text} =
     placeholderObject;
   return (
