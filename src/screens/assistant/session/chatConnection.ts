@@ -127,6 +127,13 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     onChange(state);
   };
 
+  /** Nor may they be counted: the server will number the next question without them. */
+  function dropUnheard() {
+    const dropped = unheard.map(({echo}) => echo);
+    unheard = [];
+    change({history: state.history.filter(entry => !dropped.includes(entry))});
+  }
+
   function syncCart() {
     const cart = readCart();
     const written = JSON.stringify(cart);
@@ -172,7 +179,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       tell();
       callbacks.onConversationFinished?.(frame, state.history);
     } else if (type === 'error') {
-      unheard = [];
+      dropUnheard();
       change({isLoading: false, isAnswered: true});
       callbacks.onServerError?.(frame, state.history);
     }
@@ -236,7 +243,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
 
     /** Asks to stop the answer; tells whether the question has left. */
     sendResponseCancel() {
-      unheard = [];
+      dropUnheard();
       const isSent = state.isReady && socket.send({type: 'response.cancel'});
       if (isSent) {
         change({isLoading: false});

@@ -48,3 +48,22 @@ it('sends each text once, also what was written without a connection', async () 
     {timeout: 4000},
   );
 });
+
+it('does not count a question that was stopped before it left', async () => {
+  const session = await store.dispatch(initChatAction()).unwrap();
+  const {result} = renderHook(useWebsocket, {wrapper, initialProps: session});
+  await waitFor(() => expect(result.current.isReady).toBe(true));
+  act(() => cutSockets(getWorld('default'), 'assistant/socket'));
+  await waitFor(() => expect(result.current.isReady).toBe(false));
+  act(() => result.current.sendTextMessage('hello'));
+  act(() => void result.current.sendResponseCancel());
+  act(() => result.current.sendTextMessage('thanks'));
+  await waitFor(
+    () =>
+      expect(result.current).toMatchObject({
+        history: [{content: 'thanks'}, {role: 'assistant'}],
+        isAnswered: true,
+      }),
+    {timeout: 4000},
+  );
+});
