@@ -1,10 +1,4 @@
-import {
-  act,
-  fireEvent,
-  screen,
-  waitFor,
-  waitForElementToBeRemoved,
-} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {conversationsIn} from '@dev-backend/assistant/sessions';
 import {faultsIn} from '@dev-backend/faults';
@@ -77,8 +71,8 @@ it('asks in a new conversation when the server has forgotten the old one', async
 it('offers another try for a question without an answer', async () => {
   renderOnScreen(<MovaroAI />, {customer: 102});
   await ask('answer with an error');
-  await screen.findByText('Try again');
-  await waitForElementToBeRemoved(() => screen.queryByText(/I am looking/));
+  await screen.findByText(/I am looking/);
+  await waitFor(() => expect(screen.queryByText(/I am looking/)).toBeNull());
   press('Try again');
   await waitFor(() => expect(screen.getAllByText('answer with an error')).toHaveLength(2));
 });

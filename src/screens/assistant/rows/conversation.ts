@@ -75,13 +75,17 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
     const left = stopped[turnOfRow(row)];
     return !left ? row : row.role === 'user' ? [row, ...left] : [];
   });
-  for (const {row, after, since = Infinity} of own) {
+  const latestQuestion = own.findLast(({since}) => since !== undefined);
+  for (const one of own) {
+    const {row, after, since = Infinity} = one;
     const isRepeated = delivered.some(
       other => other.role === 'user' && turnOfRow(other) > since && other.content === row.content,
     );
     if (!isRepeated) {
+      // The latest question may have been asked before the conversation's past has come.
+      const isFirst = after === undefined && one !== latestQuestion;
       const place = rows.findLastIndex(({_internalId}) => _internalId === after);
-      rows.splice(place < 0 ? rows.length : place + 1, 0, row);
+      rows.splice(isFirst ? 0 : place < 0 ? rows.length : place + 1, 0, row);
     }
   }
   const last = rows.at(-1);

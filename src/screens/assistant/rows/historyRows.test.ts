@@ -5,6 +5,7 @@ import {
   askQuestion,
   giveUp,
   NO_CONVERSATION,
+  putSpokenRows,
   rowsOf,
   stopAnswer,
 } from './conversation';
@@ -91,6 +92,16 @@ it('shows the next question once when the server has never repeated the last', (
   const rows = rowsOf(talk);
   expect(textsOf(rows)).toEqual(['q', 'One', 'lost', 'again', 'Two']);
   expect(new Set(rows.map(({_internalId}) => _internalId)).size).toBe(5);
+});
+
+it('keeps the first words of a call before all that is written later', () => {
+  const spoken = (id: string, role: AssistantMessage['role'], _internalId: number) =>
+    ({id, role, content: id, _internalId}) as const;
+  const [question, answer] = [spoken('said', 'user', 7e9), spoken('heard', 'assistant', 8e9)];
+  // The customer's own words are written down last.
+  let talk = putSpokenRows(putSpokenRows(NO_CONVERSATION, [answer]), [question, answer]);
+  talk = applyProcessedMessages(askQuestion(talk, 'q'), rowsFrom([asked('q'), says('One')]));
+  expect(textsOf(rowsOf(talk))).toEqual(['said', 'heard', 'q', 'One']);
 });
 
 it('leaves nothing of a card that never comes', () => {
