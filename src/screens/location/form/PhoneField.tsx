@@ -5,7 +5,9 @@ import {CountryFlag} from '@/components/form/CountryFlag';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {leftToRight} from '@/i18n/bidi';
-import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
+import {countryNamed, HOME_PHONE_COUNTRY, PHONE_COUNTRIES} from '@/store/app/phoneCountries';
+import {selectUserData} from '@/store/auth/authSlice';
+import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 import {wp} from '@/utils/sizing';
 
@@ -21,9 +23,19 @@ type Props = {
   error?: string;
 };
 
-/** The number that a rider calls; it is one of this country. */
+/** The number that a rider calls: the customer's own, perhaps from abroad, or another one of this country. */
 export function PhoneField({value, onChangeText, onFocus, error}: Props) {
   const text = useText();
+  const {
+    mobile_number,
+    country_mobile_code,
+    country_mobile_name = '',
+  } = useAppSelector(selectUserData);
+  // Several countries share some codes, so the one that the account names comes first.
+  const own = [countryNamed(country_mobile_name), ...PHONE_COUNTRIES].find(
+    one => one && `+${one.callingCode}` === country_mobile_code,
+  );
+  const country = (value === mobile_number && own) || HOME_PHONE_COUNTRY;
   return (
     <FormField
       label={text('contact_phone', 'Phone')}
@@ -36,9 +48,9 @@ export function PhoneField({value, onChangeText, onFocus, error}: Props) {
       textContentType="telephoneNumber"
       lead={
         <View style={styles.country}>
-          <CountryFlag country={HOME_PHONE_COUNTRY} />
+          <CountryFlag country={country} />
           <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
-            {leftToRight(`+${HOME_PHONE_COUNTRY.callingCode}`)}
+            {leftToRight(`+${country.callingCode}`)}
           </CustomText>
         </View>
       }
