@@ -1,4 +1,5 @@
 import {lineTotal} from '@/utils/price/line';
+import {isSoldOut} from '@/utils/productFacts';
 
 import {
   buildMovaroAIAddPayload,
@@ -77,6 +78,17 @@ it("takes nothing of another vendor's record", () => {
     item: {treasureId: 9, vendor_name: 'Other'},
     vendorInfo: {logo: 'o.png', multi_basket: 1},
   });
+});
+
+it('is sold out only by a stock that was told', () => {
+  const held = {id: 12, use_stock_system: 1} as const;
+  const stocks = [undefined, null, 0, 3].map(current_stock => ({...burger, current_stock}));
+  expect(stocks.map(one => isSoldOut(looseProduct(one, held)!))).toEqual([
+    false,
+    false,
+    true,
+    false,
+  ]);
 });
 
 it('knows no product without the ids of both', () => {

@@ -158,6 +158,7 @@ export function looseProduct(value: unknown, held?: Known): ChatProduct | undefi
   const {vendor: _own, vendor_details: _details, qty: _qty, quantity: _quantity, ...told} = fields;
   const vendor = mergeVendorDetailsForAIProduct(fields, held);
   const id = given(fields.product_id, fields.id, fields.ProductId);
+  const isStockTold = given(fields.current_stock) !== undefined;
   const found = productShape.read({
     ...told,
     ...picturesOf(fields),
@@ -173,7 +174,8 @@ export function looseProduct(value: unknown, held?: Known): ChatProduct | undefi
     delivery_time_max: vendor.delivery_time_max,
     DesignType: vendor.DesignType || fields.DesignType,
     multi_basket: vendor.multi_basket ?? fields.multi_basket,
-    use_stock_system: vendor.use_stock_system || fields.use_stock_system,
+    // A stock that the assistant has not told is none that has run out.
+    use_stock_system: isStockTold ? vendor.use_stock_system || fields.use_stock_system : 0,
     treasureId: vendor.treasureId ?? fields.treasureId,
   });
   return found?.id && vendor.id ? {...found, id: found.id, vendor_id: vendor.id} : undefined;
