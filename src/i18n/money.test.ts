@@ -23,6 +23,7 @@ it.each([
   [() => market.withoutCurrency(1234.5678), '1,234.568'],
   [() => market.spaceSeparated(1234567.5), '1 234 567.5', '1234567.5'],
   [() => market.off(5), '-QAR\u00A05', '\u2066-QAR\u00A05\u2069'],
+  [() => market.off('1,250'), '-QAR\u00A01,250', '\u2066-QAR\u00A01,250\u2069'],
   [() => market.percentage(12.5), '-13%', '\u2066-13%\u2069'],
   [
     () => formatCurrency(12, 'QAR', {cents: true, codeLast: true}),

@@ -75,14 +75,16 @@ export const twoDecimals = (amount: Amount): string => {
   return sign + figure.replaceAll(',', '');
 };
 
+const negated = (amount: Amount) => -(readMoney(amount) ?? 0);
+
 /** What `useCurrencyFormatter` hands to a view. */
 export const currencyFormatter = (currency?: string | null) => ({
   currency: (amount?: Amount, form?: MoneyForm) => formatCurrency(amount, currency, form),
   withoutCurrency: (amount: Amount) => formatNumber(amount),
   spaceSeparated,
-  off: (amount?: Amount) => formatCurrency(-Number(amount), currency),
+  off: (amount?: Amount) => formatCurrency(negated(amount), currency),
   percentage(amount?: Amount) {
-    const {sign, figure} = grouped(-Number(amount), 0);
+    const {sign, figure} = grouped(negated(amount), 0);
     return inOrder(`${sign}${figure}%`);
   },
 });

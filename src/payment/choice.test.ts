@@ -4,7 +4,7 @@ import type {PaymentCode} from '@/constants/payment';
 import {cents} from '@/utils/price/cents';
 
 import {amountDue} from './amountDue';
-import {chosen, settle, type Terms, withMeans, withWalletToggled} from './choice';
+import {chosen, hasMeans, settle, type Terms, withMeans, withWalletToggled} from './choice';
 import {draftOf} from './draft';
 import {ORDER_RULES} from './hostRules';
 import {NO_OFFER} from './offers';
@@ -41,6 +41,13 @@ it('lists vault cards first, with their expiry', () => {
     [1, 'new', 'xxxx-1111', '05/29'],
     [4, 'old', 'xxxx-1111', '02/31'],
   ]);
+});
+
+it('has nothing to choose with an empty wallet and no saved card', () => {
+  const bare = {means: [WALLET, SAVED_CARD], cards: [], balance: 0};
+  expect(hasMeans(termsOf({total: 50}, bare))).toBe(false);
+  expect(hasMeans(termsOf({total: 50}, {...bare, balance: 20}))).toBe(true);
+  expect(hasMeans(termsOf({total: 50}, {...bare, cards}))).toBe(true);
 });
 
 it('adds in cents, and takes a cash courier that includes the goods alone', () => {

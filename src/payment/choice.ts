@@ -24,10 +24,13 @@ export const hasWallet = ({offer}: Terms) =>
 export const isFree = (terms: Terms) =>
   terms.offer.isFree === true && dueWith(terms, Means.WALLET) === 0;
 
-/** Whether there is a row to choose; saved cards are none while there is no card. */
+/** Whether there is a row to choose; an empty wallet is none, nor are saved cards without a card. */
 export const hasMeans = (terms: Terms) =>
   isFree(terms) ||
-  terms.offer.means.some(means => means !== Means.SAVED_CARD || terms.offer.cards.length > 0);
+  hasWallet(terms) ||
+  terms.offer.means.some(
+    means => means !== Means.WALLET && (means !== Means.SAVED_CARD || terms.offer.cards.length > 0),
+  );
 
 export const sharesOf = (choice: Choice, terms: Terms): Shares =>
   split(dueWith(terms, choice.means), choice, cents(terms.offer.balance));

@@ -4,7 +4,6 @@ import type {RootState} from '@/store/store';
 import {selectPrime} from './primeSlice';
 
 export const selectPrimeVendorsList = (state: object) => selectPrime(state).vendors;
-/** No screen uses it. */
 export const selectIsFetchingVendorsList = (state: object) => selectPrime(state).isFetching;
 export const selectIsReachedEndVendorsList = (state: object) => selectPrime(state).reachedEnd;
 export const selectPrimeVendorsError = (state: object) => selectPrime(state).vendorsError;
