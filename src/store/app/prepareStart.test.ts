@@ -13,13 +13,14 @@ it('gives a new run the campaign of yesterday, and requests the place that scree
   await createAppStore().store.dispatch(setUTMParams('kelvadi://open?utm_source=sms'));
   await storage.setItem(STORAGE_KEYS.deliveryDetails, '{damaged');
   const {store} = createAppStore();
-  const place = {latitude: 25.3, longitude: 51.5, address_id: 7};
+  const place = {latitude: 25.3, longitude: 51.5, address_id: 7, cell_id: 12};
   store.dispatch(setDeliveryDeatilsAction(place));
 
   await prepareStart(store);
 
   expect(store.getState().services.utmParams).toMatchObject({utm_source: 'sms'});
   expect(await readRecord(STORAGE_KEYS.deliveryDetails)).toEqual(place);
+  expect(store.getState().app.cellId).toBe(12);
 });
 
 it('keeps take-away only for a vendor whose basket is still there', async () => {

@@ -9,13 +9,15 @@ import {primeSplashPublicData} from '@/store/splash/splashRequests';
 import type {AppStore} from '@/store/store';
 import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
-import {setDeliveryDeatilsAction} from './appSlice';
+import {setDeliveryDeatilsAction, setResolvedIds} from './appSlice';
 
 /** Requests read the delivery place from the storage, screens from the store: both get the same. */
 async function matchDeliveryPlace(store: AppStore) {
   const key = STORAGE_KEYS.deliveryDetails;
   const stored = await readRecord<DeliveryDetails>(key);
   const held = store.getState().app.deliveryDetails;
+  // The start may end with this very place, and the ids are not restored with it.
+  store.dispatch(setResolvedIds(stored ?? held ?? {}));
   if (stored) {
     store.dispatch(setDeliveryDeatilsAction({latitude: null, longitude: null, ...stored}));
   } else if (held) {
