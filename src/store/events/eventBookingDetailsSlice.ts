@@ -25,6 +25,8 @@ export type EventBookingDetailsState = {
   ticketsReserved: EventTicketItem[];
   /** A payment is under way or in doubt: what may be paid for is not given back. */
   isHeldByPayment: boolean;
+  /** The last reservation has ended with its payment, not with its time. */
+  isPaid: boolean;
 };
 
 const initialState: EventBookingDetailsState = {
@@ -37,6 +39,7 @@ const initialState: EventBookingDetailsState = {
   eventSession: null,
   ticketsReserved: [],
   isHeldByPayment: false,
+  isPaid: false,
 };
 
 /** What a payment for the tickets of a session is about. */
@@ -66,6 +69,7 @@ const eventBookingDetailsSlice = createSlice({
   initialState,
   reducers: {
     clearEventBookingDetails: ({loading}) => ({...initialState, loading}),
+    endWithPayment: ({loading}) => ({...initialState, loading, isPaid: true}),
     holdForPayment(state, {payload}: PayloadAction<boolean>) {
       state.isHeldByPayment = payload;
     },
@@ -131,7 +135,8 @@ const eventBookingDetailsSlice = createSlice({
   },
 });
 
-export const {clearEventBookingDetails, holdForPayment} = eventBookingDetailsSlice.actions;
+export const {clearEventBookingDetails, endWithPayment, holdForPayment} =
+  eventBookingDetailsSlice.actions;
 
 export const selectEventBookingState = joinStore(eventBookingDetailsSlice);
 

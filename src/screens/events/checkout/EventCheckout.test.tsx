@@ -7,6 +7,7 @@ import {sentTo} from '@test/requests';
 
 import {deliveryDetails} from '@/records/deliveryDetails';
 import {openSession} from '@/screens/events/details/openSession';
+import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
@@ -57,8 +58,12 @@ it('asks for an address with a door, and shows the new total of another one befo
   expect(alert.mock.calls[0]?.[1]).toContain('999');
   expect(sentTo('events/book')).toEqual([]);
 
+  const {event} = selectEventBookingState(store.getState());
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(selectEventBookingState(store.getState()).event).toBeNull());
   expect(sentTo('events/book')).toHaveLength(1);
+  // What a page below the checkout says: the tickets have not been released.
+  redraw(<SessionLeft title="Attendees" opened={event} />);
+  expect(await screen.findByText('Choose an event and a session first')).toBeTruthy();
   ApiClient.defaults.adapter = devBackendAdapter;
 });

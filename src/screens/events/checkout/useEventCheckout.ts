@@ -23,7 +23,7 @@ import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
 import {
-  clearEventBookingDetails,
+  endWithPayment,
   holdForPayment,
   selectEventBookingState,
 } from '@/store/events/eventBookingDetailsSlice';
@@ -270,7 +270,7 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   }
 
   function navigateToBooking(id: string | undefined, {isWatched, message}: PaidBy) {
-    dispatch(clearEventBookingDetails());
+    dispatch(endWithPayment());
     void dispatch(clearUTMParams());
     if (!isWatched) {
       return;

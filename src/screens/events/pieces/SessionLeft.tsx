@@ -14,16 +14,16 @@ type Props = {
 };
 
 /**
- * The page was opened by its address, another session has been opened since, or the time has ended
- * while the customer was on a page over this one.
+ * The page was opened by its address, another session has been opened since, or the tickets were paid
+ * for or their time has ended while the customer was on a page over this one.
  */
 export function SessionLeft({title, opened}: Props) {
   const text = useText();
   const go = useGo();
-  const hasEnded = useAppSelector(state => selectEventBookingState(state).event === null);
+  const {event, isPaid} = useAppSelector(selectEventBookingState);
   return (
     <Page title={title}>
-      {opened && hasEnded ? (
+      {opened && event === null && !isPaid ? (
         <NothingHere
           icon="time-line"
           title={text('event_time_over', 'The time is up, and your tickets have been released')}
