@@ -56,6 +56,10 @@ export function phoneOf({customer, profile}: Account): PhoneData | undefined {
     : undefined;
 }
 
+/** What the field would have kept of it. Only text is filtered: a choice must stay one of its options. */
+const asTyped = (name: string, field: FormField) =>
+  field.englishOnly ? filterEnglishOnly(name, field).trim() : name;
+
 function valueFor(field: FormField, account: Account): string | null | undefined {
   const {customer, profile} = account;
   const {type, options = []} = field;
@@ -82,9 +86,9 @@ function valueFor(field: FormField, account: Account): string | null | undefined
         );
       }
       return isNamePart(field, 'firstName')
-        ? first
+        ? asTyped(first, field)
         : isNamePart(field, 'lastName')
-          ? last
+          ? asTyped(last, field)
           : undefined;
   }
 }
@@ -98,9 +102,7 @@ export function fillFromAccount(
   const {customer, profile} = account;
   const values: FormValues = {...now.values};
   for (const field of fields) {
-    const known = valueFor(field, account) ?? '';
-    const fitting = field.englishOnly ? filterEnglishOnly(known, field).trim() : known;
-    values[field.key] = fitting || (now.values[field.key] ?? '');
+    values[field.key] = valueFor(field, account) || (now.values[field.key] ?? '');
   }
   const {country_name, id} = profile.selected_nationality ?? {};
   return {

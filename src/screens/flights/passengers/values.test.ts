@@ -6,7 +6,10 @@ import {fillFromAccount} from './fillFromAccount';
 import {startingValues} from './startingValues';
 
 const FIELDS = [
-  {key: 'Title', label: 'Title', type: 'dropdown', options: ['Mrs', 'Mr', 'Ms']},
+  {
+    ...{key: 'Title', label: 'Title', type: 'dropdown', options: ['Mrs.', 'Mr.', 'Ms.']},
+    ...{englishOnly: true, validation: 'alpha'},
+  },
   {key: 'Gender', label: 'Gender', type: 'gender'},
   {key: 'given_name', label: 'الاسم', englishOnly: true, validation: 'alpha'},
   {key: 'surname', label: 'العائلة'},
@@ -74,7 +77,7 @@ it('fills in what the account knows and leaves the rest as it was', () => {
   };
   expect(fillFromAccount(FIELDS, now, {customer, profile: ProfileDetailsState})).toEqual({
     values: {
-      Title: 'Ms',
+      Title: 'Ms.',
       Gender: 'Female',
       given_name: 'Noor',
       surname: 'Al Haddad',

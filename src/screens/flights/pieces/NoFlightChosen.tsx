@@ -4,7 +4,10 @@ import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {useText} from '@/hooks/useText';
 
-/** A page of a booking that is over, which Back may still lead to after a payment that failed. */
+/**
+ * In place of a page whose flight is gone: a reload has kept the address alone, or the booking is over,
+ * and Back has led to it after a payment that failed.
+ */
 export function NoFlightChosen({title}: {title: string}) {
   const text = useText();
   const navigation = useNavigation();
