@@ -5,7 +5,7 @@ import {add, basketStore, heldBy, ware} from '@test/carts';
 import {applyVendorPriceChanges} from '@/store/multiCart/multiCartSlice';
 import type {AppStore} from '@/store/store';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
-import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
+import {setIsTakeAway, settakeaway_id} from '@/store/vendor/vendorProductlistSlice';
 
 import {clearShownCart, editPosition, openBasket} from './basketProxy';
 import {
@@ -57,6 +57,20 @@ describe('a basket in the cart', () => {
       '1001_1': {comments: '', is_takeaway: false},
       '2001_2': {comments: 'Ring twice', is_takeaway: true},
     });
+  });
+
+  it('stays a delivery when its vendor was marked for pick-up before, and the checkout changed that', () => {
+    store.dispatch(setIsTakeAway({vendor_id: 1001, value: true}));
+    store.dispatch(setCartToTakeAway({vendor_id: 1001}));
+    add(store, ware(1001001));
+    store.dispatch(openBasket('1001_1'));
+    expect(store.getState().cart.takeaway_id).toBe(1001);
+
+    store.dispatch(settakeaway_id({vendor_id: 1001, value: false}));
+    store.dispatch(setCartToTakeAway({vendor_id: null}));
+    store.dispatch(clearMultiCartProxy());
+    store.dispatch(openBasket('1001_1'));
+    expect(store.getState().cart.takeaway_id).toBeNull();
   });
 
   it('follows its basket, also when that was emptied meanwhile', () => {

@@ -1,6 +1,6 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
-import type {CartItem} from '@/records/cart';
+import type {CartItem, CartProduct} from '@/records/cart';
 import type {Params} from '@/records/common';
 import type {Product} from '@/records/product';
 import {signedOut} from '@/store/auth/signedOut';
@@ -79,9 +79,16 @@ const cartSlice = createSlice({
     takeVendorPageReplies(builder);
     // The switch sets `takeaway_id` also without lines here; it would outvote a later choice of delivery.
     builder.addMatcher(isAnyOf(setIsTakeAway, settakeaway_id), (state, {payload}) => {
-      const hasLines = state.items.some(line => line.vendor_id === payload.vendor_id);
-      if (!payload.value && !hasLines && state.takeaway_id === payload.vendor_id) {
+      const isLeftOver = (takeaway_id: number | null, lines: CartProduct[] = []) =>
+        !payload.value &&
+        takeaway_id === payload.vendor_id &&
+        !lines.some(line => line.vendor_id === payload.vendor_id);
+      if (isLeftOver(state.takeaway_id, state.items)) {
         state.takeaway_id = null;
+      }
+      // It would come back with the end of the basket's copy.
+      if (isLeftOver(state._takeawayIdBeforeProxy, state._ownCartBeforeProxy?.items)) {
+        state._takeawayIdBeforeProxy = null;
       }
     });
   },

@@ -113,7 +113,7 @@ it('restores a record of version 1, and a damaged basket or line costs only itse
         is_selected: false,
         vehicle_number: 'A 1',
         vendor_info: {is_takeaway: true},
-        items: [{added_at: 77, name: 'Tea'}],
+        items: [{added_at: 77, name: 'Tea', platform_id: 1}],
       },
     },
     total_item_count: 2,

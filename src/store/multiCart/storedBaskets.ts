@@ -69,7 +69,11 @@ function restoreBasket(stored: unknown): CartBasket | undefined {
     return undefined;
   }
   basket.basket_id = basketIdOf(basket);
-  basket.items.forEach(restoreLine);
+  for (const line of basket.items) {
+    // A line finds its basket by it, as when an order is paid; older ones were kept without.
+    line.platform_id = basket.platform_id;
+    restoreLine(line);
+  }
   basket.validation_status = 'pending';
   basket.validation_errors = [];
   delete basket.last_validated_at;
