@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import {faultsIn} from '@dev-backend/faults';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {renderOnScreen} from '@test/renderOnScreen';
@@ -140,6 +141,16 @@ it('keeps the card of a basket over an offer’s limit, and does not call its ve
   await screen.findByText(/You can order up to 2/);
   expect(screen.getByRole('button', {name: /^View basket/})).toBeEnabled();
   expect(screen.queryByText('1 item is missing')).toBeNull();
+});
+
+it('asks again when another address was chosen during the validation', async () => {
+  faultsIn(world).push({path: 'orders/verify', delay_ms: 200});
+  const {store} = await showHub([1001001]);
+  await waitFor(() => expect(store.getState().multiCart.is_validating).toBe(true));
+  const place = {latitude: 25.38, longitude: 51.52, address_id: 1022};
+  act(() => void store.dispatch(setDeliveryDeatilsAction(place)));
+  const asked = [1021, 1022].map(address_id => ({orders: [{order_info: {address_id}}]}));
+  await waitFor(() => expect(sentTo('verify')).toMatchObject(asked));
 });
 
 it('sends a guest to sign in', async () => {

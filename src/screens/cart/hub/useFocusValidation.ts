@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
+import type {UnavailableItem} from '@/records/cart';
 import type {VerifiedOrder} from '@/records/verify';
 import {clearMultiCartProxy, updateLoadingCart} from '@/store/cart/cartSlice';
 import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
@@ -13,7 +14,7 @@ import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
 import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
 import {takeFindings} from '@/store/orderPlacing/findings';
 import {etaLabelOf, OrdersVerifyActionCart} from '@/store/orderPlacing/verify';
-import type {AppDispatch, RootState} from '@/store/store';
+import type {AppThunk, RootState} from '@/store/store';
 
 /** Who only passes through the hub sends no request. */
 const SETTLE_MS = 100;
@@ -24,7 +25,9 @@ export const INSTANT = 'Instant';
 const labelOf = (result: VerifiedOrder) =>
   result.data?.products?.every(product => product.isEvoucher) ? INSTANT : etaLabelOf(result);
 
-const validateBaskets = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+const addressOf = ({app}: RootState) => app.deliveryDetails?.address_id;
+
+const validateBaskets = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   // The request speaks of deliveries: a basket that is collected could be refused for its distance.
   const baskets = selectAllBaskets(state)
@@ -40,22 +43,27 @@ const validateBaskets = () => async (dispatch: AppDispatch, getState: () => Root
   const Device_id = await deviceInfo.getUniqueId();
   const body = createVerifyPayload({baskets, Device_id, ...verifySetting(state)});
   const outcome = await dispatch(OrdersVerifyActionCart(body));
-  if (OrdersVerifyActionCart.fulfilled.match(outcome)) {
+  dispatch(setValidating(false));
+  if (addressOf(getState()) !== addressOf(state)) {
+    // The answer is about an address that the customer has left.
+    await dispatch(validateBaskets());
+  } else if (OrdersVerifyActionCart.fulfilled.match(outcome)) {
     dispatch(writeDeliveryTimes(outcome.payload, baskets, labelOf));
     const found = dispatch(takeFindings(outcome.payload, baskets));
     const held = getState().multiCart.baskets;
-    dispatch(setUnavailableItems(found.filter(({basket_id}) => held[basket_id])));
+    const isHeld = ({basket_id, product}: UnavailableItem) =>
+      held[basket_id]?.items.some(line => line.product_id === product.product_id);
+    dispatch(setUnavailableItems(found.filter(isHeld)));
   } else {
     dispatch(setUnavailableItems([]));
   }
-  dispatch(setValidating(false));
 };
 
 /** Each time the hub comes into view, or gets another address: ends a basket's copy, and checks the baskets. */
 export function useFocusValidation() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const addressId = useAppSelector(addressOf);
   const isRunning = useRef(false);
 
   useEffect(() => {
