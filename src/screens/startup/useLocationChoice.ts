@@ -6,6 +6,7 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {haptic} from '@/device/haptics';
 import {askPermission} from '@/device/position';
 import {storage} from '@/device/storage';
+import {usePresence} from '@/hooks/usePresence';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
@@ -37,6 +38,7 @@ async function completeOnboarding(way: keyof typeof NEXT) {
 
 /** Ends the first-run questions, either way of telling where the customer is. */
 export function useLocationChoice() {
+  const isPresent = usePresence();
   const [isAsking, setIsAsking] = useState(false);
 
   useEffect(() => AnalyticService.recordEvent('location_onboarding_screen_viewed', null, {}), []);
@@ -52,6 +54,10 @@ export function useLocationChoice() {
       const granted = await askPermission({leadsToSettings: isAndroid});
       setIsAsking(false);
       console.log(`Location permission ${granted ? 'granted' : 'denied'}`);
+      // A browser's question leaves the page in use: the customer may have gone on by hand.
+      if (!isPresent()) {
+        return;
+      }
       // Android asks again at the next tap; iOS never does, so the customer goes on without.
       if (!granted && isAndroid) {
         return;
