@@ -15,6 +15,7 @@ const open = ([root, screen]: Opening) => rootNavigationRef.navigate(root, {scre
 const VENDOR: Opening = ['Common', 'AllVendors'];
 const ERRAND: Opening = ['Private', 'PickAndDrop'];
 const CHECKOUT: Opening = ['Private', 'PlaceOrder'];
+const RATION: Opening = ['Common', 'TAMWEEN_NAVIGATOR'];
 const LIST: Opening = ['AddressModals', 'AddressesList'];
 const MAP: Opening = ['AddressModals', 'Locations'];
 const MAP_OVER_SHEET: Opening = ['Common', 'Location'];
@@ -33,6 +34,7 @@ it.each<[Opening[], () => void, string]>([
   [[LIST, MAP, FORM], goOnToBasket, 'Bottom(Home) Common(Basket)'],
   [[ERRAND, MAP_OVER_SHEET, FORM], goOnToBasket, 'Bottom(Home) Private(PickAndDrop)'],
   [[CHECKOUT, LIST, MAP, FORM], goOnToBasket, 'Bottom(Home) Private(PlaceOrder)'],
+  [[RATION, MAP_OVER_SHEET, FORM], goOnToBasket, 'Bottom(Home) Common(TAMWEEN_NAVIGATOR)'],
   [[LIST, MAP, FORM], goOnToAddresses, 'Bottom(Home) AddressModals(AddressesList)'],
   [
     [VENDOR, MAP, FORM],

@@ -7,13 +7,14 @@ const LISTS = ['Addresses', 'AddressesList', 'AddressesListEdit', 'GCCAddresses'
 const ALL = [...FORMS, ...LISTS];
 /**
  * Forms and checkouts: after a new address the customer returns to them instead of going to the basket,
- * which knows nothing of an errand, a ticket or what was filled in.
+ * which knows nothing of an errand, a ticket, a ration or what was filled in.
  */
 const WAITING = [
   'PickAndDrop',
   'BuyAndDeliver',
   'PlaceOrder',
   'MultiCheckoutScreen',
+  'TAMWEEN_NAVIGATOR',
   'EventPersonDetails',
   'EventCheckout',
 ];
