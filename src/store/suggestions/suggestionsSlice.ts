@@ -93,6 +93,8 @@ const suggestionsSlice = createSlice({
       .addCase(getSuggestionsAPI.fulfilled, (state, {payload: {data}}) => {
         state.orderSuggestions = data;
         state.suggestions = data.suggestions;
+        // Asked for again after a refusal, there may be fewer.
+        state.currentIndex = Math.max(0, Math.min(state.currentIndex, data.suggestions.length - 1));
       })
       .addCase(verifySuggestionsAPI.fulfilled, (state, {payload}) => {
         state.verifySuggestion = payload.data;

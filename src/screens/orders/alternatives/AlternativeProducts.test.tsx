@@ -7,7 +7,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {ordersIn} from '@dev-backend/orders/orders';
 import {getWorld} from '@dev-backend/world';
 import {sentTo} from '@test/requests';
-import {press, push, startWithPages} from '@test/vendorPages';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import AlternativeProducts from './AlternativeProducts';
 
@@ -70,6 +70,35 @@ it('goes on to the tracking when only the answer to the choices was lost', async
   await press('Pay on delivery');
   const page = {name: 'Private', params: {screen: 'OrderTrack', params: {order_id: ORDER}}};
   await waitFor(() => expect(asked).toMatchObject([{payload: {routes: [{name: 'Bottom'}, page]}}]));
+});
+
+it("keeps each order's choices to itself when another order's page covers this one", async () => {
+  const orders = ordersIn(world);
+  const bread = MISSING_BREAD.lines[0]!;
+  const soup = {...bread, product_id: 1001003, name: ['Soup', '']};
+  Object.assign(orders[ORDER]!, {
+    ...MISSING_BREAD,
+    lines: [bread, soup],
+    missing: [1001001, 1001003],
+  });
+  const other = {...structuredClone(orders[ORDER]!), id: 151099, missing: [1001003]};
+  orders[other.id] = other;
+  await open(ORDER);
+  await press(/Pasta of the Day/, 'radio');
+  await press('Replace');
+  await screen.findByText('Soup');
+
+  await push('Page', {order_id: other.id});
+  await press(/Pasta of the Day/, 'radio');
+  await press('Replace');
+  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(1));
+  expect(sentTo('suggestions/verify')).toMatchObject([
+    {order_id: other.id, selected_products: [{reference_id: 2}], removed_products: []},
+  ]);
+
+  await press('goback_button');
+  await goBack();
+  await screen.findByText('Garlic Bread');
 });
 
 it('says why it cannot load, and leaves', async () => {

@@ -1,4 +1,4 @@
-import type {RouteProp} from '@react-navigation/native';
+import {type RouteProp, useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -34,14 +34,19 @@ export default function AlternativeProducts({route: {params}}: Props) {
   const go = useGo();
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const {suggestions, currentIndex} = useAppSelector(selectSuggestions);
   const count = useAppSelector(selectMissingCount);
   const {isLoading} = useConfirmChoices(params);
 
-  useEffect(() => () => void dispatch(resetAlternativeProductsStateAction()), [dispatch, order_id]);
+  // The store holds the choices for one order, and another order's page may cover this one.
+  useEffect(
+    () => (isFocused ? () => void dispatch(resetAlternativeProductsStateAction()) : undefined),
+    [dispatch, order_id, isFocused],
+  );
   const {status, failure, isLate, retry} = useLoad(
-    signal => dispatch(getSuggestionsAPI({order_id}, {signal})).unwrap(),
-    order_id,
+    async signal => isFocused && dispatch(getSuggestionsAPI({order_id}, {signal})).unwrap(),
+    [order_id, isFocused],
   );
   const giveUp = useEffectEvent(() => {
     showSystemAlert({message: failure || defaultErrorText()});

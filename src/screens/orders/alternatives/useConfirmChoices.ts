@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useModalizeAlert} from '@/components/feedback';
@@ -27,6 +28,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
   const go = useGo();
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const {openAlert, closeAlert} = useModalizeAlert();
   const {send, isBusy} = useSend();
   const {callVerify, addedItems, removedItems} = useAppSelector(selectSuggestions);
@@ -122,13 +124,14 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
     });
     return isAsked ? setVerified(true) : endRound();
   });
+  const isDue = callVerify && isFocused;
   useEffect(() => {
-    if (!callVerify) {
+    if (!isDue) {
       return undefined;
     }
     const timer = setTimeout(() => void verify(), VERIFY_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [callVerify]);
+  }, [isDue]);
 
   return {isLoading: isBusy || (callVerify && !isVerified)};
 }
