@@ -1,6 +1,6 @@
 import {orderRow} from '@/records/orderList';
 import {route, sends} from '@/records/route';
-import {list, needed, record} from '@/records/shape';
+import {converted, countSent, list, needed, record} from '@/records/shape';
 
 export const ordersList = route({
   method: 'POST',
@@ -8,5 +8,8 @@ export const ordersList = route({
   /** `end` is the length of the page, `list_type` the segment. "landing" asks for current orders only. */
   body: sends<{start: number; end: number; list_type: number; is_from: 'landing' | 'list'}>(),
   /** Needed: a payment is looked for in it, and a reply that says nothing is not an empty list. */
-  reply: record({order_list: needed(list(orderRow))}),
+  reply: converted(record({order_list: needed(list(orderRow))}), (page, sent) => ({
+    ...page,
+    sentCount: countSent(sent, 'order_list'),
+  })),
 });

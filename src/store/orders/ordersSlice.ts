@@ -9,7 +9,14 @@ import type {getOrdersActionHome} from './homeOrdersRequest';
 import type {getOrdersAction, loadMoreOrdersAction} from './ordersRequests';
 
 /** What has been loaded for one segment of the orders list. */
-export type Segment = {id: string; platformId: string; orderList: OrderRow[]; timestamp: number};
+export type Segment = {
+  id: string;
+  platformId: string;
+  orderList: OrderRow[];
+  /** The length of its pages as they came: a row that could not be read fills them too. */
+  sentCount: number;
+  timestamp: number;
+};
 
 export type OrdersState = {
   /** The segments, by `segmentKey`. */
@@ -35,11 +42,11 @@ const initialState: OrdersState = {
 
 export const segmentKey = (segment = 0) => `platform_${segment}`;
 
-function file(state: OrdersState, id: string, orderList: OrderRow[]) {
+function file(state: OrdersState, id: string, orderList: OrderRow[], sentCount: number) {
   if (!state.ids.includes(id)) {
     state.ids.push(id);
   }
-  state.entities[id] = {id, platformId: id, orderList, timestamp: Date.now()};
+  state.entities[id] = {id, platformId: id, orderList, sentCount, timestamp: Date.now()};
 }
 
 const ordersSlice = createSlice({
@@ -61,17 +68,20 @@ const ordersSlice = createSlice({
         state.ordeListHome = payload.order_list;
       })
       .addMatcher(fulfilled<typeof getOrdersAction>('orders'), (state, {payload, meta}) => {
-        file(state, segmentKey(meta.arg.segment), payload.order_list);
+        file(state, segmentKey(meta.arg.segment), payload.order_list, payload.sentCount);
       })
-      .addMatcher(fulfilled<typeof loadMoreOrdersAction>('loadMoreOrders'), (state, action) => {
-        const key = segmentKey(action.meta.arg.segment);
-        const held = state.entities[key]?.orderList ?? [];
-        // An order placed between two pages pushes the last of one page onto the next.
-        const added = action.payload.order_list.filter(({id}) => !held.some(one => one.id === id));
-        if (added.length > 0) {
-          file(state, key, [...held, ...added]);
-        }
-      });
+      .addMatcher(
+        fulfilled<typeof loadMoreOrdersAction>('loadMoreOrders'),
+        (state, {payload, meta}) => {
+          const key = segmentKey(meta.arg.segment);
+          const held = state.entities[key]?.orderList ?? [];
+          // An order placed between two pages pushes the last of one page onto the next.
+          const added = payload.order_list.filter(({id}) => !held.some(one => one.id === id));
+          if (added.length > 0) {
+            file(state, key, [...held, ...added], meta.arg.start + payload.sentCount);
+          }
+        },
+      );
   },
 });
 

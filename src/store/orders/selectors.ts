@@ -11,6 +11,10 @@ const NONE: OrderRow[] = [];
 export const selectSegmentOrders = (state: RootState, segment: number) =>
   state.orders.entities[segmentKey(segment)]?.orderList ?? NONE;
 
+/** Where the segment's next page begins. */
+export const selectSentCount = (state: RootState, segment: number) =>
+  state.orders.entities[segmentKey(segment)]?.sentCount ?? 0;
+
 export const selectOrdersByTab = createSelector(
   [selectSegmentOrders, (_: RootState, __: number, tab?: string) => tab === 'PAST'],
   (orders, isPast) => orders.filter(order => Boolean(order.is_current_order) !== isPast),

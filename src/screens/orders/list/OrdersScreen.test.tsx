@@ -42,6 +42,19 @@ it('pages through 60 orders without doubles, across a refresh and a failed page'
   expect(ids()).toEqual(Array.from({length: 60}, (_, age) => 102060 - age));
 });
 
+it('goes on to the next page behind an order that it cannot read', async () => {
+  const rows = (from: number, count: number) =>
+    Array.from({length: count}, (_, index) => ({id: from - index, service_type: 0}));
+  jest
+    .spyOn(ApiClient, 'request')
+    .mockResolvedValueOnce({status: 200, data: {order_list: [null, ...rows(100, 19)]}})
+    .mockResolvedValueOnce({status: 200, data: {order_list: rows(81, 3)}});
+  const {store} = await start(102);
+  await screen.findByText('#100');
+  fireEvent(list(), 'endReached');
+  await waitFor(() => expect(selectSegmentOrders(store.getState(), 0)).toHaveLength(22));
+});
+
 it('keeps each segment to its own orders, and lists trips', async () => {
   const {store, asked} = await start(102);
   act(() => void startWith(store, {isGoEnabled: true}));

@@ -5,7 +5,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction, loadMoreOrdersAction} from '@/store/orders/ordersRequests';
 import {segmentKey} from '@/store/orders/ordersSlice';
-import {selectSegmentOrders} from '@/store/orders/selectors';
+import {selectSentCount} from '@/store/orders/selectors';
 
 const PAGE = FIRST_ORDERS.end;
 
@@ -14,7 +14,7 @@ export function useOrderPages(segment: number) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isLoaded = useAppSelector(state => segmentKey(segment) in state.orders.entities);
-  const count = useAppSelector(state => selectSegmentOrders(state, segment).length);
+  const count = useAppSelector(state => selectSentCount(state, segment));
   // Home listens to the running orders, also while it is covered.
   const progress = useAppSelector(({orders}) =>
     orders.ordeListHome.map(one => [one.id, one.order_status, one.has_suggestions]).join(),
