@@ -21,6 +21,7 @@ import GroceryListResults from './GroceryListResults';
 import GroceryShoppingList from './GroceryShoppingList';
 
 const PATH = 'customer/search/products';
+const DETAILS = 'customer/vendors/detail';
 const start = () => startWithPages({Notepad: GroceryShoppingList, Results: GroceryListResults});
 
 it('buys what was typed at the grocer’s, though a restaurant was open before', async () => {
@@ -67,16 +68,17 @@ it('fills the list from names, at the vendor who has the first', async () => {
   ]);
 });
 
-it('adds nothing to the list that follows one which was closed while it was filled', async () => {
+it('leaves list and vendor alone that follow a list which was closed while it was filled', async () => {
   const {store} = await start();
   const search = holdAnswer(PATH);
   const closed = store.dispatch(initializeGrocerySearch({items: ['milk', 'eggs']}));
   await search.isAnswered();
   closed.abort();
-  await act(() => store.dispatch(initializeGrocerySearch({items: ['bananas'], vendorId: 5001})));
+  await act(() => store.dispatch(initializeGrocerySearch({items: ['bananas'], vendorId: 5002})));
   await search.release();
   await waitFor(() => expect(selectIsSearching(store.getState())).toBe(false));
   expect(selectGroceryKeywords(store.getState())).toEqual(['bananas']);
+  expect(sentTo(DETAILS)).toMatchObject([{vendor_id: 5002}]);
 });
 
 it('searches once more for what got no answer', async () => {

@@ -68,7 +68,8 @@ export const initializeGrocerySearch = createRequestAction(
         .catch(() => undefined);
       vendorId = reply && 'data' in reply ? reply.data.items[0]?.vendor_id : undefined;
     }
-    if (vendorId) {
+    // Whoever asked may close the list meanwhile, and open another list or vendor.
+    if (vendorId && !signal.aborted) {
       await dispatch(
         getVendorDetailsAction({
           vendor_id: vendorId,
@@ -81,7 +82,6 @@ export const initializeGrocerySearch = createRequestAction(
         }),
       );
     }
-    // Whoever asked has closed the list meanwhile, and the next one may have begun.
     for (const search of signal.aborted ? [] : items) {
       void dispatch(addKeywordAndSearchProducts({search, vendor_id: vendorId, cpc_id}));
     }
