@@ -7,6 +7,7 @@ import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {openOutside} from '@/device/links';
+import {useContact} from '@/hooks/useContact';
 import {useText} from '@/hooks/useText';
 import {dayText} from '@/i18n/days';
 import type {FlightBooking} from '@/records/flight';
@@ -38,6 +39,7 @@ const OTHER = {backgroundColor: '#F5F5F5', color: '#757575'};
 /** A booked flight, with its ticket, its details and who helps. */
 export function FlightBookingCard({booking = NO_BOOKING, isLoadingSummary = false, ...own}: Props) {
   const text = useText();
+  const contact = useContact();
   const navigation = useNavigation();
   const {download, isBusy} = useTicketDownload(event);
   const {id, booking_id, booking_reference, date = '', ticket_url} = booking;
@@ -65,7 +67,7 @@ export function FlightBookingCard({booking = NO_BOOKING, isLoadingSummary = fals
     if (own.onContactSupport) {
       own.onContactSupport(booking);
     } else if (support_phone) {
-      void openOutside(`tel:${support_phone}`);
+      void contact.call(support_phone);
     } else if (support_chat_url) {
       void openOutside(support_chat_url);
     }
