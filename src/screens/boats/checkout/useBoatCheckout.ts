@@ -15,7 +15,8 @@ import {resetFlow} from '@/store/app/appSlice';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsBook} from '@/store/boats/boatRequests';
 import {type SelectedBoat, type SelectedPackage, selectBoatsState} from '@/store/boats/boatsSlice';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {currencyOf} from '@/store/country/market';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {useTripLookup} from './useTripLookup';
 
@@ -26,6 +27,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   const readState = useReadState();
   const navigation = useNavigation<NavigationProp<BoatsParams>>();
   const notice = useNotice();
+  const currency = useAppSelector(state => currencyOf(state, check.currency));
   const [comments, setComments] = useState('');
   const [openedAt] = useState(Date.now);
   const orderId = useRef<number | undefined>(undefined);
@@ -47,7 +49,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   const payment = usePayment({
     offer: offerOfBooking({...check, total_amount: check.total_price}),
     bill: () => ({total: check.total_price}),
-    currency: check.currency ?? 'QAR',
+    currency,
     rules: BOOKING_RULES,
     lookup: useTripLookup({boat, trip}),
     async send(paying) {

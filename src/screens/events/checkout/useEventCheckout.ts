@@ -22,6 +22,7 @@ import {isPhysical} from '@/screens/events/pieces/eventType';
 import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
+import {currencyOf} from '@/store/country/market';
 import {
   endWithPayment,
   holdForPayment,
@@ -62,12 +63,18 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {currency} = useCurrencyFormatter();
+  const currencyCode = useAppSelector(state => currencyOf(state, check.currency));
+  const walletAmount = check.available_wallet_balance ?? check.walletAmount;
   const {openSnackbar} = useSnackbar();
-  const {slot_id, eventSession} = useAppSelector(selectEventBookingState);
-  const attendees = useAppSelector(state => selectEventCartState(state).attendee_details);
-  const isDelivered = useAppSelector(state =>
-    isPhysical(selectEventState(state).selectedEvent?.header.ticket_type),
+  const hasSession = useAppSelector(
+    state => selectEventBookingState(state).eventSession?.session_id === check.session_id,
   );
+  const attendees = useAppSelector(state => selectEventCartState(state).attendee_details);
+  // Another event may be opened over this page: what it shows is what it pays for.
+  const [{slot_id, isDelivered}] = useState(() => ({
+    slot_id: selectEventBookingState(readState()).slot_id,
+    isDelivered: isPhysical(selectEventState(readState()).selectedEvent?.header.ticket_type),
+  }));
   const address = useAppSelector(state => state.app.deliveryDetails);
   const [isScheduled, schedule] = useState(false);
   const [slot, setSlot] = useState<Slot | null>(null);
@@ -163,9 +170,9 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   });
 
   const payment = usePayment({
-    offer: {...offerOfBooking(check), isFree: check.total_amount <= 0},
+    offer: {...offerOfBooking({...check, walletAmount}), isFree: check.total_amount <= 0},
     bill: () => ({total: check.total_amount}),
-    currency: check.currency ?? 'QAR',
+    currency: currencyCode,
     rules: EVENT_RULES,
     check: isReady,
     // The tickets may have gone while a sheet was open.
@@ -270,7 +277,11 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   }
 
   function navigateToBooking(id: string | undefined, {isWatched, message}: PaidBy) {
-    dispatch(endWithPayment());
+    // Whoever has left may hold tickets for another event by now.
+    const {eventSession} = selectEventBookingState(readState());
+    if (isWatched || eventSession?.session_id === check.session_id) {
+      dispatch(endWithPayment());
+    }
     void dispatch(clearUTMParams());
     if (!isWatched) {
       return;
@@ -312,7 +323,7 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
     setComment,
     isDelivered,
     changeAddress,
-    hasSession: eventSession !== null,
+    hasSession,
     invitations: {
       friends,
       showValidation,

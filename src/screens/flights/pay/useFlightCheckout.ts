@@ -12,6 +12,7 @@ import {Means, type PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {FlightContact, FlightOffer, FlightPayment} from '@/records/flight';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
+import {currencyOf} from '@/store/country/market';
 import {bookFlightAction} from '@/store/flights/flightRequests';
 import {
   clearFlightBookings,
@@ -19,7 +20,7 @@ import {
   resetBookingFlow,
   selectFlightsState,
 } from '@/store/flights/flightsSlice';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import type {RootState} from '@/store/store';
 
 import {bookingBody} from './bookingBody';
@@ -62,6 +63,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   // Each change of the extras brings a new price.
   const [priced, setPriced] = useState(paymentData);
+  const currency = useAppSelector(state => currencyOf(state, priced.currency));
   const [result, setResult] = useState<PaymentResult | null>(null);
   const attempt = useRef({number: 0, provider: ''});
   const pnr = useRef<string>(undefined);
@@ -91,7 +93,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const payment = usePayment({
     offer: offerOfBooking(priced),
     bill: () => ({total: priced.total_amount}),
-    currency: priced.currency ?? 'QAR',
+    currency,
     rules: FLIGHT_RULES,
     lookup: useFlightLookup(flight ?? {}),
     onChoose(means, cardId) {

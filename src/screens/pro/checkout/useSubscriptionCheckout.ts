@@ -29,7 +29,7 @@ export function useSubscriptionCheckout(check: ProCheckout) {
   const notice = useNotice();
   const dispatch = useAppDispatch();
   const {openAlert, closeAlert} = useModalizeAlert();
-  const currency = useAppSelector(state => currencyOf(state, undefined));
+  const currency = useAppSelector(state => currencyOf(state, check.currency));
   const [formerType] = useState(useAppSelector(selectProType));
   const [formerDetails] = useState(useAppSelector(selectSubscriptionDetails));
   const replyTitle = useRef<string>(undefined);
