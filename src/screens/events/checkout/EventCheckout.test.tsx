@@ -1,10 +1,12 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert, View} from 'react-native';
 
+import {deferred} from '@test/deferred';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {readDoubts} from '@/payment/doubts';
 import {deliveryDetails} from '@/records/deliveryDetails';
 import {openSession} from '@/screens/events/details/openSession';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
@@ -22,22 +24,30 @@ import EventCheckout from './EventCheckout';
 
 jest.mock('expo-location', () => jest.requireActual('@test/androidPhone').location);
 
+type Store = ReturnType<typeof renderOnScreen>['store'];
+
+/** Takes one ticket of a session to the door of its checkout. */
+async function holdTicket(store: Store, session: number) {
+  const {events} = await store.dispatch(searchEventsAction('')).unwrap();
+  const {event_slug} = events.find(({id}) => id === 4002)!;
+  const {slots} = await store.dispatch(getEventDetailsAction({event_slug})).unwrap();
+  await store.dispatch(openSession({event_slug, slot_id: slots.items[session]!.id}));
+  const held = () => selectEventBookingState(store.getState());
+  await store.dispatch(reserveTicket(held().tickets[0]!.items[0]!, 1));
+  const {session_id} = held().eventSession!;
+  const attendee_details = [{full_name: 'Sara Haddad'}];
+  await store.dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
+  return session_id;
+}
+
 it('asks for an address with a door, and shows the new total of another one before it is paid, and then pays once', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
   const bringTo = (address_id: number | null) =>
     store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id}) ?? null));
   await act(async () => {
-    const {events} = await store.dispatch(searchEventsAction('')).unwrap();
-    const {event_slug} = events.find(({id}) => id === 4002)!;
-    const {slots} = await store.dispatch(getEventDetailsAction({event_slug})).unwrap();
-    await store.dispatch(openSession({event_slug, slot_id: slots.items[0]!.id}));
-    const held = () => selectEventBookingState(store.getState());
-    await store.dispatch(reserveTicket(held().tickets[0]!.items[0]!, 1));
-    const {session_id} = held().eventSession!;
-    const attendee_details = [{full_name: 'Sara Haddad'}];
     bringTo(1);
-    await store.dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
+    await holdTicket(store, 0);
   });
   redraw(<EventCheckout />);
   fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
@@ -65,5 +75,31 @@ it('asks for an address with a door, and shows the new total of another one befo
   // What a page below the checkout says: the tickets have not been released.
   redraw(<SessionLeft title="Attendees" opened={event} />);
   expect(await screen.findByText('Choose an event and a session first')).toBeTruthy();
+  ApiClient.defaults.adapter = devBackendAdapter;
+});
+
+it('keeps the tickets that are held meanwhile when a booking is answered after its page has closed', async () => {
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1}) ?? null));
+  await act(() => holdTicket(store, 0));
+  redraw(<EventCheckout />);
+  fireEvent.press(await screen.findByRole('radio', {name: /1111/}));
+
+  const answer = deferred();
+  ApiClient.defaults.adapter = async config => {
+    const response = await devBackendAdapter(config);
+    if (config.url?.endsWith('events/book')) {
+      await answer.promise;
+    }
+    return response;
+  };
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(sentTo('events/book')).toHaveLength(1));
+  redraw(<View />);
+  const session_id = await act(() => holdTicket(store, 1));
+
+  await act(async () => answer.resolve());
+  await waitFor(async () => expect((await readDoubts())[0]?.isUntold).toBe(true));
+  expect(selectEventBookingState(store.getState()).eventSession?.session_id).toBe(session_id);
   ApiClient.defaults.adapter = devBackendAdapter;
 });
