@@ -55,8 +55,9 @@ export function settle(choice: Choice | undefined, terms: Terms): Choice {
     return firstOffered(terms);
   }
   if (!isOffered(choice, terms)) {
-    // Who wanted to pay in cash is not moved to a card unasked.
-    return settle(choice.means === Means.CASH ? {...choice, means: null} : undefined, terms);
+    // Who wanted to pay in cash, or by the wallet, is not moved to a card unasked.
+    const isWithoutCard = choice.means === Means.CASH || choice.means === Means.WALLET;
+    return settle(isWithoutCard ? {...choice, means: null} : undefined, terms);
   }
   const {means, wallet} = choice;
   if (!wallet) {

@@ -277,9 +277,10 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
   }
 
   function navigateToBooking(id: string | undefined, {isWatched, message}: PaidBy) {
-    // Whoever has left may hold tickets for another event by now.
-    const {eventSession} = selectEventBookingState(readState());
-    if (isWatched || eventSession?.session_id === check.session_id) {
+    // Whoever has left may be buying other tickets by now.
+    const now = selectEventBookingState(readState());
+    const isOther = now.event !== null && now.eventSession?.session_id !== check.session_id;
+    if (isWatched || !isOther) {
       dispatch(endWithPayment());
     }
     void dispatch(clearUTMParams());
