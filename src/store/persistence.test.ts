@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react-native';
 
 import {storage} from '@/device/storage';
 
-import {setSelectedCountryAction, setToast} from './app/appSlice';
+import {setSelectedCountryAction, setToast, updateFCMToken} from './app/appSlice';
 import {updateAuthToken} from './auth/authSlice';
 import {createAppStore} from './store';
 
@@ -18,13 +18,14 @@ it('brings back the customer after a restart, and shows the token to nobody else
   const before = await restart();
   before.store.dispatch(updateAuthToken('t-102'));
   before.store.dispatch(setSelectedCountryAction(country));
+  before.store.dispatch(updateFCMToken('phone-token'));
   before.store.dispatch(setToast({text1: 'Saved'}));
   await before.persistedStore.flush();
 
   const {store} = await restart();
 
   expect(store.getState().auth).toMatchObject({token: 't-102', isLogin: true});
-  expect(store.getState().app).toMatchObject({country, toast: null});
+  expect(store.getState().app).toMatchObject({country, fcmToken: 'phone-token', toast: null});
   expect(await storage.getItem('persist:auth')).not.toContain('t-102');
 });
 

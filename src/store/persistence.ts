@@ -75,8 +75,9 @@ type Kept<State> = {
  */
 const KEPT: {[Name in keyof Partitions]: Kept<Partitions[Name]>} = {
   auth: {version: 1, fields: ['token', 'userData', 'isLogin'], isSecret: true},
-  // The language follows the layout, which the phone keeps.
-  app: {version: 1, fields: ['country', 'deliveryDetails']},
+  // The language follows the layout, which the phone keeps. The push token goes to the back end with
+  // the start-up request, which may leave before the phone has told it anew.
+  app: {version: 1, fields: ['country', 'deliveryDetails', 'fcmToken']},
   country: {version: 1},
   // For a start whose configuration does not come.
   splash: {
