@@ -8,7 +8,6 @@ import {getWorld} from '@dev-backend/world';
 import {FeedbackRoot} from '@test/FeedbackRoot';
 
 import {CustomText} from '@/components/CustomText';
-import {closeSheets} from '@/components/sheet/openSheets';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import type {OutsideEvent} from '@/records/outside';
 import InAppStoryService from '@/services/stories/InAppStoryService';
@@ -89,13 +88,6 @@ it('reads a story, counts the answer and leaves by its link', async () => {
   fireEvent.press(await screen.findByRole('button', {name: 'Find a café'}));
   await waitFor(() => expect(asked()).toEqual({Details: {platform_id: 112}}));
   expect(screen.queryByText(/the ninth is free/)).toBeNull();
-});
-
-it('closes a story for the page that a notice opens', async () => {
-  await act(() => InAppStoryService.showStory('welcome'));
-  expect(await screen.findByRole('button', {name: 'Close'})).toBeTruthy();
-  act(closeSheets);
-  expect(screen.queryByRole('button', {name: 'Close'})).toBeNull();
 });
 
 it('holds a story back until the update sheet and the welcome pages have gone', async () => {

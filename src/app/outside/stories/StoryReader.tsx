@@ -8,7 +8,6 @@ import {CustomText} from '@/components/CustomText';
 import {Gradient} from '@/components/Gradient';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
-import {useCloser} from '@/components/sheet/openSheets';
 import {useBackRequest} from '@/device/backRequest';
 import type {OpenStories} from '@/device/stories/types';
 import {useText} from '@/hooks/useText';
@@ -34,8 +33,6 @@ export default function StoryReader({open}: {open: OpenStories}) {
   const [isHeld, setHeld] = useState(false);
   const [loaded, setLoaded] = useState('');
   useBackRequest(true, close);
-  // At once: what opens next may be another story, which the end of a slow close would take away.
-  useCloser(true, open.onClose);
 
   const {story, page} = shown ?? {};
   const pageMs = page?.widget ? ANSWERED_MS : PAGE_MS;
