@@ -13,22 +13,22 @@ import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryReque
 
 const REFRESH_PAUSE_MS = 30_000;
 
-/** Asks for the current orders when the customer comes to home, but not at every glance. */
+/** Asks for the current orders when the customer comes to home or back to the app, but not at every glance. */
 export function useOrdersOnFocus() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
   const session = useAppSelector(({auth}) => auth.isLogin && auth.token);
   const asked = useRef({session, at: -Infinity});
   useEffect(() => {
     const last = asked.current;
     const isDue = last.session !== session || Date.now() - last.at >= REFRESH_PAUSE_MS;
-    if (!session || (isFocused && isDue)) {
+    if (!session || (isSeen && isDue)) {
       asked.current = {session, at: Date.now()};
     }
-    if (session && isFocused && isDue) {
+    if (session && isSeen && isDue) {
       void dispatch(getOrdersActionHome(CURRENT_ORDERS));
     }
-  }, [dispatch, isFocused, session]);
+  }, [dispatch, isSeen, session]);
 }
 
 /** While orders run, each change of their documents brings new times and a new list. */

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppState} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
@@ -53,6 +54,18 @@ it('goes on to the next page behind an order that it cannot read', async () => {
   await screen.findByText('#100');
   fireEvent(list(), 'endReached');
   await waitFor(() => expect(selectSegmentOrders(store.getState(), 0)).toHaveLength(22));
+});
+
+it('asks again when the customer comes back to the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await start(102);
+  await screen.findByText('#102060');
+  const asked = sentTo(LIST).length;
+  for (const state of ['background', 'active'] as const) {
+    AppState.currentState = state;
+    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
+  }
+  await waitFor(() => expect(sentTo(LIST)).toHaveLength(asked + 1));
 });
 
 it('keeps each segment to its own orders, and lists trips', async () => {

@@ -1,7 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
-
 import {RowBoundary} from '@/components/RowBoundary';
 import {useGo} from '@/hooks/useGo';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -16,14 +15,14 @@ export function RideSegment() {
   const text = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
   const history = useAppSelector(selectRidesHistory);
   const image = useAppSelector(
     state => state.splash.splashData.empty_placeholders?.current_orders?.image,
   );
   const first = useLoad(
-    async signal => isFocused && dispatch(ridesHistoryAPI(recentRides(), {signal})).unwrap(),
-    isFocused,
+    async signal => isSeen && dispatch(ridesHistoryAPI(recentRides(), {signal})).unwrap(),
+    isSeen,
   );
   const active = history?.activeTrips ?? [];
   return (

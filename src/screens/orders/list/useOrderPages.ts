@@ -1,6 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {FIRST_ORDERS, getOrdersAction, loadMoreOrdersAction} from '@/store/orders/ordersRequests';
@@ -12,7 +12,7 @@ const PAGE = FIRST_ORDERS.end;
 /** Loads a segment whenever the customer comes to it or a running order moves on, and its further pages. */
 export function useOrderPages(segment: number) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
   const isLoaded = useAppSelector(state => segmentKey(segment) in state.orders.entities);
   const count = useAppSelector(state => selectSentCount(state, segment));
   // Home listens to the running orders, also while it is covered.
@@ -23,15 +23,15 @@ export function useOrderPages(segment: number) {
 
   const first = useLoad(
     async signal =>
-      isFocused &&
+      isSeen &&
       // As many as there are, or the list would shrink under a customer who has scrolled down.
       dispatch(getOrdersAction({...list, end: Math.max(PAGE, count)}, {signal})).unwrap(),
-    [segment, isFocused, progress],
+    [segment, isSeen, progress],
   );
 
   // A next page waits for a refresh, and a refresh cancels it: it would land on another list.
   const [endReachedAt, setEndReachedAt] = useState<number>();
-  const isDue = isFocused && first.status !== 'loading' && endReachedAt === count && count >= PAGE;
+  const isDue = isSeen && first.status !== 'loading' && endReachedAt === count && count >= PAGE;
   const next = useLoad(
     async signal =>
       isDue && dispatch(loadMoreOrdersAction({...list, start: count}, {signal})).unwrap(),
