@@ -11,7 +11,9 @@ import type {PageView} from '@test/paying';
 
 import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
-import {resetCartItems} from '@/store/cart/cartSlice';
+import {resetCartItems, setCartToTakeAway, setVehicleNumber} from '@/store/cart/cartSlice';
+import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 
 jest.mock('@/hooks/moves');
 
@@ -111,17 +113,24 @@ describe('an order that was paid unseen', () => {
   });
 
   it('leaves what a customer who has left has added while it was under way', async () => {
-    const {store, events, leave} = await openCheckout([1001001]);
+    const collected = {vendor_id: 1005, value: true};
+    const before = [
+      setIsTakeAway(collected),
+      setCartToTakeAway(collected),
+      setVehicleNumber('4711'),
+    ];
+    const {store, events, leave} = await openCheckout([1005001], {before});
     await press('radio', /1111/);
     const held = holdAnswer(ADD);
     await pay();
     await held.isAnswered();
     leave();
-    act(() => add(store, ware(1001002)));
+    act(() => add(store, ware(1005002)));
     await held.release();
 
     await waitFor(() => expect(events('Order Placed')).toHaveLength(1));
-    expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001002']});
+    expect(heldBy(store)).toEqual({'1005_1': ['1 x 1005002']});
+    expect(deriveVendorTakeaway(store.getState(), 1005)).toBe(true);
     expect(resetTo).not.toHaveBeenCalled();
   });
 });

@@ -10,7 +10,7 @@ import {
 } from '@/store/cart/cartSlice';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
-import {basketIdOf} from '@/store/multiCart/baskets';
+import {basketIdOf, joinLines} from '@/store/multiCart/baskets';
 import {removeSuccessfulBaskets} from '@/store/multiCart/multiCartSlice';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
 import {
@@ -50,9 +50,12 @@ const clearPaidCarts =
       dispatch(setCartComments(''));
     }
     if (isTakeaway) {
-      baskets.forEach(({vendorId}) =>
-        dispatch(settakeaway_id({vendor_id: vendorId, value: false})),
-      );
+      const {cart, multiCart} = getState();
+      const left = [...cart.items, ...joinLines(Object.values(multiCart.baskets))];
+      // What has joined since is collected as well.
+      baskets
+        .filter(({vendorId}) => !left.some(line => line.vendor_id === vendorId))
+        .forEach(({vendorId}) => dispatch(settakeaway_id({vendor_id: vendorId, value: false})));
     }
   };
 
