@@ -5,6 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {useCustomModal} from '@/components/feedback';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {spaceSeparated} from '@/i18n/money';
 import {PearlCoin} from '@/screens/pearls/rewards/cards/PearlCoin';
 import {type OfferedReward, rewardState} from '@/screens/pearls/rewards/rewardState';
 import {useOfferReward} from '@/screens/pearls/rewards/useOfferReward';
@@ -91,7 +92,7 @@ const PricedLabel = ({label, price}: {label: string; price: number}) => (
     </CustomText>
     <View style={styles.dot} />
     <CustomText type="P1_BOLD" color={colors.white}>
-      {price}
+      {spaceSeparated(price)}
     </CustomText>
     <PearlCoin />
   </View>
