@@ -37,8 +37,6 @@ export const orderAgainList = route({
   path: 'customer/orders/reorder',
   body: sends<{useOld?: boolean; is_home_rating?: boolean}>(),
   reply: record({
-    data: needed(
-      record({orders: orElse(list(pastOrder), []), reorder_orders_limit: number, reviewFeature}),
-    ),
+    data: needed(record({orders: list(pastOrder), reorder_orders_limit: number, reviewFeature})),
   }),
 });

@@ -60,11 +60,14 @@ export function addOrderAgainResults(builder: Results) {
     .addMatcher(
       fulfilled<typeof getOrderAgainAction>('home/getReorderAction'),
       (state, {payload: {data}}) => {
-        state.initialReorderList = data.orders;
-        state.isOrAgainListCalled = true;
         state.reviewFeature = data.reviewFeature ?? null;
-        state.MaxReordersToShow = data.reorder_orders_limit;
-        state.orderAgainList = data.orders.slice(0, data.reorder_orders_limit);
+        // The assistant asks for the rating alone: an answer without orders is no empty list.
+        if (data.orders) {
+          state.initialReorderList = data.orders;
+          state.isOrAgainListCalled = true;
+          state.MaxReordersToShow = data.reorder_orders_limit;
+          state.orderAgainList = data.orders.slice(0, data.reorder_orders_limit);
+        }
       },
     )
     .addMatcher(
@@ -76,7 +79,7 @@ export function addOrderAgainResults(builder: Results) {
       },
     )
     .addMatcher(fulfilled<typeof GetReordersList>('home/reorderList'), (state, {payload}) => {
-      state.ReordersList = payload.data.orders;
+      state.ReordersList = payload.data.orders ?? [];
     });
 }
 

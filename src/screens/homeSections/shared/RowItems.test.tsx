@@ -11,7 +11,9 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 import {landingRow, RowKind} from '@/records/homeRows';
 import {AllPlatformsHost} from '@/screens/homeSections/AllPlatformsHost';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {ApiClient} from '@/services/api/ApiClient';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
+import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
 import {useAppSelector} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
@@ -127,6 +129,13 @@ it("shows a vertical's own orders beside all of home", async () => {
   const orders = store.getState().home.initialReorderList;
   const shownOf = (vertical: number) =>
     screen.getAllByText(orders.find(order => order.platform_id === vertical)!.title).length;
+  expect([shownOf(1), shownOf(5)]).toEqual([1, 2]);
+
+  jest.spyOn(ApiClient, 'request').mockResolvedValueOnce({status: 200, data: {data: {}}});
+  const ratingOnly = {useOld: false, is_home_rating: true};
+  await act(async () => {
+    await store.dispatch(getOrderAgainAction(ratingOnly)).unwrap();
+  });
   expect([shownOf(1), shownOf(5)]).toEqual([1, 2]);
 });
 
