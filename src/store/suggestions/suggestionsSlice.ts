@@ -40,16 +40,20 @@ const initialState: SuggestionsState = {
 
 type Item = Pick<AlternativeItem, 'product_id' | 'reference_id'>;
 
+/** A back end may write one line's id as a number here and as a text there. */
+const isSameLine = (one: Item, other: Item) =>
+  String(one.reference_id) === String(other.reference_id);
+
 export const itemsEqual = (one: Item | undefined, other: Item | undefined) =>
   one !== undefined &&
   other !== undefined &&
   one.product_id === other.product_id &&
-  one.reference_id === other.reference_id;
+  isSameLine(one, other);
 
 /** By the order's line where both name it: two missing items may be offered the same product. */
 export const replaces = (alternative: Item, missing: MissingProduct) =>
   alternative.reference_id !== undefined && missing.reference_id !== undefined
-    ? alternative.reference_id === missing.reference_id
+    ? isSameLine(alternative, missing)
     : itemsEqual(alternative, missing) ||
       missing.suggested_products.some(({product_id}) => product_id === alternative.product_id);
 
@@ -65,9 +69,10 @@ const suggestionsSlice = createSlice({
   reducers: {
     resetAlternativeProductsStateAction: () => initialState,
     addAlternativeItem(state, {payload}: PayloadAction<AlternativeItem>) {
-      const line = payload.reference_id;
       state.addedItems = state.addedItems.filter(item =>
-        line === undefined ? !isOnlyForShownItem(state, item) : item.reference_id !== line,
+        payload.reference_id === undefined
+          ? !isOnlyForShownItem(state, item)
+          : !isSameLine(item, payload),
       );
       if (!state.addedItems.some(item => itemsEqual(item, payload))) {
         state.addedItems.push({...payload, quantity: 1, Quantity: 1});
