@@ -48,6 +48,7 @@ export const airline = record({
   code: shownText,
   logo_url: text,
   flight_number: text,
+  flightNumber: text,
 });
 export type Airline = Read<typeof airline>;
 
@@ -64,13 +65,25 @@ export type FlightStop = Read<typeof stop>;
 const duration = record({text: shownText, minutes: number});
 
 const flown = {
+  flight_number: text,
+  flightNumber: text,
   airline: orElse(airline, {name: '', code: ''}),
   flight_duration: shownText,
   aircraft_type: text,
 };
 
+type Flown = {airline: Airline; flight_number?: string; flightNumber?: string};
+
+/** The number stands with the airline, or beside it; the app reads it from the airline. */
+const withNumber = <Flight extends Flown>(flight: Flight): Flight => {
+  const {airline: told} = flight;
+  const flight_number =
+    told.flight_number || told.flightNumber || flight.flight_number || flight.flightNumber;
+  return {...flight, airline: {...told, ...(flight_number && {flight_number})}};
+};
+
 /** The first one leaves where its leg does, and the last one arrives there: some do not repeat it. */
-export const subSegment = record({...flown, departure: stop, arrival: stop});
+export const subSegment = converted(record({...flown, departure: stop, arrival: stop}), withNumber);
 export type SubSegment = Read<typeof subSegment>;
 
 /** Some name the stops, others count them. */
@@ -81,7 +94,7 @@ const stopCount = converted(either(number, list(opaque)), stops =>
 /** A leg that says too little is shown as such: without it, a return trip would look like one way. */
 const untold: FlightStop = {time: '', airport: '', airport_name: '', city: ''};
 
-export const leg = record({
+const toldLeg = record({
   ...flown,
   departure: orElse(stop, untold),
   arrival: orElse(stop, untold),
@@ -102,6 +115,7 @@ export const leg = record({
     duration,
   }),
 });
+export const leg = converted(toldLeg, withNumber);
 export type Leg = Read<typeof leg>;
 
 export const fare = record({
@@ -220,6 +234,8 @@ const priced = {
   }),
   /** Tables by leg, plain rows, or text alone. */
   fare_rules: opaque,
+  /** The same, as some name it. */
+  fareRules: opaque,
 };
 
 export const flightPayment = record({

@@ -50,3 +50,14 @@ it('tells a change by its flights, or by the stop alone', () => {
   });
   expect(routeOf(sparse!)).toBe('VDV-AMM |AMM-RUH Riyadh|undefined-CAI |');
 });
+
+it('finds the number of a flight with its airline, or beside it', () => {
+  const numbersOf = (sent: object) => {
+    const leg = legRecord.read({departure: end('VDV'), arrival: end('CAI'), ...sent});
+    return blocksOf(leg!).blocks.map(({airlineData}) => airlineData.flight_number);
+  };
+  expect(numbersOf({airline: {name: 'A', flightNumber: 'A1'}, flight_number: '1'})).toEqual(['A1']);
+  expect(numbersOf({flight_number: 'A1'})).toEqual(['A1']);
+  const parts = [{flight_number: 'A1'}, {flightNumber: 'A2'}];
+  expect(numbersOf({airline: {name: 'A'}, sub_segments: parts})).toEqual(['A1', 'A2']);
+});

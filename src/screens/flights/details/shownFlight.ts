@@ -49,7 +49,10 @@ export function blocksOf(
         return {
           dep: part.departure ?? (index === 0 ? departure : {}),
           arr: part.arrival ?? (isLast ? arrival : {}),
-          airlineData: part.airline.name || part.airline.code ? part.airline : airline,
+          airlineData:
+            part.airline.name || part.airline.code
+              ? part.airline
+              : {...airline, flight_number: part.airline.flight_number ?? airline.flight_number},
           cabinData: cabin ?? flight.cabins?.[0],
           duration: part.flight_duration,
           aircraftType: part.aircraft_type,

@@ -1,5 +1,6 @@
 import type {FlightBooking} from '@/records/flight';
 
+import {fareRulesOf} from './fareRules';
 import {PriceBreakdown} from './PriceBreakdown';
 import {TripCards} from './TripCards';
 
@@ -13,7 +14,7 @@ export function BookedFlight({booking}: {booking: FlightBooking}) {
       <TripCards
         flight={itinerary ? {itinerary} : null}
         tripType={booking.trip_type}
-        rules={booking.fare_rules}
+        rules={fareRulesOf(booking)}
         booking={booking}
       />
       {sum > 0 && <PriceBreakdown priced={booking} total={summary?.price?.amount ?? sum} />}

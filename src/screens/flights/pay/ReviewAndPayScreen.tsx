@@ -17,7 +17,7 @@ import {selectFlightsState} from '@/store/flights/flightsSlice';
 import {useAppSelector} from '@/store/hooks';
 
 import {BookedFlight} from './BookedFlight';
-import {fareRuleFacts} from './fareRules';
+import {fareRuleFacts, fareRulesOf} from './fareRules';
 import {PaymentResultSheet} from './PaymentResultSheet';
 import {PriceBreakdown} from './PriceBreakdown';
 import {TripCards} from './TripCards';
@@ -48,7 +48,7 @@ function FlightCheckout(given: PricedFlight) {
   const checkout = useFlightCheckout(given);
   const {priced, flight, payment} = checkout;
   const {startDate, endDate, tripType} = useAppSelector(selectFlightsState);
-  const [rules] = useState(given.paymentData.fare_rules);
+  const [rules] = useState(fareRulesOf(given.paymentData));
   useEffect(() => {
     if (rules) {
       event('flights_review_pay_fare_rules', {
@@ -76,7 +76,7 @@ function FlightCheckout(given: PricedFlight) {
             tripType={priced.trip_type ?? tripType}
             startDate={startDate}
             endDate={endDate}
-            rules={priced.fare_rules}
+            rules={fareRulesOf(priced)}
           />
           <PriceBreakdown priced={priced} total={priced.total_amount} edit={checkout.edit} />
           <Card title={text('payment_method', 'Payment method')}>

@@ -1,4 +1,4 @@
-import type {FlightOffer, Leg} from '@/records/flight';
+import type {FlightBooking, FlightOffer, Leg} from '@/records/flight';
 import {isRecord} from '@/records/shape';
 
 type Fields = Record<string, unknown>;
@@ -28,6 +28,9 @@ export type PenaltyTable = {
 export type FareRuleLink = {url: string; label: string; analyticKey: string};
 
 type Flight = Pick<FlightOffer, 'itinerary'>;
+
+export const fareRulesOf = (priced: Pick<FlightBooking, 'fare_rules' | 'fareRules'>) =>
+  priced.fare_rules ?? priced.fareRules;
 
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
 const firstOf = (fields: Fields, names: string[]) => names.map(name => fields[name]).find(isGiven);

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {ServerPicture} from '@/screens/flights/pieces/ServerPicture';
+import {isSvg} from '@/screens/flights/pieces/svgMarkup';
 import {wp} from '@/utils/sizing';
 
 type Props = {
@@ -20,7 +21,8 @@ export function AirlineLogo({logoUrl, code, size, side = 20}: Props) {
   const logo = (
     <ServerPicture
       address={logoUrl}
-      size={wp(size ? size - 8 : side)}
+      // A photo fills the circle within its border; a drawing keeps off it.
+      size={wp(size ? size - (isSvg(logoUrl ?? '') ? 8 : 4) : side)}
       placeholder={
         <CustomText type="P4" line={1} color={colors.TextUnselected}>
           {code || '??'}
