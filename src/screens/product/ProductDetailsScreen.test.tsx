@@ -196,8 +196,7 @@ it('counts an edited line once against stock and limit', async () => {
 
 it('lets a line at its limit be lowered, but nothing be added beside it', async () => {
   const {store, lines} = await startApp();
-  await open(1001012);
-  await press('One more');
+  await open(1001012, {wantedUnits: 5});
   await press('One more');
   await pressAdd();
   await open(1001012);
@@ -296,4 +295,13 @@ it('turns the heart back when the back end refuses', async () => {
   await press('Add to favourites');
   await screen.findByText('Added to your favourites.');
   expect(screen.getByRole('button', {name: 'Remove from favourites'})).toBeOnTheScreen();
+});
+
+it('shows a favourite as one, and removes it, though no page has loaded the favourites yet', async () => {
+  const {store} = await startApp();
+  act(() => void store.dispatch(updateAuthToken('t-102')));
+  await open(1001002);
+  await press('Remove from favourites');
+  await screen.findByText('Removed from your favourites.');
+  expect(screen.getByRole('button', {name: 'Add to favourites'})).toBeOnTheScreen();
 });

@@ -2,28 +2,25 @@ import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 
 import {useModalizeAlert, useSnackbar} from '@/components/feedback';
-import {ARABIC, ENGLISH, PlatformType} from '@/constants/enumerations';
-import {isRTL} from '@/device/direction';
+import {PlatformType} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {replyText} from '@/services/api/replyText';
 import type {ProductItem} from '@/shop/productParams';
-import {marketFields} from '@/store/country/market';
-import {getFavouritesAction} from '@/store/favourites/favouritesRequests';
-import {selectFavourites} from '@/store/favourites/favouritesSlice';
-import {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useReadState} from '@/store/hooks';
+
+import {useSavedProduct} from './useSavedProduct';
 
 /** A product's heart. It turns at once, and back when the request fails. */
 export function useProductHeart({id, platform_id = PlatformType.RESTAURANT}: ProductItem) {
   const text = useText();
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const readState = useReadState();
   const {openAlert, closeAlert} = useModalizeAlert();
   const {openSnackbar} = useSnackbar();
-  const [isFavourite, setFavourite] = useState(() =>
-    selectFavourites(readState()).products.some(product => product.id === id),
-  );
+  const {isSaved, save} = useSavedProduct(id, {platform_id});
+  const [turned, setTurned] = useState<boolean>();
+  const isFavourite = turned ?? isSaved;
 
   function askToSignIn() {
     const signIn = () => {
@@ -38,9 +35,9 @@ export function useProductHeart({id, platform_id = PlatformType.RESTAURANT}: Pro
     });
   }
 
-  function turn(wasFavourite: boolean) {
-    haptic(wasFavourite ? 'notificationError' : 'impactLight');
-    setFavourite(shown => !shown);
+  function turn(toFavourite: boolean) {
+    haptic(toFavourite ? 'impactLight' : 'notificationError');
+    setTurned(toFavourite);
   }
 
   async function handleFavorite() {
@@ -51,33 +48,19 @@ export function useProductHeart({id, platform_id = PlatformType.RESTAURANT}: Pro
     if (id === undefined) {
       return;
     }
-    turn(isFavourite);
-    const outcome = await dispatch(addFavoriteProductAction({platform_id, product_id: id}));
-    if (!addFavoriteProductAction.fulfilled.match(outcome)) {
-      console.warn('Changing the favourite failed:', outcome.error.message);
-      turn(!isFavourite);
-      return;
+    turn(!isFavourite);
+    try {
+      const message = await save(!isFavourite);
+      openSnackbar({
+        message: message || text('product_favourite_added', 'Successfully added to favorites'),
+        variant: 'error_icon',
+        icon: 'ri-heart-3-fill',
+        button: {label: text('ok', 'OK'), variant: 'grey'},
+      });
+    } catch (error) {
+      console.warn('Changing the favourite failed:', replyText(error, ''));
+      turn(isFavourite);
     }
-    const {country_code, currency_code} = marketFields(readState());
-    const language_id = isRTL() ? ARABIC : ENGLISH;
-    void dispatch(
-      getFavouritesAction({
-        start: 0,
-        end: 100,
-        language_id,
-        platform_id,
-        country_code,
-        currency_code,
-      }),
-    );
-    openSnackbar({
-      message:
-        outcome.payload.message_en ||
-        text('product_favourite_added', 'Successfully added to favorites'),
-      variant: 'error_icon',
-      icon: 'ri-heart-3-fill',
-      button: {label: text('ok', 'OK'), variant: 'grey'},
-    });
   }
 
   return {isFavourite, handleFavorite};

@@ -3,6 +3,8 @@ import {createSlice} from '@reduxjs/toolkit';
 import type {ReplyOf} from '@/records/route';
 import type {favouritesGet} from '@/records/routes/favourites';
 import {signedOut} from '@/store/auth/signedOut';
+import type {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
+import {pending} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
 
 import {
@@ -11,9 +13,16 @@ import {
   updateFavoiritesOfVendorAction,
 } from './favouritesRequests';
 
-export type FavouritesState = {favouriteList: ReplyOf<typeof favouritesGet>};
+export type FavouritesState = {
+  favouriteList: ReplyOf<typeof favouritesGet>;
+  /** Otherwise a product that is missing in the list may yet be a favourite. */
+  isUpToDate: boolean;
+};
 
-const initialState: FavouritesState = {favouriteList: {favourites: [], products: []}};
+const initialState: FavouritesState = {
+  favouriteList: {favourites: [], products: []},
+  isUpToDate: false,
+};
 
 const without = <Entry extends {id: number}>(entries: Entry[], id: number) =>
   entries.filter(entry => entry.id !== id);
@@ -27,12 +36,16 @@ const favouritesSlice = createSlice({
       .addCase(signedOut, () => initialState)
       .addCase(getFavouritesAction.fulfilled, (state, {payload}) => {
         state.favouriteList = payload;
+        state.isUpToDate = true;
       })
       .addCase(updateFavoiritesOfVendorAction.fulfilled, ({favouriteList}, {meta}) => {
         favouriteList.favourites = without(favouriteList.favourites, meta.arg.vendor_id);
       })
       .addCase(updateFavoiritesOfProductAction.fulfilled, ({favouriteList}, {meta}) => {
         favouriteList.products = without(favouriteList.products, meta.arg.product_id);
+      })
+      .addMatcher(pending<typeof addFavoriteProductAction>('home/favouriteProduct'), state => {
+        state.isUpToDate = false;
       });
   },
 });
@@ -42,3 +55,4 @@ export const {resetfavouritesstateAction} = favouritesSlice.actions;
 
 const selectPartition = joinStore(favouritesSlice);
 export const selectFavourites = (state: object) => selectPartition(state).favouriteList;
+export const selectHasFavourites = (state: object) => selectPartition(state).isUpToDate;

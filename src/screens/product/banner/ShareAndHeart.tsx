@@ -21,7 +21,7 @@ export function ShareAndHeart({isFavourite, onShare, onHeart}: Props) {
       <CircleButtonV2
         variant="transparent"
         iconName={isFavourite ? 'ri-heart-3-fill' : 'ri-heart-3-line'}
-        iconColor={isFavourite ? colors.favourite : theme.text.primary}
+        iconColor={isFavourite ? colors.red.tag : theme.text.primary}
         accessibilityLabel={
           isFavourite
             ? text('product_unfavourite', 'Remove from favourites')

@@ -7,7 +7,7 @@ import {useAppSelector} from '@/store/hooks';
 import {selectTamweenCartById} from '@/store/tamween/tamweenSlice';
 import {isOn} from '@/utils/isOn';
 import {hasPricePromotion} from '@/utils/price/line';
-import {currentStock, verticalCountsStock} from '@/utils/productFacts';
+import {currentStock, offerLimit, verticalCountsStock} from '@/utils/productFacts';
 
 /** What the footer knows of the product, its vendor, its stock and the carts. */
 export function useProductInfo() {
@@ -23,13 +23,23 @@ export function useProductInfo() {
   const inCarts = useUnifiedProductQuantity(product.id, vendorId, platformId).quantity;
   const rations = useAppSelector(state => selectTamweenCartById(state, product.id)?.quantity ?? 0);
   const addedQuantityFromCart = product.quantity || (isTamween ? 0 : inCarts);
-  const [quantity, setQuantity] = useState((isFromCart && addedQuantityFromCart) || wantedUnits);
+  const [chosen, setQuantity] = useState((isFromCart && addedQuantityFromCart) || wantedUnits);
 
   const isEnabledStockSystem =
     (isTamween || verticalCountsStock(platformId)) && isOn(useStockSystem);
   const lacksStock = isFromCart
     ? itemCurrentStock < addedQuantityFromCart
     : itemCurrentStock <= addedQuantityFromCart;
+  /** Units in the carts beside those of this page's counter, which holds an edited line's own. */
+  const otherUnits = Math.max(
+    0,
+    (isTamween ? rations : inCarts) - (isFromCart ? addedQuantityFromCart : 0),
+  );
+  // Whoever opened the page may have asked for more than there is.
+  const most = Math.min(
+    isEnabledStockSystem ? itemCurrentStock : Infinity,
+    (offerLimit(product) ?? Infinity) - otherUnits,
+  );
 
   return {
     product,
@@ -43,14 +53,10 @@ export function useProductInfo() {
     itemCurrentStock,
     hasPromotion: hasPricePromotion(product),
     addedQuantityFromCart,
-    /** Units in the carts beside those of this page's counter, which holds an edited line's own. */
-    otherUnits: Math.max(
-      0,
-      (isTamween ? rations : inCarts) - (isFromCart ? addedQuantityFromCart : 0),
-    ),
+    otherUnits,
     isEnabledStockSystem,
     isSoldOut: isOn(product.soldout) || (isEnabledStockSystem && lacksStock),
-    quantity,
+    quantity: isFromCart ? chosen : Math.max(1, Math.min(chosen, most)),
     setQuantity,
   };
 }

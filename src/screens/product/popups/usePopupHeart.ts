@@ -4,22 +4,19 @@ import {isRTL} from '@/device/direction';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {marketFields} from '@/store/country/market';
-import {getFavouritesAction} from '@/store/favourites/favouritesRequests';
-import {selectFavourites} from '@/store/favourites/favouritesSlice';
-import {addFavoriteProductAction} from '@/store/home/favouriteProductRequest';
-import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {useSavedProduct} from '@/screens/product/useSavedProduct';
+import {replyText} from '@/services/api/replyText';
+import {useAppSelector, useReadState} from '@/store/hooks';
 
 /** The heart of a pop-up. It follows the list of favourites, which is read again after a change. */
 export function usePopupHeart(product_id: number | undefined, close?: () => void) {
   const text = useText();
   const go = useGo();
-  const dispatch = useAppDispatch();
   const readState = useReadState();
   const {openAlert, closeAlert} = usePopUpAlert();
-  const isFavourite = useAppSelector(state =>
-    selectFavourites(state).products.some(({id}) => id === product_id),
-  );
+  const platform_id = useAppSelector(state => Number(state.platform.platform_id));
+  const language_id = isRTL() ? ARABIC : ENGLISH;
+  const {isSaved: isFavourite, save} = useSavedProduct(product_id, {language_id, platform_id});
 
   function askToSignIn() {
     const signIn = () => {
@@ -40,25 +37,13 @@ export function usePopupHeart(product_id: number | undefined, close?: () => void
 
   async function FavourateProductUpdation() {
     haptic('impactLight');
-    const state = readState();
-    if (!state.auth.isLogin) {
+    if (!readState().auth.isLogin) {
       askToSignIn();
       return;
     }
-    if (product_id === undefined) {
-      return;
-    }
-    const asker = {
-      language_id: isRTL() ? ARABIC : ENGLISH,
-      platform_id: Number(state.platform.platform_id),
-    };
-    const outcome = await dispatch(addFavoriteProductAction({...asker, product_id}));
-    if (addFavoriteProductAction.fulfilled.match(outcome)) {
-      const {country_code, currency_code} = marketFields(state);
-      await dispatch(
-        getFavouritesAction({start: 0, end: 100, ...asker, country_code, currency_code}),
-      );
-    }
+    await save(!isFavourite).catch((error: unknown) =>
+      console.warn('Changing the favourite failed:', replyText(error, '')),
+    );
   }
 
   return {isFavourite, FavourateProductUpdation};
