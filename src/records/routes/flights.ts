@@ -12,6 +12,7 @@ import {type Route, route, sends} from '@/records/route';
 import {
   type AnyShape,
   boolean,
+  converted,
   either,
   list,
   needed,
@@ -132,8 +133,10 @@ export const flightBook = flights(
     /** Also with an answer that still asks for the payment page. */
     success: boolean,
     booking_reference: text,
-    /** Words, a record with them, or a mere yes. */
-    error: either(boolean, text, opaque),
+    /** Words, a record with them, or a mere yes. An empty record is none. */
+    error: converted(either(boolean, text, opaque), error =>
+      typeof error === 'object' && Object.keys(error).length === 0 ? undefined : error,
+    ),
     message: text,
     /** Absent says nothing; `payReply` would read it as a no. */
     payment_successful: boolean,

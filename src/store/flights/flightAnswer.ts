@@ -77,11 +77,11 @@ const ERROR_FIELDS = [
   'message_en_error',
 ];
 
-/** An answer that always carries an empty list of errors reports none. */
+/** An answer that always carries an empty list or record of errors reports none. */
 const hasAnyErrorShape = (body: Record<string, unknown>) =>
   body.success === false ||
   body.error === true ||
-  isRecord(body.error) ||
+  (isRecord(body.error) && Object.keys(body.error).length > 0) ||
   ERROR_FIELDS.some(name => isFilled(body[name]));
 
 /** A paid booking or its payment page is a result too, whatever words come with it. */

@@ -54,7 +54,7 @@ it.each<[string, Record<string, unknown>, string | undefined]>([
   ['a paid booking with words', {message: 'Booked', payment_successful: true}, undefined],
   ['a booking that waits for its page', {message: 'Pay', html: {href: 'https://x'}}, undefined],
   ['a booking without a page', {message: 'Booked', html: {href: ''}, booking_id: '7'}, undefined],
-  ['a list of errors without any', {success: true, errors: []}, undefined],
+  ['a list of errors without any', {success: true, errors: [], error: {}}, undefined],
 ])('tells refusals from answers: %s', (_case, given, message) => {
   expect(refusalIn(given)?.message).toBe(message);
 });

@@ -12,6 +12,7 @@ it.each([
   [{success: true, error: 'Sold out', payment_successful: true}, 'refused'],
   [{success: true, error: {message: 'Sold out'}}, 'refused'],
   [{success: true, error: 0}, 'paid'],
+  [{success: true, error: {}}, 'paid'],
   [{success: true}, 'paid'],
   [{payment_successful: true, html}, 'paid'],
   [{data: {payment_successful: true, booking_id: 7, ticket_url: 'https://t.example/7'}}, 'paid'],
