@@ -94,7 +94,8 @@ serve(hotelSearchRoutes, hotelsSearch, (asked, context) => {
       title: title[asked.language],
       value,
     })),
-    max_distance: MAX_DISTANCE,
+    // Among hotels within a distance none is farther away.
+    max_distance: Math.min(reach, MAX_DISTANCE),
     have_offers: HOTELS.some(({discount}) => discount > 0),
   };
 });

@@ -16,6 +16,7 @@ import {
   setCheckInDate,
   setCheckOutDate,
   setDistanceValue,
+  setFirstRoomPrice,
   setTempCheckInDate,
 } from './hotelBookingSlice';
 
@@ -39,8 +40,10 @@ it("never shows another hotel's details under the chosen one's name", () => {
   const {dispatch, state} = open();
   dispatch(hotelSelected(inn));
   dispatch(hotelDetails(inn));
+  dispatch(setFirstRoomPrice(450));
   dispatch(hotelSelected({...inn}));
-  expect(state().hotelDetails).toEqual(inn);
+  // The price may be that of another stay.
+  expect(state()).toMatchObject({hotelDetails: inn, firstRoomPrice: null});
   dispatch(hotelSelected(lodge));
   expect(state().hotelDetails).toBeNull();
 });

@@ -55,7 +55,7 @@ const filters = {
   /** "1" to "5" stars. */
   selectedCategories: [] as string[],
   selectedDistance: 25,
-  /** Until the customer has applied a distance, none is sent. */
+  /** The customer has applied a distance that leaves hotels out; the end of the scale does not. */
   isDistanceApplied: false,
   selectedOffers: false,
 };
@@ -64,6 +64,10 @@ const filters = {
 const hotelContent = {
   hotelDetails: null as Hotel | null,
   hotelImages: [] as {uri: string}[],
+};
+
+/** Belongs to the stay as well, so that every opening begins without it. */
+const firstRoom = {
   firstRoomPrice: null as number | null,
   firstRoomRetailPrice: null as number | null,
   firstRoomCurrency: null as string | null,
@@ -71,6 +75,7 @@ const hotelContent = {
 
 const chosenHotel = {
   ...hotelContent,
+  ...firstRoom,
   selected_item: null as Hotel | null,
   /** The rooms are to be asked for when they next come into view. */
   roomApiLoading: false,
@@ -227,7 +232,8 @@ const hotelBookingSlice = createSlice({
 
     setDistanceValue(state, {payload}: PayloadAction<number>) {
       state.selectedDistance = payload;
-      state.isDistanceApplied = true;
+      // Decided once: a later answer may tell another end of the scale.
+      state.isDistanceApplied = payload > 0 && payload < (state.maximumDistance ?? 0);
     },
     setGuestCount(state, {payload}: PayloadAction<{occupancies: Occupancy[]}>) {
       state.occupancies = payload.occupancies;
@@ -243,6 +249,7 @@ const hotelBookingSlice = createSlice({
       if (!isSame || hotelIdOf(payload) !== hotelIdOf(isSame)) {
         Object.assign(state, hotelContent);
       }
+      Object.assign(state, firstRoom);
       state.selected_item = payload;
     },
 

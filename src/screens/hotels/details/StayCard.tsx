@@ -15,6 +15,7 @@ import {
   setCheckInDate,
   setCheckOutDate,
   setCorrelationId,
+  setFirstRoomPrice,
   setGuestCount,
 } from '@/store/hotelBooking/hotelBookingSlice';
 
@@ -60,6 +61,7 @@ export function StaySheet({isOpen, onClose}: SheetProps) {
     }
     if (hasNewDays || tempOccupancies) {
       dispatch(setCorrelationId(null));
+      dispatch(setFirstRoomPrice(null));
     }
     if (tempCheckInDate && tempCheckOutDate) {
       dispatch(setCheckInDate(tempCheckInDate));

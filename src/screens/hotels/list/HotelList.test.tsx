@@ -80,6 +80,9 @@ it('sends a distance only once the customer has chosen one that leaves hotels ou
   expect(last()).not.toHaveProperty('distance');
   act(() => void store.dispatch(setDistanceValue(3)));
   await waitFor(() => expect(last()).toMatchObject({distance: 3}));
+  await settle(booking);
+  expect(last()).toMatchObject({distance: 3});
+  expect(booking().maximumDistance).toBe(25);
   act(() => void store.dispatch(setDistanceValue(25)));
   await waitFor(() => expect(last()).not.toHaveProperty('distance'));
   await settle(booking);

@@ -22,9 +22,7 @@ export function isFiltered(booking: HotelBookingState, type: FilterType): boolea
     offers: booking.selectedOffers,
     amenities: booking.selectedAmenities.length > 0,
     category: booking.selectedCategories.length > 0,
-    distance:
-      booking.isDistanceApplied &&
-      booking.selectedDistance < (booking.maximumDistance ?? distanceData.maximumValue),
+    distance: booking.isDistanceApplied,
   };
   return chosen[type];
 }

@@ -10,14 +10,7 @@ type Criteria = Omit<HotelSearchBody, 'page' | 'correlationId' | 'session_id'>;
 
 /** What is searched for: while it stays the same, pages belong together. */
 export function criteriaOf(booking: HotelBookingState): Criteria {
-  const {countryId, selectedSort, selectedSearch, selectedDistance, maximumDistance} = booking;
-  const {selectedAmenities, selectedCategories} = booking;
-  // The end of the scale means anywhere.
-  const isNear =
-    booking.isDistanceApplied &&
-    maximumDistance !== null &&
-    selectedDistance > 0 &&
-    selectedDistance < maximumDistance;
+  const {countryId, selectedSort, selectedSearch, selectedAmenities, selectedCategories} = booking;
   return {
     checkInDate: booking.checkInDate,
     checkOutDate: booking.checkOutDate,
@@ -31,7 +24,7 @@ export function criteriaOf(booking: HotelBookingState): Criteria {
     ...(selectedSearch && {search: selectedSearch}),
     ...(selectedAmenities.length > 0 && {facilities: selectedAmenities}),
     ...(selectedCategories.length > 0 && {category: selectedCategories}),
-    ...(isNear && {distance: selectedDistance}),
+    ...(booking.isDistanceApplied && {distance: booking.selectedDistance}),
   };
 }
 

@@ -62,7 +62,8 @@ export function useHotelList() {
             sessionId: reply.session_id ?? null,
             sortList: reply.sorting_options,
             facilitiesList: reply.facilities,
-            maxDistance: reply.max_distance,
+            // A search within a distance may know no hotel farther away.
+            maxDistance: criteria.distance === undefined ? reply.max_distance : undefined,
             have_offers: reply.have_offers,
           }),
         );
