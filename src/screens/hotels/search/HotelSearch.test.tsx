@@ -7,10 +7,15 @@ import type {cityOf} from '@/device/places';
 import {storage} from '@/device/storage';
 import {addDays, today} from '@/i18n/days';
 import {signOut} from '@/store/auth/signOut';
-import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+import {
+  selectHotelBooking,
+  setTempCheckInDate,
+  setTempCheckOutDate,
+} from '@/store/hotelBooking/hotelBookingSlice';
 import {rememberHotelSearch} from '@/store/hotelBooking/storedSearches';
 
 import HotelSearch from './HotelSearch';
+import {HotelSearchForm} from './HotelSearchForm';
 
 const mockCity = deferred<Awaited<ReturnType<typeof cityOf>>>();
 jest.mock('@/device/places', () => ({cityOf: () => mockCity.promise}));
@@ -63,4 +68,16 @@ it('keeps the place that was chosen while the town around the phone was being so
     await new Promise(setImmediate);
   });
   expect(chosen()).toBe('Palm Gardens');
+});
+
+it.each([
+  {page: 'that applies the dates itself', deferMainDates: true, nights: /, 5 nights$/},
+  {page: 'that searches by the form', deferMainDates: false, nights: /, 1 night$/},
+])('shows the dates that count, in a page $page', ({deferMainDates, nights}) => {
+  const {store} = renderOnScreen(<HotelSearchForm subView deferMainDates={deferMainDates} />);
+  act(() => {
+    store.dispatch(setTempCheckInDate(addDays(today(), -3)));
+    store.dispatch(setTempCheckOutDate(addDays(today(), 2)));
+  });
+  expect(screen.getByText(nights)).toBeTruthy();
 });

@@ -37,7 +37,8 @@ export function SearchDateBtn({subView = false, deferMainDates = false}: FormPla
   const [isOpen, setOpen] = useState(false);
   const [picked, setPicked] = useState<DayRange | null>(null);
 
-  const pending = subView && booking.tempCheckInDate !== null;
+  // Elsewhere the searched dates are written too, and those are what a search starts with.
+  const pending = subView && deferMainDates && booking.tempCheckInDate !== null;
   const checkInDate = (pending ? booking.tempCheckInDate : booking.checkInDate) ?? '';
   const checkOutDate = (pending ? booking.tempCheckOutDate : booking.checkOutDate) ?? '';
   const [arrival, departure] = [readDay(checkInDate), readDay(checkOutDate)];
