@@ -1,4 +1,4 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
+import {type RouteProp, useIsFocused, useRoute} from '@react-navigation/native';
 
 import {Page} from '@/components/Page';
 import {useLoad} from '@/hooks/useLoad';
@@ -30,13 +30,21 @@ export default function HotelDetailScreen() {
 
 function NamedHotel({hotel_id}: {hotel_id: string}) {
   const dispatch = useAppDispatch();
-  const load = useLoad(async signal => {
-    const body = {hotel_id, corelation_id: null};
-    const hotel = await dispatch(HotelDetailApi(body, {signal})).unwrap();
-    dispatch(hotelSelected({...hotel, id: hotel_id}));
-    dispatch(hotelDetails(hotel));
-    dispatch(hotelImages(hotel.images.map(({full_size}) => ({uri: full_size}))));
-    dispatch(callRoomApi(!hotel.soldOut));
-  }, hotel_id);
+  const isFocused = useIsFocused();
+  const load = useLoad(
+    async signal => {
+      if (!isFocused) {
+        // Another hotel has been chosen on a page above this one.
+        return;
+      }
+      const body = {hotel_id, corelation_id: null};
+      const hotel = await dispatch(HotelDetailApi(body, {signal})).unwrap();
+      dispatch(hotelSelected({...hotel, id: hotel_id}));
+      dispatch(hotelDetails(hotel));
+      dispatch(hotelImages(hotel.images.map(({full_size}) => ({uri: full_size}))));
+      dispatch(callRoomApi(!hotel.soldOut));
+    },
+    [hotel_id, isFocused],
+  );
   return <Page load={load}>{null}</Page>;
 }
