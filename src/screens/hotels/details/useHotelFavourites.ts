@@ -12,6 +12,7 @@ import {
 import {
   addToFavouriteList,
   hotelIdOf,
+  isChosen,
   removeFromFavouriteList,
   selectHotelBooking,
 } from '@/store/hotelBooking/hotelBookingSlice';
@@ -21,7 +22,7 @@ export function useHotelFavourites() {
   const dispatch = useAppDispatch();
   const toggle = useFavourite();
   const isLogin = useAppSelector(state => state.auth.isLogin);
-  const {favouriteList, correlationId} = useAppSelector(selectHotelBooking);
+  const {favouriteList, correlationId, selectedSuggestion} = useAppSelector(selectHotelBooking);
   const [isChanged, setChanged] = useState(false);
   // A list that was asked for before a heart was pressed would undo it.
   const load = useLoad(
@@ -34,7 +35,12 @@ export function useHotelFavourites() {
 
   function toggleHotel(hotel: Hotel) {
     const hotel_id = hotelIdOf(hotel);
-    const add = () => dispatch(addToFavouriteList({...hotel, id: undefined, hotel_id}));
+    // As the back end's own list has it: with the search that it was found by.
+    const search = {
+      correlation_id: correlationId ?? undefined,
+      suggestion: isChosen(selectedSuggestion) ? selectedSuggestion : undefined,
+    };
+    const add = () => dispatch(addToFavouriteList({...search, ...hotel, id: undefined, hotel_id}));
     const remove = () => dispatch(removeFromFavouriteList(hotel));
 
     async function send(status: 0 | 1) {
