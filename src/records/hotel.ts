@@ -142,7 +142,7 @@ export const roomGroup = record({
   name: shownText,
   currency: shownText,
   images: pictures,
-  beds: orElse(list(record({count: number, type: text})), []),
+  beds: orElse(list(record({count: number, type: shownText})), []),
   options: orElse(list(roomOption), []),
 });
 export type RoomGroup = Read<typeof roomGroup>;
