@@ -10,6 +10,7 @@ import {add, allowBaskets, heldBy, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
+import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {formatCurrency} from '@/i18n/money';
 import {rootNavigationRef as app} from '@/navigation/rootReference';
 import {productGet} from '@/records/routes/productDetails';
@@ -164,6 +165,20 @@ it('offers another try, and no add, while the options have not loaded', async ()
   await screen.findByText('The choices for this item did not load.');
   expect(screen.queryByTestId('add_to_cart_button')).toBeNull();
   await press('Try again');
+  await expectTotal(8);
+});
+
+it('offers another try for options that do not come, and takes them when they do', async () => {
+  await startApp();
+  const item = await listed(1001004);
+  const answer = holdAnswer('customer/product/get/id');
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
+  await open({item});
+  await answer.isAnswered();
+  await act(() => jest.advanceTimersByTimeAsync(LONG_WAIT_MS));
+  jest.useRealTimers();
+  expect(screen.getByRole('button', {name: 'Try again'})).toBeOnTheScreen();
+  await answer.release();
   await expectTotal(8);
 });
 

@@ -21,11 +21,12 @@ const openingState = ({item, isFromCart}: ProductDetailsParams): ProductDetailsS
 /** Holds what one open product page has loaded, and what the customer has chosen on it. */
 export function ProductDetailsProvider({children}: {children: ReactNode}) {
   const [state, send] = useReducer(reducer, useProductParams(), openingState);
-  const reloadProduct = useProductLoading(send);
+  const {isLate, retry: reloadProduct} = useProductLoading(send);
   useSuggestionPages(state.page, send);
 
   const value: ContextType<typeof ProductDetailsContext> = {
-    state,
+    // Who has waited long is offered another try; the answer may still come.
+    state: isLate ? {...state, isOptionLoading: false} : state,
     reloadProduct,
     toggleAddon: index => send({type: 'TOGGLE_ADDON', payload: index}),
     toggleRemoves: index => send({type: 'TOGGLE_REMOVE', payload: index}),

@@ -26,7 +26,7 @@ function filledLists({options, addons, removes}: ProductDetails, line: ProductIt
 export const lacksDetails = (item: ProductItem) =>
   hasOptions(item) || item.has_options === undefined || item.product_price === undefined;
 
-/** Loads the page's product into its state. Gives the function that tries again. */
+/** Loads the page's product into its state. */
 export function useProductLoading(send: Dispatch<DetailsAction>) {
   const dispatch = useAppDispatch();
   const {item, vendor, isFromCart} = useProductParams();
@@ -62,5 +62,5 @@ export function useProductLoading(send: Dispatch<DetailsAction>) {
     }
   }
 
-  return useLoad(fetchProductOptions, [request, item.has_options]).retry;
+  return useLoad(fetchProductOptions, [request, item.has_options]);
 }
