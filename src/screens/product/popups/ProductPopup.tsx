@@ -49,7 +49,8 @@ function ProductPopup({expectsOptions, ...props}: PopupProps & {expectsOptions?:
   const withOptions = expectsOptions || hasOptions(product);
   const hasLists = withOptions && status === 'ready' && !isUnavailable;
   const choices = hasLists ? {optionList, adonsList, removeList} : undefined;
-  const needsDetails = withOptions || lacksDetails(product);
+  const lacksStock = count.isStockManaged && product.current_stock === undefined;
+  const needsDetails = withOptions || lacksStock || lacksDetails(product);
   const isSoldOut = isUnavailable || isOn(product.soldout) || count.quantity <= 0;
   const {quantity} = count;
   const total = calculateChoiceTotal(product, choices?.optionList, choices?.adonsList, quantity);
