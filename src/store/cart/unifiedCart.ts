@@ -6,6 +6,7 @@ import type {Choices} from '@/records/productDetails';
 import type {VendorDetails} from '@/records/vendor';
 import {basketIdOf} from '@/store/multiCart/baskets';
 import type {RootState} from '@/store/store';
+import {productImageValidation} from '@/utils/pictures';
 import {unitPrice} from '@/utils/price/line';
 
 import {countOf, sumOf, totalOf} from './lines';
@@ -73,7 +74,7 @@ const convertItemToUnified = (line: CartProduct, index: number): UnifiedCartItem
   platformId: line.platform_id,
   name: line.name,
   nameAr: line.name_ar,
-  image: line.product_img,
+  image: productImageValidation(line.product_img),
   price: line.product_price,
   quantity: line.quantity,
   itemTotal: line.itemTotal,

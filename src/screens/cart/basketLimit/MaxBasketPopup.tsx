@@ -16,7 +16,7 @@ import {hideMaxBasketPopup} from '@/store/modal/modalSlice';
 import {getPlatformCartMode} from '@/store/multiCart/cartModes';
 import {selectAllBaskets} from '@/store/multiCart/selectors';
 import type {RootState} from '@/store/store';
-import {toImageUrl} from '@/utils/pictures';
+import {productImageValidation, toImageUrl} from '@/utils/pictures';
 import {hp, normalize, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {freeBasket} from './freeBasket';
@@ -38,7 +38,7 @@ function LimitedBasket({basket}: {basket: CartBasket}) {
   const {logo, vendor_name = ''} = basket.vendor_info;
   const pictures = basket.items
     .slice(0, THUMBNAILS)
-    .map(line => toImageUrl(line.product_img, base))
+    .map(line => toImageUrl(productImageValidation(line.product_img), base))
     .filter(Boolean);
   return (
     <View style={styles.card}>

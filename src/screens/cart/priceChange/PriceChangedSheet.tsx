@@ -11,6 +11,7 @@ import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {ShownPriceChange} from '@/store/orderPlacing/priceChanges';
+import {productImageValidation} from '@/utils/pictures';
 import {normalize, wp} from '@/utils/sizing';
 
 const ROW_HEIGHT = wp(84);
@@ -29,7 +30,11 @@ function ChangeRow({change}: {change: ShownPriceChange}) {
   const {currency} = useCurrencyFormatter();
   return (
     <View style={styles.row}>
-      <Picture source={change.image} resizeMode="contain" style={styles.picture} />
+      <Picture
+        source={productImageValidation(change.image)}
+        resizeMode="contain"
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <CustomText type="P2_BOLD" line={1} color={colors.TextSelected}>
           {change.productName}
