@@ -1,12 +1,10 @@
 import {useLoad} from '@/hooks/useLoad';
+import {knownFacts} from '@/screens/product/state/useShownProduct';
 import {useAppDispatch} from '@/store/hooks';
 import {processOptions} from '@/store/popupOptions/popupOptionsSlice';
 import {getProductDetailsAction} from '@/store/productDetails/productDetailsRequests';
 
 import type {PopupItem, PopupProps} from './popupProps';
-
-const isKnown = (value: unknown) =>
-  Array.isArray(value) ? value.length > 0 : value !== undefined && value !== null && value !== '';
 
 /**
  * The product as the opener knew it, so that its price does not jump, completed by the details. What
@@ -32,7 +30,7 @@ export function usePopupProduct({item, VendorDetails, variables}: PopupProps) {
 
   const product: PopupItem = {
     ...reply,
-    ...Object.fromEntries(Object.entries(item).filter(([, value]) => isKnown(value))),
+    ...knownFacts(item),
     id,
     product_id: id,
     has_options: reply?.has_options || item.has_options,
