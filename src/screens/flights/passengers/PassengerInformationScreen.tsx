@@ -10,6 +10,7 @@ import {PageFooter} from '@/components/PageFooter';
 import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {PassengerEntry} from '@/records/flight';
+import {NoFlightChosen} from '@/screens/flights/pieces/NoFlightChosen';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectFlightsState, updatePassengerInformation} from '@/store/flights/flightsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -22,12 +23,21 @@ type Props = {route: {params?: HospitalityParams['PassengerInformation']}};
 
 /** Everybody who flies, and whose details are still missing. */
 export default function PassengerInformationScreen({route: {params}}: Props) {
+  const title = useText()('flights_passenger_information', 'Passengers');
+  const hasFare = useAppSelector(state => selectFlightsState(state).selectedCabinToken !== null);
+  return hasFare ? (
+    <Passengers title={title} updatedPassenger={params?.updatedPassenger} />
+  ) : (
+    <NoFlightChosen title={title} />
+  );
+}
+
+function Passengers({title, updatedPassenger}: {title: string; updatedPassenger?: PassengerEntry}) {
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   const passengers = usePassengers();
   const {selectedFlight, selectedCabin} = useAppSelector(selectFlightsState);
-  const updatedPassenger = params?.updatedPassenger;
 
   const take = useEffectEvent((updated: PassengerEntry) => {
     dispatch(updatePassengerInformation(updated));
@@ -52,7 +62,7 @@ export default function PassengerInformationScreen({route: {params}}: Props) {
 
   return (
     <Page
-      title={text('flights_passenger_information', 'Passengers')}
+      title={title}
       footer={
         <PageFooter>
           <ButtonV2
