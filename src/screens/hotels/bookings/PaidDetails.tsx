@@ -6,7 +6,7 @@ import {RichText} from '@/components/richText/RichText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {inOrder} from '@/i18n/bidi';
-import {formatCurrency} from '@/i18n/money';
+import {formatCurrency, formatNumber} from '@/i18n/money';
 import type {HotelBooking} from '@/records/hotel';
 import {CancellationRows} from '@/screens/hotels/rooms/CancellationRows';
 import {wp} from '@/utils/sizing';
@@ -18,7 +18,10 @@ type Props = {booking: HotelBooking};
 export function PricingDetails({booking}: Props) {
   const text = useText();
   const {baseRate, totalRate, taxAndFess, currency, currencyCode} = booking;
-  const whole = (amount: number) => formatCurrency(Math.floor(amount), currency);
+  // A booking that names no currency may have been paid in any.
+  const money = (amount: number) =>
+    currency ? formatCurrency(amount, currency) : formatNumber(amount);
+  const whole = (amount: number) => money(Math.floor(amount));
   return (
     <Card title={text('pricing_information', 'Pricing Information')}>
       <View style={styles.prices}>
@@ -40,7 +43,7 @@ export function PricingDetails({booking}: Props) {
             </CustomText>
             {taxAndFess !== undefined && (
               <CustomText type="P3" color={colors.TextUnselected}>
-                {`${text('tax_and_fees', 'Tax & Fees')} ${formatCurrency(taxAndFess, currency)}`}
+                {`${text('tax_and_fees', 'Tax & Fees')} ${money(taxAndFess)}`}
               </CustomText>
             )}
           </View>

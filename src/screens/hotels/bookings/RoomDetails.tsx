@@ -65,8 +65,12 @@ function BookedRoom({room: {name, beds, description, facilities}, image}: RoomPr
       {facilities.slice(0, isExpanded ? undefined : FEW).map((facility, index) => (
         <AmanityItem key={index} iconName="check-line" text={facility.name} />
       ))}
-      {facilities.length > FEW && (
-        <ButtonV2 size="small" variant="secondary" onPress={() => setExpanded(!isExpanded)}>
+      {facilities.length > 0 && (
+        <ButtonV2
+          size="small"
+          variant="secondary"
+          disabled={facilities.length <= FEW}
+          onPress={() => setExpanded(!isExpanded)}>
           {`${label} (${facilities.length})`}
         </ButtonV2>
       )}
