@@ -33,12 +33,15 @@ const oneOrMany = <Entry extends AnyShape>(entry: Entry) =>
     [] as never,
   );
 
-/** One line of a bill. Its `id` says how it is drawn: "total", "tip", "free_delivery" and so on. */
+/**
+ * One line of a bill. Its `id` says how it is drawn: "total", "tip", "free_delivery" and so on. What the
+ * order earns, pearls or cashback, shows without `is_visible` too, but not without a `value`.
+ */
 export const billRow = record({
   id: needed(text),
   label: shownText,
-  value: amount,
-  is_visible: yesOrNo,
+  value: number,
+  is_visible: boolean,
 });
 export type BillRow = Read<typeof billRow>;
 

@@ -1,4 +1,5 @@
-import {trackedOrder} from '@/records/orderTrack';
+import {summaryRow, trackedOrder} from '@/records/orderTrack';
+import {billRow} from '@/records/verify';
 import {filterPearlCheckoutItems, formatValue} from '@/screens/orders/shared/bill/earnRows';
 
 import {orderTime} from './cards/OrderInfo';
@@ -22,15 +23,19 @@ it.each([
   expect(orderTime(timestamp)).toBe(shown);
 });
 
-it('finds, writes and adds up what orders earn', () => {
+it.each([
+  ['verified', billRow],
+  ['tracked', summaryRow],
+])('finds, writes and adds up what a %s order earns', (_, row) => {
   const rows = [
-    {id: 'total', label: '', value: 90, is_visible: true},
-    {id: 'Pearls_earned', label: '', value: '25'},
-    {id: 'pearls_bonus', label: '', value: 0},
-    {id: 'pearls_hidden', label: '', value: 7, is_visible: false},
-    {id: 'pearls_empty', label: '', value: ''},
-    {id: 'CASHBACK', label: '', value: '5.50'},
-  ];
+    {id: 'total', value: 90, is_visible: true},
+    {id: 'Pearls_earned', value: '25'},
+    {id: 'pearls_bonus', value: 0},
+    {id: 'pearls_hidden', value: 7, is_visible: false},
+    {id: 'pearls_empty', value: ''},
+    {id: 'pearls_null', value: null},
+    {id: 'CASHBACK', value: '5.50'},
+  ].flatMap(sent => row.read(sent) ?? []);
 
   expect(filterPearlCheckoutItems(rows).map(row => formatValue(row, 'SAR'))).toEqual([
     '+25',

@@ -22,7 +22,7 @@ function getUpdatedItem(row: BillRow, {tip, donation}: LocalCharges): BillRow {
     case 'donation':
       return {...row, value: donation, is_visible: donation !== 0};
     case 'total':
-      return {...row, value: roundToCents(row.value + tip + donation), is_visible: true};
+      return {...row, value: roundToCents((row.value ?? 0) + tip + donation), is_visible: true};
     default:
       return row;
   }
