@@ -61,12 +61,13 @@ const clearPaidCarts =
 
 /** Leaves the checkout for good: going back from the order leads home. */
 export const handleOnSuccess = (order_id: number, from?: 'tamween') => (dispatch: AppDispatch) => {
-  dispatch(setIsThankYouPageShow({isThankYouPageShow: true}));
   const home = {name: 'Bottom', params: {screen: 'Home'}} as const;
   const params = {order_id, isFromPlaceOrder: true};
   if (from === 'tamween') {
+    // Only an order's own page greets: a flag raised here would greet the next order that is opened.
     resetTo(home);
   } else {
+    dispatch(setIsThankYouPageShow({isThankYouPageShow: true}));
     resetTo(home, {name: 'Private', params: {screen: 'OrderTrack', params}});
   }
 };
