@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   disc: {...circle(160), alignSelf: 'center', backgroundColor: colors.white},
   canvas: {position: 'absolute', top: wp(-1.5), start: wp(-1.5)},
   middle: {...circle(130), overflow: 'hidden'},
-  placeholder: {...circle(60), backgroundColor: colors.secondary.extraLight},
+  placeholder: {...circle(60), backgroundColor: colors.secondary.light},
 });
