@@ -5,6 +5,7 @@ import {bookingRow, bookingsOf} from '@dev-backend/laundry/bookings';
 import {serveCustomer} from '@dev-backend/serve';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
+import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
 
@@ -78,7 +79,8 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
     eta: order.courier ? SHIPPING_DAYS : orderEta(order, time),
     etaUnit: (order.courier ? ['days', 'أيام'] : ['min', 'دقيقة'])[language],
     isTakeAway: order.is_takeaway,
-    isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand,
+    isEnableReorder:
+      status === ORDER_STATUS.DELIVERED && !errand && order.vendor_id !== RATION_SHOP,
     has_suggestions: flag(hasMissing),
     suggestions: hasMissing ? {order_id: order.id, count_original: order.missing.length} : null,
     is_pre_order: flag(order.scheduled_for),

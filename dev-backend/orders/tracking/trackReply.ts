@@ -191,7 +191,7 @@ export function trackReply(
     payment_summary: paymentLines(asked, order),
     orderCancellEnable: mayBeCancelled(status),
     cancel_reasons: CANCEL_REASONS.map(words => ({reason: words[language]})),
-    need_show_re_order_button: !isCurrentOrder(order, time),
+    need_show_re_order_button: !isCurrentOrder(order, time) && vendor.id !== RATION_SHOP,
     call_driver: 1,
     show_chat_support: true,
     feedback: ratingFeedbackOf(language),

@@ -3,18 +3,24 @@ import {StyleSheet} from 'react-native';
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {useReorder} from '@/shop/cart/useReorder';
 import {wp} from '@/utils/sizing';
 
-/** Puts the tracked order into its cart again. */
+/** Puts the tracked order into its cart again. Rations are only sold to who is signed in with the card. */
 export function useReorderTracked() {
+  const go = useGo();
   const {reorder, isBusy} = useReorder({screenName: 'Order Track'});
   function AddToCartAllProductsFromThisOrder({data, order_details}: OrderTrackReply) {
     const {vendor_id, vendor_name, DesignType, platform_id} = order_details;
     haptic('impactLight');
-    reorder({order_id: data.id, vendor_id, vendor_name, DesignType, platform_id});
+    if (order_details.isTamweenOrder) {
+      go('Common', 'TAMWEEN_NAVIGATOR');
+    } else {
+      reorder({order_id: data.id, vendor_id, vendor_name, DesignType, platform_id});
+    }
   }
   return {AddToCartAllProductsFromThisOrder, isBusy};
 }

@@ -86,7 +86,7 @@ export function TrackView(props: Props) {
       )}
       {mayEarn && <ChallengeAlerts alertData={reply.alertData} showSeparator={false} />}
       <VendorBlock dataResponse={reply} isMovaroAI={isMovaroAI} />
-      {hasRider && isUnderWay(order) && (
+      {hasRider && isUnderWay(order) && !details.isTamweenOrder && (
         <SuggestionOnTracking platform_id={order.platform_id} vendor_id={details.vendor_id} />
       )}
       {(hasRider || kind === 'shipment') && <CustomerDetails dataResponse={reply} />}
