@@ -111,6 +111,18 @@ it('restores an option only in the group in which it was chosen', () => {
   ]);
 });
 
+it('keeps what was chosen below another group that offers the same option', () => {
+  const [size, side] = [group(1, [0, 5], single), group(2, [0, 5], single)];
+  const dip = group(3, [1, 2], {...single, parentGroupId: 'g2', parentItemId: 'o11'});
+  const groups = fillInitialOptions([size, {...side, options: size.options}, dip]);
+  const dipped = tap(tap(groups, 1, 1), 2, 1);
+  expect(units(tap(dipped, 0, 1))).toEqual([
+    [0, 1],
+    [0, 1],
+    [0, 1],
+  ]);
+});
+
 it('leaves a group without a default empty, and required', () => {
   const groups = fillInitialOptions([group(1, [1, 2], {...single, disable_default_selection: 1})]);
   expect(isChoiceComplete(groups)).toBe(false);

@@ -127,7 +127,8 @@ function replaceSingleChoice(groups: OptionGroup[], parent: OptionGroup, choice:
     if (group === parent) {
       return {...group, options: group.options.map(one => withUnits(one, one === choice ? 1 : 0))};
     }
-    if (!isTopLevel(parent) || isTopLevel(group)) {
+    // The options of other groups may have the same keys.
+    if (!isTopLevel(parent) || group.parentGroupId !== parent.pos_id) {
       return group;
     }
     const opensFilled =
@@ -138,7 +139,7 @@ function replaceSingleChoice(groups: OptionGroup[], parent: OptionGroup, choice:
       // One unit, even where the child needs more: the customer picks the rest.
       return {...group, options: handleQuantityDistribution(1, group.options)};
     }
-    return hadChoice && group.parentGroupId === parent.pos_id ? cleared(group) : group;
+    return hadChoice ? cleared(group) : group;
   });
 }
 
