@@ -56,8 +56,9 @@ async function tapTab(page, position) {
 }
 
 export default async function menu({openApp}) {
-  const favourites = {102: {vendors: [SHORT_MENU.id, LONG_MENU.id]}};
-  const page = await openApp({customer: 102, state: {adverts: [], favourites}});
+  // She has not ordered yet: "Order again" above one of the menus would show its products earlier.
+  const favourites = {111: {vendors: [SHORT_MENU.id, LONG_MENU.id], products: []}};
+  const page = await openApp({customer: 111, state: {adverts: [], favourites}});
   await page.getByRole('tab', {name: 'Account'}).click();
   await page.getByRole('button', {name: 'Favourites'}).click();
   await warmPictures(page);

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {Suspense, useEffect, useRef, useState} from 'react';
 import {type GestureResponderEvent, Pressable, StyleSheet, View} from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -9,6 +9,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import {Boundary} from '@/components/Boundary';
+import {forgetFailedPages, lazyPage} from '@/components/lazyPage';
 import {colors, PRIMARY} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useSignInGate} from '@/hooks/useSignInGate';
@@ -20,7 +22,10 @@ import {hp, wp} from '@/utils/sizing';
 
 import {FloatingAIFaceAnimation} from './FloatingAIFaceAnimation';
 import {StatusPill} from './StatusPill';
-import {useVoiceTurn} from './useVoiceTurn';
+import type {Hold, Turn} from './VoiceTurn';
+
+/** Far more code than the button, which stands on home from the start. */
+const VoiceTurn = lazyPage(() => import('./VoiceTurn'));
 
 const HOLD_MS = 300;
 /** The button stands near the foot of the screen: a longer way would leave it. */
@@ -32,7 +37,9 @@ export default function FloatingButton({transparent = false}: FloatingAIButtonPr
   const navigation = useNavigation();
   const gate = useSignInGate();
   const isCalm = useReducedMotion();
-  const turn = useVoiceTurn();
+  /** Undefined until the first question by voice. */
+  const [hold, setHold] = useState<Hold>();
+  const [turn, setTurn] = useState<Turn>({isRecording: false, step: 'idle'});
   const startY = useRef(0);
   const isHolding = useRef(false);
   /** The finger has gone far enough down. A quick one lets go before that is drawn. */
@@ -53,7 +60,7 @@ export default function FloatingButton({transparent = false}: FloatingAIButtonPr
   const release = () => {
     if (isHolding.current) {
       isHolding.current = false;
-      void (willCancel.current ? turn.cancel() : turn.finish());
+      setHold(willCancel.current ? 'cancelled' : 'released');
       arm(false);
     }
   };
@@ -85,6 +92,7 @@ export default function FloatingButton({transparent = false}: FloatingAIButtonPr
           pressRetentionOffset={2000}
           onPressIn={({nativeEvent}) => {
             startY.current = nativeEvent.pageY;
+            void VoiceTurn.preload();
           }}
           onPressMove={pull}
           onPressOut={release}
@@ -93,7 +101,7 @@ export default function FloatingButton({transparent = false}: FloatingAIButtonPr
             if (turn.step !== 'sending' && gate()) {
               haptic('impactMedium');
               isHolding.current = true;
-              void turn.begin();
+              setHold('held');
             }
           }}
           style={[styles.button, turn.isRecording && styles.recording]}>
@@ -104,6 +112,17 @@ export default function FloatingButton({transparent = false}: FloatingAIButtonPr
           )}
         </Pressable>
         <StatusPill status={isArmed ? 'armed' : turn.isRecording ? 'recording' : turn.step} />
+        {hold && (
+          <Boundary
+            name="A question by voice"
+            of={hold}
+            onError={forgetFailedPages}
+            fallback={() => hold === 'held' && <StatusPill status="offline" />}>
+            <Suspense fallback={null}>
+              <VoiceTurn hold={hold} onChange={setTurn} />
+            </Suspense>
+          </Boundary>
+        )}
       </View>
     </View>
   );
