@@ -5,7 +5,7 @@ import {payOrder, placeOrder} from '@dev-backend/orders/orders';
 import {moveStamps} from '@dev-backend/shops/page/stamps';
 import {findProduct, productChangesIn} from '@dev-backend/shops/products';
 import {deliveryMinutes} from '@dev-backend/shops/town';
-import {takeRations} from '@dev-backend/tamween/cards';
+import {cardOf} from '@dev-backend/tamween/cards';
 import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {bookOf} from '@dev-backend/town/addresses';
 
@@ -36,6 +36,7 @@ export const placeOrders = (asked: SignedIn, orders: PricedOrder[], balance: num
       delivery_charge: order.delivery,
       waived_by_pro: order.waiver === 'pro' && order.delivery === 0 ? order.fee : undefined,
       discount: discountOf(order),
+      ration_card: vendor.id === RATION_SHOP ? cardOf(asked) : undefined,
       voucher_code: readText(asked.fields.voucher_code).toUpperCase() || undefined,
       tip: order.tip,
       payment_mode: sent.order_payment_mode ?? 1,
@@ -73,9 +74,6 @@ export function startOrders(asked: SignedIn, orders: PricedOrder[], placed: Town
   }
   for (const order of orders) {
     takeStock(asked, order);
-    if (order.vendor.id === RATION_SHOP) {
-      takeRations(asked, order.lines);
-    }
     if (order.sent.save_tip_amount && order.tip > 0) {
       usualTipsIn(asked.world)[asked.account.id] = order.tip;
     }

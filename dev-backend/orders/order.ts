@@ -35,6 +35,8 @@ export type TownOrder = {
   discount: number;
   /** The code that it was bought with. */
   voucher_code?: string;
+  /** The card that entitles to what is in it. */
+  ration_card?: string;
   tip: number;
   /** 1 is cash, 2 a card, 3 the wallet. */
   payment_mode: number;

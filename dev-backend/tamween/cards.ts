@@ -1,5 +1,6 @@
 import {type Asked, readText} from '@dev-backend/asked';
 import type {CheckedLine} from '@dev-backend/checkout/checkOrder';
+import {ordersIn} from '@dev-backend/orders/orders';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
 import {quotaOf} from './rations';
@@ -18,8 +19,6 @@ const MINUTES = 15;
 type Session = {card: string; ends_at: number};
 
 const sessionsIn = recordsOf('rationSessions', (): Record<string, Session> => ({}));
-/** What each card has bought this month, by product. */
-const boughtIn = recordsOf('rationsBought', (): Record<string, Record<number, number>> => ({}));
 
 export function findCard({card_number, pin}: {card_number?: unknown; pin?: unknown}) {
   const number = readText(card_number);
@@ -45,8 +44,23 @@ export function cardOf({world, rationToken}: Asked): string | undefined {
   return session && session.ends_at > now(world).getTime() ? session.card : undefined;
 }
 
-export const quotaLeft = (world: World, card: string, productId: number) =>
-  Math.max(quotaOf(productId) - (boughtIn(world)[card]?.[productId] ?? 0), 0);
+const monthOf = (time: Date | number) => new Date(time).toISOString().slice(0, 7);
+
+/** What the card may still buy this month. A cancelled order gives its share back. */
+export function quotaLeft(world: World, card: string, productId: number) {
+  const month = monthOf(now(world));
+  const bought = Object.values(ordersIn(world))
+    .filter(
+      ({ration_card, started_at, cancelled_at}) =>
+        ration_card === card &&
+        cancelled_at === null &&
+        started_at !== null &&
+        monthOf(started_at) === month,
+    )
+    .flatMap(({lines}) => lines.filter(({product_id}) => product_id === productId))
+    .reduce((sum, {quantity}) => sum + quantity, 0);
+  return Math.max(quotaOf(productId) - bought, 0);
+}
 
 export const SIGN_IN: Words = [
   'Please sign in with your ration card again.',
@@ -68,14 +82,4 @@ export function faultOfRations(asked: Asked, lines: CheckedLine[]): Words | unde
       `نفدت حصة هذا الشهر من ${beyond.product.name[1]}.`,
     ]
   );
-}
-
-export function takeRations(asked: Asked, lines: CheckedLine[]) {
-  const card = cardOf(asked);
-  if (card) {
-    const bought = (boughtIn(asked.world)[card] ??= {});
-    for (const {product, quantity} of lines) {
-      bought[product.id] = (bought[product.id] ?? 0) + quantity;
-    }
-  }
 }
