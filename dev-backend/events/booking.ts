@@ -99,7 +99,6 @@ serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
     session_id: hold.id,
     available_wallet_balance: balanceOf(asked),
     ticket_count: units.length,
-    voucher_code: discount > 0 ? code : undefined,
     delivery_fee: fee,
     ...(fee !== null && {
       delivery_eta_window: say('Within 24 hours', 'خلال 24 ساعة'),

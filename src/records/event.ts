@@ -245,8 +245,6 @@ export const eventCheck = record({
   session_id: needed(text),
   available_wallet_balance: number,
   ticket_count: orElse(number, 0),
-  /** The code that the total has in it. */
-  voucher_code: text,
   /** Null when nothing is delivered. */
   delivery_fee: nullable(number),
   delivery_eta_window: text,

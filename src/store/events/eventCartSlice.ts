@@ -20,11 +20,14 @@ import {
 } from './eventRequests';
 import {flipHeart} from './eventSlice';
 
+/** A price, with the code that it was asked for with: an unknown code is refused. */
+export type PricedBooking = EventCheck & {voucher_code?: string};
+
 export type EventCartState = {
   loading: boolean;
   error: string | null;
   /** What the checkout pays. */
-  bookingVerifyData: EventCheck | null;
+  bookingVerifyData: PricedBooking | null;
   /** As they were verified. */
   attendee_details: Attendee[];
   /** The booking that is open, with the id that it was asked for. */
@@ -63,7 +66,7 @@ const eventCartSlice = createSlice({
       })
       .addCase(bookingVerifyAction.fulfilled, (state, {payload, meta}) => {
         state.loading = false;
-        state.bookingVerifyData = payload;
+        state.bookingVerifyData = {...payload, voucher_code: meta.arg.voucher_code};
         state.attendee_details = meta.arg.attendee_details ?? [];
       })
       .addCase(bookingVerifyAction.rejected, (state, {error}) => {

@@ -57,9 +57,12 @@ export const getbookingDetailsAction = createRouteAction(
   'eventBookingDetails/session',
   eventTicketsOnSale,
 );
+/** The presses wait for one another: one that hangs must not hold up all that follow. */
+const PRESS = {timeout: 20_000};
 export const reserveSingleTicketAction = createRouteAction(
   'eventBookingDetails/reserve',
   ticketReserve,
+  PRESS,
 );
 export const cancelReservationAction = createRouteAction(
   'eventBookingDetails/cancel',

@@ -12,6 +12,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import type {BoatBooking} from '@/records/boat';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -44,6 +45,7 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isPresent = usePresence();
   const {upcomingBookings, pastBookings} = useAppSelector(selectBoatsState);
   const load = useLoad(signal => dispatch(getBoatsBookings({type}, {signal})).unwrap(), type);
 
@@ -61,7 +63,8 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
     // Once for each trip: a later answer must not open it again.
     handedOver.current = booking_id;
     const booked = load.reply?.list.find(({id}) => String(id) === String(booking_id));
-    if (booked) {
+    // A page that has come over the list meanwhile stays in front.
+    if (booked && isPresent()) {
       open(booked);
     }
     dispatch(setLoading(false));

@@ -10,6 +10,7 @@ import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {PageFooter} from '@/components/PageFooter';
 import {useText} from '@/hooks/useText';
+import {formatCurrency} from '@/i18n/money';
 import {PayButton} from '@/payment/methods/PayButton';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
@@ -48,7 +49,7 @@ export default function BoatsCheckoutScreen() {
 function PricedCheckout(priced: PricedTrip) {
   const text = useText();
   const {boat, trip, check} = priced;
-  const {payment, comments, setComments} = useBoatCheckout(priced);
+  const {payment, currency, comments, setComments} = useBoatCheckout(priced);
   return (
     <>
       <Page
@@ -75,7 +76,9 @@ function PricedCheckout(priced: PricedTrip) {
             ))}
             <View style={styles.row}>
               <CustomText type="H4">{text('Total_in_track', 'Total')}</CustomText>
-              <CustomText type="H4">{check.show_total_price}</CustomText>
+              <CustomText type="H4">
+                {check.show_total_price || formatCurrency(check.total_price, currency)}
+              </CustomText>
             </View>
           </Card>
           <Card title={text('Comments', 'Comments')}>

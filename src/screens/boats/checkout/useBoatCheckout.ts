@@ -115,13 +115,18 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   }
 
   function showTrip(id: string | undefined, {isWatched, road, earlier, message}: PaidBy) {
-    void storage.setItem(STORAGE_KEYS.hasBookedBoat, '1').catch(() => undefined);
+    const isPaidAtOnce = road === 'reply';
+    if (isPaidAtOnce) {
+      void storage.setItem(STORAGE_KEYS.hasBookedBoat, '1').catch(() => undefined);
+    }
     if (!isWatched) {
       return;
     }
-    dispatch(resetFlow());
+    if (isPaidAtOnce) {
+      dispatch(resetFlow());
+    }
     const booking_id = id ?? orderId.current;
-    const isNew = road === 'reply' && booking_id !== undefined;
+    const isNew = isPaidAtOnce && booking_id !== undefined;
     // The way back leads to the boats, not to a checkout that is over.
     navigation.reset({
       index: 1,
@@ -135,5 +140,5 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
     }
   }
 
-  return {payment, comments, setComments};
+  return {payment, currency, comments, setComments};
 }

@@ -110,7 +110,12 @@ export default function EventPersonDetails() {
         if (isDelivered && !hasAddress() && !(await pickNearbyAddress())) {
           return 'address' as const;
         }
-        const attendee_details = attendees.filter(one => one !== undefined);
+        // A ticket whose answer came late may have moved those behind it.
+        const attendee_details = ticketsReserved.map(({id}, index) => ({
+          ...attendees[index],
+          email: attendees[index]?.email?.trim(),
+          ticket_id: id,
+        }));
         return dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
       },
       onFailed: tellRefusal,

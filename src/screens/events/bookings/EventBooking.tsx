@@ -29,11 +29,16 @@ export default function EventBooking() {
   const dispatch = useAppDispatch();
   const {params} = useRoute<RouteProp<EventsParams, 'EventBooking'>>();
   const {order_id, type, isFromCheckout, delivery} = params;
-  const booking = useAppSelector(state => {
+  const held = useAppSelector(state => {
     const {ticketDetail} = selectEventCartState(state);
     return ticketDetail?.order_id === String(order_id) ? ticketDetail : null;
   });
-  const load = useLoad(signal => dispatch(ticketDetailAction({order_id}, {signal})).unwrap());
+  const load = useLoad(
+    signal => dispatch(ticketDetailAction({order_id}, {signal})).unwrap(),
+    order_id,
+  );
+  // The store holds one booking. Another one may have been opened over this page.
+  const booking = held ?? load.reply;
   useEffect(
     () => () => {
       dispatch(setReviewEventModal(false));

@@ -11,7 +11,7 @@ import {PayButton} from '@/payment/methods/PayButton';
 import {PayBy} from '@/payment/methods/PayBy';
 import {PaymentMethods} from '@/payment/methods/PaymentMethods';
 import {PaymentLayers} from '@/payment/PaymentLayers';
-import type {BookedEvent, EventCheck} from '@/records/event';
+import type {BookedEvent} from '@/records/event';
 import {OrderNotes} from '@/screens/checkout/shared/sections/options/OrderNotes';
 import {DeliveryPlace} from '@/screens/checkout/shared/sections/place/DeliveryPlace';
 import {useDeliveryAddress} from '@/screens/checkout/shared/sections/place/useDeliveryAddress';
@@ -22,7 +22,7 @@ import {EventDeliveryInfo} from '@/screens/events/delivery/EventDeliveryInfo';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
-import {selectEventCartState} from '@/store/events/eventCartSlice';
+import {type PricedBooking, selectEventCartState} from '@/store/events/eventCartSlice';
 import {useAppSelector} from '@/store/hooks';
 
 import {InviteFriendsSection} from './InviteFriendsSection';
@@ -43,7 +43,7 @@ export default function EventCheckout() {
   );
 }
 
-function PricedTickets({event, check}: {event: BookedEvent; check: EventCheck}) {
+function PricedTickets({event, check}: {event: BookedEvent; check: PricedBooking}) {
   const text = useText();
   const checkout = useEventCheckout(event, check);
   const {payment, promo, time, isDelivered, comment, setComment} = checkout;

@@ -6,11 +6,11 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import type {EventCheck} from '@/records/event';
+import type {PricedBooking} from '@/store/events/eventCartSlice';
 import {hp, wp} from '@/utils/sizing';
 
 /** The bill. Folded it shows only the total, unless a voucher has changed the rows. */
-export function OrderSummary({check}: {check: EventCheck}) {
+export function OrderSummary({check}: {check: PricedBooking}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const [isFolded, setFolded] = useState(true);

@@ -17,5 +17,9 @@ export function faultsOf(friend: Friend) {
 /** The friends as they are sent; null while an entry is wrong. */
 export function invitedFriends(friends: Friend[]): Friend[] | null {
   const isWrong = friends.some(friend => Object.values(faultsOf(friend)).includes(true));
-  return isWrong ? null : friends.filter(friend => !isEmpty(friend));
+  return isWrong
+    ? null
+    : friends
+        .filter(friend => !isEmpty(friend))
+        .map(friend => ({...friend, ...(friend.email && {email: friend.email.trim()})}));
 }

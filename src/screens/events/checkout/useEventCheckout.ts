@@ -5,6 +5,7 @@ import {ATTRIBUTION_TOKENS as TOKENS} from '@/constants/attributionTokens';
 import {resetTo} from '@/hooks/moves';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useNotice} from '@/hooks/useNotice';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
@@ -28,7 +29,7 @@ import {
   holdForPayment,
   selectEventBookingState,
 } from '@/store/events/eventBookingDetailsSlice';
-import {selectEventCartState} from '@/store/events/eventCartSlice';
+import {type PricedBooking, selectEventCartState} from '@/store/events/eventCartSlice';
 import {bookingVerifyAction, eventBookingAction} from '@/store/events/eventRequests';
 import {selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -56,10 +57,11 @@ const PAGE_KINDS: Partial<Record<Means, string>> = {
 export type EventCheckout = ReturnType<typeof useEventCheckout>;
 
 /** The event checkout as a host of the payment engine, with the state of its sections. */
-export function useEventCheckout(event: BookedEvent, check: EventCheck) {
+export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   const text = useText();
   const notice = useNotice();
   const tellRefusal = useRefusalNotice();
+  const isPresent = usePresence();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {currency} = useCurrencyFormatter();
@@ -254,7 +256,11 @@ export function useEventCheckout(event: BookedEvent, check: EventCheck) {
         notice(message, {
           onOk() {
             setSlot(null);
-            void reverify();
+            void reverify().then(refusal => {
+              if (refusal && isPresent()) {
+                tellRefusal(refusal.message, refusal);
+              }
+            });
           },
         });
         return true;

@@ -75,9 +75,11 @@ export function DateTimeSelector({event, event_slug}: Props) {
     if (!gate()) {
       return;
     }
-    setBought(slot_id);
     void send({
-      request: () => dispatch(openSession({event_slug, slot_id})),
+      request() {
+        setBought(slot_id);
+        return dispatch(openSession({event_slug, slot_id}));
+      },
       onFailed: message => notice(message, {title: text('no_tickets', 'No Tickets')}),
       onDone() {
         AnalyticService.recordEvent('ticket_event_buy_ticket_clicked', null, {

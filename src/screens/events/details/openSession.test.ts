@@ -1,7 +1,9 @@
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
 
 import {dropDoubt, keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
+import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {
@@ -66,4 +68,17 @@ it('keeps the reservation of a session that is opened again, though the answer m
   expect(state()).toMatchObject({eventSession: held, ticketsReserved: [{quantity: 1}]});
   store.dispatch(getbookingDetailsAction.fulfilled(unnamed, 'another', second));
   expect(state().eventSession).toBeNull();
+});
+
+it('knows of a ticket that is held though the answer was lost', async () => {
+  const {state, take} = await twoSessions();
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    if (config.url?.endsWith('events/reserve')) {
+      throw new Error('Network Error');
+    }
+    return answer;
+  };
+  await take().finally(() => (ApiClient.defaults.adapter = devBackendAdapter));
+  expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 1}]});
 });
