@@ -74,6 +74,18 @@ it('cuts no digit off a number that was typed with the 0 of its country', async 
   expect(screen.getByLabelText('Mobile number').props.value).toBe('551234567');
 });
 
+it('cuts no digit off a number from abroad before the list of countries has come', async () => {
+  holdAnswer('customer/country/code');
+  renderOnScreen(<AuthNavigator />);
+  const field = await screen.findByLabelText('Mobile number');
+  fireEvent.changeText(field, '+966 5');
+  fireEvent.changeText(field, '512345678');
+  press('Continue');
+  await waitFor(() =>
+    expect(sentTo('login/v4/otp/send')).toMatchObject([{phone_number: '512345678'}]),
+  );
+});
+
 it('says why a code is refused and takes the next one', async () => {
   const store = await askForCode('55000102');
   await enterCode('111111');

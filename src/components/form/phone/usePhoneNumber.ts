@@ -14,13 +14,18 @@ import type {PhoneNumberEntry} from '@/store/auth/loginPayload';
 import {useAppSelector} from '@/store/hooks';
 import {digitsOf} from '@/utils/digits';
 
-import {isValidNumber, isWholeNumber} from './phoneNumber';
+import {FIXED_LENGTHS, isValidNumber, isWholeNumber} from './phoneNumber';
 
 /** The length of a number whose country the back end's list lacks. */
 const USUAL_DIGITS = 8;
+/** The longest numbers of the world. */
+const MOST_DIGITS = 15;
 
+/** As long as the list has not come, no digit is cut off: the rest would be somebody else's number. */
 const digitsIn = (list: readonly DialCode[], country: PhoneCountry) =>
-  findDialCode(list, country.callingCode, country)?.number_of_digits ?? USUAL_DIGITS;
+  findDialCode(list, country.callingCode, country)?.number_of_digits ??
+  FIXED_LENGTHS[country.callingCode] ??
+  (list.length > 0 ? USUAL_DIGITS : MOST_DIGITS);
 
 const countryWithCode = (list: readonly DialCode[], callingCode: string) =>
   countryNamed(findDialCode(list, callingCode)?.country_name ?? '') ??
