@@ -58,14 +58,19 @@ describe('the form', () => {
     expect(alert).not.toHaveBeenCalled();
   });
 
-  it('edits an address whose phone number came as a number', async () => {
+  it('edits an address whose phone number came as a number, and keeps its answers without the questions', async () => {
     const {store, redraw} = await signIn(102);
+    holdAnswer('customer/address/items');
     await act(() => store.dispatch(getAddressesAction({start: 0, end: 200})));
     const addressObject = selectAll(store.getState()).find(({id}) => id === 1022);
     redraw(<AddressFields route={{params: {addressObject, currentLocation: REGION}}} />);
     await press('Save address');
 
     await waitFor(() => expect(sentTo('customer/v2/address/update')).toHaveLength(1));
-    expect(bookOf(world, 102).local[1]).toMatchObject({mobile_number: '55000102', floor: '7'});
+    expect(bookOf(world, 102).local[1]).toMatchObject({
+      mobile_number: '55000102',
+      floor: '7',
+      items: [{selected_option_id: 212}],
+    });
   });
 });

@@ -12,6 +12,7 @@ import {
   markOption,
   withAnswers,
   withDetails,
+  withQuestions,
   withSettings,
 } from './addressForm';
 import {getFinalData} from './addressPayload';
@@ -100,6 +101,15 @@ it('sends the entrance always, a contact only if one was chosen, and restores th
     other_text: 'Ring twice',
   });
   expect(marks(reopened).map(({option_id}) => option_id)).toEqual([124, 132]);
+});
+
+it('keeps what was changed before the questions of a saved address came', () => {
+  const {items} = payload(markOption(markOption(form, 12, 122), 13, 132));
+  const edited = {type: HOME, mobile_number: '55000777', items};
+  const begun = {...fromAddress(initialAddressFieldsData, edited), address_type: OFFICE};
+  const asked = withQuestions({...begun, Phone: '55000888'}, addressSettings(ENGLISH), edited);
+  expect(asked).toMatchObject({address_type: OFFICE, Phone: '55000888'});
+  expect(marks({...asked, address_type: HOME}).map(({option_id}) => option_id)).toEqual([122, 132]);
 });
 
 it.each([

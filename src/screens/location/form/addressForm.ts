@@ -139,6 +139,28 @@ export const fromAddress = (form: AddressForm, address: Partial<Address>): Addre
   Phone: address.mobile_number ?? '',
 });
 
+/**
+ * The questions may come when the customer has begun to change a saved address: the kind of place that was
+ * chosen and the number that was typed stay.
+ */
+export function withQuestions(
+  form: AddressForm,
+  settings: AddressTypeSetting[],
+  edited?: Partial<Address>,
+): AddressForm {
+  const asked = withSettings(form, settings);
+  if (!edited) {
+    return asked;
+  }
+  const {address_type, Phone} = fromAddress(asked, edited);
+  const answered = withAnswers({...asked, address_type}, edited.items);
+  return {
+    ...answered,
+    address_type: form.address_type,
+    Phone: form.Phone === Phone ? answered.Phone : form.Phone,
+  };
+}
+
 export type Missing = {building?: true; address_label?: true; phone?: true};
 
 /** What the customer still has to fill in. Nothing is asked of a type that the form does not offer. */

@@ -13,8 +13,7 @@ import {
   findMissing,
   fromAddress,
   initialAddressFieldsData,
-  withAnswers,
-  withSettings,
+  withQuestions,
 } from './addressForm';
 import {getFinalData} from './addressPayload';
 import {useNewAddress} from './useNewAddress';
@@ -54,8 +53,9 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
     const {data} = await dispatch(addressSettingAction({language_id}, {signal})).unwrap();
     const items = data?.items ?? [];
     dispatch(setAddressSettings(items));
-    setForm(current => withAnswers(withSettings(current, items), edited?.items));
+    setForm(current => withQuestions(current, items, edited));
   }, language_id);
+  const areSettingsIn = questions.status === 'ready';
 
   /** False while something is missing. */
   const save = (): boolean => {
@@ -65,10 +65,13 @@ export function useAddressForm(params: NonNullable<AddressFieldsParams>, homeLab
     }
     const hasSettings = settings.length > 0;
     const body = getFinalData(form, {language_id, ownNumber, hasSettings, address_id: edited?.id});
+    if (edited?.items && !areSettingsIn && edited.type === form.address_type) {
+      // Nobody was asked anew, so the earlier answers hold.
+      body.items = edited.items;
+    }
     const onFailed = (message: string) => notify(message, {isDismissible: true});
     void (edited ? send({...updating(body), onFailed}) : send({...adding(body, form), onFailed}));
     return true;
   };
-  const areSettingsIn = questions.status === 'ready';
   return {form, setForm, missing, isSaving: isBusy, areSettingsIn, save};
 }
