@@ -31,7 +31,7 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
   const {params = {}} = route;
   const text = useText();
   const navigation = useNavigation();
-  const {camera, region, pin, position, isWaiting, moveTo, onMove, onSettled} = useMapPicker(
+  const {camera, region, pin, position, isWaiting, goTo, onMove, onSettled} = useMapPicker(
     params.addressObject,
   );
   const firstStart = useFirstStart();
@@ -102,7 +102,11 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
         }
         isRefused={position.isRefused}
         onAllow={() => void position.locate({leadsToSettings: true})}
-        onConfirm={() => confirm(pin)}
+        onConfirm={() => {
+          // A position that comes later would move the pin away from what is being saved.
+          position.stop();
+          confirm(pin);
+        }}
       />
       {isSearching && (
         <PlaceSearch
@@ -110,7 +114,7 @@ export default function AddressLocationChoose({route}: {route: {params?: Locatio
           onClose={() => setSearching(false)}
           onPlace={place => {
             setSearching(false);
-            moveTo(place, 500);
+            goTo(place);
           }}
         />
       )}

@@ -48,12 +48,12 @@ export function useMapPicker(edited: Partial<Point> | undefined) {
         {title: text('out_dlvr_ttle', 'Out of Delivery Area'), isDismissible: true},
       ),
   });
-  const moveTo = (point: Point, durationMs: number) => {
+  const moveTo = (point: Point) => {
     drop(point);
-    camera.current?.moveTo({...point, ...CLOSE_UP}, durationMs);
+    camera.current?.moveTo({...point, ...CLOSE_UP}, 500);
   };
   const position = usePhonePosition({
-    onFound: point => moveTo(point, 500),
+    onFound: moveTo,
     onMissing: isRefused => {
       drop(pin.currentLocation);
       if (!isRefused) {
@@ -84,7 +84,11 @@ export function useMapPicker(edited: Partial<Point> | undefined) {
     pin,
     position,
     isWaiting,
-    moveTo,
+    /** To a place that the customer has found. */
+    goTo: (place: Point) => {
+      position.stop();
+      moveTo(place);
+    },
     onMove: () => {
       position.stop();
       lift();

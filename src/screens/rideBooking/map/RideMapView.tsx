@@ -127,6 +127,7 @@ export function RideMapView({covered: {top = wp(100), bottom = wp(330)} = {}}: P
             onClose={() => setToggleSearch(false)}
             onPlace={place => {
               setToggleSearch(false);
+              position.stop();
               moveTo({...place, ...CLOSER}, 2000);
             }}
           />
