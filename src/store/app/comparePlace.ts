@@ -33,19 +33,23 @@ export const comparePlace =
       return {verdict: 'nothing to compare', stored};
     }
     const {app, splash} = getState();
-    try {
-      const phone = await (app.isHuawei ? readHuaweiPosition() : readPosition('exact'));
-      const distance = calculateDistance(
-        phone.latitude,
-        phone.longitude,
-        stored.latitude,
-        stored.longitude,
-      );
-      const isNear = distance <= (splash.splashData.max_distance ?? MAX_DISTANCE);
-      return {verdict: isNear ? 'near' : 'doubtful', stored};
-    } catch {
+    const read = app.isHuawei ? readHuaweiPosition() : readPosition('exact');
+    const phone = await read.catch(() => null);
+    if (getState().app.deliveryDetails !== app.deliveryDetails) {
+      // Nobody doubts a place that was chosen in the meantime.
+      return {verdict: 'nothing to compare', stored};
+    }
+    if (!phone) {
       return {verdict: app.isHuawei ? 'nothing to compare' : 'doubtful', stored};
     }
+    const distance = calculateDistance(
+      phone.latitude,
+      phone.longitude,
+      stored.latitude,
+      stored.longitude,
+    );
+    const isNear = distance <= (splash.splashData.max_distance ?? MAX_DISTANCE);
+    return {verdict: isNear ? 'near' : 'doubtful', stored};
   };
 
 /** Raises `showAddressPopupOnCart` when the cart has to ask whether the place is still right. */
