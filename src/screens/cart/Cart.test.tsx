@@ -4,6 +4,7 @@ import {Alert} from 'react-native';
 import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -14,6 +15,7 @@ import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
+import {giveUpVerify} from '@/store/orderPlacing/verifyUnderLoader';
 
 import Cart from './Cart';
 
@@ -179,6 +181,22 @@ describe('the checkout button', () => {
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
     expect(verifies()).toBe(1);
     expect(store.getState().cart).toMatchObject({proxyCheckoutInProgress: true, isLoading: false});
+  });
+
+  it('asks anew after the loader was closed, whatever the first answer would have been', async () => {
+    const {store, asked, verifies} = await showCart([FEAST]);
+    const first = holdAnswer('customer/v2/orders/verify');
+    await press('Checkout');
+    await first.isAnswered();
+    await act(async () => giveUpVerify());
+    expect(store.getState().cart.isLoading).toBe(false);
+    await press(/^One more/);
+    await first.release();
+    expect(asked).toEqual([]);
+    await press('Checkout');
+    const passRespanceData = {total_amount: 178};
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder', {passRespanceData})));
+    expect(verifies()).toBe(2);
   });
 
   it('tells of a new price before it goes on, also to the basket', async () => {

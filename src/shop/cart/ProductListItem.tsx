@@ -24,7 +24,7 @@ const SCREEN_NAME = 'Product List';
 export const sellerOf = (product: Product): KnownVendor => ({
   id: product.vendor_id,
   platform_id: product.platform_id,
-  name_english: product.vendor_name || product.name_english,
+  name_english: product.vendor_name,
   vendor_name: product.vendor_name,
   logo: product.vendor_logo,
   DesignType: product.DesignType,

@@ -35,6 +35,7 @@ it.each<[string, number[], number, Props, string, string, number | string[], obj
   ['the legacy cart', [9401001], 94, {}, '10.00', 'Cart', ['1 x 9401001']],
   ['the only basket', [1001001], 1, {}, '10.00', 'Cart', ['1 x 1001001']],
   ['the hub for several', [1001001, 1002001], 1, {}, '20.00', 'Basket', 1],
+  ['the hub for one beside the legacy cart', [9401001, 1001001], 1, {}, '20.00', 'Basket', 1],
   ['the hub from a restaurant', [1001001, 1002001], 3, pageOf(1001, 1), '10.00', 'Basket', 1],
   ['the hub for cross-vertical baskets', [2001001, 2002001], 2, {}, 'My baskets', 'Basket', 2],
   [

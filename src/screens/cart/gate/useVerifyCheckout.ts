@@ -1,4 +1,5 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {unwrapResult} from '@reduxjs/toolkit';
 import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
 import {DeliveryType} from '@/constants/enumerations';
@@ -15,19 +16,15 @@ import type {UpsaleHandle} from '@/screens/cart/upsell/CheckoutUpsaleScreen';
 import {useUpSaleOPsettings} from '@/screens/cart/upsell/experiments';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
-import {
-  setProxyCheckoutInProgress,
-  setVehicleNumber,
-  takeListPrices,
-  updateLoadingCart,
-} from '@/store/cart/cartSlice';
+import {setProxyCheckoutInProgress, setVehicleNumber, takeListPrices} from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
 import {setOnCheckoutClicked} from '@/store/common/commonSlice';
 import {isGcc} from '@/store/country/market';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {failureOf} from '@/store/orderPlacing/findings';
 import {listPriceChanges, type ShownPriceChange} from '@/store/orderPlacing/priceChanges';
-import {OrdersVerifyActionCart, priceUpdatesOf, readVerify} from '@/store/orderPlacing/verify';
+import {priceUpdatesOf, readVerify} from '@/store/orderPlacing/verify';
+import {giveUpOnLeaving, verifyUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
 
 /** An accepted reply whose new prices the customer has yet to accept. */
 type Pending = {reply: OrderVerifyResponse; updates: PriceUpdate[]; changes: ShownPriceChange[]};
@@ -48,6 +45,8 @@ export function useVerifyCheckout(
   const {ensureAddress, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
   const [pending, setPending] = useState<Pending>();
   const {isMovaroAI, takeAddress}: NonNullable<CommonParams['Cart']> = useRoute().params ?? {};
+
+  useFocusEffect(giveUpOnLeaving);
 
   // The checkout comes back for an address when an order to collect is to be delivered after all.
   const askForAddress = useEffectEvent(() => {
@@ -104,18 +103,14 @@ export function useVerifyCheckout(
       return;
     }
     const request = async () => {
-      dispatch(updateLoadingCart(true));
       dispatch(setVehicleNumber(''));
       const Device_id = await deviceInfo.getUniqueId();
       const order_info = {...body.order_info, delivery_type};
       const {utmParams} = readState().services;
-      return dispatch(OrdersVerifyActionCart({...body, order_info, Device_id, utmParams})).unwrap();
+      const asked = {...body, order_info, Device_id, utmParams};
+      return unwrapResult(await dispatch(verifyUnderLoader(asked)));
     };
-    void send({
-      request: () => request().finally(() => dispatch(updateLoadingCart(false))),
-      onDone: answer,
-      onFailed: message => notify(message, {title: ''}),
-    });
+    void send({request, onDone: answer, onFailed: message => notify(message, {title: ''})});
   }
 
   function orderVerify() {

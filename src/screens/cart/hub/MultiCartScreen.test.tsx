@@ -80,6 +80,8 @@ it('shows Ridir baskets as one card, and checks out what is selected', async () 
   expect(screen.getByText('QAR 120.00')).toBeOnTheScreen();
 
   await press(/^Shop 1013/, 'checkbox');
+  // As the cart button of another vertical does.
+  act(() => void store.dispatch(setPendingSegmentSelect(1)));
   expect(screen.getByRole('checkbox', {name: 'Select All'})).not.toBeChecked();
   expect(screen.getByText('QAR 90.00')).toBeOnTheScreen();
   await press('Checkout All');

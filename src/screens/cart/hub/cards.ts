@@ -23,7 +23,7 @@ export type BasketCard = {
   isTakeaway: boolean;
 };
 
-function cardIdOf(basket: UnifiedBasket) {
+export function cardIdOf(basket: UnifiedBasket) {
   if (basket.system === 'legacy') {
     return OWN_CART;
   }

@@ -1,12 +1,14 @@
+import {unwrapResult} from '@reduxjs/toolkit';
+
 import {deviceInfo} from '@/device/deviceInfo';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {setVehicleNumber, updateLoadingCart} from '@/store/cart/cartSlice';
+import {setVehicleNumber} from '@/store/cart/cartSlice';
 import {sumOf} from '@/store/cart/lines';
 import type {UnifiedBasket} from '@/store/cart/unifiedCart';
 import {getMultiCartCommonProps} from '@/store/multiCart/cartEvents';
 import {toggleBasketSelection} from '@/store/multiCart/multiCartSlice';
 import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVerifyPayload';
-import {OrdersVerifyActionCart} from '@/store/orderPlacing/verify';
+import {verifyUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
 import type {AppDispatch, RootState} from '@/store/store';
 import {roundToCents} from '@/utils/price/cents';
 
@@ -34,16 +36,11 @@ export const selectInStore =
     }
   };
 
-/** Verifies under the loader that `ConfirmAddressesModal` shows for the whole app. */
 export const verifyBaskets =
   (baskets: UnifiedBasket[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const Device_id = await deviceInfo.getUniqueId();
     const body = createVerifyPayload({baskets, Device_id, ...verifySetting(getState())});
-    dispatch(updateLoadingCart(true));
-    try {
-      return await dispatch(OrdersVerifyActionCart(body)).unwrap();
-    } finally {
-      dispatch(updateLoadingCart(false));
-      dispatch(setVehicleNumber(''));
-    }
+    const outcome = await dispatch(verifyUnderLoader(body));
+    dispatch(setVehicleNumber(''));
+    return unwrapResult(outcome);
   };

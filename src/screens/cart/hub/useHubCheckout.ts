@@ -1,3 +1,4 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useState} from 'react';
 
 import {useGo} from '@/hooks/useGo';
@@ -18,6 +19,7 @@ import {addUnavailable, failureOf, takeFindings} from '@/store/orderPlacing/find
 import {getPriceChanges, type PriceChange} from '@/store/orderPlacing/priceChanges';
 import {withAvailableLines} from '@/store/orderPlacing/unavailableItems';
 import {readVerify} from '@/store/orderPlacing/verify';
+import {giveUpOnLeaving} from '@/store/orderPlacing/verifyUnderLoader';
 
 import {recordCheckoutClick, selectInStore, verifyBaskets} from './checkoutSteps';
 
@@ -46,6 +48,8 @@ export function useHubCheckout(options: Options) {
   const {send} = useSend();
   const {ensureAddress, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
   const [pending, setPending] = useState<Verified & {changes: PriceChange[]}>();
+
+  useFocusEffect(giveUpOnLeaving);
 
   const tell = (message: string) => notify(message, {title: ''});
 

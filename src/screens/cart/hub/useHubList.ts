@@ -9,7 +9,7 @@ import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
 import {selectAllBaskets} from '@/store/multiCart/selectors';
 import type {RootState} from '@/store/store';
 
-import {type BasketCard, cardsOf, OWN_CART} from './cards';
+import {type BasketCard, cardIdOf, cardsOf, OWN_CART} from './cards';
 import {segmentsOf} from './segments';
 
 const selectModes = (state: RootState) =>
@@ -38,12 +38,8 @@ export function useHubList() {
   // Kept this way round, a new basket is selected without anybody doing it.
   const [unselected, setUnselected] = useState<string[]>([]);
 
-  const showVertical = (platformId: number) => {
-    setVertical(platformId);
-    setUnselected([]);
-  };
   if (named !== undefined && named !== vertical) {
-    showVertical(named);
+    setVertical(named);
   }
   useEffect(() => {
     if (named !== undefined) {
@@ -58,8 +54,10 @@ export function useHubList() {
   const segment = segments.find(one => one.verticals.includes(vertical ?? 0)) ?? segments[0];
   const cards = segment?.cards ?? [];
   const isTogether = segment?.kind === 'together';
-  if (unselected.some(id => !cards.some(card => card.id === id))) {
-    setUnselected(unselected.filter(id => cards.some(card => card.id === id)));
+  // A basket whose lines are all unavailable has no card for a time, and keeps its place here.
+  const listed = unselected.filter(id => segment?.baskets.some(one => cardIdOf(one) === id));
+  if (listed.length < unselected.length) {
+    setUnselected(listed);
   }
   if (isEditing && cards.length === 0) {
     setEditing(false);
@@ -74,7 +72,7 @@ export function useHubList() {
   return {
     segments,
     segment,
-    showVertical,
+    showVertical: setVertical,
     cards,
     isTogether,
     isEditing,

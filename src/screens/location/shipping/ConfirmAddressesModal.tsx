@@ -13,6 +13,7 @@ import {useText} from '@/hooks/useText';
 import {readable} from '@/screens/location/shared/addressTexts';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setConfirmAddressModalAction} from '@/store/modal/modalSlice';
+import {giveUpVerify} from '@/store/orderPlacing/verifyUnderLoader';
 import {hp, SCREEN_HEIGHT, wp} from '@/utils/sizing';
 
 import {useCheckout} from './useCheckout';
@@ -35,6 +36,7 @@ export default function ConfirmAddressesModal() {
   if (isChecking) {
     return (
       <Loader
+        onBack={giveUpVerify}
         customMessage={text(
           'request_processing_message',
           'Please wait while we are processing your request',

@@ -7,7 +7,7 @@ import type {VerifyBody} from '@/records/routes/verify';
 import {verifyReply} from '@/records/verify';
 import {defaultErrorText, isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
-import {setProxyCheckoutInProgress, updateLoadingCart} from '@/store/cart/cartSlice';
+import {setProxyCheckoutInProgress} from '@/store/cart/cartSlice';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
 import {convertMultiCartBasketToUnified} from '@/store/cart/unifiedCart';
 import {useAppDispatch, useReadState} from '@/store/hooks';
@@ -16,6 +16,7 @@ import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVer
 import {addUnavailable, failureOf, takeFindings} from '@/store/orderPlacing/findings';
 import {withAvailableLines} from '@/store/orderPlacing/unavailableItems';
 import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
+import {verifyUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
 
 const pageInView = () => rootNavigationRef.getCurrentRoute()?.key;
 
@@ -35,9 +36,7 @@ export function useCheckout() {
   /** Nothing when the customer has gone elsewhere, or has been told why the order cannot go on. */
   const verify = async (body: VerifyBody) => {
     const page = pageInView();
-    dispatch(updateLoadingCart(true));
-    const result = await dispatch(OrdersVerifyActionCart(body));
-    dispatch(updateLoadingCart(false));
+    const result = await dispatch(verifyUnderLoader(body));
     if (page !== pageInView()) {
       return undefined;
     }

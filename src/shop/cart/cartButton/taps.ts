@@ -1,6 +1,7 @@
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {EventProperties} from '@/services/analytics/eventProperties';
 import {openBasket} from '@/store/cart/basketProxy';
+import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {isRidir} from '@/store/multiCart/baskets';
 import {getMultiCartCommonProps} from '@/store/multiCart/cartEvents';
 import {setPendingSegmentSelect} from '@/store/multiCart/multiCartSlice';
@@ -60,7 +61,8 @@ export const tapCartButton =
         return tapWithoutBaskets(state, options);
       }
     }
-    if (isMultiorderVendor || baskets.length > 1) {
+    // The legacy cart may hold an order beside the basket.
+    if (isMultiorderVendor || selectUnifiedBaskets(state).length > 1) {
       const segment = Number(isMultiorderVendor ? vertical : (state.platform.platform_id ?? NaN));
       if (Number.isFinite(segment)) {
         dispatch(setPendingSegmentSelect(segment));
