@@ -156,3 +156,11 @@ it.each([
   await screen.findByText('Free delivery from QAR 30');
   expect(screen.queryByText('Join')).toBeNull();
 });
+
+it('knows the heart of a customer who has signed in meanwhile', async () => {
+  const {store} = await openMenu(1001, 1);
+  await push('Home', {});
+  act(() => void store.dispatch(updateAuthToken('t-102')));
+  await goBack();
+  expect(await screen.findByRole('button', {name: 'Remove from favourites'})).toBeOnTheScreen();
+});

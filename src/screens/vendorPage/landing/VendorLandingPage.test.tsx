@@ -7,8 +7,10 @@ import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
 import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
+import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import type {VendorSection} from '@/records/vendorLanding';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import type {AppStore} from '@/store/store';
 import {prefetchVendorLandingPageData} from '@/store/vendor/landingPrefetch';
 
 import {withVendorPayLaterSection} from './payLaterSection';
@@ -22,20 +24,15 @@ const start = () => startWithPages({VendorLandingPage});
 const open = (params: object) => push('VendorLandingPage', params);
 const requestCounts = () => ['vendor/landing', 'vendors/detail'].map(path => sentTo(path).length);
 
-async function openPrefetched() {
-  const app = await start();
-  act(() =>
-    prefetchVendorLandingPageData(app.store.dispatch, () => app.store.getState(), {
-      vendorId: 1009,
-      platformId: 1,
-    }),
-  );
+async function openPrefetched(store: AppStore) {
+  const request = {vendorId: 1009, platformId: 1};
+  act(() => prefetchVendorLandingPageData(store.dispatch, () => store.getState(), request));
   await open({vendor_id: '1009', platform_id: 1, vendor_open_event_params: {From: 'Test'}});
-  return app;
 }
 
 it('asks nothing that its opener has asked, and records the opening once', async () => {
-  const {events} = await openPrefetched();
+  const {store, events} = await start();
+  await openPrefetched(store);
   for (const title of [
     'Most visited',
     'Top savers',
@@ -51,10 +48,24 @@ it('asks nothing that its opener has asked, and records the opening once', async
 
 it('asks itself for what a prefetch failed to bring, and offers another try', async () => {
   faultsIn(world).push({path: 'public/vendor/landing', status: 500, times: 2});
-  await openPrefetched();
+  const {store} = await start();
+  await openPrefetched(store);
   await press('Try again');
   expect(await screen.findByText('Most visited')).toBeOnTheScreen();
   expect(requestCounts()).toEqual([3, 1]);
+});
+
+it('offers another try while a prefetch hangs', async () => {
+  const {store} = await start();
+  const hanging = holdAnswer('customer/vendors/detail');
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
+  await openPrefetched(store);
+  await hanging.isAnswered();
+  await act(() => jest.advanceTimersByTimeAsync(LONG_WAIT_MS));
+  jest.useRealTimers();
+  await press('Try again');
+  expect(await screen.findByText('Most visited')).toBeOnTheScreen();
+  await hanging.release();
 });
 
 it('loads without a prefetch, and shows no other vendor’s sections, above or beneath', async () => {

@@ -1,11 +1,13 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {useIsLate} from '@/hooks/useIsLate';
 import {useLoad} from '@/hooks/useLoad';
 import type {VendorLandingPageParams} from '@/navigation/params';
 import {recordVendorOpen} from '@/screens/vendorPage/menu/loadVendorDetails';
-import {selectProType} from '@/store/auth/authSlice';
-import {resetSection, resetVendorDetails} from '@/store/cart/cartSlice';
+import {selectAudience} from '@/screens/vendorPage/selectAudience';
+import {longWaitText} from '@/services/api/errors';
+import {resetSection, resetVendorDetails, setLandingPrefetchVendorId} from '@/store/cart/cartSlice';
 import {
   selectVendorDetailsOf,
   selectVendorPageField,
@@ -33,9 +35,9 @@ function useLastHeld<Value>(value: Value, isHeld: boolean) {
   return isHeld ? value : last;
 }
 
-/** Asks while something is missing, and ends the request when it no longer is. */
-const useLoadWhile = (isMissing: boolean, request: (signal: AbortSignal) => Promise<unknown>) =>
-  useLoad(async signal => isMissing && request(signal), isMissing);
+/** Asks while something is missing, and ends the request when it no longer is, or something else. */
+const useLoadWhile = (missing: unknown, request: (signal: AbortSignal) => Promise<unknown>) =>
+  useLoad(async signal => missing && request(signal), missing);
 
 // A page closes after its animation. What the page beneath has loaded by then is left to it.
 const closeLandingPage =
@@ -87,20 +89,22 @@ export function useLandingData(params: VendorLandingPageParams) {
   }, [dispatch, isFocused, platformId]);
 
   const request = {vendorId, vendorParams, platformId, searchTerm: search_term, isMovaroAI};
-  // The details word the Pro tag for a member, or for somebody who may join.
-  const proType = useAppSelector(selectProType);
-  const [askedAs, setAskedAs] = useState(proType);
+  const audience = useAppSelector(selectAudience);
+  const [formerAudience, setFormerAudience] = useState(audience);
   const mayAsk = isFocused && !isPrefetching;
   const loads = [
     useLoadWhile(mayAsk && !hasSections, signal => {
       const query = buildVendorLandingPublicParams(readState, request);
       return dispatch(getVendorLandingPublicSectionsAction(query, {signal})).unwrap();
     }),
-    useLoadWhile(mayAsk && (!hasDetails || askedAs !== proType), async signal => {
-      const body = await buildVendorDetailParams(readState, request);
-      await dispatch(getVendorDetailsAction(body, {signal})).unwrap();
-      setAskedAs(proType);
-    }),
+    useLoadWhile(
+      mayAsk && (!hasDetails || formerAudience !== audience) && audience,
+      async signal => {
+        const body = await buildVendorDetailParams(readState, request);
+        await dispatch(getVendorDetailsAction(body, {signal})).unwrap();
+        setFormerAudience(audience);
+      },
+    ),
   ];
 
   const isKnown = Boolean(details);
@@ -116,12 +120,20 @@ export function useLandingData(params: VendorLandingPageParams) {
   );
 
   // A page that has been whole stays so when loading it again fails.
-  const failed = sections && details ? [] : loads.filter(({status}) => status === 'failed');
+  const isWhole = Boolean(sections && details);
+  const failed = isWhole ? [] : loads.filter(({status}) => status === 'failed');
+  const isPrefetchLate = useIsLate(isPrefetching && !isWhole);
   return {
     details,
     sections,
     payLater,
-    failure: failed[0]?.failure,
-    retry: () => failed.forEach(load => load.retry()),
+    failure: isPrefetchLate ? longWaitText() : failed[0]?.failure,
+    retry() {
+      failed.forEach(load => load.retry());
+      if (isPrefetchLate) {
+        // Without the mark, the page asks itself.
+        dispatch(setLandingPrefetchVendorId(undefined));
+      }
+    },
   };
 }

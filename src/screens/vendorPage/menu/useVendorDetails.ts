@@ -5,17 +5,17 @@ import {useSnackbar} from '@/components/feedback';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import {selectAudience} from '@/screens/vendorPage/selectAudience';
 import {replyText} from '@/services/api/replyText';
 import {useIsTakeawaySelected, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
-import {selectProType} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {knownMenuParams, loadVendorDetails} from './loadVendorDetails';
 
 /**
- * Keeps the open vendor this page's: at the opening, after a switch of take-away or a change of the
- * membership, and on return from another vendor. Gives the menu's params once they are known,
- * and after a long wait another try.
+ * Keeps the open vendor this page's: at the opening, after a switch of take-away, a sign-in or a
+ * change of membership or delivery place, and on return from another vendor. Gives the menu's params
+ * once they are known, and after a long wait another try.
  */
 export function useVendorDetails() {
   const text = useText();
@@ -27,19 +27,19 @@ export function useVendorDetails() {
   const vendorId = useRouteVendorId();
   const isFocused = useIsFocused();
   const isTakeaway = useIsTakeawaySelected(vendorId);
-  const proType = useAppSelector(selectProType);
+  const audience = useAppSelector(selectAudience);
   const isLost = useAppSelector(
     ({cart}) => cart.pageVendorId !== vendorId || !cart.vendorDetails.id,
   );
   const [known] = useState(() => knownMenuParams(params, readState()));
 
-  /** The mode and the membership that the held details were asked for. */
+  /** The mode and the audience that the held details were asked for. */
   const wasTakeaway = useRef(false);
-  const formerProType = useRef(proType);
+  const formerAudience = useRef(audience);
   async function load(signal: AbortSignal, force: boolean) {
     const loaded = await dispatch(loadVendorDetails(params, signal, force));
     wasTakeaway.current = loaded.isTakeaway;
-    formerProType.current = proType;
+    formerAudience.current = audience;
     return loaded.menuParams;
   }
   const {status, reply, failure, isLate, retry} = useLoad(signal => load(signal, false), vendorId);
@@ -67,12 +67,12 @@ export function useVendorDetails() {
   );
   useEffect(() => {
     const wanted = new AbortController();
-    const isOutdated = isTakeaway !== wasTakeaway.current || proType !== formerProType.current;
+    const isOutdated = isTakeaway !== wasTakeaway.current || audience !== formerAudience.current;
     if (status === 'ready' && isFocused && (isLost || isOutdated)) {
       void reload(wanted.signal);
     }
     return () => wanted.abort();
-  }, [status, isFocused, isLost, isTakeaway, proType]);
+  }, [status, isFocused, isLost, isTakeaway, audience]);
 
   return {menuParams: known ?? reply, onRetry: isLate ? retry : undefined};
 }
