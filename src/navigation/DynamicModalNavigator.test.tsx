@@ -62,11 +62,20 @@ it('opens the rides with their own stack', async () => {
   );
 });
 
+it('opens the wallet with its own stack, which tells how a transfer has ended', async () => {
+  await openEmptyApp();
+  await go(open('Gift', {isMovaroAI: true}));
+  expect(openRoutes()).toBe('Bottom(Home) MovaroAIDynamicModal(Wallet(Gift))');
+  expect(app.getCurrentRoute()?.params).toEqual({isMovaroAI: true});
+  await go(() => app.goBack());
+  expect(openRoutes()).toBe('Bottom(Home)');
+});
+
 it('closes again when it does not know the screen', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await openEmptyApp();
-  await go(open('Deposit', {deposit_click_source: 'other'}));
-  expect(openRoutes()).toBe('Bottom(Home) MovaroAIDynamicModal(Deposit)');
+  await go(open('VendorDetails', {vendor_id: 1}));
+  expect(openRoutes()).toBe('Bottom(Home) MovaroAIDynamicModal(VendorDetails)');
   await go(() => app.goBack(), open('Moon'));
   expect(openRoutes()).toBe('Bottom(Home)');
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('Moon'));

@@ -19,13 +19,13 @@ import {rootScreens} from './rootScreens';
 
 /** All that may open over the assistant's chat; a screen that is named there stays there. */
 const REGISTRY = {
-  ...walletScreens,
   ...laundryScreens,
   ...flightsScreens,
   ...privateScreens,
   ...commonScreens,
-  /** With all its screens. */
+  // With all their screens, and the wallet's with the sheets that tell how a transfer has ended.
   RIDE_NAVIGATOR: rootScreens.RIDE_NAVIGATOR,
+  Wallet: rootScreens.Wallet,
 };
 const ScreensOverChat = createScreenStack(REGISTRY, {rule: stayInside});
 
@@ -42,11 +42,14 @@ type Wish = {
 
 type Target = RootParams['MovaroAIDynamicModal'];
 
-/** A screen of the rides opens with the stack that it lives in. */
-const targetOf = ({screenName, navigatorName, params}: Target): Target =>
-  navigatorName === 'RIDE_NAVIGATOR' && screenName !== navigatorName
-    ? {screenName: navigatorName, params: {screen: screenName, params}}
+/** A screen of the rides or the wallet opens with the stack that it lives in. */
+function targetOf({screenName, navigatorName, params}: Target): Target {
+  // Not everybody names the wallet's.
+  const stack = screenName in walletScreens ? 'Wallet' : navigatorName;
+  return (stack === 'RIDE_NAVIGATOR' || stack === 'Wallet') && screenName !== stack
+    ? {screenName: stack, params: {screen: screenName, params}}
     : {screenName, params};
+}
 
 /** Opens any screen over the assistant's chat, with a stack of its own for what follows. */
 export default function DynamicModalNavigator() {

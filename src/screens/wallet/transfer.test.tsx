@@ -133,6 +133,17 @@ describe('a transfer', () => {
     },
   );
 
+  it('opens no transfer to a number that has been corrected meanwhile', async () => {
+    await openWallet(121, {screen: 'Gift'});
+    await type('Mobile number', '55000132');
+    const held = holdAnswer('customer/refill/v2/gift_friend_verification');
+    await press('Next');
+    await held.isAnswered();
+    await type('Mobile number', '5500013');
+    await held.release();
+    expect(stack()).toEqual(['Gift']);
+  });
+
   it('tells an unknown number from a failed check, and opens nothing once the page is left', async () => {
     await openWallet(102);
     await press('Transfer');

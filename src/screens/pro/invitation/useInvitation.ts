@@ -11,7 +11,7 @@ import {useText} from '@/hooks/useText';
 import type {Card} from '@/records/common';
 import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnInvitation} from '@/screens/pro/proEvents';
-import {wordsOr} from '@/services/api/errors';
+import {isCancelled, wordsOr} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch} from '@/store/hooks';
 import {joinMembership} from '@/store/proSubscription/changeMembership';
@@ -61,6 +61,9 @@ export function useInvitation(inv: string) {
       ).unwrap();
       return {isValid: invite?.status === 'valid', details: invite?.details, benefits};
     } catch (error) {
+      if (isCancelled(error)) {
+        throw error;
+      }
       const told = isProFailure(error) ? error.details : {};
       const description = told.description || wordsOr(replyText(error, ''), unavailable);
       return {isValid: false, details: {title: told.title, description}, benefits: []};

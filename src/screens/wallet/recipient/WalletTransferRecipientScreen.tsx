@@ -42,7 +42,7 @@ export default function WalletTransferRecipientScreen() {
             errorMessage={check.error ?? undefined}
             onChangeNumber={entry => {
               setTyped(entry);
-              check.clearError();
+              check.onEdit();
             }}
           />
         </Form>

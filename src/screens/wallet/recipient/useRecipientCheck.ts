@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {useDialCodes} from '@/components/form/useDialCodes';
@@ -32,6 +32,8 @@ export function useRecipientCheck(isForFamily: boolean) {
   const {send, isBusy} = useSend();
   const [error, setError] = useState<string | null>(null);
   const [unknownContact, setUnknownContact] = useState<string | null>(null);
+  // Who has corrected the number meanwhile must not find themselves paying the one before.
+  const isWanted = useRef(false);
 
   async function checkForTransfer({mobile, name, callingCode}: Recipient): Promise<Verdict> {
     // The same digits are another customer's in another country, so the country is never guessed.
@@ -72,6 +74,7 @@ export function useRecipientCheck(isForFamily: boolean) {
     }
     await send({
       request() {
+        isWanted.current = true;
         setError(null);
         if (isForFamily) {
           recordFamilyContactAddSubmitted(fromContact ? 'contact_list' : 'manual');
@@ -80,6 +83,9 @@ export function useRecipientCheck(isForFamily: boolean) {
       },
       onDone({open, message}) {
         recordAccountCheckCompleted(open ? 'exists' : 'not_exists');
+        if (!isWanted.current) {
+          return;
+        }
         if (open) {
           open();
         } else if (fromContact) {
@@ -90,7 +96,9 @@ export function useRecipientCheck(isForFamily: boolean) {
       },
       onFailed(message) {
         recordAccountCheckCompleted('error');
-        (fromContact ? notice : setError)(message);
+        if (isWanted.current) {
+          (fromContact ? notice : setError)(message);
+        }
       },
     });
   }
@@ -99,7 +107,10 @@ export function useRecipientCheck(isForFamily: boolean) {
     checkRecipient,
     isBusy,
     error,
-    clearError: () => setError(null),
+    onEdit() {
+      isWanted.current = false;
+      setError(null);
+    },
     unknownContact,
     dismissUnknownContact: () => setUnknownContact(null),
   };

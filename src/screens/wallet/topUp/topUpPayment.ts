@@ -17,7 +17,7 @@ export function offerOfTopUp(wallet: WalletData): PaymentOffer {
     ],
     withWallet: [],
     balance: 0,
-    cards: availableCards(cards?.data2 ?? []),
+    cards: availableCards({data: [], data2: cards?.data2 ?? []}),
     notice: wallet,
     maySaveCard: wallet.isEnableSaveTheCard === true,
     chargesCards: true,

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 import {useText} from '@/hooks/useText';
@@ -14,13 +15,16 @@ import {FamilyOffer} from './FamilyOffer';
 import {ResultSheet} from './ResultSheet';
 import {useDoubtText} from './useDoubtText';
 
+// Two wallets may be open, one of them over the assistant's chat: the one in front tells.
+
 /** The transfer that waits to be shown by the sheet with, or without, the offer to add its recipient. */
 function useSuccessSheet(withOffer: boolean) {
   const dispatch = useAppDispatch();
   const text = useText();
+  const isFocused = useIsFocused();
   const pending = useAppSelector(state => selectWallet(state).pendingTransferSuccess);
-  const sent =
-    pending && pending.amount > 0 && pending.promptAddToFamily === withOffer ? pending : null;
+  const isMeant = isFocused && pending?.promptAddToFamily === withOffer;
+  const sent = isMeant && pending.amount > 0 ? pending : null;
   const words = text('wallet_transfer_sent_to', '{currency} {amount} sent to {name}');
   const sheet = {
     isOpen: sent !== null,
@@ -56,10 +60,11 @@ export function WalletTransferFamilyPromptSheet() {
 export function WalletTransferErrorSheet() {
   const dispatch = useAppDispatch();
   const doubtText = useDoubtText();
+  const isFocused = useIsFocused();
   const failed = useAppSelector(state => selectWallet(state).pendingTransferError);
   return (
     <ResultSheet
-      isOpen={failed !== null}
+      isOpen={isFocused && failed !== null}
       outcome="failed"
       message={failed?.message ?? ''}
       caption={failed?.isInDoubt ? doubtText : undefined}
