@@ -1,3 +1,4 @@
+import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
@@ -5,6 +6,8 @@ import {deferred} from '@test/deferred';
 import {setOffline} from '@test/network';
 import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
+
+import {rootNavigationRef} from '@/navigation/rootReference';
 
 import {newDoubt, payerOf, settleDoubt} from './doubts';
 import {BOOKING_RULES} from './hostRules';
@@ -18,6 +21,7 @@ import {usePayment} from './usePayment';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const card = {id: 4, card_number: '1111', customer_name: 'Noor', token_version: 2};
+const Stack = createStackNavigator();
 const PAGE = {status: 'page', page: {uri: 'https://pay.example/1'}, id: 'boat-7'} as const;
 
 /** A boat, say: the back end names the booking, and its page a transaction. */
@@ -55,7 +59,13 @@ function openHost(replies: PaymentReply[], parts: Partial<PaymentHost> = {}) {
       </>
     );
   }
-  const {store} = renderOnScreen(<Host />, {customer: 102});
+  const {store} = renderOnScreen(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="Checkout" component={Host} />
+      <Stack.Screen name="Notice">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    {customer: 102},
+  );
   const payInOtherTab = () => {
     const other = newDoubt({payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}});
     return act(() => settleDoubt({...other, id: 'boat-8'}, true));
@@ -141,6 +151,27 @@ it('takes a second payment on the same screen for a new one', async () => {
     await payIsBack();
   }
   expect(sent).toHaveLength(2);
+});
+
+it('leads on whoever comes back to a checkout that was paid under another page', async () => {
+  const reply = deferred<PaymentReply>();
+  const send = jest.fn(() => reply.promise);
+  const {onPaid} = openHost([], {send});
+  pay();
+  await waitFor(() => expect(send).toHaveBeenCalled());
+  act(() => rootNavigationRef.navigate('Notice' as never));
+  await act(async () => reply.resolve({status: 'paid', id: 'boat-7'}));
+  await waitFor(() => expect(onPaid.mock.lastCall).toMatchObject(['boat-7', {isWatched: false}]));
+  act(() => rootNavigationRef.goBack());
+  await payIsBack();
+  pay();
+
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(2));
+  expect(onPaid.mock.lastCall).toMatchObject([
+    'boat-7',
+    {isWatched: true, earlier: {id: 'boat-7'}},
+  ]);
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 it('says that a payment is in doubt until it is certain', async () => {

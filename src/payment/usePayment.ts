@@ -126,15 +126,17 @@ export function usePayment(host: PaymentHost) {
       reportIfOwnFault('Checks before paying', error);
       return {status: 'unpaid', notice: replyText(error, defaultErrorText())};
     });
+    const isSeen = isWatched();
     if (isSameCustomer()) {
-      await conclude(ending, isPresent(), tellInSheet).catch((error: unknown) =>
+      await conclude(ending, isSeen, tellInSheet).catch((error: unknown) =>
         reportError('Steps after a payment', error),
       );
     }
     attended.forEach(sentAt => underWay.delete(sentAt));
     const isPaid = ending.status === 'paid';
     openedAt.current = isPaid ? Date.now() : openedAt.current;
-    isLocked.current = isPaid && !latest.current.host.rules.paysAgain;
+    // Paid under another page: whoever comes back to this one is led on by the next press, which sends nothing.
+    isLocked.current = isPaid && isSeen && !latest.current.host.rules.paysAgain;
     rest(isLocked.current);
     if (!isPaid && ending.next === 'again' && isWatched()) {
       // A card has to be typed anew: its number is forgotten by now.
