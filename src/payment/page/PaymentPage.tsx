@@ -11,7 +11,9 @@ import {WebPage} from '@/device/webPage';
 import type {WebPageProps} from '@/device/webPage/types';
 import {useText} from '@/hooks/useText';
 import type {PaymentOffer} from '@/payment/types';
-import {useAppSelector} from '@/store/hooks';
+import {selectUserData} from '@/store/auth/authSlice';
+import {useAppSelector, useReadState} from '@/store/hooks';
+import type {RootState} from '@/store/store';
 
 import {signedCardForm} from './cardForm';
 import {isOwnLink, isResultPage, readResultLink} from './resultLink';
@@ -25,7 +27,10 @@ type Props = {
   onResult: (result: PageResult) => void;
 };
 
-function sourceOf({open, payer}: Props, host: string): WebPageProps['source'] | undefined {
+function sourceOf(
+  {open, payer}: Pick<Props, 'open' | 'payer'>,
+  host: string,
+): WebPageProps['source'] | undefined {
   const {page, payment} = open;
   if ('cardFormOf' in page) {
     // The form holds the customer's key: without the payment host it goes nowhere.
@@ -39,13 +44,23 @@ function sourceOf({open, payer}: Props, host: string): WebPageProps['source'] | 
   return 'html' in page ? {html: page.html, baseUrl: host} : page;
 }
 
+/** For a reply that does not say who pays. */
+function selectPayer(state: RootState): PaymentOffer['payer'] {
+  const {id, user_api_key} = selectUserData(state);
+  return id && user_api_key ? {user_id: id, user_api_key} : undefined;
+}
+
 /** The bank's page, until it ends on a result link or the customer closes it. */
 export function PaymentPage(props: Props) {
   const {open, resultId, onResult} = props;
   const text = useText();
   const host = useAppSelector(state => state.splash.splashData.payment_url_part) ?? '';
+  const readState = useReadState();
   // A new source would load the page, and send its form, again.
-  const [source] = useState(() => sourceOf(props, host));
+  const [source] = useState(() => {
+    const payer = props.payer ?? selectPayer(readState());
+    return sourceOf({open, payer}, host);
+  });
   const [isLoading, setLoading] = useState(true);
   const seen = useRef({isResultPage: false, isPaid: false});
 
