@@ -4,8 +4,20 @@ import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
 import {heldBy} from '@test/carts';
-import {ADD, alerts, applyCode, openCheckout, press, tracked, world} from '@test/orderCheckout';
+import {holdAnswer} from '@test/holdAnswer';
+import {
+  ADD,
+  alerts,
+  applyCode,
+  OFFICE,
+  openCheckout,
+  press,
+  tracked,
+  world,
+} from '@test/orderCheckout';
 import {sentTo} from '@test/requests';
+
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 
 jest.mock('@/hooks/moves');
 
@@ -84,4 +96,19 @@ it.each<[string, () => unknown, RegExp]>([
   await press('button', 'Pay QAR 48.00');
   await tracked();
   expect(placed()).toHaveLength(1);
+});
+
+it('prices the order anew when Pay is pressed over a verification that hangs', async () => {
+  const {store, placed} = await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  const hanging = holdAnswer('customer/v2/orders/verify');
+  act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
+  await hanging.isAnswered();
+  const pay = screen.getByTestId('pay_button', {includeHiddenElements: true});
+  await act(async () => fireEvent.press(pay));
+  await press('button', 'Pay QAR 48.00');
+
+  await tracked();
+  expect(placed()).toHaveLength(1);
+  await hanging.release();
 });

@@ -66,7 +66,10 @@ export function CheckoutPage({checkout, footer}: Props) {
           reply?.isTreasureApplied && <TreasureProgress infoOnly lines={order.cartLines} />
         }
       />
-      <CheckoutLoader isLoading={Boolean(reply) && (isLoading || promo.isRefilling)} />
+      <CheckoutLoader
+        key={checkout.tries}
+        isLoading={Boolean(reply) && (isLoading || promo.isRefilling)}
+      />
       <CouponBanner reply={reply} />
       <PaymentConfirmationSheet
         confirmation={PaymentConfirmation.confirmation}

@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {useExperiment} from '@/hooks/useExperiment';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
@@ -46,6 +48,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
+  const [tries, setTries] = useState(0);
 
   const verified = useCheckoutOrder(opened);
   const {order, promo, refresh} = verified;
@@ -81,10 +84,9 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   }
 
   function CheckBeforePlaceOrder() {
-    if (isVerifying) {
-      return false;
-    }
-    if (verified.isOutdated() || total === undefined) {
+    // Pay can be pressed during a verification when the customer has closed the loader over one that hangs.
+    if (isVerifying || verified.isOutdated() || total === undefined) {
+      setTries(tries + 1);
       void refresh();
       return false;
     }
@@ -128,6 +130,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     gift,
     shipment,
     payment,
+    tries,
     handleConfirmPressed,
     tipOrderCount: takesTip.filter(Boolean).length,
     bill: {

@@ -74,7 +74,10 @@ function ErrandCheckoutPage({errand}: {errand: ErrandToPay}) {
         </PageScroll>
       </Page>
       <PaymentLayers payment={payment} payLabel={payLabel} />
-      <CheckoutLoader isLoading={reply !== null && (isLoading || promo.isRefilling)} />
+      <CheckoutLoader
+        key={checkout.tries}
+        isLoading={reply !== null && (isLoading || promo.isRefilling)}
+      />
       <CouponBanner reply={reply && reply.charges} />
     </>
   );

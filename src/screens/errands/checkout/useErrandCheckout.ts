@@ -37,6 +37,7 @@ export function useErrandCheckout(errand: ErrandToPay) {
     CardMessage: '',
     mobile: reply?.Others_Mobile_Number ?? '',
   });
+  const [tries, setTries] = useState(0);
   // A parcel has its recipient.
   const gift = useGift({isOffered: errand.kind === 'purchase', card, onChange: setCard});
 
@@ -67,10 +68,9 @@ export function useErrandCheckout(errand: ErrandToPay) {
   }
 
   function CheckBeforePlaceOrder() {
-    if (isLoading) {
-      return false;
-    }
-    if (isOutdated()) {
+    // Pay can be pressed during a verification when the customer has closed the loader over one that hangs.
+    if (isLoading || isOutdated()) {
+      setTries(tries + 1);
       void refresh();
       return false;
     }
@@ -89,5 +89,17 @@ export function useErrandCheckout(errand: ErrandToPay) {
     ...placing,
   });
 
-  return {reply, isLoading, refresh, promo, schedule, comment, setComment, gift, tip, payment};
+  return {
+    reply,
+    isLoading,
+    refresh,
+    promo,
+    schedule,
+    comment,
+    setComment,
+    gift,
+    tip,
+    payment,
+    tries,
+  };
 }
