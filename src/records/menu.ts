@@ -1,6 +1,18 @@
 import {card, shownText} from './common';
 import {product} from './product';
-import {boolean, list, needed, number, opaque, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  converted,
+  countSent,
+  list,
+  needed,
+  number,
+  opaque,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
 const products = orElse(list(product), []);
 
@@ -47,13 +59,16 @@ export type Menu = Read<typeof menu>;
 const filterChoice = record({title: shownText, image: text, params: opaque, is_selected: boolean});
 
 /** One page of a menu that the back end filters and sorts. */
-export const filteredMenu = record({
-  products,
-  categories: record({items: orElse(list(filterChoice), [])}),
-  filters: record({items: orElse(list(filterChoice), [])}),
-  sort: record({header_title: text, items: orElse(list(sortChoice), [])}),
-  paging: record({total_records: number}),
-});
+export const filteredMenu = converted(
+  record({
+    products,
+    categories: record({items: orElse(list(filterChoice), [])}),
+    filters: record({items: orElse(list(filterChoice), [])}),
+    sort: record({header_title: text, items: orElse(list(sortChoice), [])}),
+    paging: record({total_records: number}),
+  }),
+  (page, sent) => ({...page, sentCount: countSent(sent, 'products')}),
+);
 export type FilteredMenu = Read<typeof filteredMenu>;
 
 /** The category that was chosen on a vendor's landing page. */

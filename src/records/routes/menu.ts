@@ -54,7 +54,7 @@ export const productsFiltered = route({
     /** Of the chosen category, filter and sort; a later one wins. */
     params: (object | null)[];
   }>(),
-  reply: record({data: orElse(filteredMenu, {products: []})}),
+  reply: record({data: orElse(filteredMenu, {products: [], sentCount: 0})}),
   mayBeEmpty: true,
 });
 

@@ -143,10 +143,10 @@ const filteredProductListSlice = createSlice({
           takeLists(state, payload);
         }
         state.products = [...(isFirst ? [] : state.products), ...withVendor(payload.products, arg)];
-        state.productCount = state.products.length;
+        // The next page begins behind all that the back end has sent, also what could not be read.
+        state.productCount = (isFirst ? 0 : state.productCount) + payload.sentCount;
         state.reachedEnd =
-          payload.products.length === 0 ||
-          state.productCount >= (payload.paging?.total_records ?? 0);
+          payload.sentCount === 0 || state.productCount >= (payload.paging?.total_records ?? 0);
         state.isRefetching = false;
         state.isFetching = false;
       });

@@ -5,7 +5,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
-import {menuOf} from '@dev-backend/shops/products';
+import {menuOf, productChangesIn} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
@@ -199,6 +199,8 @@ it('takes only the answer to the present filter, also after a failure', async ()
 it('pages a filtered menu without doubles, and sorts it from the start', async () => {
   const {store} = openApp();
   const products = () => getFilterProducts(store.getState());
+  // One that nobody can read fills a page too.
+  productChangesIn(world)[1_012_004] = {id: Number.NaN};
   openMenu({vendor_id: 1012, filters: [{category_id: 0}]});
   await screen.findByRole('button', {name: 'Sort by'});
   await waitFor(() => {
