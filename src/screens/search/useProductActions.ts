@@ -28,7 +28,7 @@ export function useVendorProductActions(vendor?: KnownVendor): ProductActions {
         },
         sendToFirebase: true,
       }),
-    callDetails: product => openProduct(product, {quantity: quantityOf(product)}),
+    callDetails: product => openProduct(product, {quantity: quantityOf(product), vendor}),
   };
 }
 
