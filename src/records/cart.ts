@@ -78,7 +78,9 @@ const lineFields = record({
  */
 export const cartProduct = converted(lineFields, line => {
   const name = line.name_english || line.name || '';
-  return withProductIds({...line, name, name_english: name});
+  // Some lists tell only the second picture; the hub and its sheets show the first.
+  const product_img = line.product_img || line.product_img_v2;
+  return withProductIds({...line, name, name_english: name, product_img});
 });
 export type CartProduct = Read<typeof cartProduct>;
 

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
+import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import type {UnavailableItem} from '@/records/cart';
 import type {VerifiedOrder} from '@/records/verify';
 import {clearMultiCartProxy, updateLoadingCart} from '@/store/cart/cartSlice';
@@ -15,6 +16,7 @@ import {createVerifyPayload, verifySetting} from '@/store/orderPlacing/createVer
 import {takeFindings} from '@/store/orderPlacing/findings';
 import {etaLabelOf, OrdersVerifyActionCart} from '@/store/orderPlacing/verify';
 import type {AppThunk, RootState} from '@/store/store';
+import {within} from '@/utils/within';
 
 /** Who only passes through the hub sends no request. */
 const SETTLE_MS = 100;
@@ -42,7 +44,8 @@ const validateBaskets = (): AppThunk<Promise<void>> => async (dispatch, getState
   dispatch(setValidating(true));
   const Device_id = await deviceInfo.getUniqueId();
   const body = createVerifyPayload({baskets, Device_id, ...verifySetting(state)});
-  const outcome = await dispatch(OrdersVerifyActionCart(body));
+  // One that hangs must not keep the next from asking.
+  const outcome = await within(dispatch(OrdersVerifyActionCart(body)), LONG_WAIT_MS);
   dispatch(setValidating(false));
   if (addressOf(getState()) !== addressOf(state)) {
     // The answer is about an address that the customer has left.

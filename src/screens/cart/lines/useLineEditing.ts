@@ -8,6 +8,10 @@ import {editPosition} from '@/store/cart/basketProxy';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
+import {within} from '@/utils/within';
+
+/** Nothing on the page tells of this wait. */
+const PATIENCE_MS = 2000;
 
 export type CallDetails = (line: CartProduct, how?: {fromCustomSticker?: boolean}) => void;
 
@@ -50,7 +54,7 @@ export function useLineEditing(): CallDetails {
       open();
     } else {
       // The page opens without the vendor's record too.
-      void send({request: () => dispatch(loadVendorOf(line)), onDone: open});
+      void send({request: () => within(dispatch(loadVendorOf(line)), PATIENCE_MS), onDone: open});
     }
   };
 }

@@ -36,9 +36,14 @@ export function useCartSuggestions(lines: readonly CartProduct[]): Suggested {
     const body = {page: 1, product_id, vendor_id, platform_id};
     const reply = await dispatch(getProductSuggestions(body, {signal})).unwrap();
     const page = reply.data ?? reply;
-    return (page.products ?? page.suggestion)?.filter(
-      product => (product.vendor_id ?? vendor_id) === vendor_id && !product_id.includes(product.id),
-    );
+    // With both ids, the cards count what the carts hold of a product.
+    return (page.products ?? page.suggestion)
+      ?.map(one => ({
+        ...one,
+        vendor_id: one.vendor_id ?? vendor_id,
+        platform_id: one.platform_id ?? platform_id,
+      }))
+      .filter(one => one.vendor_id === vendor_id && !product_id.includes(one.id));
   }
   const {reply: products} = useLoad(load, [first?.vendor_id, isWanted]);
   return {products, vendor: first && {...vendorSummaryOf(first), ...details}};
