@@ -38,9 +38,11 @@ export default function EventDetailsScreen() {
   const dispatch = useAppDispatch();
   const {params} = useRoute<RouteProp<EventsParams, 'EventDetails'>>();
   const slug = params?.event_slug ?? '';
+  // Whoever has signed in meanwhile may have set the heart long ago.
+  const isLogin = useAppSelector(state => state.auth.isLogin);
   const load = useLoad(
     signal => dispatch(getEventDetailsAction({event_slug: slug}, {signal})).unwrap(),
-    slug,
+    [slug, isLogin],
   );
   const held = useAppSelector(state => selectEventState(state).selectedEvent);
   const isHeld = held?.event_slug === slug;

@@ -37,7 +37,9 @@ export default function EventExplore() {
   const dispatch = useAppDispatch();
   const go = useGo();
   const {sections, hasNextPage, end, loading} = useAppSelector(selectEventState);
-  const load = useLoad(signal => dispatch(getEventSectionsAction({}, {signal})).unwrap());
+  // A guest's answer knows no hearts, and a tap on one that is already set would take it away.
+  const isLogin = useAppSelector(state => state.auth.isLogin);
+  const load = useLoad(signal => dispatch(getEventSectionsAction({}, {signal})).unwrap(), isLogin);
   const shown = sections.filter(({items_type}) => items_type !== 'sort');
   const title = text('events_title', 'Events');
   const {send} = useSend();

@@ -69,9 +69,11 @@ export default function EventFilter() {
     filter_start_date,
     filter_end_date,
   };
+  const isLogin = useAppSelector(state => state.auth.isLogin);
   const load = useLoad(
     signal => dispatch(getDateRangeEventSectionsAction(wishes, {signal})).unwrap(),
-    wishes,
+    // With the hearts of whoever has signed in meanwhile.
+    [wishes, isLogin],
   );
   const answer = useAppSelector(state => selectEventFilterCachedResponse(state, wishes));
   const change = (changed: Partial<EventsParams['EventFilter']>) =>

@@ -46,6 +46,7 @@ export default function EventSearch() {
   const field = useRef<TextField>(null);
   useFocusWhenShown(field);
   const wanted = typed.trim();
+  const isLogin = useAppSelector(state => state.auth.isLogin);
   // Until the customer pauses, nobody has looked for these words yet.
   const isPending = isLoading || search.trim() !== wanted;
 
@@ -61,7 +62,8 @@ export default function EventSearch() {
     }
     const timer = setTimeout(run, PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [wanted, dispatch]);
+    // Whoever signs in meanwhile has hearts of their own.
+  }, [wanted, isLogin, dispatch]);
 
   // What led to an event is worth keeping.
   const keep = useEffectEvent(() => {
