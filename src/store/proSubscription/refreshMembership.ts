@@ -1,10 +1,12 @@
 import {isCertainRefusal} from '@/services/api/errors';
 import {watchSession} from '@/services/api/session';
 import type {AppDispatch} from '@/store/store';
+import {within} from '@/utils/within';
 
 import {getSubscriptionDetailsAction} from './proSubscriptionRequests';
 
 const PAUSES_MS = [2000, 6000, 20_000];
+const PATIENCE_MS = 10_000;
 
 /**
  * Gives the present details; nothing if the back end refuses them. It rejects while nobody knows
@@ -27,6 +29,12 @@ export const reloadMembership =
     }
   };
 
-/** The same after a change. It never rejects: the change has been made all the same. */
+/**
+ * The same after a change, which has been made all the same: it never rejects, and details that are long in
+ * coming do not hold up the outcome.
+ */
 export const refreshMembership = (pauses?: number[]) => (dispatch: AppDispatch) =>
-  dispatch(reloadMembership(pauses)).catch(() => undefined);
+  within(
+    dispatch(reloadMembership(pauses)).catch(() => undefined),
+    PATIENCE_MS,
+  );

@@ -14,6 +14,8 @@ import {type Family, type Wallet, walletWords} from '@/records/wallet';
 import {ask} from '@/services/api/ask';
 import {isCertainRefusal, isRefusal} from '@/services/api/errors';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import type {AppDispatch} from '@/store/store';
+import {within} from '@/utils/within';
 
 import {syncContactsCountUserProperty} from './walletAnalytics';
 import {walletMessage} from './walletMessage';
@@ -31,6 +33,17 @@ export const getWalletHistory = createRequestAction(
     return reply;
   },
 );
+
+const PATIENCE_MS = 10_000;
+
+/** The present wallet; nothing while it cannot be had, also where the connection has died without a word. */
+export const reloadWallet = () => (dispatch: AppDispatch) =>
+  within(
+    dispatch(getWalletHistory(FIRST_PAGE))
+      .unwrap()
+      .catch(() => undefined),
+    PATIENCE_MS,
+  );
 
 export const refillWallet = createRouteAction('wallet/refill', walletRefill);
 
@@ -75,7 +88,7 @@ export const walletTransfer = createRequestAction(
       const data = isRefusal(error) ? error.response.data : undefined;
       const isInDoubt = !isCertainRefusal(error);
       if (isInDoubt) {
-        await dispatch(getWalletHistory(FIRST_PAGE));
+        await dispatch(reloadWallet());
       }
       const {error_code} = walletWords.read(data) ?? {};
       const failure: TransferFailure = {message: walletMessage(data), error_code, isInDoubt};

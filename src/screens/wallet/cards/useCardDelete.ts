@@ -4,7 +4,7 @@ import {useText} from '@/hooks/useText';
 import type {SavedCard} from '@/records/payment';
 import {useAppDispatch} from '@/store/hooks';
 import {recordCardDeleted} from '@/store/wallet/walletAnalytics';
-import {deleteCardApi, FIRST_PAGE, getWalletHistory} from '@/store/wallet/walletRequests';
+import {deleteCardApi, reloadWallet} from '@/store/wallet/walletRequests';
 
 /** A failure is not told: the reloaded list shows which cards are left. */
 export function useCardDelete() {
@@ -16,7 +16,7 @@ export function useCardDelete() {
     if (deleteCardApi.fulfilled.match(await dispatch(deleteCardApi({card_id})))) {
       recordCardDeleted();
     }
-    await dispatch(getWalletHistory(FIRST_PAGE));
+    await dispatch(reloadWallet());
   }
 
   const onDelete = ({id}: SavedCard) =>

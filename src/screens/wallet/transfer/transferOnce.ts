@@ -16,12 +16,7 @@ import {
 import type {Transfer} from '@/records/routes/wallet';
 import {watchSession} from '@/services/api/session';
 import type {AppDispatch, RootState} from '@/store/store';
-import {
-  FIRST_PAGE,
-  getWalletHistory,
-  type TransferFailure,
-  walletTransfer,
-} from '@/store/wallet/walletRequests';
+import {reloadWallet, type TransferFailure, walletTransfer} from '@/store/wallet/walletRequests';
 import {selectWalletData} from '@/store/wallet/walletSlice';
 
 const subjects = ['transfer'];
@@ -35,10 +30,7 @@ async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
   if (underWay.has(earlier.sentAt)) {
     return true;
   }
-  const wallet = await dispatch(getWalletHistory(FIRST_PAGE))
-    .unwrap()
-    .catch(() => undefined);
-  const balance = wallet?.current_balance;
+  const balance = (await dispatch(reloadWallet()))?.current_balance;
   if (balance === undefined) {
     return isOpen(earlier);
   }
