@@ -4,6 +4,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import type {CartProduct} from '@/records/cart';
 import type {OrderVerifyResponse} from '@/records/verify';
 import {recordTamween} from '@/screens/tamween/shared/events';
 import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
@@ -12,6 +13,7 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
 import {selectTamweenOrderPayload} from '@/store/tamween/orderPayload';
+import {selectAllTamweenCart} from '@/store/tamween/tamweenSlice';
 
 /** The way from the card's cart to the checkout: sign-in, address, one verify. */
 export function useTamweenCheckout() {
@@ -24,15 +26,16 @@ export function useTamweenCheckout() {
   const {tellFailure} = useTamweenNotice();
   const {send, isBusy} = useSend();
 
-  function moveToPlaceOrder(passRespanceData: OrderVerifyResponse) {
+  function moveToPlaceOrder(passRespanceData: object) {
     recordTamween('dazura_move_to_place_order', 'TAMWEEN_CART_SCREEN');
     go('Private', 'PlaceOrder', {passRespanceData, from: 'tamween'});
   }
 
-  function answer(reply: OrderVerifyResponse) {
+  function answer(reply: OrderVerifyResponse, asked: CartProduct[]) {
     const {refusal} = readVerify(reply);
     if (!refusal) {
-      moveToPlaceOrder(reply);
+      // Lines that were changed during the wait have another bill, which the checkout then asks for.
+      moveToPlaceOrder(selectAllTamweenCart(readState()) === asked ? reply : {});
       return;
     }
     const chooseAddress = () => dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
@@ -56,6 +59,7 @@ export function useTamweenCheckout() {
     if (!body || !ensureAddress()) {
       return;
     }
+    const lines = selectAllTamweenCart(readState());
     await send({
       async request() {
         const Device_id = await deviceInfo.getUniqueId();
@@ -63,7 +67,7 @@ export function useTamweenCheckout() {
         const order = {...body, Device_id, utmParams, from: 'tamween'} as const;
         return dispatch(OrdersVerifyActionCart(order)).unwrap();
       },
-      onDone: answer,
+      onDone: reply => answer(reply, lines),
       onFailed: message => tellFailure(message),
     });
   }
