@@ -150,6 +150,17 @@ it('runs the assistant’s search with its filters, and records none', async () 
   expect(events('Global_Search_Performed')).toEqual([]);
 });
 
+it('filters the assistant’s search in the vertical that it names, not in the current one', async () => {
+  const {store} = await startWithPages({SearchVendor});
+  act(() => void store.dispatch(updatePlatformId(5)));
+  await push('SearchVendor', {search_params: {search: 'fries', platform_id: 1}});
+  await results();
+  await press('Top rated_filter_button');
+  await waitFor(() =>
+    expect(lastSearch()).toMatchObject({platform_id: 1, applied_filters: ['top_rated']}),
+  );
+});
+
 it('gives a page its own results, filters and vertical back after another search above it', async () => {
   const {store} = await open({});
   const vertical = store.getState().platform.platform_id;

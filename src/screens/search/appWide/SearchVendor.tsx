@@ -52,7 +52,7 @@ function Search({params}: {params: CommonParams['SearchVendor']}) {
     return searchMode === 'product' ? (
       <SearchProductGrid
         keyword={search.srch_txt}
-        vertical={isGlobal ? search.chosenVertical : currentVertical}
+        vertical={search.chosenVertical ?? (isGlobal ? null : currentVertical)}
       />
     ) : (
       <VendorList

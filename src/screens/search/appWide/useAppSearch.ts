@@ -29,20 +29,14 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
 
   const [srch_txt, setTyped] = useState(firstText);
   const [isTyping, setTyping] = useState(false);
-  const [chosenVertical, setChosenVertical] = useState<number | null>(null);
+  /** Of the chips, or the one that the assistant's search names. */
+  const [chosenVertical, setChosenVertical] = useState(ready?.platformId ?? null);
   const [asked, setAsked] = useState<Asked | null>(
     comesWithSearch ? {text: firstText, isSearchTerm: false, position: 0, turn: 0} : null,
   );
 
-  const scope = () => scopeOf(readState(), isGlobal, chosenVertical);
-  const openingScope = () =>
-    ready
-      ? {
-          ...scope(),
-          ...(ready.platformId && {platform_id: ready.platformId}),
-          its_from_landing_page: false,
-        }
-      : scope();
+  const scope = () => scopeOf(readState(), isGlobal || chosenVertical !== null, chosenVertical);
+  const openingScope = () => ({...scope(), ...(ready && {its_from_landing_page: false})});
   const filters = () => selectSearch(readState()).Search_filters;
 
   useSearchVisit();
