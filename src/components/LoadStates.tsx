@@ -1,7 +1,8 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {colors} from '@/constants/palette';
+import {isOffline} from '@/device/network';
 import {useIsLate} from '@/hooks/useIsLate';
 import {useText} from '@/hooks/useText';
 import {checkInternetError, defaultErrorText, longWaitText} from '@/services/api/errors';
@@ -40,6 +41,9 @@ type Retry = {onRetry: () => void};
 /** What did not come, why, and another try. */
 export function LoadFailure({message, onRetry}: Retry & {message: string}) {
   const text = useText();
+  // Many callers know no more than that a request has failed.
+  const [isAway, setAway] = useState(false);
+  useEffect(() => void isOffline().then(setAway), []);
   const looks: Partial<Record<string, {icon: string; title: string; message: string}>> = {
     [checkInternetError()]: {
       icon: 'wifi-off-line',
@@ -52,7 +56,7 @@ export function LoadFailure({message, onRetry}: Retry & {message: string}) {
   const says = message && message !== defaultErrorText() ? message : text('page_failed_text');
   const usual = {icon: 'restart-line', title: text('load_failed_title'), message: says};
   return (
-    <StateBlock {...(looks[message] ?? usual)}>
+    <StateBlock {...(looks[isAway ? checkInternetError() : message] ?? usual)}>
       <ButtonV2 size="medium" onPress={onRetry} style={styles.retry}>
         {text('retry', 'Try again')}
       </ButtonV2>

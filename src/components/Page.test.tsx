@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {deferred} from '@test/deferred';
+import {setOffline} from '@test/network';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {LONG_WAIT_MS} from '@/hooks/useIsLate';
@@ -8,6 +9,7 @@ import {useLoad} from '@/hooks/useLoad';
 
 import {CustomText} from './CustomText';
 import Loader from './Loader';
+import {LoadFailure} from './LoadStates';
 import {Page} from './Page';
 
 beforeEach(() => jest.useFakeTimers());
@@ -50,4 +52,11 @@ test('whoever has waited long may uncover the page', () => {
   waitLong();
   fireEvent.press(screen.getByRole('button', {name: 'Close'}));
   expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('a failure without words of its own is told as the missing network that it is', async () => {
+  setOffline(true);
+  renderOnScreen(<LoadFailure message="" onRetry={() => {}} />);
+  expect(await screen.findByText('No connection')).toBeOnTheScreen();
+  setOffline(false);
 });
