@@ -24,7 +24,7 @@ function BasketsCheckout({opened}: {opened: CheckoutOrder}) {
     <PaymentFooter
       total={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : currency(amount, {cents: true})}
       amount={amount}
-      mayBeFree={reply?.is_free_order || reply?.isCharity}
+      mayBeFree
       buttonColor={payment.choice.means === Means.APPLE_PAY ? colors.black : undefined}
       buttonText={text('Place_Order_for_navigation_header', 'Place Order')}
       onButtonPress={payment.pay}
