@@ -3,6 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
 import {orderTotal} from '@dev-backend/orders/order';
+import {changeWorld} from '@dev-backend/world';
 import {heldBy} from '@test/carts';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
@@ -10,6 +11,7 @@ import {
   alerts,
   answerAlert,
   applyCode,
+  OFFICE,
   openCheckout,
   press,
   tracked,
@@ -23,6 +25,7 @@ import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {secretStorage} from '@/device/secretStorage';
 import {resetTo} from '@/hooks/moves';
 import {ApiClient} from '@/services/api/ApiClient';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 
 jest.mock('@/hooks/moves');
 
@@ -72,6 +75,30 @@ it('pays by the wallet alone', async () => {
   await press('button', 'Pay QAR 48.00');
   await tracked();
   expect([placed()[0]?.payment_mode, balancesIn(world)[102]]).toEqual([3, 2]);
+});
+
+it('counts the tip that cash suspends when the wallet is switched on', async () => {
+  await openCheckout([1001001], {balance: 50});
+  await press('checkbox', 'QAR 3');
+  await press('radio', 'Cash on delivery');
+  await toggleWallet();
+  expect(screen.getByRole('switch', {name: /from Wallet/})).toBeChecked();
+  expect(screen.getByTestId('pay_button')).toHaveTextContent('QAR 1.00', {exact: false});
+});
+
+it('asks for no means, and for no tip, once there is nothing to pay', async () => {
+  const {store, placed} = await openCheckout([1001001]);
+  await press('radio', /1111/);
+  await press('checkbox', 'QAR 3');
+  changeWorld(world, {
+    products: {1001001: {price: 0}},
+    vendors: {1001: {delivery_charge: 0}},
+  });
+  act(() => void store.dispatch(setDeliveryDeatilsAction({...OFFICE, address_id: 1021})));
+  await screen.findByText('Nothing to pay');
+  await press('button', 'Pay QAR 0.00');
+  await tracked();
+  expect(placed().map(order => [order.payment_mode, orderTotal(order)])).toEqual([[1, 0]]);
 });
 
 it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)', async seed => {

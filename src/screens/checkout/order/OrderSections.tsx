@@ -73,8 +73,8 @@ export function OrderSections({checkout}: {checkout: OrderCheckout}) {
       </Card>
       <ShipmentProviders shipment={checkout.shipment} kind={payment.kind} />
       <OrderTip
+        tip={checkout.tip}
         isOnCashOnDelivery={isCash}
-        tipOrderCount={checkout.tipOrderCount}
         isMultiOrder={order.baskets.length > 1}
       />
       <CharityProductsSection isOnCashOnDelivery={isCash} isTakeAway={isTakeaway} />

@@ -10,6 +10,7 @@ import {PAY_LATER_FLAG} from '@/payment/payLater/payLaterRules';
 import {Means} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {isTipEligibleVendor} from '@/screens/checkout/shared/sections/bill/billRows';
+import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
@@ -44,7 +45,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const notice = useNotice();
   const reply = useAppSelector(selectVerified);
   const isVerifying = useAppSelector(state => selectOrderPlacing(state).isLoading);
-  const tip = useAppSelector(state => selectOrderPlacing(state).tip_amount);
+  const tipping = useAppSelector(state => selectOrderPlacing(state).tipping);
   const donation = useAppSelector(state => state.cart.charity.cartTotalValue ?? 0);
   const currency = useAppSelector(state => currencyOf(state, reply?.currencyCodeEn));
   const mayPayLater = useExperiment(PAY_LATER_FLAG).isOn;
@@ -59,6 +60,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const shipment = useOrderShipment();
   const {total, summaries = []} = reply ? readVerify(reply) : {};
   const takesTip = order.source === 'cart' ? [true] : summaries.map(isTipEligibleVendor);
+  const tip = useTip(tipping, takesTip.filter(Boolean).length);
 
   const host = usePlacing(verified, ({means}) => ({
     promoCode: promo.appliedPromoCode,
@@ -96,13 +98,17 @@ export function useOrderCheckout(opened: CheckoutOrder) {
   const verifyPayment = usePaymentCheck(verified);
   const payment = usePayment({
     offer: offerOfOrder(reply, {isGift: gift.itsGift, mayPayLater}),
-    bill: kind => ({
-      total: total ?? 0,
-      shipping: shipment.rateFor(kind),
-      express: options.express_delivery ? options.surcharge : 0,
-      // Tips and donations go with online payments only.
-      ...(kind !== 'cash' && {tip, donation}),
-    }),
+    bill(kind) {
+      const shipping = shipment.rateFor(kind);
+      const isFree = reply?.is_free_order && total === 0 && !shipping;
+      return {
+        total: total ?? 0,
+        shipping,
+        express: options.express_delivery ? options.surcharge : 0,
+        // Tips and donations go with online payments only; a free order counts as paid in cash.
+        ...(kind !== 'cash' && !isFree && {tip: tip.tip_amount, donation}),
+      };
+    },
     currency,
     rules: ORDER_RULES,
     check: CheckBeforePlaceOrder,
@@ -132,7 +138,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     payment,
     tries,
     handleConfirmPressed,
-    tipOrderCount: takesTip.filter(Boolean).length,
+    tip,
     bill: {
       due: payment.shares.due / 100,
       shipping: shipment.costFor(payment.kind),

@@ -1,7 +1,7 @@
 import {useLayoutEffect} from 'react';
 
 import {TipSection} from '@/screens/checkout/shared/sections/tips/TipSection';
-import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
+import type {Tip} from '@/screens/checkout/shared/sections/tips/useTip';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
   selectOrderPlacing,
@@ -9,13 +9,12 @@ import {
   updateSaveTipAmount,
 } from '@/store/orderPlacing/orderPlacingSlice';
 
-type Props = {isOnCashOnDelivery: boolean; tipOrderCount?: number; isMultiOrder?: boolean};
+type Props = {tip: Tip; isOnCashOnDelivery: boolean; isMultiOrder?: boolean};
 
-/** Keep it mounted while it draws nothing: it holds the choice, and writes the applied tip. */
-export function OrderTip({isOnCashOnDelivery, tipOrderCount = 1, isMultiOrder}: Props) {
+/** Keep it mounted while it draws nothing: it writes the applied tip. */
+export function OrderTip({tip, isOnCashOnDelivery, isMultiOrder}: Props) {
   const dispatch = useAppDispatch();
-  const {tipping, tip_amount, save_tip_amount} = useAppSelector(selectOrderPlacing);
-  const tip = useTip(tipping, tipOrderCount);
+  const {tip_amount, save_tip_amount} = useAppSelector(selectOrderPlacing);
   // A cash order has no tip, and that 0 must not be saved as the customer's default.
   const applied = isOnCashOnDelivery ? 0 : tip.tip_amount;
   const isSaved = !isOnCashOnDelivery && tip.save_tip_amount;

@@ -3,16 +3,25 @@ import {screen} from '@testing-library/react-native';
 import {press, renderSections, type} from '@test/checkoutSections';
 
 import {CharityProductsSection} from '@/screens/checkout/order/charity/CharityProductsSection';
+import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
+import {useAppSelector} from '@/store/hooks';
 import {selectOrderPlacing} from '@/store/orderPlacing/orderPlacingSlice';
 
 import {OrderTip} from './OrderTip';
 
-const sections = (isCash: boolean) => (
-  <>
-    <OrderTip isOnCashOnDelivery={isCash} tipOrderCount={2} isMultiOrder />
-    <CharityProductsSection isOnCashOnDelivery={isCash} />
-  </>
-);
+function Sections({isCash}: {isCash: boolean}) {
+  const tip = useTip(
+    useAppSelector(state => selectOrderPlacing(state).tipping),
+    2,
+  );
+  return (
+    <>
+      <OrderTip tip={tip} isOnCashOnDelivery={isCash} isMultiOrder />
+      <CharityProductsSection isOnCashOnDelivery={isCash} />
+    </>
+  );
+}
+const sections = (isCash: boolean) => <Sections isCash={isCash} />;
 
 it('keeps the tip over a new reply; cash suspends it and drops the donation', async () => {
   const {store, redraw, verifyAgain} = await renderSections(sections(false), 1001);
