@@ -7,9 +7,11 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {updateUserData} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {resetVendorDetails} from '@/store/cart/cartSlice';
+import {updateBasketEta} from '@/store/multiCart/multiCartSlice';
 import {movaroPearlsLandingAction} from '@/store/pearls/pearlsRequests';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
+import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 import {lightenHex} from '@/utils/lightenHex';
 
 import {drawProgress} from './progress/progressRules';
@@ -65,6 +67,14 @@ it.each<[string, number[], number, Props, string, string, number | string[], obj
   expect(page === 'Cart' ? heldBy(store).cart : store.getState().multiCart.pending_segment).toEqual(
     prepared,
   );
+});
+
+it('tells when an order comes, but not when one is collected', async () => {
+  const {store} = await show([1001001], 1);
+  act(() => void store.dispatch(updateBasketEta({basket_id: '1001_1', eta_label: '30 min'})));
+  expect(button()).toHaveTextContent(/30 min/);
+  act(() => void store.dispatch(setIsTakeAway({vendor_id: 1001, value: true})));
+  expect(button()).not.toHaveTextContent(/min/);
 });
 
 it('is absent while there is no basket', async () => {

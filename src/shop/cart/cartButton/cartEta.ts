@@ -3,6 +3,7 @@ import type {CartProduct} from '@/records/cart';
 import type {VendorDetails} from '@/records/vendor';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {deriveVendorTakeaway, resolveBasketTakeaway} from '@/store/multiCart/cartModes';
 import type {RootState} from '@/store/store';
 
 /** The delivery time of some lines. Without a `page`, their vendor's record counts if it is held. */
@@ -15,8 +16,9 @@ export function cartEta(
   const vendor = page?.id ? page : selectVendorDetailsOf(state, line?.vendor_id);
   const vendorId = vendor?.id ?? line?.vendor_id;
   const basket = selectUnifiedBaskets(state).find(one => one.vendorId === vendorId);
+  const held = state.multiCart.baskets[basket?.basketId ?? ''];
   return resolveVendorEtaDisplay({
-    takeaway: state.cart.takeaway_id === vendorId,
+    takeaway: held ? resolveBasketTakeaway(state, held) : deriveVendorTakeaway(state, vendorId),
     deliveryTimeMin:
       vendor?.delivery_time_min ?? line?.delivery_time_min ?? basket?.deliveryTimeMin,
     deliveryTimeMax:
