@@ -10,12 +10,16 @@ import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import type {AppThunk, RootState} from '@/store/store';
 import {isVendorLandingDetailLoaded} from '@/store/vendor/landingPrefetch';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
+import {within} from '@/utils/within';
 
 import {isLandingCategory, verticalOf} from './model/menuLayout';
 
 type RouteParams = Partial<VendorDetailsParams>;
 
-const getCurrentCoords = () => readPosition('takeaway').catch(() => null);
+/** In a browser the reading's own limit begins only once the customer has answered its question. */
+const PATIENCE_MS = 5000;
+
+const getCurrentCoords = () => within(readPosition('takeaway'), PATIENCE_MS).catch(() => null);
 
 /** What the details and the menu are both asked with. */
 export const vendorRequestOf = (params: RouteParams, state: RootState) => ({
