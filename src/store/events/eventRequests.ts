@@ -53,12 +53,13 @@ export const favouriteUpdateAction = createRouteAction(
   eventFavouriteToggle,
 );
 
+/** Presses on tickets wait for one another: a request that hangs must not hold up all that follow. */
+const PRESS = {timeout: 20_000};
 export const getbookingDetailsAction = createRouteAction(
   'eventBookingDetails/session',
   eventTicketsOnSale,
+  PRESS,
 );
-/** The presses wait for one another: one that hangs must not hold up all that follow. */
-const PRESS = {timeout: 20_000};
 export const reserveSingleTicketAction = createRouteAction(
   'eventBookingDetails/reserve',
   ticketReserve,
@@ -67,6 +68,7 @@ export const reserveSingleTicketAction = createRouteAction(
 export const cancelReservationAction = createRouteAction(
   'eventBookingDetails/cancel',
   ticketRelease,
+  PRESS,
 );
 export const eventBookingAction = createRouteAction('eventBookingDetails/book', eventBook);
 

@@ -103,3 +103,17 @@ it('keeps the tickets that are held meanwhile when a booking is answered after i
   expect(selectEventBookingState(store.getState()).eventSession?.session_id).toBe(session_id);
   ApiClient.defaults.adapter = devBackendAdapter;
 });
+
+it('books with the voucher that its price was asked for with', async () => {
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1}) ?? null));
+  await act(() => holdTicket(store, 1));
+  redraw(<EventCheckout />);
+  fireEvent.press(await screen.findByText('Add Voucher'));
+  fireEvent.press(await screen.findByLabelText('Apply STAGE10'));
+  await screen.findByText('Voucher applied');
+
+  fireEvent.press(screen.getByRole('radio', {name: /1111/}));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(sentTo('events/book')).toMatchObject([{voucher_code: 'STAGE10'}]));
+});

@@ -183,7 +183,8 @@ export default function EventFilter() {
               <View style={styles.count}>
                 <CustomText type="P2">{countOf(answer.events.length, 'event', text)}</CustomText>
                 <CustomText type="P2" color={colors.TextUnselected}>
-                  {label}
+                  {/* A chip such as "This weekend" means days that only the back end knows. */}
+                  {formatDateLabel(answer.startDate, answer.endDate) || label}
                 </CustomText>
               </View>
             ) : null
