@@ -1,6 +1,7 @@
 import {PAGE_LENGTH} from '@/constants/listing';
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
+import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {setAnalyticsProfile} from '@/screens/platform/shared/setAnalyticsProfile';
 import {getLandingDetailsAction} from '@/store/home/landingRequests';
 import {setFilterStartAction} from '@/store/listing/filterSlice';
@@ -19,16 +20,36 @@ async function ClearRecents() {
   }
 }
 
-/** One job at a time. Whoever asks while it runs gets one further run after it, shared with all others. */
-function inTurn(job: () => Promise<unknown>) {
+type Job = {unwrap: () => Promise<unknown>; abort: () => void};
+
+/**
+ * One job at a time. Whoever asks while it runs gets one further run after it, shared with all others. A
+ * job that hangs makes way for them.
+ */
+function inTurn(begin: () => Job) {
   let running: Promise<unknown> | undefined;
   let waiting: Promise<unknown> | undefined;
+  let makeWay = () => {};
   function start() {
     waiting = undefined;
-    running = job().finally(() => (running = undefined));
+    const job = begin();
+    let isLate = false;
+    makeWay = () => isLate && waiting && job.abort();
+    const patience = setTimeout(() => {
+      isLate = true;
+      makeWay();
+    }, LONG_WAIT_MS);
+    running = job.unwrap().finally(() => {
+      clearTimeout(patience);
+      running = undefined;
+    });
     return running;
   }
-  return () => waiting ?? (running ? (waiting = running.then(start, start)) : start());
+  return () => {
+    waiting ??= running?.then(start, start);
+    makeWay();
+    return waiting ?? start();
+  };
 }
 
 type Loads = {landing: Promise<unknown>; listing: Promise<unknown>};
@@ -36,10 +57,9 @@ type Loads = {landing: Promise<unknown>; listing: Promise<unknown>};
 /** Gives home's data step, `getLandingDetails`. Its landing fetches never overlap. */
 export const createDataStep =
   (): AppThunk<(options?: {force?: boolean}) => Loads> => (dispatch, getState) => {
-    const fetchLanding = inTurn(() => dispatch(getLandingDetailsAction()).unwrap());
+    const fetchLanding = inTurn(() => dispatch(getLandingDetailsAction()));
     return function getLandingDetails({force = false} = {}) {
-      const {landingData, Loading} = getState().home;
-      const isWanted = force || (landingData.length === 0 && !Loading);
+      const isWanted = force || getState().home.landingData.length === 0;
       const landing = isWanted ? fetchLanding() : Promise.resolve();
       dispatch(setFilterStartAction(PAGE_LENGTH));
       const listing = dispatch(loadListing(HOME_LISTING));

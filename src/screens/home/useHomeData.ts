@@ -1,7 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {isCancelled} from '@/services/api/errors';
+import {LONG_WAIT_MS} from '@/hooks/useIsLate';
+import {isCancelled, longWaitText} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
@@ -10,6 +11,14 @@ import type {RootState} from '@/store/store';
 import {createDataStep} from './dataStep';
 
 export type Load = {status: 'loading' | 'ready' | 'failed'; failure?: string};
+
+type Loading = {
+  subject: string;
+  choices: string;
+  isRunning: boolean;
+  /** Of landing and listing, how many have not come. */
+  missing: number;
+};
 
 /** Who asks, and for which place: when it changes, all that home shows is out of date. */
 function selectSubject({app, auth}: RootState) {
@@ -20,7 +29,10 @@ function selectSubject({app, auth}: RootState) {
 const choicesOf = ({filter}: RootState) =>
   JSON.stringify([filter.selectedFilterIds, filter.selectedFilterBy, filter.selectedCuisines]);
 
-/** Loads home when it is in front and out of date. A failure leaves what is there. */
+/**
+ * Loads home when it is in front and out of date. A failure leaves what is there; an answer that takes long
+ * counts as one until it comes.
+ */
 export function useHomeData() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
@@ -30,24 +42,32 @@ export function useHomeData() {
   const [getLandingDetails] = useState(() => dispatch(createDataStep()));
   const [landing, setLanding] = useState<Load>({status: 'loading'});
   const [listing, setListing] = useState<Load>({status: 'loading'});
-  const latest = useRef<{subject: string; choices: string; isRunning: boolean}>(undefined);
+  const latest = useRef<Loading>(undefined);
 
   async function loadHome(force: boolean) {
-    const own = {subject, choices: choicesOf(readState()), isRunning: true};
+    const own: Loading = {subject, choices: choicesOf(readState()), isRunning: true, missing: 2};
     latest.current = own;
-    const follow = async (request: Promise<unknown>, tell: (outcome: Load) => void) => {
-      tell({status: 'loading'});
-      const end = await request.then<Load, Load>(
-        () => ({status: 'ready'}),
-        (error: unknown) =>
-          isCancelled(error)
-            ? {status: 'ready'}
-            : {status: 'failed', failure: replyText(error, '')},
-      );
-      if (latest.current === own) {
-        tell(end);
-      }
-    };
+    const follow = (request: Promise<unknown>, tell: (outcome: Load) => void) =>
+      new Promise<void>(resolve => {
+        const end = (outcome: Load) => {
+          if (latest.current === own) {
+            tell(outcome);
+          }
+          resolve();
+        };
+        const arrive = () => {
+          own.missing--;
+          end({status: 'ready'});
+        };
+        const fail = (failure: string) => end({status: 'failed', failure});
+        tell({status: 'loading'});
+        const patience = setTimeout(() => fail(longWaitText()), LONG_WAIT_MS);
+        void request
+          .then(arrive, (error: unknown) =>
+            isCancelled(error) ? arrive() : fail(replyText(error, '')),
+          )
+          .finally(() => clearTimeout(patience));
+      });
     const loads = getLandingDetails({force});
     await Promise.all([follow(loads.landing, setLanding), follow(loads.listing, setListing)]);
     own.isRunning = false;
@@ -57,7 +77,9 @@ export function useHomeData() {
     const last = latest.current;
     // A new address changes the subject and then sets the mark: that is one reason, not two.
     const isUnderWay = last?.isRunning && last.choices === choicesOf(readState());
-    if (last?.subject !== subject || (isMarked && !isUnderWay)) {
+    // What did not come may stand over the rows of another place, so a return asks again.
+    const isIncomplete = last && !last.isRunning && last.missing > 0;
+    if (last?.subject !== subject || isIncomplete || (isMarked && !isUnderWay)) {
       void loadHome(true);
     }
     if (isMarked) {
@@ -70,5 +92,10 @@ export function useHomeData() {
     }
   }, [isFocused, subject, isMarked]);
 
-  return {landing, listing, refresh: () => loadHome(true), retry: () => void loadHome(false)};
+  return {
+    landing,
+    listing,
+    refresh: () => loadHome(true),
+    retry: () => void loadHome(landing.status === 'failed'),
+  };
 }
