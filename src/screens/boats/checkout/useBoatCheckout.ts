@@ -3,6 +3,7 @@ import {useRef, useState} from 'react';
 
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
+import {useLoad} from '@/hooks/useLoad';
 import {useNotice} from '@/hooks/useNotice';
 import type {BoatsParams} from '@/navigation/verticalParams';
 import {BOOKING_RULES} from '@/payment/hostRules';
@@ -13,7 +14,7 @@ import {paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BoatCheck} from '@/records/boat';
 import {resetFlow} from '@/store/app/appSlice';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
-import {getBoatsBook} from '@/store/boats/boatRequests';
+import {getBoatsBook, getBoatsBookings} from '@/store/boats/boatRequests';
 import {type SelectedBoat, type SelectedPackage, selectBoatsState} from '@/store/boats/boatsSlice';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -45,6 +46,9 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
     payment_method: means,
     boat_id: boat.id,
   });
+
+  // Whether this trip is the first: the page of all boats asks for the coming ones alone.
+  useLoad(signal => dispatch(getBoatsBookings({type: 'past'}, {signal})).unwrap());
 
   const payment = usePayment({
     offer: offerOfBooking({...check, total_amount: check.total_price}),
