@@ -1,10 +1,11 @@
 // Finding out what became of a payment. "Nothing to be seen" is no "no": it is looked for again until
 // something is certain, or until the customer decides.
 import {reportIfOwnFault} from '@/services/reportError';
+import {within} from '@/utils/within';
 
 import {type Doubt, doubtsAbout, dropDoubt, isCostless, isOpen, latestOf} from './doubts';
 import {type Decision, type Ending, failed, type Found, STOPPED, type Surroundings} from './ending';
-import {NEXT_LOOK} from './patience';
+import {LONGEST_LOOK, NEXT_LOOK} from './patience';
 import type {Finding} from './types';
 
 /** What this phone or else the back end knows of it by now. */
@@ -25,8 +26,10 @@ export async function look(
     return {status: 'unseen'};
   }
   try {
-    const finding = await host().lookup.find(noted);
-    return finding.status === 'unseen' && !isOpen(noted) ? {status: 'unpaid'} : finding;
+    const finding = await within(host().lookup.find(noted), LONGEST_LOOK);
+    return finding?.status === 'unseen' && !isOpen(noted)
+      ? {status: 'unpaid'}
+      : (finding ?? {status: 'unseen'});
   } catch (error) {
     reportIfOwnFault('Looking for a payment', error);
     return {status: 'unseen'};

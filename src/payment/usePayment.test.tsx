@@ -185,6 +185,20 @@ it('says that a payment is in doubt until it is certain', async () => {
   expect(label()).toHaveTextContent('Pay');
 });
 
+it('lets the customer decide also while the lookup hangs', async () => {
+  const lookup = {
+    subjects: ['boat 7'],
+    clue: () => ({}),
+    find: () => new Promise<never>(() => {}),
+    list: {label: 'See my boats', open: jest.fn()},
+  };
+  openHost([], {lookup});
+  pay();
+  fireEvent.press(await screen.findByRole('button', {name: 'See my boats'}));
+  await payIsBack();
+  expect(lookup.list.open).toHaveBeenCalledTimes(1);
+});
+
 it('gives the back end a minute after the page’s "paid", however long the customer was on it', async () => {
   const {onPaid, shows} = openHost([PAGE]);
   pay();
