@@ -5,7 +5,7 @@ import type {Params} from '@/records/common';
 import type {VendorDetails} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {EventProperties} from '@/services/analytics/eventProperties';
-import {getVendorMenuParams} from '@/store/cart/openVendor';
+import {getVendorMenuParams, selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {deriveVendorTakeaway} from '@/store/multiCart/cartModes';
 import type {AppThunk, RootState} from '@/store/store';
 import {isVendorLandingDetailLoaded} from '@/store/vendor/landingPrefetch';
@@ -24,7 +24,11 @@ const getCurrentCoords = () => within(readPosition('takeaway'), PATIENCE_MS).cat
 /** What the details and the menu are both asked with. */
 export const vendorRequestOf = (params: RouteParams, state: RootState) => ({
   vendor_id: Number(params.vendor_id),
-  platform_id: verticalOf(params) ?? state.platform.platform_id,
+  // A story or a notice brings only the vendor's id, whatever vertical the customer was in.
+  platform_id:
+    verticalOf(params) ??
+    selectVendorDetailsOf(state, params.vendor_id)?.platform_id ??
+    state.platform.platform_id,
   treasure_id: Number(params.treasureId ?? params.passedDetails?.treasureId) || null,
   is_odz: params.isOdz ?? false,
 });
