@@ -30,6 +30,17 @@ type Settings = {
   passesParams?: true;
 };
 
+/** Only the first page gets these: a later one of the same name would inherit `initialParams`. */
+const openWith =
+  (params: object | undefined): StackRule =>
+  original => ({
+    getInitialState(options) {
+      const state = original.getInitialState(options);
+      const routes = state.routes.map(route => ({...route, params: {...route.params, ...params}}));
+      return {...state, routes};
+    },
+  });
+
 const idOf = ({id, again: rule}: Entry<object>) =>
   id && rule !== 'new' ? ({params}: {params?: object}) => id(params ?? {}) : undefined;
 
@@ -59,8 +70,6 @@ export function createScreenStack<List extends ParamListBase>(
 
   return function ScreenStack({route, initialRouteName, openingParams}: Props) {
     const passed = passesParams && !route?.params?.screen ? route?.params : undefined;
-    const paramsFor = (name: string) =>
-      name === initialRouteName && openingParams ? openingParams : name === firstName && passed;
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
@@ -78,14 +87,14 @@ export function createScreenStack<List extends ParamListBase>(
             </Suspense>
           </PageBoundary>
         )}
-        UNSTABLE_router={router}>
+        UNSTABLE_router={original => ({...router(original), ...openWith(openingParams)(original)})}>
         {entries.map(([name, entry]) => (
           <Stack.Screen
             key={name}
             name={name}
             component={entry.component as ComponentType}
             options={{...entry.options, cardStyle: framed(entry.options, options)}}
-            initialParams={{...entry.initialParams, ...paramsFor(name)}}
+            initialParams={{...entry.initialParams, ...(name === firstName && passed)}}
             getId={idOf(entry)}
           />
         ))}

@@ -15,14 +15,14 @@ const open = (screenName: string, params?: object) => () =>
 it('keeps over the chat what the assistant opens, and what follows', async () => {
   await openEmptyApp();
   await go(
-    open('VendorDetails', {vendor_id: 1, isMovaroAI: true}),
+    open('VendorDetails', {vendor_id: 1, search_term: 'tea', isMovaroAI: true}),
     () => app.navigate('Common', {screen: 'VendorDetails', params: {vendor_id: 2}}),
     () => app.navigate('Common', {screen: 'Cart'}),
   );
   expect(openRoutes()).toBe('Bottom(Home) MovaroAIDynamicModal(VendorDetails VendorDetails Cart)');
   await go(() => app.goBack());
-  // The second vendor, not the one that the assistant had named.
-  expect(app.getCurrentRoute()?.params).toMatchObject({vendor_id: 2});
+  // The second vendor, with nothing of the one that the assistant had named.
+  expect(app.getCurrentRoute()?.params).toEqual({vendor_id: 2, isMovaroAI: true});
 });
 
 it('keeps the chat under an order that was paid over it', async () => {
