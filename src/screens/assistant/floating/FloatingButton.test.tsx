@@ -10,12 +10,12 @@ import FloatingButton from './FloatingButton';
 const button = () => screen.getByRole('button', {name: 'Movaro AI'});
 const at = (pageY: number) => ({nativeEvent: {pageY}});
 
-/** Holds the button and speaks for a second. */
-async function ask() {
+/** Holds the button and speaks. */
+async function ask(seconds = 1) {
   fireEvent(button(), 'pressIn', at(700));
   fireEvent(button(), 'longPress');
   await waitFor(() => expect(phoneVoice.isMicrophoneOpen()).toBe(true));
-  act(() => phoneVoice.say(new Int16Array(VOICE_RATE).fill(9000)));
+  act(() => phoneVoice.say(new Int16Array(VOICE_RATE * seconds).fill(9000)));
   phoneVoice.played.length = 0;
 }
 
@@ -35,6 +35,15 @@ it('answers aloud what was asked while it was held', async () => {
   expect(await screen.findByText('One moment…')).toBeOnTheScreen();
   expect(phoneVoice.isMicrophoneOpen()).toBe(false);
   await waitFor(() => expect(phoneVoice.played).not.toHaveLength(0));
+});
+
+it('says that a long question is on its way, though the finger leaves later', async () => {
+  renderOnScreen(<FloatingButton transparent />, {customer: 102});
+  await ask(15);
+  expect(await screen.findByText('One moment…')).toBeOnTheScreen();
+  fireEvent(button(), 'pressOut', at(710));
+  await act(async () => {});
+  expect(screen.queryByText('Hold and speak')).toBeNull();
 });
 
 it('forgets what was said when the finger moves down', async () => {

@@ -118,7 +118,7 @@ export default function FloatingButton({transparent = false}: FloatingAIButtonPr
             of={hold}
             onError={forgetFailedPages}
             fallback={() => hold === 'held' && <StatusPill status="offline" />}>
-            <Suspense fallback={null}>
+            <Suspense fallback={hold === 'held' && <StatusPill status="awaiting" />}>
               <VoiceTurn hold={hold} onChange={setTurn} />
             </Suspense>
           </Boundary>

@@ -123,6 +123,9 @@ export function useVoiceTurn() {
     return () => clearTimeout(timer);
   }, [step, isReady]);
 
+  /** Long speech has left by itself before the finger does: then that is what shows. */
+  const end = (how: VoiceStep) => setStep(now => (now === 'idle' ? how : now));
+
   return {
     isRecording: audio.isRecording,
     /** An answer is awaited until it is heard; a written one no longer than it takes. */
@@ -138,12 +141,12 @@ export function useVoiceTurn() {
       if (samples) {
         await send(samples);
       } else {
-        setStep('unheard');
+        end('unheard');
       }
     },
     async cancel() {
       await audio.stopRecording();
-      setStep('cancelled');
+      end('cancelled');
     },
   } as const;
 }
