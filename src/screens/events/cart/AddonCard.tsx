@@ -47,7 +47,7 @@ export function AddonCard({data, allTicketsUnavailable}: Props) {
         <TicketStepper item={data} reserve={reserve} disabled={isOff} />
       </View>
       {shouldShowAddonValidation(data, tickets) && (
-        <TicketAvailabilityAlert message={data.validation_message} />
+        <TicketAvailabilityAlert isCondition message={data.validation_message} />
       )}
     </View>
   );

@@ -1,4 +1,5 @@
 import {Tag} from '@/components/Tag';
+import {colors} from '@/constants/palette';
 import {clockText, useCountdown} from '@/hooks/useCountdown';
 import {parseDateTime} from '@/i18n/dates';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
@@ -15,5 +16,12 @@ export function useExpiry(): number | null {
 export function CountdownTimer() {
   const end = useExpiry();
   const seconds = useCountdown(end);
-  return end === null ? null : <Tag tone="danger" icon="time-line" label={clockText(seconds)} />;
+  return end === null ? null : (
+    <Tag
+      icon="time-line"
+      label={clockText(seconds)}
+      color={colors.red.tag}
+      backgroundColor="#FFE9E8"
+    />
+  );
 }

@@ -5,7 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {Picture} from '@/components/Picture';
 import {colors} from '@/constants/palette';
-import {hp, normalize, wp} from '@/utils/sizing';
+import {hp, wp} from '@/utils/sizing';
 
 type Props = {
   imageSource?: string;
@@ -50,23 +50,30 @@ export function EventDetailsCard({imageSource, title, slot_title, location, date
   );
 }
 
-/** A warning in its own strip. */
-export const TicketAvailabilityAlert = ({message}: {message?: string}) =>
-  message ? (
-    <View style={styles.alert}>
-      <Icon name="alert-line" size={wp(16)} color="#8A5A00" />
-      <CustomText type="P3" color="#8A5A00" style={styles.texts}>
+const WARNING = {icon: 'alert-line', color: colors.black, backgroundColor: colors.background};
+const CONDITION = {icon: 'information-line', color: '#E67E22', backgroundColor: '#FFF3E8'};
+
+type AlertProps = {message?: string; isCondition?: boolean};
+
+/** A warning in its own strip, or what has to be bought as well. */
+export function TicketAvailabilityAlert({message, isCondition = false}: AlertProps) {
+  const {icon, color, backgroundColor} = isCondition ? CONDITION : WARNING;
+  return message ? (
+    <View style={[styles.alert, {backgroundColor}]}>
+      <Icon name={icon} size={wp(16)} color={color} />
+      <CustomText type="P3" color={color} style={styles.texts}>
         {message}
       </CustomText>
     </View>
   ) : null;
+}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: wp(12)},
   picture: {
-    width: wp(72),
-    height: wp(72),
-    borderRadius: normalize(16),
+    width: wp(64),
+    height: wp(64),
+    borderRadius: 12,
     backgroundColor: colors.border,
   },
   texts: {flex: 1, gap: hp(2)},
@@ -77,6 +84,5 @@ const styles = StyleSheet.create({
     gap: wp(6),
     padding: wp(8),
     borderRadius: 12,
-    backgroundColor: '#FFF1D6',
   },
 });
