@@ -14,10 +14,10 @@ const row = (id: number, order_status: number, daysAgo = 0) => ({
   order_status,
   order_placement_date: dayOf(daysAgo),
 });
-const errand = (id: number, order_status: number) => ({
+const errand = (id: number, order_status: number, service_type = 1) => ({
   ...row(id, order_status),
-  vendor_id: undefined,
-  service_type: 2,
+  vendor_id: 0,
+  service_type,
 });
 const doubt = (clue: Doubt['clue'], id?: string): Doubt => ({
   ...newDoubt({payer: '102', subjects: [], clue: {vendorId: 7, ...clue}}),
@@ -34,7 +34,7 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
   [
     'a new parcel',
     doubt({vendorId: undefined, service_type: 2, earlier: []}),
-    [row(3, 1), errand(2, 4)],
+    [row(4, 1), errand(3, 4), errand(2, 1, 2)],
     {status: 'paid', id: '2'},
   ],
   ['an order that was given up', doubt({}, '2'), [row(2, 8)], {status: 'unpaid'}],

@@ -1,4 +1,4 @@
-import {ORDER_STATUS} from '@/constants/enumerations';
+import {ORDER_STATUS, ServiceType} from '@/constants/enumerations';
 import {readDay} from '@/i18n/days';
 import type {Doubt} from '@/payment/doubts';
 import {newRowOf} from '@/payment/newRow';
@@ -12,9 +12,9 @@ export const idOf = (row: OrderRow) => row.order_id ?? row.id;
 const REFUSED = -2;
 
 function findingOf({order_status: status, ...row}: OrderRow): Finding {
-  // An errand is listed while its offers are awaited; once paid for, it starts with the pick-up.
-  const isErrand = row.service_type !== undefined && row.service_type !== SHOP_ORDER;
-  const first = isErrand ? ORDER_STATUS.PICKED_UP : ORDER_STATUS.PLACED;
+  // Shopping is listed while its offers are awaited; once paid for, it starts with the pick-up.
+  const isShopping = row.service_type === Number(ServiceType.BUY_AND_DELIVER);
+  const first = isShopping ? ORDER_STATUS.PICKED_UP : ORDER_STATUS.PLACED;
   if (status === REFUSED || status === Number(ORDER_STATUS.CANCELLED)) {
     return {status: 'unpaid'};
   }
@@ -55,8 +55,9 @@ export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
   }
   const fitting = rows.filter(
     row =>
-      row.vendor_id === vendorId &&
       (row.service_type ?? SHOP_ORDER) === service_type &&
+      // An errand has no vendor, whatever its row says.
+      (service_type !== SHOP_ORDER || row.vendor_id === vendorId) &&
       findingOf(row).status === 'paid' &&
       // The list is a page: an old order moves up into it when another leaves.
       !isOlderThan(doubt, row),
