@@ -61,6 +61,8 @@ export type RideBookingState = {
   /** Drop-off places of this run of the app. */
   autoSuggestions: RideAddress[];
   booking: RideBookingOptions | null;
+  /** The code with which it was priced; empty without one. */
+  bookingCode: string;
   /** The latest question for a booking's price. Answers to earlier ones are of another ride or code. */
   bookingRequest: string | null;
   showPickUpAndDropOffModal: boolean;
@@ -77,6 +79,8 @@ export type RideBookingState = {
   contactList: ReplyOf<typeof rideContactsGet> | null;
   /** Null when the customer rides. */
   createdUser: RideContact | null;
+  /** The contact that is being added will ride, unless somebody is chosen meanwhile. */
+  riderRequest: string | null;
   goBanners: RideConfig | null;
   go_invite_data: ReplyOf<typeof rideInviteGet> | null;
   savedAddresses: SavedRideLocation[];
@@ -99,6 +103,7 @@ const initialState: RideBookingState = {
   priceRequest: null,
   autoSuggestions: [],
   booking: null,
+  bookingCode: '',
   bookingRequest: null,
   showPickUpAndDropOffModal: true,
   showPickUpAddressModal: false,
@@ -112,6 +117,7 @@ const initialState: RideBookingState = {
   ridesHistory: null,
   contactList: null,
   createdUser: null,
+  riderRequest: null,
   goBanners: null,
   go_invite_data: null,
   savedAddresses: [],
@@ -188,7 +194,10 @@ const rideBookingSlice = createSlice({
     selectRideOption: sets('rideOption'),
     selectStep: sets('step'),
     selectMapRegions: sets('mapRegions'),
-    selectContact: sets('createdUser'),
+    selectContact(state, {payload}: PayloadAction<RideContact | null>) {
+      state.createdUser = payload;
+      state.riderRequest = null;
+    },
 
     setPickUpAddress(state, {payload}: PayloadAction<RideAddress | null>) {
       setPickUp(state, payload);
@@ -292,13 +301,19 @@ const rideBookingSlice = createSlice({
       .addCase(initializeTripAPI.fulfilled, (state, {payload, meta}) => {
         if (state.bookingRequest === meta.requestId) {
           state.booking = payload;
+          state.bookingCode = meta.arg.coupon_code ?? '';
         }
       })
       .addCase(getContactsAPI.fulfilled, (state, {payload}) => {
         state.contactList = payload;
       })
-      .addCase(createContactAPI.fulfilled, (state, {payload}) => {
-        state.createdUser = payload;
+      .addCase(createContactAPI.pending, (state, {meta}) => {
+        state.riderRequest = meta.requestId;
+      })
+      .addCase(createContactAPI.fulfilled, (state, {payload, meta}) => {
+        if (state.riderRequest === meta.requestId) {
+          state.createdUser = payload;
+        }
       })
       .addCase(movaroGoConfigAction.fulfilled, (state, {payload}) => {
         state.goBanners = payload;

@@ -25,6 +25,8 @@ import {requestsTo, sentTo} from '@test/requests';
 import {GoApiClient} from '@/services/api/GoApiClient';
 import {selectContact} from '@/store/rideBooking/rideBookingSlice';
 
+import {PaymentScreen} from './PaymentScreen';
+
 const HISTORY = 'ride/api/v1/history';
 const CONFIRM = 'ride/api/v1/confirm';
 
@@ -190,7 +192,7 @@ it('returns to both places when the price has ended', async () => {
 });
 
 it('changes code, total and message together, and keeps the means', async () => {
-  const {ride, booked} = await openRidePayment();
+  const {ride, booked, redraw} = await openRidePayment();
   const whole = ride().booking!.total_amount;
   const shows = (total: number) =>
     waitFor(() =>
@@ -210,6 +212,10 @@ it('changes code, total and message together, and keeps the means', async () => 
   await shows(whole - 5);
   expect(screen.getByRole('radio', {name: 'Cash', checked: true})).toBeTruthy();
 
+  // Whoever leaves for Home and returns finds the same ride.
+  redraw(<View />);
+  redraw(<PaymentScreen />);
+  await press('radio', 'Cash');
   pay();
   await waitFor(() => expect(booked()).toMatchObject([{fare: Number((whole - 5).toFixed(2))}]));
   expect(sentTo(BOOK)[0]?.coupon_code).toBe('RIDE5');

@@ -7,7 +7,7 @@ import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCod
 import {isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {reportIfOwnFault} from '@/services/reportError';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {initializeTripAPI} from '@/store/rideBooking/rideBookingRequests';
 import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 
@@ -38,6 +38,7 @@ export function useRideCode(booking: RideBookingOptions) {
 
   const promo = usePromoCode({
     hasCoupon: booking.coupon === true,
+    known: useAppSelector(state => selectRideBooking(state).bookingCode),
     async verify(code) {
       try {
         const {coupon, isOnPromoCode, popup_message} = await confirmOrder(code);

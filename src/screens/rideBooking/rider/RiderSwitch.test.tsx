@@ -3,9 +3,11 @@ import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import {GoApiClient} from '@/services/api/GoApiClient';
 import {selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 
 import {isComplete, readPhone, ridersAmong} from './newRider';
@@ -69,6 +71,21 @@ it('keeps what was typed until the new passenger is known', async () => {
   await waitFor(() => expect(marked()).toEqual(['Saleh']));
   await act(async () => {});
   expect(screen.getAllByRole('radio', {name: 'Saleh'})).toHaveLength(1);
+});
+
+it('lets no late answer replace who was chosen meanwhile', async () => {
+  const rider = await openRiders();
+  await press('Add');
+  fireEvent.changeText(await screen.findByLabelText('Last Name'), 'Saleh');
+  fireEvent.changeText(screen.getByLabelText('Phone Number'), '+974 55000132');
+  const answer = holdAnswer(CONTACTS, GoApiClient);
+  fireEvent.press(screen.getByRole('button', {name: 'Add Rider'}));
+  await answer.isAnswered();
+  await press('Close');
+  await press('Me');
+  fireEvent.press(await screen.findByRole('radio', {name: 'Omar Saleh'}));
+  await answer.release();
+  expect(rider()).toMatchObject({display_name: 'Omar Saleh'});
 });
 
 test.each([

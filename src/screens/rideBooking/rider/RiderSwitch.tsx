@@ -54,7 +54,8 @@ export function RiderSwitch({ref}: {ref?: Ref<RiderSwitchHandle>}) {
       <RiderInfoSheet isOpen={sheet === 'info'} onClose={open} />
       <NewRiderSheet
         isOpen={sheet === 'new'}
-        onClose={close}
+        // A late answer closes no other sheet.
+        onClose={() => setSheet(now => (now === 'new' ? null : now))}
         entry={entry}
         onChange={setEntry}
         onContacts={() => setSheet('contacts')}

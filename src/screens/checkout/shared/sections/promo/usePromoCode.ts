@@ -20,6 +20,8 @@ type Host = {
   verify: (code: string) => Promise<{refusal?: Refusal} | undefined>;
   /** The kept price has a code in it. */
   hasCoupon: boolean;
+  /** That code, where a page opens on a price from before. */
+  known?: string;
   /** For events: the customer has pressed Apply under the field, and any code is to be tried. */
   onEntered?: (typed: string) => void;
   onTried?: (code: string) => void;
@@ -27,12 +29,12 @@ type Host = {
 export type Promo = ReturnType<typeof usePromoCode>;
 
 /** The text in the field and the accepted code are two values: only the second goes with an order. */
-export function usePromoCode({verify, hasCoupon, onEntered, onTried}: Host) {
+export function usePromoCode({verify, hasCoupon, known = '', onEntered, onTried}: Host) {
   const text = useText();
   const notice = useNotice();
   const isPresent = usePresence();
   const [promoCodeText, SetPromoCodeText] = useState('');
-  const [accepted, setAccepted] = useState('');
+  const [accepted, setAccepted] = useState(known);
   const [showPromoEntry, setShowPromoEntry] = useState(false);
   const [promoApplying, setPromoApplying] = useState(false);
   // Two taps may come before the next drawing.
