@@ -8,6 +8,8 @@ import {faultsIn} from '@dev-backend/faults';
 import {menuOf, productChangesIn} from '@dev-backend/shops/products';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
+import {allowBaskets} from '@test/carts';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
@@ -16,9 +18,11 @@ import type {VendorDetailsParams} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import ProductSearchRestaurants from '@/screens/vendorPage/menuSearch/ProductSearchRestaurants';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {updatePlatformId} from '@/store/platform/platformSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import {getFilterProducts} from '@/store/vendor/filteredSelectors';
 import {getProductList} from '@/store/vendor/menuSelectors';
@@ -226,4 +230,20 @@ it('offers what was ordered before once the customer has signed in', async () =>
 
   act(() => void store.dispatch(updateAuthToken('t-102')));
   expect(await screen.findByRole('header', {name: 'Order again'})).toBeTruthy();
+});
+
+it('books bare products in their vendor’s vertical, not in the one that the customer came from', async () => {
+  const {store} = openApp();
+  await act(() => allowBaskets(store));
+  act(() => void store.dispatch(updatePlatformId(5)));
+  ApiClient.defaults.adapter = async config => {
+    const answer = await devBackendAdapter(config);
+    const isMenu = config.url === 'public/products';
+    return isMenu ? {...answer, data: answer.data.replaceAll('"platform_id":1,', '')} : answer;
+  };
+  push('VendorDetails', {vendor_id: 1001});
+  await press('Add: Garlic Bread');
+  await screen.findByRole('button', {name: 'One more: Garlic Bread'});
+  ApiClient.defaults.adapter = devBackendAdapter;
+  expect(Object.keys(store.getState().multiCart.baskets)).toEqual(['1001_1']);
 });
