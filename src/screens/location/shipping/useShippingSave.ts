@@ -65,9 +65,13 @@ export function useShippingSave(params: NonNullable<CommonParams['NewAddress']>)
     return dispatch(addGCCAddressAction({...shippingBody(form, country), ...ofMarket})).unwrap();
   };
 
-  /** Refreshes the list, which also fills in what the reply left out. It has the newest address first. */
+  /** Refreshes the list, and waits for it to fill in what the reply left out. It has the newest address first. */
   const completeFromList = async (added: Added): Promise<Added> => {
-    const answer = await dispatch(getGCCAddressesAction({start: 0, end: 20}));
+    const refresh = dispatch(getGCCAddressesAction({start: 0, end: 20}));
+    if (added.address_id !== undefined && added.addressObject) {
+      return added;
+    }
+    const answer = await refresh;
     const list = getGCCAddressesAction.fulfilled.match(answer) ? answer.payload.address_list : [];
     const address_id = added.address_id ?? added.addressObject?.id ?? list[0]?.id;
     const addressObject = added.addressObject ?? list.find(({id}) => id === address_id);
