@@ -37,7 +37,7 @@ export function createRequestAction<Reply, Given = void, Name extends string = s
   return action as RequestAction<Reply, Given, Name>;
 }
 
-/** For what a page asks again and again: one request that hangs must not hold up all that follow. */
+/** For what a page asks again and again, or other requests wait for: one that hangs must not hold them up. */
 export const POLL = {timeout: 10_000};
 
 /** A request that sends what it is given to one route, and ends with the reply. */

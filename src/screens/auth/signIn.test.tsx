@@ -74,7 +74,7 @@ it('cuts no digit off a number that was typed with the 0 of its country', async 
   expect(screen.getByLabelText('Mobile number').props.value).toBe('551234567');
 });
 
-it('cuts no digit off a number from abroad before the list of countries has come', async () => {
+it('signs in with a number from abroad although the list of countries hangs', async () => {
   holdAnswer('customer/country/code');
   renderOnScreen(<AuthNavigator />);
   const field = await screen.findByLabelText('Mobile number');
@@ -82,7 +82,7 @@ it('cuts no digit off a number from abroad before the list of countries has come
   fireEvent.changeText(field, '512345678');
   press('Continue');
   await waitFor(() =>
-    expect(sentTo('login/v4/otp/send')).toMatchObject([{phone_number: '512345678'}]),
+    expect(sentTo('login/v4/otp/send')).toMatchObject([{phone_number: '512345678', country_id: 2}]),
   );
 });
 

@@ -4,8 +4,10 @@ import {useEffect, useState} from 'react';
 import {haptic} from '@/device/haptics';
 import type {AuthParams} from '@/navigation/params';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {getMobileCountryCodeListAction} from '@/store/app/appRequests';
+import {HOME_PHONE_COUNTRY} from '@/store/app/phoneCountries';
 import {buildLoginPayload, type PhoneNumberEntry} from '@/store/auth/loginPayload';
-import {useReadState} from '@/store/hooks';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 
 import {authEvents} from './authEvents';
 import {useSendCode} from './useSendCode';
@@ -20,7 +22,20 @@ export function usePhoneLogin() {
   const [entry, setEntry] = useState(NOTHING);
   const [hasPressed, setPressed] = useState(false);
   const readState = useReadState();
+  const dispatch = useAppDispatch();
   const {sendCode, isSending} = useSendCode();
+
+  const buildPayload = async () => {
+    const {countryMobileCodeList} = readState().app;
+    if (
+      entry.countryCode !== HOME_PHONE_COUNTRY.callingCode &&
+      countryMobileCodeList.length === 0
+    ) {
+      // Only the list has the id of the number's country, and under another one nobody would be found.
+      await dispatch(getMobileCountryCodeListAction());
+    }
+    return buildLoginPayload(readState(), entry);
+  };
 
   useEffect(() => AnalyticService.recordEvent('login_screen_viewed'), []);
 
@@ -40,7 +55,7 @@ export function usePhoneLogin() {
       }
       haptic('impactLight');
       await sendCode({
-        payload: () => buildLoginPayload(readState(), entry),
+        payload: buildPayload,
         events,
         onSent: sent => navigation.navigate('Otp', {...sent, fromBasket}),
       });

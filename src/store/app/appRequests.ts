@@ -14,7 +14,7 @@ import {
 import {ask, readAnswer} from '@/services/api/ask';
 import {errorHandler} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
 
 export type NearestLocation = Point & {
   location: ServedArea;
@@ -56,7 +56,8 @@ export const resolveLocationAction = createRequestAction(
     ask(locationResolve, {latitude, longitude}, {timeout: TIMEOUT_MS, signal}),
 );
 
-export const getMobileCountryCodeListAction = createRouteAction('country/code', countryCodes);
+/** Sign-ins and transfers wait for it. */
+export const getMobileCountryCodeListAction = createRouteAction('country/code', countryCodes, POLL);
 
 /** No screen uses it. */
 export const GetPopupDetailsPerPageAction = createRouteAction('popup/details', popupDetails);
