@@ -18,8 +18,8 @@ type Props = FieldsProps & {
 /** Birth date, nationality and gender: each opens a sheet. */
 export function DetailFields({form, onChange, showsCallingCodes = false}: Props) {
   const text = useText();
-  const countries = useDialCodes();
   const [open, setOpen] = useState<'birthDate' | 'nationality' | 'gender' | null>(null);
+  const countries = useDialCodes(open === 'nationality');
 
   const show = (sheet: typeof open) => {
     Keyboard.dismiss();

@@ -3,8 +3,11 @@ import {useEffect} from 'react';
 import {getMobileCountryCodeListAction} from '@/store/app/appRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
-/** The back end's countries. They are asked for where they are first needed. */
-export function useDialCodes() {
+/**
+ * The back end's countries. They are asked for where they are first needed and, while they are missing,
+ * again whenever `moment` changes.
+ */
+export function useDialCodes(moment?: unknown) {
   const dispatch = useAppDispatch();
   const list = useAppSelector(state => state.app.countryMobileCodeList);
   const isMissing = list.length === 0;
@@ -12,6 +15,6 @@ export function useDialCodes() {
     if (isMissing) {
       void dispatch(getMobileCountryCodeListAction());
     }
-  }, [dispatch, isMissing]);
+  }, [dispatch, isMissing, moment]);
   return list;
 }
