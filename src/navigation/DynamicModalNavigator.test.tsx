@@ -1,6 +1,7 @@
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {resetTo} from '@/hooks/moves';
+import {goOnToBasket} from '@/screens/location/shared/leaveAddressScreens';
 import {updateAuthToken} from '@/store/auth/authSlice';
 
 import DynamicModalNavigator from './DynamicModalNavigator';
@@ -47,6 +48,19 @@ it('keeps the vendor over the chat to whom a product of the chat leads', async (
     () => app.navigate('Common', {screen: 'VendorDetails', params: {vendor_id: 1}}),
   );
   expect(openRoutes()).toBe('Bottom(Home) MovaroAIModal MovaroAIDynamicModal(VendorDetails)');
+});
+
+it('returns to the cart over the chat with a new address', async () => {
+  const store = await openEmptyApp();
+  await go(
+    () => store.dispatch(updateAuthToken('t-102')),
+    () => app.navigate('MovaroAIModal'),
+    open('Cart'),
+    () => app.navigate('Common', {screen: 'Location'}),
+    () => app.navigate('AddressModals', {screen: 'AddressFields'}),
+    goOnToBasket,
+  );
+  expect(openRoutes()).toBe('Bottom(Home) MovaroAIModal MovaroAIDynamicModal(Cart)');
 });
 
 it('opens the rides with their own stack', async () => {

@@ -1,5 +1,6 @@
 import {CommonActions, StackActions} from '@react-navigation/native';
 
+import {isAssistantOpen} from '@/hooks/moves';
 import {rootNavigationRef} from '@/navigation/rootReference';
 
 const FORMS = ['Location', 'Locations', 'NewAddress', 'AddressFields'];
@@ -73,9 +74,12 @@ export const leaveAddressScreens = () => leave(ALL);
 /** Closes map and form, and keeps the list that they were opened from. */
 export const leaveAddressForms = () => leave(FORMS);
 
-/** Opens the basket after a new address, unless a page asked for the address and waits for it. */
+/**
+ * Opens the basket after a new address, unless a page asked for the address and waits for it. The
+ * basket's tab would close the assistant's chat, so there the customer returns to the cart over it.
+ */
 export function goOnToBasket() {
-  if (isUnder(ALL, WAITING)) {
+  if (isAssistantOpen() || isUnder(ALL, WAITING)) {
     leaveAddressScreens();
   } else {
     rootNavigationRef.navigate('Bottom', {screen: 'Basket'});
