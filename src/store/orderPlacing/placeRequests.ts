@@ -7,10 +7,11 @@ import {cardHeader} from '@/store/tamween/cardToken';
 
 import type {PlaceOrderRequest} from './placeOrderRequest';
 
-/** Asks whether the chosen means goes with the order's code or treasure. */
+/** Asks whether the chosen means goes with the order's code or treasure. Pay is busy meanwhile. */
 export const VerifyPaymentAction = createRouteAction(
   'customer/orders/verify/payment',
   ordersVerifyPayment,
+  {timeout: 30_000},
 );
 
 export const PlaceOrderAction = createRequestAction(
