@@ -8,7 +8,15 @@ import {useEffect, useRef} from 'react';
 export function useShowPaid() {
   const navigation = useNavigation();
   const waiting = useRef<() => void>(undefined);
-  useEffect(() => navigation.addListener('focus', () => waiting.current?.()), [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        const show = waiting.current;
+        waiting.current = undefined;
+        show?.();
+      }),
+    [navigation],
+  );
   return (show: () => void, isWatched: boolean) => {
     if (isWatched) {
       show();

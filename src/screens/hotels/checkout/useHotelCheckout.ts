@@ -9,6 +9,7 @@ import {offerOfBooking} from '@/payment/offers';
 import {usePayment} from '@/payment/usePayment';
 import {paymentFields, replyOfBooking} from '@/payment/wire';
 import type {PaymentOptions} from '@/records/payment';
+import {useShowPaid} from '@/screens/checkout/shared/useShowPaid';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -28,6 +29,7 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
   const notice = useNotice();
   const form = useContactForm();
   const lookup = useBookingLookup(booking);
+  const showPaid = useShowPaid();
   const isFirstPurchase = useRef(false);
 
   const payment = usePayment({
@@ -51,12 +53,12 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
           ATTRIBUTION_TOKENS.firstPurchaseHotels,
         );
       }
-      if (isWatched) {
+      showPaid(() => {
         go('Common', 'HotelBookingConfirmed');
-      }
-      if (isWatched && earlier && message) {
-        notice(message);
-      }
+        if (earlier && message) {
+          notice(message);
+        }
+      }, isWatched);
     },
   });
 
