@@ -14,6 +14,7 @@ import {resolveLocationAction} from '@/store/app/appRequests';
 import {setIsPickAndDropAddress} from '@/store/app/appSlice';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import Addresses from './Addresses';
 import AddressLocationChoose from './AddressLocationChoose';
@@ -70,6 +71,17 @@ it.each([
   await waitFor(() =>
     expect(store.getState().app.pickAndDrop[end]).toMatchObject({address_id: OFFICE}),
   );
+});
+
+it('moves the delivery place when an order asks for an address, though a parcel did before', async () => {
+  const {pick, place, store} = await openList();
+  act(() => {
+    store.dispatch(setIsPickAndDropAddress({isDropOffAddress: true, keepsPlace: true}));
+    store.dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+  });
+  pick();
+  await waitFor(() => expect(place()?.address_id).toBe(OFFICE));
+  expect(store.getState().app.pickAndDrop.dropOff).toBeNull();
 });
 
 it.each([

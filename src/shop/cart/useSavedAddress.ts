@@ -30,11 +30,12 @@ export function useSavedAddress() {
     } else if (address_id) {
       return true;
     } else if (!hasSaved) {
+      dispatch(setIsPickAndDropAddress({}));
       go('Common', 'Location', {from_setting: true, from_cart_set: true});
     } else if (!latitude || !longitude) {
       chooseAddress();
     } else {
-      dispatch(setIsPickAndDropAddress({isPickUpAddress: false, isDropOffAddress: false}));
+      dispatch(setIsPickAndDropAddress({}));
       go('Private', 'AddressFields', {
         currentLocation: {latitude, longitude, ...STREET_LEVEL},
         region_name: selectAddresses(state).region_name.location ?? '',

@@ -8,6 +8,7 @@ import type {DialCode} from '@/records/customer';
 import type {DeliveryDetails, ResolvedIds} from '@/records/deliveryDetails';
 import type {Country} from '@/records/startup';
 import {signedOut} from '@/store/auth/signedOut';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import type {RootState} from '@/store/store';
 
 import {
@@ -189,6 +190,12 @@ const appSlice = createSlice({
         state.locationPermission = initialState.locationPermission;
         state.pickAndDrop = initialState.pickAndDrop;
         state.flowData = initialState.flowData;
+      })
+      .addCase(setMyAddressModalAction, (state, {payload}) => {
+        // A parcel's form may lie below a shop. Whoever opens the chooser for a parcel says so after it.
+        if (payload.isMyAddressModalOpen) {
+          state.pickAndDrop.choosing = {};
+        }
       })
       .addCase(getCountriesAction.fulfilled, (state, {payload}) => {
         state.countries = payload.country;

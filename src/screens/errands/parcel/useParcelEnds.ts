@@ -39,9 +39,9 @@ export function useParcelEnds() {
       return;
     }
     const choosing = {isPickUpAddress: end === 'pickUp', isDropOffAddress: end === 'dropOff'};
-    dispatch(setIsPickAndDropAddress({...choosing, keepsPlace: true}));
-    dispatch(setShowCompleteAddress(true));
     dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+    dispatch(setShowCompleteAddress(true));
+    dispatch(setIsPickAndDropAddress({...choosing, keepsPlace: true}));
   };
   return {pickUp, dropOff, choose};
 }
