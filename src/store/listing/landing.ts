@@ -49,6 +49,14 @@ export type LandingState = Sections & {
   paginatedProductsHasMore: boolean;
   /** What the listed vendors were chosen by. */
   listedBy: Selections;
+  /** The same for the pages of products, which a filtered reload leaves as they are. */
+  productsListedBy: Selections;
+};
+
+const nothingChosen: Selections = {
+  selectedFilterIds: [],
+  selectedFilterBy: [],
+  selectedCuisines: [],
 };
 
 export const initialLanding: LandingState = {
@@ -66,7 +74,8 @@ export const initialLanding: LandingState = {
   platformFilterStart: PAGE_LENGTH,
   platformPaginatedProductsStart: PAGE_LENGTH,
   paginatedProductsHasMore: false,
-  listedBy: {selectedFilterIds: [], selectedFilterBy: [], selectedCuisines: []},
+  listedBy: nothingChosen,
+  productsListedBy: nothingChosen,
 };
 
 const LANDING_FIELDS = Object.keys(initialLanding) as (keyof LandingState)[];
@@ -128,6 +137,7 @@ export function addLandingResults(
       state.paginatedProductsHasMore = stored.some(isProductsPage);
       state.platformPaginatedProductsStart = PAGE_LENGTH;
       state.listedBy = askedBy(meta.arg);
+      state.productsListedBy = state.listedBy;
     })
     .addMatcher(fulfilled<LandingThunks['sortList']>(reload), (state, {payload, meta}) => {
       const key = state.platform_default_unique_key;

@@ -120,6 +120,15 @@ it('goes on with products after the last vendor, and asks again for a page that 
   expect(sections().find(isProductsPage)?.items.length).toBeGreaterThan(51);
 });
 
+it('goes on with the products that a filter has left in place', async () => {
+  const {sections, pressChip, pageToTheEnd} = await open(MARKET);
+  const products = () => sections().find(isProductsPage)?.items.length;
+  const first = products();
+  await pressChip(ChipId.PRO);
+  await pageToTheEnd();
+  expect(products()).toBeGreaterThan(first ?? 0);
+});
+
 it.each([RESTAURANTS, FLOWERS, MARKET, HOME_LISTING])(
   'shows only the last choice, in place, on $name $platformId',
   async target => {

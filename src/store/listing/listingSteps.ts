@@ -15,6 +15,7 @@ import {
 } from './filterSlice';
 import {homeListingThunks, initialResturantInfo} from './listingRequests';
 import {type LandingName, LANDINGS} from './listings';
+import type {Selections} from './selections';
 
 /** Names a listing in plain data, so that a sheet's record can carry the one that opened it. */
 export type ListingTarget = {
@@ -50,8 +51,11 @@ const HOME = {
 export const listingOf = ({name}: Pick<ListingTarget, 'name'>) =>
   name === 'home' ? HOME : LANDINGS[name];
 
-function bodyOf(target: ListingTarget, state: RootState): ListingRequest {
-  const chosen = listingOf(target).selections(state);
+function bodyOf(
+  target: ListingTarget,
+  state: RootState,
+  chosen: Selections = listingOf(target).selections(state),
+): ListingRequest {
   return {
     ...initialResturantInfo(target.platformId),
     ...target.extra,
@@ -139,10 +143,10 @@ export const loadNextPage =
     if (listing.thunks.isWaiting() || !selectHasNextPage(state, target)) {
       return;
     }
-    const body = bodyOf(target, state);
     if (target.name === 'home' || hasMoreVendors(target, state)) {
       const start = listing.partition(state).platformFilterStart;
-      const page = await dispatch(listing.thunks.loadMore({...body, start})).unwrap();
+      const request = listing.thunks.loadMore({...bodyOf(target, state), start});
+      const page = await dispatch(request).unwrap();
       dispatch(listing.actions.setPlatformFilterStartAction(start + PAGE_LENGTH));
       // A list that has not grown does not report its end again.
       if (!page?.items.length) {
@@ -150,7 +154,8 @@ export const loadNextPage =
       }
     } else {
       const {partition, thunks, actions} = LANDINGS[target.name];
-      const start = partition(state).platformPaginatedProductsStart;
+      const {platformPaginatedProductsStart: start, productsListedBy} = partition(state);
+      const body = bodyOf(target, state, productsListedBy);
       await dispatch(thunks.loadMorePaginatedProducts({...body, start})).unwrap();
       dispatch(actions.setPlatformPaginatedProductsStartAction(start + PAGE_LENGTH));
     }

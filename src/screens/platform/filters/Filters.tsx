@@ -5,7 +5,7 @@ import {FilterId, type SectionKind, Slug} from '@/constants/listing';
 import {WHITE} from '@/constants/palette';
 import type {SectionOf} from '@/records/listing';
 import {usePlatformListingRedux} from '@/screens/platform/usePlatformListingRedux';
-import {useAppSelector} from '@/store/hooks';
+import {useListingValue} from '@/shop/listingTarget';
 import {wp} from '@/utils/sizing';
 
 import {FilterItem} from './FilterItem';
@@ -19,7 +19,7 @@ const RULED_OUT_BY: Partial<Record<string, FilterId>> = {
 
 /** A row of filter tiles or pills. It steps aside while only other rows' filters are chosen. */
 export function Filters({RowItem}: {RowItem: SectionOf<SectionKind.FILTER_TILES>}) {
-  const chosen = useAppSelector(usePlatformListingRedux().selectedFilterIdsSelector);
+  const chosen = useListingValue(usePlatformListingRedux().selectedFilterIdsSelector);
   const selectFilter = useFilterTiles(RowItem.Filter_id ?? '');
   if (chosen.length > 0 && !RowItem.items.some(({id}) => chosen.includes(id))) {
     return null;
