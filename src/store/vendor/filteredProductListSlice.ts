@@ -8,7 +8,6 @@ import {ask} from '@/services/api/ask';
 import {signedOut} from '@/store/auth/signedOut';
 import {createRequestAction} from '@/store/createRequestAction';
 import {joinStore} from '@/store/partitions';
-import {withVendor} from '@/utils/withVendor';
 
 type Page = BodyOf<typeof productsFiltered> & {
   /** The partition's `choice` when the page was asked for. It is not sent. */
@@ -142,7 +141,7 @@ const filteredProductListSlice = createSlice({
         if (isFirst || state.selectedSortID === null || !state.categories || !state.filters) {
           takeLists(state, payload);
         }
-        state.products = [...(isFirst ? [] : state.products), ...withVendor(payload.products, arg)];
+        state.products = [...(isFirst ? [] : state.products), ...payload.products];
         // The next page begins behind all that the back end has sent, also what could not be read.
         state.productCount = (isFirst ? 0 : state.productCount) + payload.sentCount;
         state.reachedEnd =

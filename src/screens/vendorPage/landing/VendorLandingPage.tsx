@@ -56,9 +56,13 @@ export default function VendorLandingPage() {
       fromShoppingList: true,
     });
 
+  // Both answers shape the top of the page: drawn one by one, they would push each other about.
+  const isReady = details !== undefined && sections !== undefined;
   const topProducts = useTopProducts(
     vendorId,
-    Boolean(sections?.some(({item_type}) => item_type === 'top_products')),
+    // Only the details surely say it.
+    vendor.platform_id,
+    isReady && sections.some(({item_type}) => item_type === 'top_products'),
   );
   const page: LandingPage = {
     vendorId,
@@ -68,8 +72,6 @@ export default function VendorLandingPage() {
     topProducts,
     callDetails: product => openProduct(product, {vendor: details}),
   };
-  // Both answers shape the top of the page: drawn one by one, they would push each other about.
-  const isReady = details !== undefined && sections !== undefined;
 
   return (
     <View style={styles.page}>

@@ -128,7 +128,7 @@ export function useLandingData(params: VendorLandingPageParams) {
     sections,
     payLater,
     failure: isPrefetchLate ? longWaitText() : failed[0]?.failure,
-    retry() {
+    retry: () => {
       failed.forEach(load => load.retry());
       if (isPrefetchLate) {
         // Without the mark, the page asks itself.

@@ -5,7 +5,11 @@ import {buildVendorDetailParams} from '@/store/vendor/vendorRequestParams';
 import {withVendor} from '@/utils/withVendor';
 
 /** A vendor's top products, held by his page: another vendor's may open above it, and rows come and go. */
-export function useTopProducts(vendorId: number, isWanted: boolean) {
+export function useTopProducts(
+  vendorId: number,
+  platformId: number | undefined,
+  isWanted: boolean,
+) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   return useLoad(
@@ -13,7 +17,10 @@ export function useTopProducts(vendorId: number, isWanted: boolean) {
       if (!isWanted) {
         return undefined;
       }
-      const {is_reorder: _, ...body} = await buildVendorDetailParams(readState, {vendorId});
+      const {is_reorder: _, ...body} = await buildVendorDetailParams(readState, {
+        vendorId,
+        platformId,
+      });
       const {data} = await dispatch(GetGroceryTopProducts(body, {signal})).unwrap();
       return {...data, products: withVendor(data.products, body)};
     },

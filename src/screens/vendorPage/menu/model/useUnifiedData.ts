@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react';
 
-import {useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
+import {usePageVendor, useRouteVendorId, useVendorParams} from '@/shop/useVendorOf';
 import {useAppSelector} from '@/store/hooks';
 import type {RootState} from '@/store/store';
 import {
@@ -15,6 +15,7 @@ import {
   getSelectedSortType,
   getTabList,
 } from '@/store/vendor/menuSelectors';
+import {withVendor} from '@/utils/withVendor';
 
 import {useAnimatedList} from './AnimatedListProvider';
 import {Helper, type ProductListRow} from './Helper';
@@ -44,13 +45,18 @@ export function useUnifiedData({skipProcessFlattenSections = false} = {}) {
   const filterId = useAppSelector(state => getSelectedFilter(state, vendorId));
   const sortType = useAppSelector(state => getSelectedSortType(state, vendorId));
   const filtered = useAppSelector(state => (hasIDFilterEnabled ? getFilterProducts(state) : null));
+  // Filtered products may come before the details say which vertical they are of.
+  const {platform_id} = usePageVendor();
 
   const flattenSections = useMemo(() => {
     if (skipProcessFlattenSections) {
       return NO_ROWS;
     }
     return filtered
-      ? Helper.processFilteredSections(filtered, numberOfColumns)
+      ? Helper.processFilteredSections(
+          withVendor(filtered, {vendor_id: vendorId, platform_id}),
+          numberOfColumns,
+        )
       : Helper.processFlattenSections(
           categories,
           numberOfColumns,
@@ -62,6 +68,8 @@ export function useUnifiedData({skipProcessFlattenSections = false} = {}) {
   }, [
     skipProcessFlattenSections,
     filtered,
+    vendorId,
+    platform_id,
     categories,
     numberOfColumns,
     showsOne,
