@@ -77,6 +77,16 @@ it('offers another try for a question without an answer', async () => {
   await waitFor(() => expect(screen.getAllByText('answer with an error')).toHaveLength(2));
 });
 
+it('also offers it for one that was asked before the past of the conversation came', async () => {
+  changeWorld(world, {askedBefore: ['hello', 'thanks']});
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  await ask('answer with an error');
+  await screen.findByText(/You are welcome/);
+  expect(screen.getByRole('button', {name: 'Stop the answer'})).toBeOnTheScreen();
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+  expect(screen.getAllByText('answer with an error')).toHaveLength(1);
+});
+
 it('sends a suggestion that waits in the composer with the next message', async () => {
   changeWorld(world, {assistantFlow: {flow_type: 1}});
   renderOnScreen(<MovaroAI />, {customer: 102});

@@ -49,6 +49,9 @@ function asDisplayed(row: AssistantMessage) {
   return copy;
 }
 
+const isSameQuestion = (one: AssistantMessage, other: AssistantMessage) =>
+  one.role === 'user' && extractMessageText(one.content) === extractMessageText(other.content);
+
 const lastTurnOf = ({delivered}: Conversation) => {
   const last = delivered.at(-1);
   return last ? turnOfRow(last) : 0;
@@ -79,7 +82,7 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
   for (const one of own) {
     const {row, after, since = Infinity} = one;
     const isRepeated = delivered.some(
-      other => other.role === 'user' && turnOfRow(other) > since && other.content === row.content,
+      other => turnOfRow(other) > since && isSameQuestion(other, row),
     );
     if (!isRepeated) {
       // The latest question may have been asked before the conversation's past has come.
@@ -109,8 +112,13 @@ export function applyProcessedMessages(
   delivered: AssistantMessage[],
 ): Conversation {
   const isFirstLoad = conversation.delivered.length + conversation.own.length === 0;
+  // What was asked before the conversation's past came was taken for its first question.
+  const latest = conversation.own.findLast(({since}) => since !== undefined);
+  const repeated = latest && delivered.findLast(row => isSameQuestion(row, latest.row));
+  const turn = repeated ? turnOfRow(repeated) : 0;
+  const isLater = conversation.placeholder !== undefined && turn > conversation.turn;
   return {
-    ...conversation,
+    ...(isLater ? awaitTurn(conversation, turn) : conversation),
     delivered,
     isGivenUp: false,
     ...(isFirstLoad && {displayed: new Set(delivered.map(({_internalId}) => _internalId))}),

@@ -2,6 +2,7 @@ import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assista
 import {list, opaque, orElse, record, text} from '@/records/shape';
 import {isWorkingNote} from '@/screens/assistant/rows/historyRows';
 import {newId} from '@/screens/assistant/rows/messages';
+import {extractMessageText} from '@/screens/assistant/rows/messageText';
 import {openSocket} from '@/services/live/socket';
 import {base64OfSamples} from '@/utils/voiceSound';
 
@@ -99,6 +100,12 @@ function isWaiting({reason, inputs}: {reason?: string; inputs: AssistantHistoryI
 /** A message that the server has not repeated yet, and the number that it will have among the customer's. */
 type Question = {frame: object; number: number; echo?: AssistantHistoryItem};
 
+/** Whether the latest message in the history is one of these. */
+function endsWith(history: AssistantHistoryItem[], questions: Question[]) {
+  const latest = extractMessageText(history.findLast(({role}) => role === 'user')?.content);
+  return questions.some(({echo}) => extractMessageText(echo?.content) === latest);
+}
+
 const questionsIn = (history: AssistantHistoryItem[]) =>
   history.filter(({role}) => role === 'user').length;
 
@@ -112,6 +119,8 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   let sentCart = '';
   /** An error was the first word of this connection. */
   let greeting: 'none' | 'refusal' | 'welcome' = 'none';
+  /** The server has told what was said before. */
+  let isPastKnown = false;
   const readEntries = createEntryReader();
   let commit: ReturnType<typeof setTimeout> | undefined;
   const ends = new Set<ReturnType<typeof setTimeout>>();
@@ -163,7 +172,13 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       if (read) {
         const news = {...read, inputs: readEntries(read.inputs)};
         const heard = questionsIn(news.inputs);
-        unheard = unheard.filter(({number}) => number > heard);
+        if (!isPastKnown && read.reason === 'response.done' && !endsWith(news.inputs, unheard)) {
+          // They were asked before the past came, and numbered without it.
+          unheard = unheard.map(one => ({...one, number: one.number && heard + one.number}));
+        } else {
+          unheard = unheard.filter(({number}) => number > heard);
+        }
+        isPastKnown = true;
         if (speech === 'former' && unheard.length === 0) {
           speech = 'none';
         }
