@@ -18,6 +18,9 @@ export const initialResturantInfo = (platformId?: number | null): ListingRequest
   isLandingPage: true,
 });
 
+/** A page that hangs would hold up all that follow. The end of the list then offers another try. */
+const PAGE_PATIENCE = {timeout: 30_000};
+
 type Given = ListingRequest & {
   /** The caller shows the answer itself: no partition takes it and no other request cancels it. Not sent. */
   isOwnList?: true;
@@ -43,7 +46,8 @@ function requestsOfOneListing() {
         running.add(abort);
       }
       try {
-        return pick((await ask(vendorsListRoute, body, {signal})).data);
+        const options = {signal, ...(role === 'appends' && PAGE_PATIENCE)};
+        return pick((await ask(vendorsListRoute, body, options)).data);
       } finally {
         running.delete(abort);
       }

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {Group} from '@dev-backend/listing/filters';
+import {holdAnswer} from '@test/holdAnswer';
 import {
   back,
   expectAsked,
@@ -15,10 +16,13 @@ import {sentTo} from '@test/requests';
 
 import {PlatformType} from '@/constants/enumerations';
 import {ChipId} from '@/constants/listing';
+import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {selectPlatformFilter} from '@/store/listing/platformFilterSlice';
 
 const {PHARMACY, FLOWERS, GROCERY, MARKET} = PlatformType;
+
+afterEach(() => jest.useRealTimers());
 
 it('does not make the vertical visited last the home tab of a shipping market', async () => {
   const {open} = await startLandings();
@@ -37,6 +41,20 @@ it('offers another try for a failed load, and keeps the vendors when a chip fail
   await pressChip('Offers');
   await screen.findByText('Planted fault');
   expect(screen.getAllByRole('checkbox', {name: /Favourite/})).toHaveLength(vendors);
+});
+
+it('offers another try while a filter hangs', async () => {
+  const {open} = await startLandings();
+  open(PHARMACY);
+  await heading('All pharmacies');
+  const hung = holdAnswer(PATH);
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
+  await pressChip('Offers');
+  await hung.isAnswered();
+  act(() => jest.advanceTimersByTime(LONG_WAIT_MS));
+  fireEvent.press(screen.getByRole('button', {name: 'Try again'}));
+  await heading('All pharmacies');
+  expect(sentTo(PATH).at(-1)).toMatchObject({filter_by: [{id: ChipId.OFFERS}]});
 });
 
 it('loads once for a new place, a covered landing when it is in front again', async () => {

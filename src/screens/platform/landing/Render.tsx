@@ -28,8 +28,8 @@ import {BrandsList} from '@/screens/platform/shared/brands/BrandsList';
 import {VerticalBrandList} from '@/screens/platform/shared/brands/VerticalBrandList';
 import type {ListingRow} from '@/screens/platform/shared/vendorList/listingRows';
 import {MainListItem} from '@/screens/platform/shared/vendorList/MainListItem';
+import {ReloadingVendors} from '@/screens/platform/shared/vendorList/ReloadingVendors';
 import {RestaurantItems} from '@/screens/platform/shared/vendorList/RestaurantItems';
-import {RestaurantPlatformSkeleton} from '@/screens/platform/shared/vendorList/RestaurantPlatformSkeleton';
 import {Swimline} from '@/screens/platform/shared/vendorList/Swimline';
 import {ListingStories} from '@/screens/reels/shared/Stories';
 import {useIsOutOfZone, useListingTarget, useListingValue} from '@/shop/listingTarget';
@@ -107,7 +107,7 @@ export const Render = memo(function Render({item, isFilterLoading}: Props) {
       }
       if (isCoffee) {
         const isReloading = isFilterLoading && item.category_slug === Slug.DEFAULT;
-        return isReloading ? <RestaurantPlatformSkeleton /> : <Cafes item={item} />;
+        return isReloading ? <ReloadingVendors /> : <Cafes item={item} />;
       }
       return item.category_slug === Slug.DEFAULT ? (
         <MainListItem item={item} isFilterLoading={isFilterLoading} />

@@ -10,7 +10,7 @@ import {useAppSelector} from '@/store/hooks';
 import {hp} from '@/utils/sizing';
 
 import {isHeaderRow, isVendorRow} from './listingRows';
-import {RestaurantPlatformSkeleton} from './RestaurantPlatformSkeleton';
+import {ReloadingVendors} from './ReloadingVendors';
 import {useVendorListView} from './useVendorListView';
 import {VendorListEntry} from './VendorListEntry';
 
@@ -50,7 +50,7 @@ export function NoVendors() {
 export function RestaurantItems(props: RestaurantItemsProps) {
   const {RowItem: row, isFilterLoading, hideHeader, isOdz, showTreasureLoginModal} = props;
   if (isFilterLoading) {
-    return <RestaurantPlatformSkeleton />;
+    return <ReloadingVendors />;
   }
   const card = {uniqueKey: row.uniqueKey, isOdz, showTreasureLoginModal};
   if (isVendorRow(row)) {
