@@ -7,9 +7,11 @@ import TopNavbar, {TopNavbarMode} from '@/components/headers/TopNavbar';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
 import {colors} from '@/constants/palette';
+import {useExperiment} from '@/hooks/useExperiment';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
+import {PAY_LATER_FLAG} from '@/payment/payLater/payLaterRules';
 import {useHeaderChallenge} from '@/screens/challenge/shared/ChallengeItem';
 import {UnlimitedModal} from '@/screens/platform/shared/UnlimitedModal';
 import {ImageSearchButton} from '@/screens/shoppingList/shared/ImageSearchButton';
@@ -43,6 +45,8 @@ export default function VendorLandingPage() {
   const vendor = details ?? {id: vendorId, vendor_id: vendorId, platform_id: params.platform_id};
   const {goBack, searchProducts} = useNavbarActions(vendor);
   const paddingBottom = useProgressCartListPadding(vendor);
+  // The flags may come after the page.
+  const {isOn: hasPayLater} = useExperiment(PAY_LATER_FLAG);
   const infoSheet = useRef<VendorInfoHandle>(null);
   const onInfoPressed = () => openVendorInfo(infoSheet.current, vendor);
 
@@ -96,7 +100,7 @@ export default function VendorLandingPage() {
       {isReady ? (
         <List
           testID="landing sections"
-          data={withVendorPayLaterSection(sections, payLater)}
+          data={hasPayLater ? withVendorPayLaterSection(sections, payLater) : sections}
           keyExtractor={({item_type}, index) => `${item_type} ${index}`}
           getItemType={({item_type}) => item_type}
           estimatedItemSize={260}
