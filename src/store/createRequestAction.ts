@@ -39,6 +39,8 @@ export function createRequestAction<Reply, Given = void, Name extends string = s
 
 /** For what a page asks again and again, or other requests wait for: one that hangs must not hold them up. */
 export const POLL = {timeout: 10_000};
+/** For one-time codes: their pages wait with nothing else to do, and can ask for another one. */
+export const CODE = {timeout: 30_000};
 
 /** A request that sends what it is given to one route, and ends with the reply. */
 export const createRouteAction = <Name extends string, Body, Reply extends AnyShape>(

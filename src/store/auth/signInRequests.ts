@@ -10,7 +10,7 @@ import {
 } from '@/records/routes/signIn';
 import {ask} from '@/services/api/ask';
 import {Cancelled} from '@/services/api/errors';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {CODE, createRequestAction, createRouteAction} from '@/store/createRequestAction';
 import type {RootState} from '@/store/store';
 
 /**
@@ -26,19 +26,24 @@ function unlessOvertaken<Reply>(attempt: Promise<Reply>, getState: () => RootSta
   });
 }
 
-export const loginOtpSendAction = createRouteAction('login/otpSend', loginCodeSend);
+export const loginOtpSendAction = createRouteAction('login/otpSend', loginCodeSend, CODE);
 
 export const loginOtpVerificationAction = createRequestAction(
   'login/otpVerification',
   (body: BodyOf<typeof loginCodeCheck>, {getState}) =>
-    unlessOvertaken(ask(loginCodeCheck, body), getState),
+    unlessOvertaken(ask(loginCodeCheck, body, CODE), getState),
 );
 
-export const registerOtpSendAction = createRouteAction('register/otpSend', registrationCodeSend);
+export const registerOtpSendAction = createRouteAction(
+  'register/otpSend',
+  registrationCodeSend,
+  CODE,
+);
 
 export const registerOtpVerification = createRouteAction(
   'register/otpVerification',
   registrationCodeCheck,
+  CODE,
 );
 
 export const registerAction = createRequestAction(

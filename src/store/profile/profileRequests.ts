@@ -7,7 +7,7 @@ import {
   profileUpdate,
 } from '@/records/routes/profile';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {CODE, createRequestAction, createRouteAction} from '@/store/createRequestAction';
 
 export type ProfileUpdate = BodyOf<typeof profileUpdate>;
 
@@ -27,6 +27,6 @@ export const updateUserProfile = createRequestAction(
 
 export const deleteUser = createRouteAction('profile/delete', profileDelete);
 
-export const sendVerificationOtp = createRouteAction('profile/email/otp/send', emailCodeSend);
+export const sendVerificationOtp = createRouteAction('profile/email/otp/send', emailCodeSend, CODE);
 
-export const emailVerify = createRouteAction('profile/email/otp/verify', emailCodeCheck);
+export const emailVerify = createRouteAction('profile/email/otp/verify', emailCodeCheck, CODE);
