@@ -10,15 +10,23 @@ import {
 } from '@/records/routes/errands';
 import {createRouteAction, POLL} from '@/store/createRequestAction';
 
+/** Whoever has waited so long for a price had better ask again. */
+const PRICE = {timeout: 30_000};
+
 export const validateDistanceForPickAndDropAction = createRouteAction(
   'services/validate-distance',
   parcelQuote,
+  PRICE,
 );
-export const verifyPickAndDropAction = createRouteAction('services/pick-and-drop', parcelVerify);
+export const verifyPickAndDropAction = createRouteAction(
+  'services/pick-and-drop',
+  parcelVerify,
+  PRICE,
+);
 export const placeOderForPickAndDropAction = createRouteAction('services/place-order', parcelPlace);
 
 export const placeOrderApi = createRouteAction('placeOrder', purchaseAsk);
 export const getOrderDetails = createRouteAction('order_details', errandDetailGet, POLL);
 export const cancelOrderApi = createRouteAction('cancel_order', errandCancel);
 export const trackServiceOrder = createRouteAction('get_quotation', errandTrackGet, POLL);
-export const verifyOrderApi = createRouteAction('verify_order', purchaseVerify);
+export const verifyOrderApi = createRouteAction('verify_order', purchaseVerify, PRICE);

@@ -35,7 +35,9 @@ export const estimatedQuotesAPI = createRequestAction(
     ask(rideEstimateAsk, body, {signal, params: {lang}, timeout: PRICE_MS}),
 );
 
-export const initializeTripAPI = createRouteAction('initialize_trip', rideConfirm);
+export const initializeTripAPI = createRouteAction('initialize_trip', rideConfirm, {
+  timeout: PRICE_MS,
+});
 
 export const bookingAPI = createRequestAction(
   'booking_trip',

@@ -22,7 +22,8 @@ export const rideTrackingAction = createRequestAction(
 export const validateCancelAction = createRequestAction(
   'movaroGo/validateCancel',
   ({tripId}: {tripId: string}, {signal}) =>
-    ask(tripCancelCheck, {tripId}, {signal, params: {tripId}}),
+    // The customer picks a reason anew after it.
+    ask(tripCancelCheck, {tripId}, {signal, params: {tripId}, timeout: 30_000}),
 );
 export const rideTrackingCancelAction = createRouteAction(
   'movaroGo/tripTrackingCancel',
