@@ -6,6 +6,7 @@ import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
+import type {Point} from '@/records/common';
 import {
   addCurrentLocation,
   dropRidePrices,
@@ -14,6 +15,15 @@ import {
 } from '@/store/rideBooking/rideBookingSlice';
 
 import RideNavigator from './RideNavigator';
+
+let mockPhone: Point | undefined;
+jest.mock('@/device/position', () => ({
+  askPermission: async () => mockPhone !== undefined,
+  readPosition: async () => mockPhone,
+}));
+afterEach(() => {
+  mockPhone = undefined;
+});
 
 const ESTIMATE = 'ride/api/v1/estimate';
 const HARBOUR = {lat: 25.2856, lng: 51.531, address: 'Harbour'};
@@ -84,6 +94,17 @@ it('begins where the customer stands, and leaves a field alone while they type',
   press(/^Go back/i);
   await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.3));
   expect(await whereTo()).toHaveProp('value', 'Here');
+});
+
+it('begins anew where a ride has brought the customer', async () => {
+  mockPhone = {latitude: 25.3, longitude: 51.4};
+  const {ride} = open();
+  await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.3));
+  fireEvent.press(await screen.findByText('Where to?'));
+  await screen.findByLabelText('Current Location');
+  mockPhone = {latitude: 25.31, longitude: 51.45};
+  press(/^Go back/i);
+  await waitFor(() => expect(ride().pickUpAddress?.lat).toBe(25.31));
 });
 
 it('shows both places again, and how to go on, when their ride was refused', async () => {

@@ -1,8 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {cityOf} from '@/device/places';
 import {askPermission, readPosition} from '@/device/position';
+import {useIsSeen} from '@/hooks/useIsSeen';
 import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
 import {replyText} from '@/services/api/replyText';
@@ -52,7 +53,20 @@ export function useCurrentPlace() {
       console.warn('Location fetch error:', replyText(error, ''));
     }
   });
-  useEffect(() => void setCurrentLocationForSearch(), []);
+  const isSeen = useIsSeen();
+  const hasAsked = useRef(false);
+  const locate = useEffectEvent(() => {
+    // Whoever comes back has perhaps ridden somewhere. Whoever has refused is not asked again.
+    if (!hasAsked.current || currentLocation) {
+      hasAsked.current = true;
+      void setCurrentLocationForSearch();
+    }
+  });
+  useEffect(() => {
+    if (isSeen) {
+      locate();
+    }
+  }, [isSeen]);
 
   const beginHere = useEffectEvent(() => {
     if (isFocused && currentLocation && step === RideStep.places) {
