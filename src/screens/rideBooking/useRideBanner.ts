@@ -4,6 +4,10 @@ import {usePresence} from '@/hooks/usePresence';
 import type {RideBanner} from '@/records/ride';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {goInviteInfoApi} from '@/store/rideBooking/rideBookingRequests';
+import {within} from '@/utils/within';
+
+/** Then the customer may close the loader, and would be led away from what they do next. */
+const PATIENCE_MS = 5000;
 
 type Options = {setBusy: (isBusy: boolean) => void; openRiders: () => void};
 
@@ -20,8 +24,8 @@ export function useRideBanner({setBusy, openRiders}: Options) {
     }
     if (navigate_to === 'RIDE_REFERRAL') {
       setBusy(true);
-      // The page says by itself when there is nothing to show.
-      await dispatch(goInviteInfoApi({is_from: 'go'}));
+      // The page waits on by itself, and says when there is nothing to show.
+      await within(dispatch(goInviteInfoApi({is_from: 'go'})), PATIENCE_MS);
       setBusy(false);
       if (!isPresent()) {
         return;
