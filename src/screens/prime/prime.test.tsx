@@ -2,6 +2,7 @@ import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
+import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
@@ -12,6 +13,7 @@ import {PlatformType} from '@/constants/enumerations';
 import {storage} from '@/device/storage';
 import {commonScreens} from '@/navigation/commonScreens';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 import {selectPrimeVendorsList} from '@/store/prime/primeSelectors';
 
@@ -49,24 +51,32 @@ function start() {
 }
 
 it('ends its first welcome over a failed page, and repeats a failed window', async () => {
-  const {expectVendors} = start();
+  const {store, expectVendors} = start();
+  // One that nobody can read fills a window too.
+  vendorsIn(getWorld('default'))[11103]!.id = Number.NaN;
   fail();
   open('Prime');
   await tryAgain();
-  await expectVendors(50);
+  await expectVendors(49);
   expect(await storage.getItem('ALREADY_SEEN')).toBe('true');
 
   fail();
   reachEnd();
   await tryAgain();
-  await expectVendors(60);
+  await expectVendors(59);
   reachEnd();
-  expect(windows()).toEqual([
+  const asked = [
     [0, 50, 0],
     [0, 50, 0],
     [50, 100, 0],
     [50, 100, 0],
-  ]);
+  ];
+  expect(windows()).toEqual(asked);
+
+  // Another address has other vendors.
+  act(() => void store.dispatch(setHomeIsLoading(true)));
+  await expectVendors(49);
+  expect(windows()).toEqual([...asked, [0, 50, 0]]);
 }, 60_000);
 
 it('starts a cuisine from the top, whatever is under way, and leaves nothing behind', async () => {

@@ -25,6 +25,12 @@ const askForWindow =
     }
   };
 
+/** Nothing has come and nothing is on its way: a new address, or a second prime list, emptied this one. */
+const isListDue = (state: object) => {
+  const {nextStart, isFetching, reachedEnd, vendorsError} = selectPrime(state);
+  return nextStart === 0 && !isFetching && !reachedEnd && vendorsError === null;
+};
+
 const leavePrime: AppThunk = (dispatch, getState) => {
   // The screen below may have made its own vertical current already.
   if (selectPlatformId(getState()) === PlatformType.PRIME) {
@@ -59,6 +65,14 @@ export function usePrimeVendors() {
   }, [dispatch]);
 
   useEffect(() => ask.current?.(), [cuisines]);
+
+  const isDue = useAppSelector(isListDue) && isFocused;
+  useEffect(() => {
+    // When the list has just opened, or its cuisines have changed, it has asked already.
+    if (isDue && isListDue(readState())) {
+      ask.current?.();
+    }
+  }, [isDue, readState]);
 
   return {
     loadMore: () => {

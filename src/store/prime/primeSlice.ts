@@ -4,7 +4,9 @@ import {SectionKind} from '@/constants/listing';
 import type {Section} from '@/records/listing';
 import type {ChefDetails, PrimeWindow} from '@/records/routes/prime';
 import type {Vendor} from '@/records/vendor';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {signedOut} from '@/store/auth/signedOut';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {isSwimline} from '@/store/listing/sections';
 import {cancelled} from '@/store/outcomes';
 import {joinStore} from '@/store/partitions';
@@ -44,6 +46,15 @@ const initialState: PrimeState = {
   error: null,
 };
 
+/** The page asks anew as soon as it is in front. */
+const clearVisit = (state: PrimeState): PrimeState => ({
+  ...state,
+  ...emptyList,
+  ids: [],
+  vendorCategories: [],
+  isFetching: false,
+});
+
 const isWanted = (state: PrimeState, {start, cuisines}: PrimeWindow) =>
   start === state.nextStart && cuisines.join() === state.ids.join();
 
@@ -63,7 +74,8 @@ function takeWindow(state: PrimeState, {start, end}: PrimeWindow, sections: Sect
   const known = new Set(state.vendors.map(({id}) => id));
   state.vendors.push(...items.flatMap(one => (isSwimline(one) || known.has(one.id) ? [] : one)));
   state.filterResultsCount = items.length > 0 ? (list?.vendor_count ?? 0) : 0;
-  state.reachedEnd = items.length < end - start;
+  // By what was sent: a vendor who could not be read fills a window too.
+  state.reachedEnd = (list?.sentCount ?? 0) < end - start;
   state.nextStart = end;
 }
 
@@ -83,18 +95,15 @@ const primeSlice = createSlice({
       ids: state.ids.filter(id => id !== payload),
     }),
     clearSelectedCuisines: state => ({...state, ...emptyList, ids: []}),
-    clearPrimeVendors: state => ({
-      ...state,
-      ...emptyList,
-      ids: [],
-      vendorCategories: [],
-      isFetching: false,
-    }),
+    clearPrimeVendors: clearVisit,
     clearPrimeChefDetails: state => ({...state, chefDetails: null, error: null}),
   },
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
+      // Who delivers depends on the place.
+      .addCase(setDeliveryDeatilsAction, clearVisit)
+      .addCase(setHomeIsLoading, (state, {payload}) => (payload ? clearVisit(state) : state))
       .addCase(getPrimeVendors.pending, state => {
         state.isFetching = true;
         state.filterResultsCount = 0;
