@@ -8,6 +8,9 @@ export const authInitialValues = {...ProfileDetailsState, referral_code: ''};
 
 export const validateEmail = (email: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
+/** Whether a code can be sent there. The back end hides parts of some addresses behind stars. */
+export const isReachable = (email: string): boolean => validateEmail(email) && !email.includes('*');
+
 /** What a part of the form shows and changes. */
 export type FieldsProps = {form: ProfileForm; onChange: (part: Partial<ProfileForm>) => void};
 

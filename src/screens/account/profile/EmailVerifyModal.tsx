@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {validateEmail} from '@/components/form/profileForm';
+import {isReachable} from '@/components/form/profileForm';
 import {Icon} from '@/components/Icon';
 import {Sheet} from '@/components/Sheet';
 import {colors} from '@/constants/palette';
@@ -35,8 +35,7 @@ export function EmailVerifyModal({
   const email = useAppSelector(state => selectProfile(state).email_id);
   const isCustomer = useAppSelector(({auth}) => auth.isLogin && (auth.userData.id ?? 0) > 1);
   const isEditing = useRef(false);
-  // The back end hides parts of some addresses behind stars.
-  const isUsable = isCustomer && validateEmail(email) && !email.includes('*');
+  const isUsable = isCustomer && isReachable(email);
   const title = text('verify_email', 'Verify Email');
 
   return (

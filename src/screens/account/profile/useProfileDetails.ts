@@ -3,6 +3,7 @@ import {useState} from 'react';
 
 import {
   hasChanged,
+  isReachable,
   toProfileUpdate,
   validateEmail,
   type WrongFields,
@@ -109,7 +110,7 @@ export function useProfileDetails() {
     wrong,
     change,
     hasChanged: hasChanged(form, saved),
-    needsProof: ![saved.verifiedEmail, ''].includes(form.email_id.trim()),
+    needsProof: isReachable(form.email_id.trim()) && form.email_id.trim() !== saved.verifiedEmail,
     isAskingForEmail,
     setAskingForEmail,
     UpdateUserProfile,
