@@ -96,7 +96,7 @@ export const productGrid =
 
 /** One page of a shelf that was asked for, in the place of the main list. */
 export const wholeShelf = (scene: Scene, shelf: Shelf, start: number): SentSection => ({
-  items_type: SectionKind.PRODUCTS,
+  items_type: SectionKind.PAGINATED_PRODUCTS,
   category_slug: Slug.DEFAULT,
   items: recordsFor(scene, waresOf(scene, shelf).slice(start, start + PAGE_LENGTH)),
 });
