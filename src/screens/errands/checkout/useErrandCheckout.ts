@@ -35,7 +35,8 @@ export function useErrandCheckout(errand: ErrandToPay) {
     From: '',
     To: '',
     CardMessage: '',
-    mobile: reply?.Others_Mobile_Number ?? '',
+    // Alone, a number from before makes no gift of it.
+    mobile: reply?.For_Others ? reply.Others_Mobile_Number : '',
   });
   const [tries, setTries] = useState(0);
   // A parcel has its recipient.
