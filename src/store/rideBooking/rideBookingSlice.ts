@@ -155,6 +155,8 @@ function dropPrices(state: RideBookingState) {
   const {confirmPickUp, rideOption, booking, step} = initialState;
   Object.assign(state, {estimatedQuotes, estimateDiscountLabel, pickupPoints, estimateError});
   Object.assign(state, {confirmPickUp, rideOption, booking, step, fare: undefined});
+  // Whoever left while the map was to give a place would later confirm the spot as that place.
+  Object.assign(state, {showPickUpAddressModal: false, showDropOffAddressModal: false});
 }
 
 /** Another pair has to be priced first, however far the booking had come. */
