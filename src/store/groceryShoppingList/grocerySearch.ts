@@ -4,6 +4,7 @@ import {ask} from '@/services/api/ask';
 import {createRequestAction} from '@/store/createRequestAction';
 import {getVendorDetailsAction} from '@/store/vendor/vendorPageRequests';
 import {hasLetterOrDigit, includesKeyword} from '@/utils/keywords';
+import {within} from '@/utils/within';
 
 import {
   addKeyword,
@@ -16,6 +17,8 @@ import {
 } from './groceryShoppingListSlice';
 
 const MAX_RESULTS = 20;
+/** One request that hangs must not keep back what the others have found. */
+const PATIENCE_MS = 15_000;
 
 type Reply = ReplyOf<typeof searchForGroceryList>;
 
@@ -37,12 +40,11 @@ export const addKeywordAndSearchProducts = createRequestAction(
       dispatch(addKeyword(keyword));
     }
     const language_id = getState().app.languageId;
-    const reply = await ask(searchForGroceryList, {
-      ...query,
-      language_id,
-      start: 0,
-      end: MAX_RESULTS,
-    });
+    const reply = await ask(
+      searchForGroceryList,
+      {...query, language_id, start: 0, end: MAX_RESULTS},
+      {timeout: PATIENCE_MS},
+    );
     if (selectGroceryList(getState()).searches.includes(requestId)) {
       dispatch(setSearchResults({id: keyword, results: reply.data.items}));
     }
@@ -70,17 +72,16 @@ export const initializeGrocerySearch = createRequestAction(
     }
     // Whoever asked may close the list meanwhile, and open another list or vendor.
     if (vendorId && !signal.aborted) {
-      await dispatch(
-        getVendorDetailsAction({
-          vendor_id: vendorId,
-          has_custom_list: true,
-          has_top_selling: true,
-          has_top_savers: true,
-          has_last_order: true,
-          start: 0,
-          end: 30,
-        }),
-      );
+      const details = getVendorDetailsAction({
+        vendor_id: vendorId,
+        has_custom_list: true,
+        has_top_selling: true,
+        has_top_savers: true,
+        has_last_order: true,
+        start: 0,
+        end: 30,
+      });
+      await within(dispatch(details), PATIENCE_MS);
     }
     for (const search of signal.aborted ? [] : items) {
       void dispatch(addKeywordAndSearchProducts({search, vendor_id: vendorId, cpc_id}));

@@ -9,7 +9,15 @@ import {
   selectIsSearching,
   selectKeywords,
 } from './selectors';
-import {clearAll, deleteKeyword, selectProduct} from './shoppingListSlice';
+import {addProductsToShoppingList} from './shoppingListRequests';
+import {
+  clearAll,
+  coverDraft,
+  deleteKeyword,
+  insertKeyword,
+  selectProduct,
+  uncoverDraft,
+} from './shoppingListSlice';
 
 const PATH = 'customer/search/products';
 
@@ -58,4 +66,28 @@ it('keeps the lines of an abandoned photo out of the next list', async () => {
   await held.release();
   await batch;
   expect(selectAllResults(store.getState())).toEqual([]);
+});
+
+it('keeps the next draft when a list that was left while it was being saved is there', () => {
+  const {store} = start();
+  const body = {name: 'Dairy', description: '', vendor_id: 5001, items: []};
+  store.dispatch(insertKeyword({keyword: 'milk'}));
+  store.dispatch(addProductsToShoppingList.pending('save', body));
+  store.dispatch(clearAll());
+  store.dispatch(insertKeyword({keyword: 'eggs'}));
+  store.dispatch(addProductsToShoppingList.fulfilled({data: {}}, 'save', body));
+  expect(selectKeywords(store.getState())).toEqual(['eggs']);
+});
+
+it('offers another try for a search whose answer came during another visit', async () => {
+  const {store, add} = start();
+  const held = holdAnswer(PATH);
+  const slow = add('milk');
+  await held.isAnswered();
+  store.dispatch(coverDraft());
+  store.dispatch(clearAll());
+  await held.release();
+  await slow;
+  store.dispatch(uncoverDraft());
+  expect(selectAllResults(store.getState())).toEqual([{id: 'milk', results: [], hasFailed: true}]);
 });

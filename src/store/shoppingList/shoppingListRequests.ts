@@ -18,11 +18,14 @@ import {createRequestAction, createRouteAction} from '@/store/createRequestActio
 export const MAX_RESULTS = 10;
 const MAX_SIMILAR = 5;
 
+/** One search that hangs must not hold up a photo's other lines, nor the offer of another try. */
+const PATIENCE = {timeout: 15_000};
+
 export type ProductQuery = {search: string; vendor_id?: number | null};
 
 export async function searchProducts(query: ProductQuery, end: number, signal?: AbortSignal) {
   const body = {...query, start: 0, end, search_origin: 'shopping-list'} as const;
-  return (await ask(searchForList, body, {signal})).data.items;
+  return (await ask(searchForList, body, {...PATIENCE, signal})).data.items;
 }
 
 export const findSimilarProducts = createRequestAction(

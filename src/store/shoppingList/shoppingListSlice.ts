@@ -132,10 +132,20 @@ const shoppingListSlice = createSlice({
       state.filterVendorId = payload;
     },
     clearSimilarProducts: state => ({...state, similarProducts: []}),
-    // Without `isFetching`, a replacement that is still under way does not bring its list back.
-    clearAll: state => ({...state, ...EMPTY_DRAFT, inViewShoppingList: null, isFetching: false}),
-    coverDraft({coveredDrafts, keywords, selections, inViewShoppingList}) {
-      coveredDrafts.push({keywords, selections, inViewShoppingList});
+    // Without the marks, what is still under way neither brings its list back nor empties the next draft.
+    clearAll: state => ({
+      ...state,
+      ...EMPTY_DRAFT,
+      inViewShoppingList: null,
+      isFetching: false,
+      isSubmitting: false,
+    }),
+    coverDraft({coveredDrafts, searches, keywords, selections, inViewShoppingList}) {
+      // Answers that come meanwhile are lost to it, so it offers another try for them.
+      const kept = keywords.map(entry =>
+        searches.length > 0 && entry.results.length === 0 ? {...entry, hasFailed: true} : entry,
+      );
+      coveredDrafts.push({keywords: kept, selections, inViewShoppingList});
     },
     uncoverDraft(state) {
       Object.assign(state, state.coveredDrafts.pop());
@@ -152,7 +162,7 @@ const shoppingListSlice = createSlice({
       .addCase(signedOut, () => initialState)
       .addCase(addProductsToShoppingList.fulfilled, state => ({
         ...state,
-        ...EMPTY_DRAFT,
+        ...(state.isSubmitting && EMPTY_DRAFT),
         areListsStale: true,
       }))
       .addCase(fetchShoppingListById.fulfilled, (state, {payload}) => ({

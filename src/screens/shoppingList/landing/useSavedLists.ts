@@ -6,7 +6,7 @@ import {useOPSettings} from '@/screens/shoppingList/shared/useOPSettings';
 import {useShoppingListContext} from '@/screens/shoppingList/ShoppingListContext';
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
-import {selectAreListsStale} from '@/store/shoppingList/selectors';
+import {selectAreListsStale, selectHaveListsFailed} from '@/store/shoppingList/selectors';
 import {fetchAllShoppingLists} from '@/store/shoppingList/shoppingListRequests';
 import {clearAllShoppingLists} from '@/store/shoppingList/shoppingListSlice';
 
@@ -32,11 +32,13 @@ export function useSavedLists() {
   useEffect(() => () => void dispatch(clearAllShoppingLists()), [dispatch, isLogin]);
 
   const isStale = useAppSelector(selectAreListsStale);
-  const isDue = useIsFocused() && isStale && isWanted;
+  const isDue = useIsFocused() && isWanted;
   useEffect(() => {
-    // When the landing has just opened, the load above has asked already.
-    if (isDue && selectAreListsStale(readState())) {
+    const state = readState();
+    // When the landing has just opened, the load above has asked already. What has failed since is
+    // repeated with the next return, or a new list would stay missing.
+    if (isDue && (selectAreListsStale(state) || selectHaveListsFailed(state))) {
       void dispatch(fetchAllShoppingLists({vendor_id}));
     }
-  }, [dispatch, isDue, readState, vendor_id]);
+  }, [dispatch, isDue, isStale, readState, vendor_id]);
 }

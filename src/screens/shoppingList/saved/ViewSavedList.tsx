@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import {BarButton} from '@/components/headers/BarButton';
-import {LoadFailure} from '@/components/LoadStates';
+import {LoadFailure, Waiting} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {useText} from '@/hooks/useText';
 import {SaveListPopUp} from '@/screens/shoppingList/pieces/SaveListPopUp';
@@ -16,7 +16,7 @@ import {ViewSavedListSkeleton} from './ViewSavedListSkeleton';
 /** One saved list. A list from a share link can be bought and passed on, but not changed. */
 export default function ViewSavedList() {
   const text = useText();
-  const {list, listId, vendorId, isOwn, hasFailed, failure, retry} = useInviewList();
+  const {list, listId, vendorId, isOwn, status, hasFailed, failure, retry} = useInviewList();
   const {renamePopUpRef, ...actions} = useListActions(list);
   const menu = useRef<ActionSheetHandle>(null);
   const replacePopUp = useRef<ReplaceHandle>(null);
@@ -50,7 +50,10 @@ export default function ViewSavedList() {
       ) : hasFailed ? (
         <LoadFailure message={failure} onRetry={retry} />
       ) : (
-        <ViewSavedListSkeleton />
+        // Also while a replacement hangs, which has taken the list away.
+        <Waiting key={status} onRetry={retry}>
+          <ViewSavedListSkeleton />
+        </Waiting>
       )}
       <ReplaceProductPopup ref={replacePopUp} shoppingListId={listId} />
       <SaveListPopUp ref={renamePopUpRef} list={list} onSave={actions.rename} />

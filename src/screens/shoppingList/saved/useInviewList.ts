@@ -49,6 +49,7 @@ export function useInviewList() {
     listId: reply?.id,
     vendorId,
     isOwn: 'id' in params,
+    status,
     hasFailed: status !== 'loading' && !reply,
     failure,
     retry,
