@@ -3,8 +3,11 @@ import {useEffect, useState} from 'react';
 /** Whoever has waited this long is told so, and may try again. */
 export const LONG_WAIT_MS = 15_000;
 
-/** Whether the wait has become long. For a page that loads by `useLoad` this is seen to. */
-export function useIsLate(isWaiting = true): boolean {
+/**
+ * Whether the wait has become long. For a page that loads by `useLoad` this is seen to. Another try
+ * waits anew: pass the id of its request.
+ */
+export function useIsLate(isWaiting: boolean | string | null = true): boolean {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = isWaiting ? setTimeout(() => setLate(true), LONG_WAIT_MS) : undefined;

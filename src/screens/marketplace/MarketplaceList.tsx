@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import {List, type ListRef} from '@/components/List';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
+import {useIsLate} from '@/hooks/useIsLate';
 import {NextPageMark} from '@/screens/platform/shared/vendorList/nextPage';
 import {useAppSelector} from '@/store/hooks';
 import type {MarketplacePage} from '@/store/marketplace/pages';
@@ -35,13 +36,14 @@ export function MarketplaceList(props: Props) {
   const {address, page, onLoadMore, onScroll, onReload, onCategoryPress, onOpenCategoriesModal} =
     props;
   const {sections, products, categories, loading, error} = page;
+  const isLate = useIsLate(loading && page.awaited);
   const listRef = useRef<ListRef>(null);
   const paddingBottom = wp(20) + CART_BUTTON + useTabBarSpace();
   const hasChallenge = useAppSelector(state =>
     state.home.gift_info?.supported_platforms?.includes(address.platform_id),
   );
 
-  const state = {isReloadingProducts: loading, hasFailed: error};
+  const state = {isReloadingProducts: loading && !isLate, hasFailed: error || isLate};
   const built = buildMarketplaceListData(sections, products, state);
   const rows = hasChallenge && !address.category_id ? [CHALLENGE, ...built] : built;
   const stickyIndex = findSortStickyIndex(rows);

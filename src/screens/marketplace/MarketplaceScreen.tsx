@@ -78,7 +78,7 @@ export function MarketplaceScreen({route: {params = {}}}: MarketplaceProps) {
       ) : page?.error ? (
         <LoadFailure message="" onRetry={reload} />
       ) : (
-        <Waiting onRetry={reload}>
+        <Waiting key={page?.awaited} onRetry={reload}>
           <MarketplaceSkeleton />
         </Waiting>
       )}
