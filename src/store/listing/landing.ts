@@ -49,8 +49,8 @@ export type LandingState = Sections & {
   paginatedProductsHasMore: boolean;
   /** What the listed vendors were chosen by. */
   listedBy: Selections;
-  /** The same for the pages of products, which a filtered reload leaves as they are. */
-  productsListedBy: Selections;
+  /** The same for all other sections, which a filtered reload leaves as they are. */
+  loadedBy: Selections;
 };
 
 const nothingChosen: Selections = {
@@ -75,7 +75,7 @@ export const initialLanding: LandingState = {
   platformPaginatedProductsStart: PAGE_LENGTH,
   paginatedProductsHasMore: false,
   listedBy: nothingChosen,
-  productsListedBy: nothingChosen,
+  loadedBy: nothingChosen,
 };
 
 const LANDING_FIELDS = Object.keys(initialLanding) as (keyof LandingState)[];
@@ -137,7 +137,7 @@ export function addLandingResults(
       state.paginatedProductsHasMore = stored.some(isProductsPage);
       state.platformPaginatedProductsStart = PAGE_LENGTH;
       state.listedBy = askedBy(meta.arg);
-      state.productsListedBy = state.listedBy;
+      state.loadedBy = state.listedBy;
     })
     .addMatcher(fulfilled<LandingThunks['sortList']>(reload), (state, {payload, meta}) => {
       const key = state.platform_default_unique_key;

@@ -129,6 +129,17 @@ it('goes on with the products that a filter has left in place', async () => {
   expect(products()).toBeGreaterThan(first ?? 0);
 });
 
+it('brings back the sections that a refreshed filter has taken with it', async () => {
+  const {dispatch, getState, sections, pressChip} = await open(MARKET);
+  const keys = sections().map(({uniqueKey}) => uniqueKey);
+  await pressChip(ChipId.PRO);
+  await dispatch(loadListing(MARKET));
+  expect(sections().length).toBeLessThan(keys.length);
+  await pressChip(ChipId.PRO);
+  expect(sections().map(({uniqueKey}) => uniqueKey)).toEqual(keys);
+  expect(LANDINGS.market.partition(getState()).isFilterPlatormLoading).toBe(false);
+});
+
 it.each([RESTAURANTS, FLOWERS, MARKET, HOME_LISTING])(
   'shows only the last choice, in place, on $name $platformId',
   async target => {

@@ -72,6 +72,7 @@ const takeChoiceBack =
   (target: ListingTarget) => (dispatch: AppDispatch, getState: () => RootState) => {
     const {actions, partition} = listingOf(target);
     const {listedBy} = partition(getState());
+    dispatch(actions.isFilterPlatformResultLoding(false));
     if (target.name !== 'home') {
       dispatch(actions.restoreSelections(listedBy));
       dispatch(updateOutOfZone(listedBy.selectedFilterIds.includes(FilterId.OUT_OF_ZONE)));
@@ -96,7 +97,17 @@ export const loadListing =
       throw error;
     }
     dispatch(actions.setPlatformFilterStartAction(PAGE_LENGTH));
+    dispatch(actions.isFilterPlatformResultLoding(false));
   };
+
+const isAnyChosen = ({selectedFilterIds, selectedFilterBy, selectedCuisines}: Selections) =>
+  selectedFilterIds.length + selectedFilterBy.length + selectedCuisines.length > 0;
+
+/** A landing that was loaded with a filter may have come without its banners, rails and products. */
+const lacksSections = (target: ListingTarget, state: RootState) =>
+  target.name !== 'home' &&
+  isAnyChosen(LANDINGS[target.name].partition(state).loadedBy) &&
+  !isAnyChosen(listingOf(target).selections(state));
 
 type Reload = {scrollsToHead?: boolean; delivery_time?: number};
 
@@ -108,17 +119,18 @@ export const reloadListing =
   (target: ListingTarget, {scrollsToHead = true, ...more}: Reload = {}): Step =>
   async (dispatch, getState) => {
     const {thunks, actions} = listingOf(target);
-    const request = dispatch(thunks.sortList({...bodyOf(target, getState()), ...more}));
+    const request = lacksSections(target, getState())
+      ? dispatch(loadListing(target))
+      : dispatch(thunks.sortList({...bodyOf(target, getState()), ...more})).unwrap();
     dispatch(actions.isFilterPlatformResultLoding(true));
     if (scrollsToHead) {
       dispatch(actions.setIsPlatformflatListRef(true));
     }
     try {
-      await request.unwrap();
+      await request;
     } catch (error) {
       if (!isCancelled(error)) {
         dispatch(takeChoiceBack(target));
-        dispatch(actions.isFilterPlatformResultLoding(false));
       }
       throw error;
     }
@@ -154,8 +166,8 @@ export const loadNextPage =
       }
     } else {
       const {partition, thunks, actions} = LANDINGS[target.name];
-      const {platformPaginatedProductsStart: start, productsListedBy} = partition(state);
-      const body = bodyOf(target, state, productsListedBy);
+      const {platformPaginatedProductsStart: start, loadedBy} = partition(state);
+      const body = bodyOf(target, state, loadedBy);
       await dispatch(thunks.loadMorePaginatedProducts({...body, start})).unwrap();
       dispatch(actions.setPlatformPaginatedProductsStartAction(start + PAGE_LENGTH));
     }
