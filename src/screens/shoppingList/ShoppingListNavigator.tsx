@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 
 import {FocusedStatusBar} from '@/components/headers/FocusedStatusBar';
 import {createScreenStack} from '@/components/screenStack';
+import {useKeptVertical} from '@/hooks/useKeptVertical';
 import type {VerticalOpenings} from '@/navigation/verticalParams';
 import {useAppDispatch} from '@/store/hooks';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
@@ -22,6 +23,8 @@ type Openings = {shopping_list: VerticalOpenings['shopping_list'] | undefined};
 export default function ShoppingListNavigator() {
   const dispatch = useAppDispatch();
   const {vendorId, enc_id, entry_point} = useRoute<RouteProp<Openings>>().params ?? {};
+  // Whether lists can be saved depends on it.
+  useKeptVertical();
 
   useEffect(() => {
     dispatch(updateNotificationFlow(null));

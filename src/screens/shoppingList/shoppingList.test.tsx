@@ -73,7 +73,7 @@ async function choose(action: string) {
 }
 
 it('saves a typed list as a new one, though another was looked at before', async () => {
-  const {events} = await open({entry_point: 'vendor_landing'});
+  const {store, events} = await open({entry_point: 'vendor_landing'});
   await press(/^Friday barbecue/);
   await screen.findByRole('header', {name: 'Friday barbecue'});
   await goBack();
@@ -94,6 +94,10 @@ it('saves a typed list as a new one, though another was looked at before', async
   await press('Find Products');
   expect(pages()).toEqual(['Landing', 'Note', 'Results']);
   await press(/^Add to basket, .*Milk/);
+  // A restaurant that is looked at meanwhile leaves its vertical.
+  await push('Home', {});
+  act(() => void store.dispatch(updatePlatformId(PlatformType.RESTAURANT)));
+  await goBack();
   await saveAs('Dairy');
 
   expect(sentTo(LISTS).at(-1)).toMatchObject({

@@ -64,8 +64,14 @@ export const fetchAllShoppingLists = createRouteAction('shoppingList/fetchAll', 
 
 // No partition listens to these two, so they can share their name.
 const FROM_IMAGE = 'shoppingList/extractItemsFromImage';
-export const extractItemsFromImage = createRouteAction(FROM_IMAGE, listFromImage);
-export const extractSearchKeywordFromImage = createRouteAction(FROM_IMAGE, keywordFromImage);
+/** No second photo can be taken before the first has ended. */
+const UPLOAD = {timeout: 60_000};
+export const extractItemsFromImage = createRouteAction(FROM_IMAGE, listFromImage, UPLOAD);
+export const extractSearchKeywordFromImage = createRouteAction(
+  FROM_IMAGE,
+  keywordFromImage,
+  UPLOAD,
+);
 
 export const lastOrder = createRequestAction(
   'shoppingList/lastOrder',

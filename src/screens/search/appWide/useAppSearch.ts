@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 
+import {useKeptVertical} from '@/hooks/useKeptVertical';
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
-import {useKeptVertical} from '@/screens/search/useKeptVertical';
 import {useSuggestions} from '@/screens/search/useSuggestions';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {appliedKeys, toggleFilter} from '@/store/search/filterRules';

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 
 import {isRTL} from '@/device/direction';
+import {useKeptVertical} from '@/hooks/useKeptVertical';
 import {useLoad} from '@/hooks/useLoad';
-import {useKeptVertical} from '@/screens/search/useKeptVertical';
 import {useSuggestions, useTypingPause} from '@/screens/search/useSuggestions';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {resetproductStateAction} from '@/store/search/productSearchSlice';

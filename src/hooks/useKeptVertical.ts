@@ -5,8 +5,8 @@ import {useAppDispatch, useReadState} from '@/store/hooks';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 
 /**
- * Makes the vertical that a search was opened in current again when the customer comes back to it:
- * a vendor or basket that he has visited meanwhile leaves its own.
+ * Makes the vertical that a search or list was opened in current again when the customer comes back
+ * to it: a vendor or basket that he has visited meanwhile leaves its own.
  */
 export function useKeptVertical(isWanted = true) {
   const dispatch = useAppDispatch();
