@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 
+import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {useLoad} from '@/hooks/useLoad';
 import type {ListingSection} from '@/records/listing';
 import {useNextPage} from '@/screens/platform/shared/vendorList/nextPage';
@@ -13,6 +14,7 @@ import {
   loadNextPage,
   selectHasNextPage,
 } from '@/store/listing/listingSteps';
+import {within} from '@/utils/within';
 
 /** Loads a landing once for each customer and place, while it is in front and holds its partition. */
 export function useLandingSections(target: ListingTarget, isHeld: boolean) {
@@ -60,9 +62,9 @@ export function useLandingSections(target: ListingTarget, isHeld: boolean) {
     nextPage,
     refresh: () => {
       setRefreshing(true);
-      void dispatch(loadListing(target))
-        .catch(tellFailure)
-        .finally(() => setRefreshing(false));
+      const request = dispatch(loadListing(target)).catch(tellFailure);
+      // While the list turns, it cannot be pulled again.
+      void within(request, LONG_WAIT_MS).finally(() => setRefreshing(false));
     },
   } as const;
 }
