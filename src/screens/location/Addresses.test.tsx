@@ -2,6 +2,7 @@ import {screen, waitFor} from '@testing-library/react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {openPage, press, world} from '@test/addressPages';
+import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
@@ -20,18 +21,29 @@ describe('the list', () => {
     expect(screen.getByRole('button', {name: /Add new address/})).toBeTruthy();
   });
 
+  async function remove(name: string) {
+    await press(`More for ${name}`);
+    await press('Delete');
+    await screen.findByText('Delete this address?');
+    await press('Delete');
+  }
+
   it.each([
     [102, 'customer/address/delete', {address_id: 1022, isFromGcc: false}],
     [141, 'customer/address/shipping/delete', {address_id: 1412, isFromGcc: true}],
   ])('deletes an address of customer %i at %s', async (customer, path, fields) => {
     await openPage(customer, list);
-    await press('More for Office');
-    await press('Delete');
-    await screen.findByText('Delete this address?');
-    await press('Delete');
-
+    await remove('Office');
     await waitFor(() => expect(screen.queryByRole('radio', {name: /^Office/})).toBeNull());
     expect(sentTo(path)).toMatchObject([fields]);
+  });
+
+  it('deletes a second address while the first one is on its way', async () => {
+    holdAnswer('customer/address/delete');
+    await openPage(102, list);
+    await remove('Office');
+    await remove('Home');
+    await waitFor(() => expect(screen.queryByRole('radio', {name: /^Home/})).toBeNull());
   });
 
   it('keeps an address whose deletion is refused inside a success', async () => {
