@@ -5,6 +5,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
 import {changeWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
+import {holdAnswer} from '@test/holdAnswer';
 import {
   ADD,
   alerts,
@@ -20,6 +21,7 @@ import {sentTo} from '@test/requests';
 
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {setRemainingTime} from '@/store/treasure/treasureSlice';
 
 jest.mock('@/hooks/moves');
@@ -126,4 +128,18 @@ it('verifies a new address, and does not pay the old total when that fails', asy
   await press('button', 'Pay QAR 48.00');
   await screen.findByRole('button', {name: 'Pay QAR 52.00'});
   expect(sentTo(ADD)).toEqual([]);
+});
+
+it('orders nothing to the old address while the chosen one waits for its ids', async () => {
+  const {store} = await openCheckout([1001001]);
+  await press('radio', 'Cash on delivery');
+  const lookup = holdAnswer('customer/location/resolve');
+  act(() => void store.dispatch(changeDeliveryAddress({...OFFICE, address_id: 1021})));
+  await press('button', 'Pay QAR 48.00');
+  await lookup.release();
+  expect(sentTo(ADD)).toEqual([]);
+
+  await press('button', 'Pay QAR 48.00');
+  await tracked();
+  expect(sentTo(ADD)).toMatchObject([{orders: [{address_id: 1021}]}]);
 });

@@ -74,6 +74,14 @@ async function resolveLocationFromCoords(
   return (resolveLocationAction.fulfilled.match(answer) && answer.payload.data) || null;
 }
 
+const underWay = new Set<Promise<unknown>>();
+
+/**
+ * Until it resolves, an order would still go to the place before the one that was chosen. Nothing when no
+ * chosen address waits for its ids.
+ */
+export const placeUnderWay = () => (underWay.size > 0 ? Promise.allSettled(underWay) : undefined);
+
 /**
  * Makes an address the place that orders go to. Resolves with the record as written, or with nothing
  * when a newer choice or a sign-out came first.
@@ -84,14 +92,19 @@ export const changeDeliveryAddress =
     ids?: ResolvedIds | null,
     begun?: PlaceChoice,
   ): Step<DeliveryDetails | undefined> =>
-  async dispatch => {
-    if (!address || begun?.aborted) {
-      return undefined;
-    }
-    const choice = begun ?? beginPlaceChoice();
-    const {latitude, longitude} = address;
-    const found = ids ?? (await resolveLocationFromCoords(dispatch, latitude, longitude, choice));
-    return persistDeliveryAddress(dispatch, choice, address, found);
+  dispatch => {
+    const write = async () => {
+      if (!address || begun?.aborted) {
+        return undefined;
+      }
+      const choice = begun ?? beginPlaceChoice();
+      const {latitude, longitude} = address;
+      const found = ids ?? (await resolveLocationFromCoords(dispatch, latitude, longitude, choice));
+      return persistDeliveryAddress(dispatch, choice, address, found);
+    };
+    const writing = write();
+    underWay.add(writing);
+    return writing.finally(() => underWay.delete(writing));
   };
 
 /** Makes a bare point on the map the place that orders go to, named after the nearest served area. */

@@ -11,6 +11,7 @@ import {Means} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {isTipEligibleVendor} from '@/screens/checkout/shared/sections/bill/billRows';
 import {useTip} from '@/screens/checkout/shared/sections/tips/useTip';
+import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import type {CheckoutOrder} from '@/store/orderPlacing/checkoutOrder';
@@ -87,7 +88,8 @@ export function useOrderCheckout(opened: CheckoutOrder) {
 
   function CheckBeforePlaceOrder() {
     // Pay can be pressed during a verification when the customer has closed the loader over one that hangs.
-    if (isVerifying || verified.isOutdated() || total === undefined) {
+    // And with a new address that is not in force yet.
+    if (isVerifying || verified.isOutdated() || total === undefined || placeUnderWay()) {
       setTries(tries + 1);
       void refresh();
       return false;

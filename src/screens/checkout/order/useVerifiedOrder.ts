@@ -8,6 +8,7 @@ import {isRecord} from '@/records/shape';
 import {tipOrderCountOf} from '@/screens/checkout/shared/sections/bill/billRows';
 import {isCancelled, wordsOr} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
+import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {writeDeliveryTimes} from '@/store/orderPlacing/basketRequests';
 import {
@@ -43,6 +44,7 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
 
   async function ask(wanted: CheckoutOrder, voucher_code: string, treasure: number | null) {
     const Device_id = await deviceInfo.getUniqueId();
+    await placeUnderWay();
     const {tip_amount, initaldata} = selectOrderPlacing(readState());
     const isOfBaskets = wanted.source === 'baskets' && initaldata !== null;
     const sharers = isOfBaskets ? tipOrderCountOf(readVerify(initaldata).summaries) : 1;
