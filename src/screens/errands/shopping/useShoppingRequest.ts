@@ -9,6 +9,7 @@ import type {Question} from '@/records/common';
 import type {BuyAndDeliverRequest} from '@/records/routes/errands';
 import {isCertainRefusal} from '@/services/api/errors';
 import {useSavedAddress} from '@/shop/cart/useSavedAddress';
+import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {saveData} from '@/store/errands/buyAndDeliverSlice';
 import {errandFields} from '@/store/errands/errandFields';
@@ -49,22 +50,26 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
 
   function placeOrder(is_confirmed: boolean) {
     haptic('impactLight');
-    const state = readState();
-    const delivery_address = state.app.deliveryDetails?.address_id;
+    const delivery_address = readState().app.deliveryDetails?.address_id;
     if (!gate() || !ensureAddress() || !delivery_address) {
       return;
     }
-    const body: BuyAndDeliverRequest = {
-      ...errandFields(state),
-      delivery_address,
-      items,
-      comment,
-      is_confirmed,
-      location_id: undefined,
-    };
     dispatch(saveData({items, comment}));
     void send({
-      request: () => dispatch(placeOrderApi(body)).unwrap(),
+      request: async () => {
+        // Another address may have been chosen just now.
+        await placeUnderWay();
+        const state = readState();
+        const body: BuyAndDeliverRequest = {
+          ...errandFields(state),
+          delivery_address: state.app.deliveryDetails?.address_id ?? delivery_address,
+          items,
+          comment,
+          is_confirmed,
+          location_id: undefined,
+        };
+        return dispatch(placeOrderApi(body)).unwrap();
+      },
       onDone: ({id, order_id = id, confirmation_popup}) => {
         dispatch(
           recordFlowStep('buy_and_deliver_request_submitted', {

@@ -23,6 +23,7 @@ import {isPhysical} from '@/screens/events/pieces/eventType';
 import {readable} from '@/screens/location/shared/addressTexts';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
+import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';
 import {
   endWithPayment,
@@ -135,6 +136,11 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       return false;
     }
     if (!time.ensureSlot()) {
+      return false;
+    }
+    if (isDelivered && placeUnderWay()) {
+      // The next press is for the new address.
+      await placeUnderWay();
       return false;
     }
     // A new address that was begun and left has made the delivery place a mere point on the map.
