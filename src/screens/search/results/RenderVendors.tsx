@@ -11,6 +11,7 @@ import {SeeAllTile} from '@/shop/products/SeeAllTile';
 import {InfoTag, InfoTagSize} from '@/shop/tags/InfoTag';
 import {ProductImageValidation} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
+import {withVendor} from '@/utils/withVendor';
 
 import {namesVendor, type ResultActions} from './useResultActions';
 import {VendorItemFive} from './VendorItemFive';
@@ -31,9 +32,11 @@ export const RenderVendors = memo(function RenderVendors({item, isGlobal, action
       // A recycled row must not keep the scroll position of the vendor before.
       key={item.id ?? item.title}
       name={name_english}
-      products={products
-        .slice(0, hasSeeAll ? LANE_LENGTH - 1 : LANE_LENGTH)
-        .map(product => ({treasureId, ...product}))}
+      products={withVendor(
+        products.slice(0, hasSeeAll ? LANE_LENGTH - 1 : LANE_LENGTH),
+        // A sponsored lane mixes vendors.
+        is_swimline ? {} : item,
+      ).map(product => ({treasureId, ...product}))}
       actions={productActions}
       size={TILE}
       gap={wp(10)}
