@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useLoad} from '@/hooks/useLoad';
+import {isLocalAddress} from '@/records/address';
 import {
   selectAddresses,
   selectAll,
@@ -22,10 +23,12 @@ type Options = {
 /** The customer's saved addresses. They are fetched again whenever a form marks them as out of date. */
 export function useAddressList({isShipping, end = 200, isAlwaysFresh = false}: Options = {}) {
   const dispatch = useAppDispatch();
-  const addresses = useAppSelector(selectAll);
   const isStale = useAppSelector(state => selectAddresses(state).loadingAddressList);
   const isSignedIn = useAppSelector(state => state.auth.isLogin);
   const wantsShipping = useAppSelector(state => isShipping ?? isGcc(state));
+  // The store holds the list fetched last, which may have been one of the other kind.
+  const held = useAppSelector(selectAll);
+  const addresses = held.filter(address => isLocalAddress(address) !== wantsShipping);
 
   const fetchList = async (signal: AbortSignal) => {
     if (!isSignedIn || !(isAlwaysFresh || isStale || addresses.length === 0)) {
