@@ -4,7 +4,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
-import {press, push, startWithPages} from '@test/vendorPages';
+import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
 import {
@@ -44,6 +44,10 @@ it('buys what was typed at the grocer’s, though a restaurant was open before',
     ]),
   );
   expect(screen.queryByText('eggs')).toBeNull();
+  // Another notepad, opened from a shop that the results have led to.
+  await push('Notepad', {vendorId: 5002});
+  expect(selectGroceryKeywords(store.getState())).toEqual([]);
+  await goBack();
   expect(sentTo(PATH)).toMatchObject([
     {search: 'eggs'},
     {search: 'bananas ', vendor_id: 5001, cpc_id: 7, language_id: 0, start: 0, end: 20},

@@ -8,8 +8,10 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {addKeywordAndSearchProducts} from '@/store/groceryShoppingList/grocerySearch';
 import {
   clearAll,
+  coverNames,
   deleteKeyword,
   selectGroceryKeywords,
+  uncoverNames,
 } from '@/store/groceryShoppingList/groceryShoppingListSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {hasLetterOrDigit} from '@/utils/keywords';
@@ -22,7 +24,11 @@ export function useGroceryNotepad({vendorId, cpc_id}: CommonParams['GROCERY_SHOP
   const [value, setValue] = useState('');
   const vendor_id = Number(vendorId) || undefined;
 
-  useLayoutEffect(() => void dispatch(clearAll()), [dispatch, vendor_id]);
+  useLayoutEffect(() => {
+    dispatch(coverNames());
+    dispatch(clearAll());
+    return () => void dispatch(uncoverNames());
+  }, [dispatch, vendor_id]);
 
   /** Empties the line; true if it held a name. */
   function submit() {

@@ -12,22 +12,28 @@ export type GroceryResult = {id: string; results: ProductCategory[]};
 
 export type GroceryQuery = {search: string; vendor_id?: number; cpc_id?: number | string};
 
-export type GroceryShoppingListState = {
+type Names = {
   /** In the order typed. */
   keywords: string[];
   /** In the order answered. */
   entries: GroceryResult[];
-  /** Ids of the requests under way. An emptied list forgets them, so that their answers are dropped. */
-  searches: string[];
   /** Searches without an answer, which may be repeated. */
   failed: GroceryQuery[];
+};
+
+export type GroceryShoppingListState = Names & {
+  /** Ids of the requests under way. An emptied list forgets them, so that their answers are dropped. */
+  searches: string[];
+  /** What each open notepad found when it began: its results lead to shops, and those to another one. */
+  covered: Names[];
 };
 
 const initialState: GroceryShoppingListState = {
   keywords: [],
   entries: [],
-  searches: [],
   failed: [],
+  searches: [],
+  covered: [],
 };
 
 type Search = typeof addKeywordAndSearchProducts;
@@ -58,7 +64,15 @@ const groceryShoppingListSlice = createSlice({
         entries.push(payload);
       }
     },
-    clearAll: () => initialState,
+    clearAll: ({covered}) => ({...initialState, covered}),
+    coverNames({covered, keywords, entries, failed}) {
+      covered.push({keywords, entries, failed});
+    },
+    uncoverNames: ({covered}) => ({
+      ...initialState,
+      ...covered.at(-1),
+      covered: covered.slice(0, -1),
+    }),
   },
   extraReducers: builder => {
     builder
@@ -78,7 +92,7 @@ const groceryShoppingListSlice = createSlice({
   },
 });
 
-export const {addKeyword, deleteKeyword, setSearchResults, clearAll} =
+export const {addKeyword, deleteKeyword, setSearchResults, clearAll, coverNames, uncoverNames} =
   groceryShoppingListSlice.actions;
 
 export const selectGroceryList = joinStore(groceryShoppingListSlice);
