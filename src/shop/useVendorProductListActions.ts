@@ -55,12 +55,14 @@ export function useVendorProductListActions(given?: PageVendor) {
     );
   }
 
-  async function handleOnIncrement(product?: Product) {
+  /** False when the customer keeps a cart that is in the way. */
+  async function handleOnIncrement(product?: Product): Promise<boolean> {
     if (!product) {
-      return;
+      return false;
     }
     haptic('impactLight');
-    if (await addToCartWithCheck(requestFor(product, vendor))) {
+    const isAdded = await addToCartWithCheck(requestFor(product, vendor));
+    if (isAdded) {
       dispatch(
         recordAddedItem({
           'Screen Name': 'Cart',
@@ -72,6 +74,7 @@ export function useVendorProductListActions(given?: PageVendor) {
         }),
       );
     }
+    return isAdded;
   }
 
   return {handleOpenProductDetails, handleOnIncrement};

@@ -4,7 +4,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {shoppingListsIn} from '@dev-backend/shoppingLists/lists';
 import {productChangesIn} from '@dev-backend/shops/products';
 import {getWorld} from '@dev-backend/world';
-import {startWith} from '@test/carts';
+import {add, allowBaskets, heldBy, startWith, ware} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {sentTo} from '@test/requests';
 import {goBack, press, push, startWithPages} from '@test/vendorPages';
@@ -13,7 +13,9 @@ import {PlatformType} from '@/constants/enumerations';
 import {share} from '@/device/links';
 import {askPermission, pickMedia} from '@/device/photo';
 import {rootNavigationRef} from '@/navigation/rootReference';
+import {freeBasket} from '@/screens/cart/basketLimit/freeBasket';
 import {selectUnifiedBaskets} from '@/store/cart/unifiedCart';
+import {hideMaxBasketPopup} from '@/store/modal/modalSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
 
 import ShoppingListNavigator from './ShoppingListNavigator';
@@ -192,6 +194,21 @@ it('lets a guest buy a shared list, but for what is unavailable, and not change 
   ]);
   expect(screen.queryByRole('button', {name: /^(List options|Replace)$/})).toBeNull();
   expect(pages()).toEqual(['ViewSaved']);
+});
+
+it('puts a whole list into the cart also when another basket has to go first', async () => {
+  const {store, asked} = await open({enc_id: 'list1'}, null);
+  await act(() => allowBaskets(store, {cross_vertical_baskets_max: 1}));
+  act(() => add(store, ware(2001001)));
+  await press('Add all to basket');
+  await waitFor(() => expect(store.getState().modal.maxBasketPopupVisible).toBe(true));
+  act(() => {
+    store.dispatch(freeBasket('2001_2'));
+    store.dispatch(hideMaxBasketPopup());
+  });
+  await waitFor(() => expect(asked).toMatchObject([{payload: {params: {screen: 'Basket'}}}]));
+  const ids = [BANANAS, 5001009, MILK, EGGS, 5001022];
+  expect(heldBy(store)).toEqual({'5001_5': ids.map(id => `1 x ${id}`)});
 });
 
 it('leaves out of "Add all" what has options, and names it', async () => {

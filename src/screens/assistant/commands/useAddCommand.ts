@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 
 import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
+import {basketLimitSheetClosed} from '@/shop/cart/basketLimitSheetClosed';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
 import {useOpenProduct} from '@/shop/openProduct';
 import {checkSeller} from '@/store/cart/adding';
@@ -71,22 +72,6 @@ export function useAddCommand(readHistory: ReadHistory) {
     return asked.flatMap(one => findWanted(one) ?? []);
   }
 
-  /** The sheet holds one product: another one would take its place. */
-  const basketLimitSheetClosed = () =>
-    new Promise<void>(resolve => {
-      const isOpen = () => store.getState().modal.maxBasketPopupVisible;
-      if (!isOpen()) {
-        resolve();
-        return;
-      }
-      const stop = store.subscribe(() => {
-        if (!isOpen()) {
-          stop();
-          resolve();
-        }
-      });
-    });
-
   async function add({product, quantity}: Wanted): Promise<boolean> {
     const held = unitsOf(product);
     if (!hasRoomFor(product, held + quantity)) {
@@ -103,7 +88,7 @@ export function useAddCommand(readHistory: ReadHistory) {
     if (!(await addToCartWithCheck(request))) {
       return false;
     }
-    await basketLimitSheetClosed();
+    await basketLimitSheetClosed(store);
     if (unitsOf(product) <= (canAdd ? held : 0)) {
       return false;
     }

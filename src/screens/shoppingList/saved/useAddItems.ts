@@ -8,7 +8,10 @@ import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import type {ShoppingListEntry} from '@/records/shoppingList';
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
+import {basketLimitSheetClosed} from '@/shop/cart/basketLimitSheetClosed';
 import {useUnifiedCart} from '@/shop/cart/useUnifiedCart';
+import {useAppStore} from '@/store/hooks';
+import {isMultiPlatformBasketLimitReached} from '@/store/multiCart/cartModes';
 import {needsChoice} from '@/utils/productFacts';
 
 /** Lets the button's spinner be drawn before the adding begins. */
@@ -17,10 +20,11 @@ const FIRST_PAINT_MS = 10;
 const REST_MS = 500;
 
 /** Puts one unit of everything on a list into the cart with `addOne`, and opens the basket. */
-export function useAddItems(list_id: number, addOne: (product: Product) => Promise<void>) {
+export function useAddItems(list_id: number, addOne: (product: Product) => Promise<boolean>) {
   const text = useText();
   const go = useGo();
   const isPresent = usePresence();
+  const store = useAppStore();
   const record = useListEvents();
   const {openToast} = useSnackbar();
   const {isInCart} = useUnifiedCart();
@@ -30,11 +34,21 @@ export function useAddItems(list_id: number, addOne: (product: Product) => Promi
   const isMissing = ({id, vendor_id, platform_id}: Product) =>
     vendor_id !== undefined && !isInCart(id, vendor_id, platform_id || PlatformType.GROCERY);
 
+  /** False when the customer has made no room for this vendor. */
+  async function enter(product: Product) {
+    const isAdded = await addOne(product);
+    await basketLimitSheetClosed(store);
+    const {vendor_id = 0, platform_id = 0} = product;
+    return isAdded && !isMultiPlatformBasketLimitReached(store.getState(), vendor_id, platform_id);
+  }
+
   async function addAll(products: Product[]) {
     await new Promise(resolve => setTimeout(resolve, FIRST_PAINT_MS));
     for (const product of products.filter(one => !needsChoice(one))) {
-      // One after the other: each may have to ask whether to clear the cart.
-      await addOne(product);
+      // One after the other: the first may have to ask, and its answer holds for all of this vendor's.
+      if (!(await enter(product))) {
+        break;
+      }
     }
     const leftOut = products.filter(needsChoice);
     if (leftOut.length > 0) {
