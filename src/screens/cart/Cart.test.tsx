@@ -10,6 +10,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {openBasket} from '@/store/cart/basketProxy';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
@@ -171,6 +172,15 @@ describe('the checkout button', () => {
     act(() => void store.dispatch(saveCountryData(market)));
     await press('Checkout');
     expect([store.getState().modal.isConfirmAddressModalCartOpen, asked]).toEqual([true, []]);
+  });
+
+  it('waits for an address that was just chosen, and asks for no other', async () => {
+    const {store, asked} = await showCart([FEAST], {place: POINT});
+    const lookup = holdAnswer('customer/location/resolve');
+    act(() => void store.dispatch(changeDeliveryAddress(HOME)));
+    await press('Checkout');
+    await lookup.release();
+    await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
   });
 
   it('verifies once for two taps, and keeps the copy for the checkout', async () => {

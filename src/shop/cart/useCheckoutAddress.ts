@@ -1,8 +1,11 @@
 import {useEffect} from 'react';
 
 import {usePopUpAlert} from '@/components/feedback';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {checkPlaceForCart} from '@/store/app/comparePlace';
+import {placeUnderWay} from '@/store/app/deliveryPoint';
+import {updateLoadingCart} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
 
@@ -13,6 +16,7 @@ export function useCheckoutAddress() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const text = useText();
+  const isPresent = usePresence();
   const {openAlert, closeAlert} = usePopUpAlert();
   const {chooseAddress, ensureAddress} = useSavedAddress();
   useEffect(() => {
@@ -40,6 +44,21 @@ export function useCheckoutAddress() {
 
   return {
     ensureAddress,
+    /** Goes on at once, or under the loader while an address that was just chosen waits for its ids. */
+    afterPlace: (goOn: () => void) => {
+      const written = placeUnderWay();
+      if (!written) {
+        goOn();
+        return;
+      }
+      dispatch(updateLoadingCart(true));
+      void written.then(() => {
+        dispatch(updateLoadingCart(false));
+        if (isPresent()) {
+          goOn();
+        }
+      });
+    },
     /** Goes on at once, or asks first when the phone seems to be far from the address. */
     confirmIfFar: (goOn: () => void) => {
       const {modal, app} = readState();

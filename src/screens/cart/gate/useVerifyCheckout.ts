@@ -42,7 +42,7 @@ export function useVerifyCheckout(
   const notify = useNotice();
   const {send} = useSend();
   const {isEnabled} = useUpSaleOPsettings();
-  const {ensureAddress, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
+  const {ensureAddress, afterPlace, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
   const [pending, setPending] = useState<Pending>();
   const {isMovaroAI, takeAddress}: NonNullable<CommonParams['Cart']> = useRoute().params ?? {};
 
@@ -126,8 +126,8 @@ export function useVerifyCheckout(
       ensureAddress();
     } else if (state.cart.takeaway_id === first.vendor_id) {
       verify(DeliveryType.TAKE_AWAY);
-    } else if (ensureAddress()) {
-      confirmIfFar(() => verify(DeliveryType.DELIVERY));
+    } else {
+      afterPlace(() => ensureAddress() && confirmIfFar(() => verify(DeliveryType.DELIVERY)));
     }
   }
 

@@ -46,7 +46,7 @@ export function useHubCheckout(options: Options) {
   const text = useText();
   const notify = useNotice();
   const {send} = useSend();
-  const {ensureAddress, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
+  const {ensureAddress, afterPlace, confirmIfFar, tellRefusedAddress} = useCheckoutAddress();
   const [pending, setPending] = useState<Verified & {changes: PriceChange[]}>();
 
   useFocusEffect(giveUpOnLeaving);
@@ -100,7 +100,7 @@ export function useHubCheckout(options: Options) {
     }
   };
 
-  const checkoutAll = () => {
+  const checkOutSelected = () => {
     const {selected} = options;
     if (selected.length === 0) {
       return;
@@ -147,5 +147,6 @@ export function useHubCheckout(options: Options) {
     handOver({reply: pending.reply, baskets});
   };
 
+  const checkoutAll = () => afterPlace(checkOutSelected);
   return {checkoutAll, priceChanges: pending?.changes, acceptPriceChange};
 }
