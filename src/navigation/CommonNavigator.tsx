@@ -1,57 +1,20 @@
-import {
-  getFocusedRouteNameFromRoute,
-  type RouteProp,
-  useNavigationState,
-} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import type {RouteProp} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
 import {createScreenStack} from '@/components/screenStack';
-import {onAppEvent} from '@/device/appEvents';
-import {FloatingChatButton} from '@/screens/hotels/shared/FloatingChatButton';
-import {useHotelCare} from '@/screens/hotels/shared/useHotelCare';
-import {useAppSelector} from '@/store/hooks';
-import {isHotelListLoading} from '@/store/hotelBooking/isHotelListLoading';
-import {hp} from '@/utils/sizing';
 
 import {commonScreens} from './commonScreens';
+import {HotelCare} from './HotelCare';
 import type {RootParams} from './params';
 
 const CommonStack = createScreenStack(commonScreens);
 
-/** How high above the edge their chat button floats: clear of the page's foot. */
-const HOTEL_SCREENS = new Map<string | undefined, number>([
-  ['HotelSearch', 80],
-  ['HotelDetails', 112],
-  ['HotelMapView', 80],
-  ['HotelList', 80],
-  ['Checkout', 80],
-  ['VerifyGuests', 112],
-  ['HotelRooms', 80],
-  ['HotelBookingConfirmed', 240],
-]);
-
-/** Customer care stays at hand while somebody looks for a hotel; null where it does not. */
-function useHotelChat(routeKey: string): number | null {
-  const [isAllowed, setAllowed] = useState(true);
-  useEffect(() => onAppEvent('hotelFloatingChatVisible', setAllowed), []);
-
-  const height = useNavigationState(({routes}) => {
-    const route = routes.find(({key}) => key === routeKey);
-    return HOTEL_SCREENS.get(route && getFocusedRouteNameFromRoute(route));
-  });
-  const isOffered = useHotelCare();
-  const isLoading = useAppSelector(isHotelListLoading);
-  return height !== undefined && isAllowed && isOffered && !isLoading ? height : null;
-}
-
 /** The stack of the screens that many features open. */
 export default function CommonNavigator({route}: {route: RouteProp<RootParams, 'Common'>}) {
-  const chatHeight = useHotelChat(route.key);
   return (
     <View style={styles.fill}>
       <CommonStack />
-      {chatHeight !== null && <FloatingChatButton bottomOffset={hp(chatHeight)} />}
+      <HotelCare routeKey={route.key} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {PageLoading} from '@/components/PageLoading';
 import {createScreenStack} from '@/components/screenStack';
@@ -13,6 +14,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setAiFlowActive} from '@/store/movaroAI/movaroAISlice';
 
 import {commonScreens} from './commonScreens';
+import {HotelCare} from './HotelCare';
 import type {RootParams} from './params';
 import {privateScreens} from './privateScreens';
 import {rootScreens} from './rootScreens';
@@ -53,7 +55,7 @@ function targetOf({screenName, navigatorName, params}: Target): Target {
 
 /** Opens any screen over the assistant's chat, with a stack of its own for what follows. */
 export default function DynamicModalNavigator() {
-  const {params} = useRoute<RouteProp<RootParams, 'MovaroAIDynamicModal'>>();
+  const {key, params} = useRoute<RouteProp<RootParams, 'MovaroAIDynamicModal'>>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const place = useAppSelector(state => state.app.deliveryDetails);
@@ -92,9 +94,14 @@ export default function DynamicModalNavigator() {
   }
   const isLaundry = screenName in laundryScreens;
   return (
-    <ScreensOverChat
-      initialRouteName={screenName}
-      openingParams={isLaundry ? {address: place ?? {}, ...wish} : wish}
-    />
+    <View style={styles.fill}>
+      <ScreensOverChat
+        initialRouteName={screenName}
+        openingParams={isLaundry ? {address: place ?? {}, ...wish} : wish}
+      />
+      <HotelCare routeKey={key} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({fill: {flex: 1}});
