@@ -21,7 +21,7 @@ export function useTamweenCheckout() {
   const readState = useReadState();
   const text = useText();
   const go = useGo();
-  const {ensureAddress} = useCheckoutAddress();
+  const {ensureAddress, afterPlace} = useCheckoutAddress();
   const {openAlert, closeAlert} = useModalizeAlert();
   const {tellFailure} = useTamweenNotice();
   const {send, isBusy} = useSend();
@@ -72,5 +72,5 @@ export function useTamweenCheckout() {
     });
   }
 
-  return {handleCheckout, isLoading: isBusy};
+  return {handleCheckout: () => afterPlace(() => void handleCheckout()), isLoading: isBusy};
 }
