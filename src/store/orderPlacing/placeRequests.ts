@@ -6,12 +6,13 @@ import {lockAiCheckoutAttribution} from '@/store/movaroAI/movaroAISlice';
 import {cardHeader} from '@/store/tamween/cardToken';
 
 import type {PlaceOrderRequest} from './placeOrderRequest';
+import {VERIFY_LIMIT} from './verify';
 
 /** Asks whether the chosen means goes with the order's code or treasure. Pay is busy meanwhile. */
 export const VerifyPaymentAction = createRouteAction(
   'customer/orders/verify/payment',
   ordersVerifyPayment,
-  {timeout: 30_000},
+  VERIFY_LIMIT,
 );
 
 export const PlaceOrderAction = createRequestAction(

@@ -16,6 +16,9 @@ import {cardHeader} from '@/store/tamween/cardToken';
 
 const NOT_THIS_WAY = 302;
 
+/** A verification changes nothing: one that hangs is given up, so that it can be asked again. */
+export const VERIFY_LIMIT = {timeout: 60_000};
+
 /** The reply that says "not this way", out of a rejection; nothing for any other failure. */
 export const refusedReply = (error: unknown) =>
   isRefusal(error) && error.response.status === NOT_THIS_WAY
@@ -32,7 +35,7 @@ export async function askVerify(
 ): Promise<OrderVerifyResponse> {
   try {
     const headers = from === 'tamween' ? cardHeader(state) : undefined;
-    return await ask(ordersVerify, body, {signal, headers});
+    return await ask(ordersVerify, body, {...VERIFY_LIMIT, signal, headers});
   } catch (error) {
     const refused = refusedReply(error);
     if (refused) {

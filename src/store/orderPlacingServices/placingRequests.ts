@@ -9,7 +9,12 @@ import {
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
 import {errandFields} from '@/store/errands/errandFields';
-import {readVerify, refusedReply, type VerifyRefusal} from '@/store/orderPlacing/verify';
+import {
+  readVerify,
+  refusedReply,
+  VERIFY_LIMIT,
+  type VerifyRefusal,
+} from '@/store/orderPlacing/verify';
 import type {RootState} from '@/store/store';
 
 /** What the checkout was opened for. */
@@ -26,7 +31,7 @@ function askErrandVerify(
   signal: AbortSignal,
 ): Promise<{data: ErrandVerifyData}> {
   if (errand.kind === 'parcel') {
-    return ask(parcelVerify, {...errand.request, voucher_code}, {signal});
+    return ask(parcelVerify, {...errand.request, voucher_code}, {...VERIFY_LIMIT, signal});
   }
   const {order_id, selected_quotation} = errand;
   const body = {
@@ -36,7 +41,7 @@ function askErrandVerify(
     voucher_code,
     ...(tip_amount !== 0 && {order_info: {tip_amount}}),
   };
-  return ask(purchaseVerify, body, {signal}).then(data => ({data}));
+  return ask(purchaseVerify, body, {...VERIFY_LIMIT, signal}).then(data => ({data}));
 }
 
 /** Prices the errand anew, for another code or after a while. A refusal is an answer, not a failure. */
