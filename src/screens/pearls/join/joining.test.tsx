@@ -43,6 +43,13 @@ it('joins once for two quick taps, after a refusal that it has shown', async () 
   expect(sentTo(JOIN)).toHaveLength(2);
 });
 
+it('opens the hub for who has become a member by an answer that was lost', async () => {
+  faultsIn(world).push({path: JOIN, answer: 'lost'});
+  const {asked} = renderOnScreen(<PearlsOnboarding />, {customer: 102});
+  await press('Join');
+  await waitFor(() => expect(asked).toMatchObject([HUB_ALONE]));
+});
+
 it('fetches the interests itself, insists on one, and sends their ids as they came', async () => {
   faultsIn(world).push({path: 'public/loyalty/onboarding', status: 500});
   const failure = holdAnswer('public/loyalty/onboarding');

@@ -6,8 +6,10 @@ import {useSignInGate} from '@/hooks/useSignInGate';
 import type {BodyOf} from '@/records/route';
 import type {loyaltyJoinPost} from '@/records/routes/pearlsClub';
 import {number, record} from '@/records/shape';
+import {selectIsPearlMember} from '@/screens/pearls/shared/membership';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {isCancelled} from '@/services/api/errors';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   pearlUserInterestsList,
   pearlUserTierConfigurationAction,
@@ -18,6 +20,7 @@ import {useFailureToast} from './useFailureToast';
 
 const NO_INTEREST_CHOSEN = 302;
 const refusal = record({status: number});
+const isNoInterest = (error: unknown) => refusal.read(error)?.status === NO_INTEREST_CHOSEN;
 
 type Joining = {
   clickEvent: string;
@@ -35,6 +38,7 @@ type Joining = {
 export function useJoinClub() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const gate = useSignInGate();
   const isPresent = usePresence();
   const tellFailure = useFailureToast();
@@ -44,6 +48,19 @@ export function useJoinClub() {
   const showHub = () =>
     navigation.dispatch(CommonActions.reset({index: 0, routes: [{name: 'PEARL_GAME_HUB'}]}));
 
+  /** A lost answer, or another phone, may have made a member of them already: then it has succeeded. */
+  const enrol = (body: Joining['body']) =>
+    dispatch(pearlUserInterestsList(body))
+      .unwrap()
+      .catch(async (error: unknown) => {
+        if (!isCancelled(error) && !isNoInterest(error)) {
+          await dispatch(pearlUserTierConfigurationAction());
+        }
+        if (!selectIsPearlMember(readState())) {
+          throw error;
+        }
+      });
+
   function join({clickEvent, properties, body, onGuest, onJoined, onNoInterest}: Joining) {
     if (!gate()) {
       onGuest?.();
@@ -52,7 +69,7 @@ export function useJoinClub() {
     void send({
       request: () => {
         AnalyticService.recordEvent(clickEvent, null, properties);
-        return dispatch(pearlUserInterestsList(body)).unwrap();
+        return enrol(body);
       },
       keep: () => {
         AnalyticService.recordEvent('loyalty_club_joined', null, properties);
@@ -63,12 +80,12 @@ export function useJoinClub() {
       },
       onDone: onJoined ?? showHub,
       onFailed: (_, error) => {
-        const status = refusal.read(error)?.status;
-        if (status === NO_INTEREST_CHOSEN && onNoInterest) {
+        if (isNoInterest(error) && onNoInterest) {
           onNoInterest();
         } else {
           tellFailure(error);
         }
+        const status = refusal.read(error)?.status;
         AnalyticService.recordEvent('loyalty_club_join_error', null, {status});
       },
     });

@@ -1,3 +1,6 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+
 import {useLoad} from '@/hooks/useLoad';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -13,9 +16,19 @@ export function usePearlsLanding(has_joined: boolean, isWanted = true) {
     return tiers.length > 0 && landingLevel === level;
   });
   const isDue = isWanted && !isHeld;
-  return useLoad(
+  const landing = useLoad(
     async signal =>
       isDue && (await dispatch(movaroPearlsLandingAction({has_joined}, {signal})).unwrap()),
     [isDue, level],
   );
+
+  // Home and the account stay open for the whole run, and offer no other try.
+  const isFocused = useIsFocused();
+  const catchUp = useEffectEvent(() => landing.status === 'failed' && landing.retry());
+  useEffect(() => {
+    if (isFocused) {
+      catchUp();
+    }
+  }, [isFocused]);
+  return landing;
 }
