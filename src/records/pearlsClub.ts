@@ -85,19 +85,22 @@ const pearlTransaction = record({
 });
 export type PearlTransaction = Read<typeof pearlTransaction>;
 
-export const pearlsHistory = record({
-  totalBalance: orElse(number, 0),
-  transactions: orElse(list(pearlTransaction), []),
-  expiring: record({value: orElse(number, 0), subtitle: text, days_until_expiry: number}),
-  /** What a tab without entries shows. */
-  placeholder: record({
-    type: transactionType,
-    image: text,
-    title: shownText,
-    description: shownText,
-    button_text: text,
+export const pearlsHistory = converted(
+  record({
+    totalBalance: number,
+    transactions: orElse(list(pearlTransaction), []),
+    expiring: record({value: orElse(number, 0), subtitle: text, days_until_expiry: number}),
+    /** What a tab without entries shows. */
+    placeholder: record({
+      type: transactionType,
+      image: text,
+      title: shownText,
+      description: shownText,
+      button_text: text,
+    }),
   }),
-});
+  (history, sent) => ({...history, sentCount: countSent(sent, 'transactions')}),
+);
 export type PearlsHistory = Read<typeof pearlsHistory>;
 
 /** A text, the same in both languages, or a record that names it. */

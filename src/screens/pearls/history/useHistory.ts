@@ -35,7 +35,6 @@ export function useHistory() {
     retry,
     showTab: (next: PearlTransactionType) =>
       next !== type && setAsked({type: next, end: PAGE_SIZE}),
-    loadMore: () =>
-      reply && reply.transactions.length >= end && setAsked({type, end: end + PAGE_SIZE}),
+    loadMore: () => reply && reply.sentCount >= end && setAsked({type, end: end + PAGE_SIZE}),
   };
 }
