@@ -143,9 +143,7 @@ export function useAssistantChat() {
   }
 
   function askToWait() {
-    if (status === 'failed') {
-      retry();
-    }
+    beginAgain();
     openSnackbar({message: text('movaroAI_connecting', 'Connecting. Try again in a moment.')});
   }
 
@@ -209,7 +207,7 @@ export function useAssistantChat() {
     talk: {
       ...talk,
       toggle() {
-        if (!session) {
+        if (!session || (isLost && !talk.isActive)) {
           askToWait();
           return;
         }

@@ -20,19 +20,24 @@ function linesOf(state: RootState, productId: Id, vendorId?: Id): PlacedLine[] {
   ].filter(isMeant);
 }
 
-/** The line that a command about this product changes. */
+/** The line that a command about this product changes. There is never more of a free drink than one. */
+function lineMeant(state: RootState, productId: Id) {
+  const lines = linesOf(state, productId);
+  return lines.find(({line}) => !line.is_redeemed_by_stamps) ?? lines[0];
+}
+
 export const resolveLineMeta = (state: RootState, productId: Id) =>
-  linesOf(state, productId)[0]?.line;
+  lineMeant(state, productId)?.line;
 
 export const getMovaroAIProductQuantity = (state: RootState, productId: Id, vendorId: Id) =>
   sumOf(linesOf(state, productId, vendorId), ({line}) => line.quantity);
 
-/** Sets the product's first line; 0 removes that line, though the product may stand in others. */
+/** Sets one line of the product; 0 removes that line, though the product may stand in others. */
 export const setMovaroAIProductQuantity =
   (productId: Id, quantity: number) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const [first] = linesOf(getState(), productId);
+    const meant = lineMeant(getState(), productId);
     // The legacy cart would take "make it one" of a single unit for its removal.
-    if (first && quantity !== first.line.quantity) {
-      dispatch(quantity > 0 ? changeLine(first, quantity) : removeLine(first));
+    if (meant && quantity !== meant.line.quantity) {
+      dispatch(quantity > 0 ? changeLine(meant, quantity) : removeLine(meant));
     }
   };

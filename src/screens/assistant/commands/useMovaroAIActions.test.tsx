@@ -114,6 +114,16 @@ it.each([
   await waitFor(() => expect(lines()).toEqual([]));
 });
 
+it('gives more of what is paid for, not of the free drink', async () => {
+  const {store, tell} = await openChat();
+  act(() => {
+    add(store, ware(1001001), {is_redeemed_by_stamps: true});
+    add(store, ware(1001001));
+  });
+  tell(command('update_cart_quantity', {id: 1001001, qty: 3}));
+  await waitFor(() => expect(heldBy(store)).toEqual({'1001_1': ['1 x 1001001', '3 x 1001001']}));
+});
+
 it('opens what needs a choice, and names what it has not found', async () => {
   const {store, asked, tell} = await openChat();
   const {vendor_id: _, ...unknown} = ware(1001009);

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {isOffline, onNetworkReturn} from '@/device/network';
 import {useIsSeen} from '@/hooks/useIsSeen';
+import {usePresence} from '@/hooks/usePresence';
 import type {AssistantSession} from '@/records/assistant';
 import {useMovaroAIActions} from '@/screens/assistant/commands/useMovaroAIActions';
 import {useWebsocket} from '@/screens/assistant/session/useWebsocket';
@@ -30,6 +31,7 @@ const IN_FLIGHT: VoiceStep[] = ['sending', 'awaiting'];
 export function useVoiceTurn() {
   const dispatch = useAppDispatch();
   const isSeen = useIsSeen();
+  const isPresent = usePresence();
   const [step, setStep] = useState<VoiceStep>('idle');
   const [session, setSession] = useState<AssistantSession>();
   const starting = useRef<Promise<AssistantSession | null>>(undefined);
@@ -52,7 +54,8 @@ export function useVoiceTurn() {
       audio.finishPlayback();
     },
     onConversationFinished: () => setStep('idle'),
-    onServerError: () => setStep('failed'),
+    // An old conversation may have ended while nothing was asked.
+    onServerError: () => setStep(now => (IN_FLIGHT.includes(now) ? 'failed' : now)),
     onSessionLost: () => setSession(undefined),
   });
   useMovaroAIActions({
@@ -63,19 +66,28 @@ export function useVoiceTurn() {
 
   /** However many turns ask for it, one conversation begins. */
   function startSession() {
-    starting.current ??= dispatch(initChatAction())
-      .unwrap()
-      .then(
-        opened => {
-          setSession(opened);
-          return opened;
-        },
-        (error: unknown) => {
-          console.warn('Unable to start AI voice session', error);
-          return null;
-        },
-      )
-      .finally(() => (starting.current = undefined));
+    const begin = () => {
+      const request = dispatch(initChatAction());
+      // The button does nothing else until then.
+      const limit = setTimeout(() => request.abort(), CONNECT_MS);
+      return request
+        .unwrap()
+        .then(
+          opened => {
+            setSession(opened);
+            return opened;
+          },
+          (error: unknown) => {
+            console.warn('Unable to start AI voice session', error);
+            return null;
+          },
+        )
+        .finally(() => {
+          clearTimeout(limit);
+          starting.current = undefined;
+        });
+    };
+    starting.current ??= begin();
     return starting.current;
   }
 
@@ -86,8 +98,9 @@ export function useVoiceTurn() {
       return;
     }
     setStep('sending');
+    // Now: on another page, nothing of it is heard.
+    audio.expectReply();
     if (session ?? (await startSession())) {
-      audio.expectReply();
       // It leaves as soon as the connection stands.
       sendAudioMessage(samples);
       setStep('awaiting');
@@ -99,8 +112,11 @@ export function useVoiceTurn() {
   const sendKept = useEffectEvent(() => {
     const samples = kept.current;
     kept.current = undefined;
-    if (samples) {
+    if (samples && isPresent()) {
       void send(samples);
+    } else {
+      // On another page, the answer would come out of the blue.
+      setStep(now => (now === 'offline' ? 'idle' : now));
     }
   });
   useEffect(() => onNetworkReturn(() => sendKept()), []);

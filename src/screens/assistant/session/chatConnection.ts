@@ -117,7 +117,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
   /** Of a spoken reply; `former` once the customer has asked something else in the middle of it. */
   let speech: 'none' | 'coming' | 'former' = 'none';
   let sentCart = '';
-  /** An error was the first word of this connection. */
+  /** Whether anything but errors has come over this connection. */
   let greeting: 'none' | 'refusal' | 'welcome' = 'none';
   /** The server has told what was said before. */
   let isPastKnown = false;
@@ -154,8 +154,10 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
 
   function hear(frame: Frame) {
     const type = String(frame.type);
-    if (greeting === 'none') {
-      greeting = type === 'error' ? 'refusal' : 'welcome';
+    if (type !== 'error') {
+      greeting = 'welcome';
+    } else if (greeting === 'none') {
+      greeting = 'refusal';
     }
     if (FOR_VOICE.includes(type)) {
       if (typeof frame.delta === 'string' && frame.delta && speech !== 'former') {

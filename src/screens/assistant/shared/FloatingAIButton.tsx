@@ -16,12 +16,14 @@ export type FloatingAIButtonProps = {
 export function FloatingAIButton(props: FloatingAIButtonProps) {
   const isOffered = useAppSelector(state => state.splash.splashData.movaro_ai_enabled);
   const {isOn} = useExperiment('ai-assistant');
-  const customerId = useAppSelector(state => state.auth.userData.id);
+  const customerAndPlace = useAppSelector(({auth, app: {deliveryDetails}}) =>
+    [auth.userData.id, deliveryDetails?.latitude, deliveryDetails?.longitude].join(),
+  );
   return isOffered === true && isOn ? (
     <Boundary name="The assistant's button">
       <Suspense fallback={null}>
-        {/* Its conversation is the customer's own. */}
-        <FloatingButton key={customerId} {...props} />
+        {/* Its conversation is the customer's own, and about what is near them. */}
+        <FloatingButton key={customerAndPlace} {...props} />
       </Suspense>
     </Boundary>
   ) : null;

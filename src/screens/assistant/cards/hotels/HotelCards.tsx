@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {ServiceType} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import {useNotice} from '@/hooks/useNotice';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import type {AssistantHotelOffer} from '@/records/assistantTravel';
 import {CardStrip} from '@/screens/assistant/cards/kit/CardStrip';
@@ -30,12 +31,16 @@ export function HotelCards({row, skipAnimation, layoutRtl}: CardProps) {
   const dispatch = useAppDispatch();
   const openHotel = useOpenHotel();
   const open = useOpenInAssistant();
+  const isPresent = usePresence();
   const found = foundIn(row);
   const {hotels, see_all_enabled, ...search} = found;
 
-  const takeSearch = useEffectEvent((hotel?: AssistantHotelOffer) =>
-    searchActions(found, hotel).forEach(dispatch),
-  );
+  const takeSearch = useEffectEvent(() => {
+    // Over the chat, a hotel of another answer may be open: its booking keeps its own search.
+    if (isPresent()) {
+      searchActions(found).forEach(dispatch);
+    }
+  });
   const searched = JSON.stringify(search);
   useEffect(() => takeSearch(), [searched]);
 

@@ -45,7 +45,8 @@ export function useRealtimeWebRTC({session_id, isSoundOn, ...listeners}: Options
       isSoundOn: () => now().isSoundOn,
       onPermissionGranted: () => now().onPermissionGranted?.(),
       onActionReceived: action => now().onActionReceived?.(action),
-      onMessages: rows => now().onMessages?.(rows),
+      // The last words of a call may come after a new chat has begun.
+      onMessages: rows => call.current === opened && now().onMessages?.(rows),
       onError: error => now().onError?.(error),
       onChange: setState,
     });
