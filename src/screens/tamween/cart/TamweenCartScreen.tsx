@@ -81,7 +81,7 @@ export default function TamweenCartScreen() {
               size="medium"
               isLoading={isLoading}
               accessibilityLabel={`${checkout}, ${text('tamween_time_left', 'Time left')} ${timeLeft}`}
-              onPress={isTimeout ? trigger : () => void handleCheckout()}
+              onPress={isTimeout ? trigger : handleCheckout}
               customLabel={
                 <View style={styles.checkout}>
                   <CustomText type="P1_BOLD" line={1} color={colors.white}>
