@@ -124,13 +124,26 @@ export const overChat = (navigatorName: string, screenName: string, params?: obj
   params: {navigatorName, screenName, params: {...params, isMovaroAI: true}},
 });
 
+/** A second tap on the same card, while its page is still coming. */
+const isTappedTwice = ({payload: {name, params}}: Opening, {routes, index}: State) => {
+  const top = routes[index];
+  return (
+    name === 'MovaroAIDynamicModal' &&
+    top?.name === name &&
+    !top.state?.index &&
+    JSON.stringify(top.params) === JSON.stringify(params)
+  );
+};
+
 /** For the root: what a page over the open chat leads to stays over it, though it was not told so. */
 export const stayOverChat: StackRule = onOpening((action, state) => {
   const {name, params: {screen, params} = {}, pop} = action.payload;
   const isOverChat = state.routes.some(route => route.name === 'MovaroAIModal');
-  return isOverChat && !pop && screen && IN_ASSISTANT.includes(name)
-    ? {...action, payload: overChat(name, screen, params)}
-    : action;
+  const opening =
+    isOverChat && !pop && screen && IN_ASSISTANT.includes(name)
+      ? {...action, payload: overChat(name, screen, params)}
+      : action;
+  return isTappedTwice(opening, state) ? [] : opening;
 });
 
 /**

@@ -1,3 +1,5 @@
+import {CommonActions} from '@react-navigation/native';
+
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {resetTo} from '@/hooks/moves';
@@ -48,6 +50,27 @@ it('keeps the vendor over the chat to whom a product of the chat leads', async (
     () => app.navigate('Common', {screen: 'VendorDetails', params: {vendor_id: 1}}),
   );
   expect(openRoutes()).toBe('Bottom(Home) MovaroAIModal MovaroAIDynamicModal(VendorDetails)');
+});
+
+it('opens one page for two quick taps, and another for a later one', async () => {
+  await openEmptyApp();
+  const tap = open('Basket', {isMovaroAI: true});
+  await go(() => [tap(), tap()]);
+  expect(openRoutes()).toBe('Bottom(Home) MovaroAIDynamicModal(Basket)');
+  await go(
+    () => app.navigate('Common', {screen: 'Cart'}),
+    () =>
+      app.dispatch({
+        ...CommonActions.navigate('MovaroAIDynamicModal', {
+          screenName: 'Basket',
+          params: {isMovaroAI: true},
+        }),
+        target: app.getRootState()?.key,
+      }),
+  );
+  expect(openRoutes()).toBe(
+    'Bottom(Home) MovaroAIDynamicModal(Basket Cart) MovaroAIDynamicModal(Basket)',
+  );
 });
 
 it('returns to the cart over the chat with a new address', async () => {
