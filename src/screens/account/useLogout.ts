@@ -3,10 +3,13 @@ import {showSystemAlert} from '@/device/systemAlert';
 import {resetTo} from '@/hooks/moves';
 import {useText} from '@/hooks/useText';
 import {signOut} from '@/store/auth/signOut';
+import {persistedStore} from '@/store/store';
 
 /** Signs out and shows the home tabs as a guest sees them. */
 export async function logoutNow(): Promise<void> {
   await signOut();
+  // Drawing the tabs would hold the writing back, and a reload meanwhile would find the customer.
+  await persistedStore.flush();
   resetTo({name: 'Bottom', params: {screen: 'Home'}});
 }
 
