@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
@@ -12,6 +13,8 @@ import {rootNavigationRef} from '@/navigation/rootReference';
 import type {OutsideEvent} from '@/records/outside';
 import InAppStoryService from '@/services/stories/InAppStoryService';
 import {clearToast, setToast} from '@/store/app/appSlice';
+import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
+import {signedOut} from '@/store/auth/signedOut';
 import {setUpdateSheetDue, setWelcomeDue} from '@/store/modal/modalSlice';
 import {updateNotificationFlow} from '@/store/services/servicesSlice';
 import store from '@/store/store';
@@ -32,8 +35,9 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <FeedbackRoot ref={rootNavigationRef as ComponentProps<typeof FeedbackRoot>['ref']}>
-        <Stack.Navigator screenOptions={{headerShown: false}}>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
           <Stack.Screen name="Bottom">{() => <CustomText>Home</CustomText>}</Stack.Screen>
+          <Stack.Screen name="Common">{() => <CustomText>Checkout</CustomText>}</Stack.Screen>
         </Stack.Navigator>
         <Outside />
       </FeedbackRoot>
@@ -103,6 +107,21 @@ it('holds a story back until the update sheet and the welcome pages have gone', 
   act(() => void store.dispatch(setWelcomeDue(false)));
   await screen.findByText('Good to have you here');
   await act(() => InAppStoryService.closeStoryReader());
+});
+
+it('greets a customer who has signed in for a checkout once they are back at home', async () => {
+  act(() => rootNavigationRef.dispatch(StackActions.push('Common')));
+  act(() => {
+    store.dispatch(updateAuthToken('t-101'));
+    store.dispatch(updateUserData({id: 101}));
+  });
+  await waitFor(() => expect(InAppStoryService.currentUserId).toBe('101'));
+  expect(InAppStoryService.onboardingAttempted).toBe(false);
+
+  act(() => rootNavigationRef.goBack());
+  await screen.findByText('Good to have you here', {}, {timeout: 5000});
+  await act(() => InAppStoryService.closeStoryReader());
+  act(() => void store.dispatch(signedOut()));
 });
 
 it('gives each toast its own second', async () => {

@@ -11,7 +11,7 @@ import {removeExpiredInteractions} from '@/store/interactions/interactionsSlice'
 import {initAndroidLocationServiceSDK} from './huawei';
 import {handleUrl} from './links';
 import {initialiseNotificationFunctions} from './notices';
-import {useHasHome} from './useHasHome';
+import {useHasHome, useIsAtHome} from './useHasHome';
 
 const openNow = (url: string) => void handleUrl({url, isFromBackground: true});
 
@@ -39,6 +39,7 @@ export function useOutside() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({auth}) => (auth.isLogin ? auth.userData.id : undefined));
   const hasHome = useHasHome();
+  const isAtHome = useIsAtHome();
 
   useEffect(() => {
     startServices();
@@ -74,9 +75,12 @@ export function useOutside() {
   useEffect(() => {
     if (customerId) {
       InAppStoryService.setUserId(String(customerId));
-      if (hasHome) {
-        void InAppStoryService.showOnboardingStories();
-      }
     }
-  }, [customerId, hasHome]);
+  }, [customerId]);
+
+  useEffect(() => {
+    if (customerId && isAtHome) {
+      void InAppStoryService.showOnboardingStories();
+    }
+  }, [customerId, isAtHome]);
 }
