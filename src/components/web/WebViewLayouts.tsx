@@ -5,6 +5,7 @@ import TopNavbar from '@/components/headers/TopNavbar';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import Loader from '@/components/Loader';
 import {LoadingMark} from '@/components/LoadingMark';
+import {LoadFailure} from '@/components/LoadStates';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
 import {colors} from '@/constants/palette';
 import {WebPage} from '@/device/webPage';
@@ -22,6 +23,9 @@ const HIDE_SITE_FRAME = `
   document.head.append(style);
 `;
 
+/** Of a failed page a phone would show only the error's number. */
+type Load = 'loading' | 'ready' | 'failed';
+
 /** A page of the web site as a page of the app. */
 export function WebViewLayoutWithNoHeader({
   title,
@@ -31,21 +35,32 @@ export function WebViewLayoutWithNoHeader({
   source: WebPageProps['source'];
 }) {
   const goBack = useGoBack();
-  const [isAwaited, setAwaited] = useState(true);
+  const [load, setLoad] = useState<Load>('loading');
+  const isAwaited = load === 'loading';
+  const endWaiting = () => setLoad(last => (last === 'failed' ? last : 'ready'));
   useEffect(() => {
-    const timer = setTimeout(() => setAwaited(false), PATIENCE_MS);
+    const timer = isAwaited ? setTimeout(endWaiting, PATIENCE_MS) : undefined;
     return () => clearTimeout(timer);
-  }, []);
+  }, [isAwaited]);
   const giveUp = () => {
     // A phone keeps a closing page for a moment, and its loader would answer the next Back too.
-    setAwaited(false);
+    endWaiting();
     goBack();
   };
   return (
     <View style={styles.page}>
       <TopNavbarV3 left="go_back" disableShadow title={title} />
       <View style={styles.card}>
-        <WebPage source={source} script={HIDE_SITE_FRAME} onLoad={() => setAwaited(false)} />
+        {load === 'failed' ? (
+          <LoadFailure message="" onRetry={() => setLoad('loading')} />
+        ) : (
+          <WebPage
+            source={source}
+            script={HIDE_SITE_FRAME}
+            onLoad={endWaiting}
+            onFail={() => setLoad('failed')}
+          />
+        )}
       </View>
       {isAwaited && <Loader onBack={giveUp} />}
     </View>
@@ -69,17 +84,22 @@ export function WebViewLayout({
   style,
   overrideBackPress,
 }: WebViewLayoutProps) {
-  const [isLoading, setLoading] = useState(true);
+  const [load, setLoad] = useState<Load>('loading');
   return (
     <SafeAreaLayout edges={['bottom']} containerSyles={[styles.fill, style]}>
       <TopNavbar title={title} isBackEnabled overrideBackPress={overrideBackPress} />
       <View style={styles.fill}>
-        <WebPage
-          source={url ? {uri: url} : {html}}
-          onLoadStart={() => setLoading(true)}
-          onLoadProgress={() => setLoading(false)}
-        />
-        {isLoading && (
+        {load === 'failed' ? (
+          <LoadFailure message="" onRetry={() => setLoad('loading')} />
+        ) : (
+          <WebPage
+            source={url ? {uri: url} : {html}}
+            onLoadStart={() => setLoad('loading')}
+            onLoadProgress={() => setLoad('ready')}
+            onFail={() => setLoad('failed')}
+          />
+        )}
+        {load === 'loading' && (
           <View style={styles.loading}>
             <LoadingMark size={100} color={colors.primary} />
           </View>

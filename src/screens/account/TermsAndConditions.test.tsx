@@ -1,5 +1,5 @@
 import {CommonActions} from '@react-navigation/native';
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {renderOnScreen} from '@test/renderOnScreen';
 
@@ -21,4 +21,15 @@ it('shows the terms of an errand, which come with the start', async () => {
       source: {html: expect.stringContaining('backpack') as string},
     }),
   );
+});
+
+it('offers another try when the page of the site does not come', async () => {
+  renderOnScreen(<TermsAndConditions />);
+  const page = () => screen.UNSAFE_queryByType('WebView' as never);
+  await waitFor(() => expect(page()).not.toBeNull());
+  act(() => void page()?.props.onError());
+  expect(page()).toBeNull();
+
+  fireEvent.press(await screen.findByRole('button', {name: 'Try again'}));
+  expect(page()).not.toBeNull();
 });
