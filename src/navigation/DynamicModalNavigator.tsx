@@ -6,6 +6,7 @@ import {PageLoading} from '@/components/PageLoading';
 import {createScreenStack} from '@/components/screenStack';
 import {stayInside} from '@/components/stackRules';
 import {isAssistantOpen} from '@/hooks/moves';
+import {boolean, either, list, number, record, text} from '@/records/shape';
 import {flightsScreens} from '@/screens/flights/flightsScreens';
 import {laundryScreens} from '@/screens/laundry/laundryScreens';
 import {walletScreens} from '@/screens/wallet/walletScreens';
@@ -34,13 +35,13 @@ const ScreensOverChat = createScreenStack(REGISTRY, {rule: stayInside});
 const isRegistered = (name: unknown): name is keyof typeof REGISTRY =>
   typeof name === 'string' && Object.hasOwn(REGISTRY, name);
 
-type Wish = {
-  isMovaroAI?: boolean;
-  items?: string[];
-  vendorId?: number;
-  cpc_id?: number | string;
-  address?: object;
-};
+/** What the assistant has named for a shopping list. */
+const groceries = record({
+  isMovaroAI: boolean,
+  items: list(text),
+  vendorId: number,
+  cpc_id: either(number, text),
+});
 
 type Target = RootParams['MovaroAIDynamicModal'];
 
@@ -60,7 +61,7 @@ export default function DynamicModalNavigator() {
   const dispatch = useAppDispatch();
   const place = useAppSelector(state => state.app.deliveryDetails);
   const {screenName, ...given} = targetOf(params);
-  const wish: Wish = given.params ?? {};
+  const wish: object = given.params ?? {};
   const isKnown = isRegistered(screenName);
 
   useEffect(() => {
@@ -80,8 +81,9 @@ export default function DynamicModalNavigator() {
     [dispatch],
   );
 
-  const {isMovaroAI = false, items = [], vendorId, cpc_id} = wish;
-  const sought = screenName === 'GROCERY_LIST_RESULTS' && isMovaroAI ? items.join('\n') : '';
+  const wanted = screenName === 'GROCERY_LIST_RESULTS' ? groceries.read(wish) : undefined;
+  const {vendorId, cpc_id} = wanted ?? {};
+  const sought = (wanted?.isMovaroAI && wanted.items?.join('\n')) || '';
   useEffect(() => {
     const filling = sought
       ? dispatch(initializeGrocerySearch({items: sought.split('\n'), vendorId, cpc_id}))
