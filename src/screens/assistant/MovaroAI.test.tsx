@@ -25,6 +25,8 @@ async function ask(question: string) {
 it('answers, is stopped, and begins anew', async () => {
   renderOnScreen(<MovaroAI />, {customer: 102});
   await ask('hello');
+  // The finger that sends may tap twice.
+  press('Stop the answer');
   await screen.findByText(/Tell me what you need/);
   await screen.findByRole('button', {name: 'Good answer'});
 

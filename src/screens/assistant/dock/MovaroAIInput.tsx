@@ -99,13 +99,7 @@ export function MovaroAIInput(props: Props) {
         <AudioChat {...recorder} isListening={isListening} />
       )}
       {isRecording ? null : isBusy ? (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={text('assistant_stop', 'Stop the answer')}
-          onPress={onStop}
-          style={[styles.circle, styles.stop]}>
-          <Icon name="stop-fill" size={wp(20)} color={WHITE} />
-        </Pressable>
+        <StopButton onStop={onStop} />
       ) : isEmpty && !hasSuggestion && !hasImage && end ? (
         end
       ) : (
@@ -124,6 +118,25 @@ export function MovaroAIInput(props: Props) {
       {isListening && box && <TTVShimmerBorder width={box.width} height={box.height} />}
       {isListening && !isEmpty && <ComposerCount length={value.length} style={styles.count} />}
     </View>
+  );
+}
+
+/** It comes up under the finger that has just sent: a second quick tap must not stop the answer. */
+function StopButton({onStop}: Pick<ComposerProps, 'onStop'>) {
+  const text = useText();
+  const [shownAt] = useState(Date.now);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text('assistant_stop', 'Stop the answer')}
+      onPress={() => {
+        if (Date.now() - shownAt >= SECOND_TAP_MS) {
+          onStop();
+        }
+      }}
+      style={[styles.circle, styles.stop]}>
+      <Icon name="stop-fill" size={wp(20)} color={WHITE} />
+    </Pressable>
   );
 }
 
@@ -161,6 +174,7 @@ function NewChatButton({isClearingChat = false, onStartNewChat}: ComposerProps) 
   );
 }
 
+const SECOND_TAP_MS = 250;
 const GLOSS = ['rgba(255, 255, 255, 0.28)', 'rgba(255, 255, 255, 0)'] as const;
 const BUTTON = wp(40);
 const PADDING = wp(6);
