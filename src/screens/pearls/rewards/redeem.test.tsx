@@ -11,6 +11,7 @@ import {List} from '@/components/List';
 import {
   cancelPearlRedeemAddressSelection,
   completePearlRedeemAddressSelection,
+  setPearlRedeemAddressCancellationSuppressed,
 } from '@/screens/location/shared/redemptionPick';
 import {ApiClient} from '@/services/api/ApiClient';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
@@ -183,6 +184,17 @@ describe('redeeming', () => {
     await press('View redeemed items');
     expect(bought()).toEqual([{reward_id: 6001, address_id: 1120}]);
     await button(/^Box of chocolates, 400 Pearls, Only 7 left/);
+  });
+
+  it('forgets an address that was never chosen when another reward is tapped', async () => {
+    const {bought} = await openStore();
+    fireEvent.press(await openConfirmation(/^Box of chocolates/));
+    // The customer went on to the list of addresses, and back before it had loaded.
+    setPearlRedeemAddressCancellationSuppressed(true);
+    fireEvent.press(await openConfirmation(/^Plant a tree/));
+    await button('Done');
+    await act(async () => completePearlRedeemAddressSelection(1120));
+    expect(bought()).toMatchObject([{address_id: undefined}]);
   });
 });
 

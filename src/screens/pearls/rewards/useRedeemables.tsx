@@ -5,7 +5,11 @@ import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {PearlRedeemResult} from '@/records/pearlsClub';
 import {leaveAddressScreens as dismissPearlRedeemAddressScreens} from '@/screens/location/shared/leaveAddressScreens';
-import {requestPearlRedeemAddressSelection} from '@/screens/location/shared/redemptionPick';
+import {
+  cancelPearlRedeemAddressSelection,
+  requestPearlRedeemAddressSelection,
+  setPearlRedeemAddressCancellationSuppressed,
+} from '@/screens/location/shared/redemptionPick';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
@@ -133,6 +137,9 @@ export function useRedeemables() {
   }
 
   function onRedeemPress(reward: OfferedReward) {
+    // An address page that was left before it had loaded could not say that its pick is over.
+    setPearlRedeemAddressCancellationSuppressed(false);
+    cancelPearlRedeemAddressSelection();
     record('loyalty_redeem_click', {redeemable_id: reward.id, redeemable_name: reward.name});
     haptic('impactLight');
     if (isBalanceDoubtful.current) {
