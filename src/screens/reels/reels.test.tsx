@@ -6,6 +6,7 @@ import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {requestsTo} from '@test/requests';
+import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {reel} from '@/records/reels';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -13,6 +14,7 @@ import {selectReels, setPlaybackReels} from '@/store/reels/reelsSlice';
 
 import {ReelFavouriteProvider} from './player/ReelFavouriteProvider';
 import {ReelItem} from './player/ReelItem';
+import StoryDetails from './player/StoryDetails';
 import {Stories} from './shared/Stories';
 
 const world = () => getWorld('default');
@@ -129,4 +131,23 @@ describe('a page', () => {
       {name: 'PRODUCT_DETAILS', params: {item: {id: DISH}, vendor: {id: 1001}}},
     ]);
   });
+});
+
+it('has the hearts of its own feed again when a second player has closed', async () => {
+  const {store} = await startWithPages({Player: StoryDetails}, 102);
+  const shown = reel.read({reel_id: 1})!;
+  const hearts = (key: string) =>
+    waitFor(() => expect(selectReels(store.getState()).favouriteReelsLoadedKey).toBe(key));
+  const play = async (feedId: number) => {
+    const playback = {reels: [shown], initialIndex: 0, title: '', feedId};
+    act(() => void store.dispatch(setPlaybackReels(playback)));
+    await push('Player', {});
+    await hearts(`${feedId}-1`);
+  };
+  await play(12);
+  await push('Home', {});
+  await play(13);
+  await goBack();
+  await goBack();
+  await hearts('12-1');
 });

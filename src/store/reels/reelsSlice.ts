@@ -29,7 +29,7 @@ const initialState: ReelsState = {
   ...NO_FAVOURITES,
 };
 
-type Playback = {reels: Reel[]; initialIndex: number; title: string; feedId: FeedId | null};
+export type Playback = {reels: Reel[]; initialIndex: number; title: string; feedId: FeedId | null};
 type OfProduct = PayloadAction<{product_id: number}>;
 
 const keyOf = ({feed_id, country_code}: FavouriteReelsQuery) => `${feed_id}-${country_code}`;

@@ -8,7 +8,7 @@ import type {Reel} from '@/records/reels';
 import {afterAnimations} from '@/screens/reels/afterAnimations';
 import {buildReelSectionContext, trackReelScrolled} from '@/screens/reels/reelAnalytics';
 import {useAppDispatch, useReadState} from '@/store/hooks';
-import {clearPlaybackReels, selectReels} from '@/store/reels/reelsSlice';
+import {clearPlaybackReels, type Playback, selectReels} from '@/store/reels/reelsSlice';
 
 import {ReelFavouriteProvider} from './ReelFavouriteProvider';
 import {ReelItem} from './ReelItem';
@@ -37,21 +37,25 @@ export default function StoryDetails() {
   const readState = useReadState();
   const {colors} = useDesignSystem();
   // Read once: a player that is still sliding away clears the partition after this one has opened.
-  const [{playbackReels, playbackInitialIndex, title}] = useState(() => selectReels(readState()));
-  const [activeIndex, setActiveIndex] = useState(playbackInitialIndex);
-  useFavouriteReels();
-  useScrollReport(playbackReels[activeIndex]);
+  const [playback] = useState((): Playback => {
+    const {playbackReels, playbackInitialIndex, title, feedId} = selectReels(readState());
+    return {reels: playbackReels, initialIndex: playbackInitialIndex, title, feedId};
+  });
+  const {reels, initialIndex, title} = playback;
+  const [activeIndex, setActiveIndex] = useState(initialIndex);
+  useFavouriteReels(playback);
+  useScrollReport(reels[activeIndex]);
   useEffect(() => () => void dispatch(clearPlaybackReels()), [dispatch]);
 
   return (
     <View style={[styles.screen, {backgroundColor: colors['surface/base-inverse']}]}>
       <FocusedStatusBar barStyle="light-content" />
-      {playbackReels.length > 0 && (
+      {reels.length > 0 && (
         <ReelFavouriteProvider>
           <Carousel
             vertical
-            data={playbackReels}
-            initialIndex={playbackInitialIndex}
+            data={reels}
+            initialIndex={initialIndex}
             onIndexChange={setActiveIndex}
             renderItem={({item, isActive}) => <ReelItem item={item} isActive={isActive} />}
             testID="reels_pager"

@@ -8,16 +8,26 @@ import {getFavouriteReelsAction} from '@/store/reels/reelsRequests';
 import {
   clearFavouriteReels,
   invalidateFavouriteReelsCache,
+  type Playback,
   selectReels,
+  setPlaybackReels,
 } from '@/store/reels/reelsSlice';
 
 /** Asks for the hearts whenever the player comes to the front: a product's page may have changed one. */
-export function useFavouriteReels() {
+export function useFavouriteReels(playback: Playback) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const feed_id = useAppSelector(state => selectReels(state).feedId);
   const country_code = useAppSelector(state => buildFavouritesParams(state).country_code);
+
+  // A second player, opened from a page over this one, has left the hearts of its own feed.
+  const isOtherFeed = feed_id !== playback.feedId;
+  useEffect(() => {
+    if (isFocused && isOtherFeed) {
+      dispatch(setPlaybackReels(playback));
+    }
+  }, [dispatch, isFocused, isOtherFeed, playback]);
 
   useEffect(() => {
     if (isFocused && !isLogin) {
