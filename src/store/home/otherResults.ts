@@ -41,10 +41,14 @@ export function addRewardResults(builder: Results) {
     .addMatcher(
       fulfilled<typeof getRewardStatusAction>('home/getRewardStatus'),
       (state, {payload: {data}}) => {
+        const {reward} = state;
         state.gift_info = data.gift_info ?? null;
-        state.reward.address_info = data.address_info
-          ? {reward_id: state.reward.address_info?.reward_id, ...data.address_info}
-          : null;
+        if (data.address_info) {
+          reward.address_info = {reward_id: reward.address_info?.reward_id, ...data.address_info};
+        } else if (!reward.reward_info) {
+          // While a gift is on show, an answer from before its claim knows nothing of its address.
+          reward.address_info = null;
+        }
       },
     )
     .addMatcher(fulfilled<typeof UpdateRewardAddressAction>('home/updateRewardAddress'), state => {
