@@ -5,6 +5,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {cutSockets} from '@dev-backend/live/sockets';
 import {changeWorld, getWorld, resetWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
+import {sentTo} from '@test/requests';
 import {phoneVoice} from '@test/voice';
 
 import {VOICE_RATE} from '@/utils/voiceSound';
@@ -45,6 +46,17 @@ it('answers, is stopped, and begins anew', async () => {
   expect(Object.values(conversationsIn(world))).toEqual([
     expect.not.objectContaining({id: told?.id}),
   ]);
+});
+
+it('tells also of a rating that was changed at once', async () => {
+  renderOnScreen(<MovaroAI />, {customer: 102});
+  await ask('hello');
+  await screen.findByRole('button', {name: 'Good answer'});
+  press('Good answer');
+  press('Bad answer');
+  await waitFor(() =>
+    expect(sentTo('/feedback')).toMatchObject([{positive: true}, {positive: false}]),
+  );
 });
 
 it('keeps a question until a conversation begins, and asks it once', async () => {

@@ -4,7 +4,6 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
-import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import {CelebrateContext} from '@/screens/assistant/look/ConfettiParticles';
 import {FeedbackButton} from '@/screens/assistant/look/FeedbackButton';
@@ -19,12 +18,15 @@ type Ratings = {
   session_id?: string;
   ratingOf: (answer: number) => Rating | undefined;
   rate: (answer: number, rating?: Rating) => void;
+  /** It has not arrived. Another one, given meanwhile, stays. */
+  withdraw: (answer: number, rating: Rating) => void;
 };
 
 /** Rows leave the list when they are out of sight, and their ratings stay. */
 export const RatingsContext = createContext<Ratings>({
   ratingOf: () => undefined,
   rate: () => {},
+  withdraw: () => {},
 });
 
 export function useRatings(session_id?: string): Ratings {
@@ -38,6 +40,10 @@ export function useRatings(session_id?: string): Ratings {
       const key = keyOf(answer);
       setRatings(now => ({...now, [key]: rating}));
     },
+    withdraw: (answer, rating) => {
+      const key = keyOf(answer);
+      setRatings(now => (now[key] === rating ? {...now, [key]: undefined} : now));
+    },
   };
 }
 
@@ -47,8 +53,7 @@ type Props = {answer: number; text: string; onCopy: () => void};
 export function AnswerActions({answer, text: message, onCopy}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
-  const {send} = useSend();
-  const {session_id, ratingOf, rate} = use(RatingsContext);
+  const {session_id, ratingOf, rate, withdraw} = use(RatingsContext);
   const celebrate = use(CelebrateContext);
 
   const press = (rating: Rating) => (isSelected: boolean) => {
@@ -60,10 +65,10 @@ export function AnswerActions({answer, text: message, onCopy}: Props) {
     if (positive) {
       celebrate();
     }
-    void send({
-      request: () => dispatch(sendFeedbackAction({session_id, message, positive})).unwrap(),
-      onFailed: () => rate(answer),
-    });
+    // Whoever changes their mind does not wait for the first answer.
+    dispatch(sendFeedbackAction({session_id, message, positive}))
+      .unwrap()
+      .catch(() => withdraw(answer, rating));
   };
   return (
     <View style={[styles.row, shouldUseRTL(message) !== isRTL() && styles.turned]}>
