@@ -9,6 +9,28 @@ import {setIsTakeAway} from '@/store/vendor/vendorProductlistSlice';
 import {setDeliveryDeatilsAction} from './appSlice';
 import {prepareStart} from './prepareStart';
 
+let mockStarts = 0;
+const mockTabs: ((record: string) => void)[] = [];
+jest.mock('@/device/restart', () => ({restartApp: async () => void (mockStarts += 1)}));
+jest.mock('@/device/otherTabs', () => ({
+  watchOtherTabs: (onStored: (record: string) => void) => void mockTabs.push(onStored),
+}));
+
+it('starts anew when another tab has changed the language, and not for a newer version', async () => {
+  await prepareStart(createAppStore().store);
+  const info = await readRecord(STORAGE_KEYS.initialInfo);
+  const storeElsewhere = async (change: object) => {
+    await storage.setItem(STORAGE_KEYS.initialInfo, JSON.stringify({...info, ...change}));
+    mockTabs.forEach(tell => tell(STORAGE_KEYS.initialInfo));
+    await new Promise(setImmediate);
+  };
+
+  await storeElsewhere({AppVersion: '99'});
+  expect(mockStarts).toBe(0);
+  await storeElsewhere({language_id: 1});
+  expect(mockStarts).toBe(1);
+});
+
 it('gives a new run the campaign of yesterday, and requests the place that screens show', async () => {
   await createAppStore().store.dispatch(setUTMParams('kelvadi://open?utm_source=sms'));
   await storage.setItem(STORAGE_KEYS.deliveryDetails, '{damaged');

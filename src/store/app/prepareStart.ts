@@ -1,8 +1,10 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {deviceInfo} from '@/device/deviceInfo';
+import {watchOtherTabs} from '@/device/otherTabs';
+import {restartApp} from '@/device/restart';
 import {readRecord, storage} from '@/device/storage';
 import type {DeliveryDetails} from '@/records/deliveryDetails';
-import {writeInitialInfo} from '@/services/api/initialInfo';
+import {type InitialInfo, writeInitialInfo} from '@/services/api/initialInfo';
 import {marketFields} from '@/store/country/market';
 import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
 import {primeSplashPublicData} from '@/store/splash/splashRequests';
@@ -25,6 +27,27 @@ async function matchDeliveryPlace(store: AppStore) {
   } else {
     await storage.removeItem(key);
   }
+}
+
+const marketIn = ({country_code, currency_code, language_id}: Partial<InitialInfo>) =>
+  [country_code, currency_code, language_id].join();
+
+/**
+ * The tabs of a browser share the record that every request reads. When another one has changed the
+ * language or the market, this one starts anew, or its pages would fill with both.
+ */
+function followMarket(info: InitialInfo) {
+  const compare = async () => {
+    const stored = await readRecord<InitialInfo>(STORAGE_KEYS.initialInfo);
+    if (stored && marketIn(stored) !== marketIn(info)) {
+      await restartApp();
+    }
+  };
+  watchOtherTabs(record => {
+    if (record === STORAGE_KEYS.initialInfo) {
+      void compare();
+    }
+  });
 }
 
 /** A mark is stored for its basket. Without one it would make a pick-up of some later order. */
@@ -58,6 +81,7 @@ export async function prepareStart(store: AppStore): Promise<void> {
     writeInitialInfo(info),
     matchDeliveryPlace(store),
   ]);
+  followMarket(info);
 
   const onboarding = await storage.getItem(STORAGE_KEYS.onboardingRequired).catch(() => null);
   if (onboarding !== 'true') {
