@@ -1,4 +1,5 @@
 import type {Point} from '@/records/common';
+import {within} from '@/utils/within';
 
 import {LIMITS, type PositionDevice, type PositionPermission} from './types';
 
@@ -39,14 +40,14 @@ export const {
   },
 
   /** A browser asks when a position is wanted, so the question is a first reading. */
-  askPermission: async () => {
+  askPermission: async ({patienceMs} = {}) => {
     try {
       if ((await permission()) !== 'prompt') {
         return (await permission()) === 'granted';
       }
       // The limit begins with the customer's answer.
-      await locate({maximumAge: Infinity, timeout: LIMITS.start.timeoutMs});
-      return true;
+      const answer = locate({maximumAge: Infinity, timeout: LIMITS.start.timeoutMs});
+      return Boolean(await (patienceMs ? within(answer, patienceMs) : answer));
     } catch (error) {
       // Allowed, but no position was found (2) or not in time (3).
       return [2, 3].includes((error as Partial<GeolocationPositionError>).code ?? 0);

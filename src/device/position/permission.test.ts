@@ -2,6 +2,7 @@ import * as Location from 'expo-location';
 import {Alert, Linking} from 'react-native';
 
 import {inTurn} from '../permissions/inTurn';
+import {askPermission as askInBrowser} from './index.web';
 import {askPermission} from './permission';
 
 jest.mock('expo-location', () => ({
@@ -58,4 +59,21 @@ it('opens no settings by itself, and waits for an earlier question, also one tha
   await Promise.allSettled([earlier, askPermission()]);
 
   expect(seen).toEqual(['earlier', 'question']);
+});
+
+it('waits for a browser question that nobody answers only as long as it is told', async () => {
+  jest.useFakeTimers();
+  const browser = {
+    permissions: {query: async () => ({state: 'prompt'})},
+    geolocation: {getCurrentPosition: jest.fn()},
+  };
+  Object.assign(globalThis, {navigator: browser});
+
+  const unanswered = askInBrowser({patienceMs: 5000});
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await unanswered).toBe(false);
+
+  browser.geolocation.getCurrentPosition.mockImplementation(found => found({coords: {}}));
+  expect(await askInBrowser({patienceMs: 5000})).toBe(true);
+  jest.useRealTimers();
 });

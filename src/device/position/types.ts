@@ -20,6 +20,11 @@ export type PositionProfile = keyof typeof LIMITS;
 export type PermissionRequest = {
   /** For a tap that means "turn it on": where the system no longer asks, its settings open. */
   leadsToSettings?: boolean;
+  /**
+   * A browser's question may stay open for ever, and by then counts as refused. A phone's covers the app
+   * until it is answered.
+   */
+  patienceMs?: number;
   title?: string;
   message?: string;
   negative?: string;

@@ -11,6 +11,8 @@ const ATTEMPTS = 3;
 const FIRST_TIMEOUT_MS = 1000;
 /** The time that Huawei's kit gets to find the phone. */
 const HUAWEI_PAUSE_MS = 2000;
+/** For a browser's question, which leaves the page in sight. The map asks again, if it comes to that. */
+const ANSWER_MS = 5000;
 
 /** Where the start-up request says the phone is, and the place it was read from. */
 export type StartPosition = {
@@ -48,7 +50,7 @@ async function readWithPatience(isHuawei: boolean): Promise<Point | undefined> {
 export async function GetLoadingDetails(
   store: Pick<AppStore, 'dispatch' | 'getState'>,
 ): Promise<StartPosition | undefined> {
-  const granted = await askPermission();
+  const granted = await askPermission({patienceMs: ANSWER_MS});
   launchMark(`permission resolved (granted=${granted})`);
   store.dispatch(setLocationPermission(granted));
 
