@@ -145,6 +145,10 @@ it('lets a full group go down, but not up', () => {
     [2, 0],
   ]);
   expect(tap(full, 2, 0)).toBe(full);
+
+  // An edited line, whose group takes fewer by now.
+  const overfull = full.map(one => ({...one, max_selection: 2}));
+  expect(tap(overfull, 1, 1)).toBe(overfull);
 });
 
 it('neither sends nor requires what lies below an option that was taken away', () => {

@@ -116,7 +116,8 @@ export function exceedsMaximum(groups: OptionGroup[], change: OptionChange): boo
   return (
     found !== undefined &&
     !isSingleChoice(found.group) &&
-    selectionCount(found.group) === found.group.max_selection &&
+    // An edited line may hold more than the group takes by now.
+    selectionCount(found.group) >= (found.group.max_selection ?? Infinity) &&
     (found.choice.quantity ?? 0) < (change.quantity ?? 0)
   );
 }

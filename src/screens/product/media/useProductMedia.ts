@@ -12,7 +12,7 @@ export function useProductMedia() {
   const {item} = useProductParams();
   const {product} = useProductDetailsContext().state;
   const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
-  const [index, setIndex] = useState(0);
+  const [chosen, setIndex] = useState(0);
 
   // Details without pictures do not take away those that the opener knew.
   const ofDetails = product?.productImageList ?? NONE;
@@ -23,6 +23,8 @@ export function useProductMedia() {
     productPicture(item, imageUrl) ||
     (product && productPicture(product, imageUrl));
   const images = listed.length === 0 && single ? [single] : listed;
+  // The details may bring fewer pictures than the opener knew.
+  const index = chosen < images.length ? chosen : 0;
   return {
     imageList,
     images,

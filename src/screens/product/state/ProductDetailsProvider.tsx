@@ -22,11 +22,15 @@ const openingState = ({item, isFromCart}: ProductDetailsParams): ProductDetailsS
 export function ProductDetailsProvider({children}: {children: ReactNode}) {
   const [state, send] = useReducer(reducer, useProductParams(), openingState);
   const {isLate, retry: reloadProduct} = useProductLoading(send);
-  useSuggestionPages(state.page, send);
+  const suggestions = useSuggestionPages(state.page, send);
 
   const value: ContextType<typeof ProductDetailsContext> = {
-    // Who has waited long is offered another try; the answer may still come.
-    state: isLate ? {...state, isOptionLoading: false} : state,
+    // Who has waited long sees no more bones, and for the options another try. The answers may still come.
+    state: {
+      ...state,
+      isOptionLoading: state.isOptionLoading && !isLate,
+      isLoading: state.isLoading && !suggestions.isLate,
+    },
     reloadProduct,
     toggleAddon: index => send({type: 'TOGGLE_ADDON', payload: index}),
     toggleRemoves: index => send({type: 'TOGGLE_REMOVE', payload: index}),

@@ -42,5 +42,5 @@ export function useSuggestionPages(page: number, send: Dispatch<DetailsAction>) 
     send({type: 'TOGGLE_LOADING', payload: {isLoading: false, hasMore}});
   }
 
-  useLoad(fetchSuggestedProducts, page);
+  return useLoad(fetchSuggestedProducts, page);
 }
