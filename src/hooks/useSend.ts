@@ -20,9 +20,9 @@ export type Sending<Reply> = {
 };
 
 /** For every button that sends something: one request at a time, a busy state, the failure shown. */
-export function useSend() {
+export function useSend(where?: Parameters<typeof usePresence>[0]) {
   const notice = useNotice();
-  const isPresent = usePresence();
+  const isPresent = usePresence(where);
   const [isBusy, setBusy] = useState(false);
   // Two taps may come before the next drawing.
   const isUnderWay = useRef(false);

@@ -45,7 +45,7 @@ export function useReorder({screenName, isMovaroAI}: Options) {
   const openVendor = useOpenVendor();
   const askToClear = useClearCart();
   const inAssistant = isMovaroAI && {isMovaroAI};
-  const {send, isBusy} = useSend();
+  const {send, isBusy} = useSend({isRow: true});
 
   function offerVendor({vendor, alert_message}: ReorderDetails, target: ReorderTarget) {
     const DesignType = target.DesignType ?? vendor.DesignType;

@@ -88,6 +88,19 @@ it('keeps each segment to its own orders, and lists trips', async () => {
   expect(asked).toMatchObject([{payload: {name: 'RIDE_NAVIGATOR', params: {screen: 'Ride'}}}]);
 });
 
+it('orders again though the row has scrolled away meanwhile', async () => {
+  const {store, asked} = await start(102);
+  await screen.findByText('#102060');
+  const details = holdAnswer('customer/orders/reorder');
+  await press('Reorder');
+  await details.isAnswered();
+  const noRows = {type: 'orders/fulfilled', payload: {order_list: []}, meta: {arg: {}}};
+  act(() => void store.dispatch(noRows));
+  expect(screen.queryByText('#102060')).toBeNull();
+  await details.release();
+  await waitFor(() => expect(asked).toMatchObject([{payload: {name: 'Common'}}]));
+});
+
 it('leads each kind of order to its screen', async () => {
   const {store, asked, events} = await start();
   await screen.findByText('Sign in to see your orders');
