@@ -45,6 +45,11 @@ export default function FlightBookingListScreen() {
   const older = useSend();
   // The page to ask for next; none after an empty one.
   const [nextPage, setNextPage] = useState<number | null>(2);
+  if (bookings === null && load.status === 'ready') {
+    // A payment has ended under this page, and the list is out of date.
+    setNextPage(2);
+    load.retry();
+  }
 
   const isOver = ({status = ''}: FlightBooking) => /^(completed|cancelled)$/i.test(status);
   const groups = [

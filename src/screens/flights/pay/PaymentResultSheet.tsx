@@ -7,6 +7,7 @@ import {PageFooter} from '@/components/PageFooter';
 import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
+import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {useTicketDownload} from '@/screens/flights/bookings/useTicketDownload';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
@@ -34,6 +35,7 @@ const LOOKS = {
 export function PaymentResultSheet({result, onBookings, onSearchAgain, onClose}: Props) {
   const text = useText();
   const {download, isBusy} = useTicketDownload(event);
+  const isPresent = usePresence();
   const look = LOOKS[result?.kind ?? 'success'];
   const ticket = result?.kind === 'success' ? result.ticket : undefined;
 
@@ -47,7 +49,10 @@ export function PaymentResultSheet({result, onBookings, onSearchAgain, onClose}:
       });
       await download(ticketUrl, booking_id || pnr, booking_id);
     }
-    onBookings();
+    // Whoever closes the sheet meanwhile is among the bookings already, or farther on.
+    if (isPresent()) {
+      onBookings();
+    }
   }
 
   const title = ticket
@@ -63,7 +68,6 @@ export function PaymentResultSheet({result, onBookings, onSearchAgain, onClose}:
     <Sheet
       isOpen={result !== null}
       label={title}
-      isDismissible={!isBusy}
       onClose={ticket ? onBookings : onClose}
       footer={
         ticket ? (

@@ -11,6 +11,7 @@ import {offerOfBooking} from '@/payment/offers';
 import {Means, type PaymentFailure} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import type {FlightContact, FlightOffer, FlightPayment} from '@/records/flight';
+import {useShowPaid} from '@/screens/checkout/shared/useShowPaid';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
 import {currencyOf} from '@/store/country/market';
 import {bookFlightAction} from '@/store/flights/flightRequests';
@@ -67,6 +68,7 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
   const [result, setResult] = useState<PaymentResult | null>(null);
   const attempt = useRef({number: 0, provider: ''});
   const pnr = useRef<string>(undefined);
+  const showPaid = useShowPaid();
   const flight = priced.flight ?? paymentData.flight ?? selectedFlight;
   const [pricedFor] = useState(() => bookedIn(readState()));
   /** Pages that lie over this one may have begun another booking. */
@@ -152,12 +154,12 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
     },
     onPaid(booking_id, {isWatched, ticketUrl, earlier, message}) {
       dispatch(clearFlightBookings());
-      if (isWatched) {
+      showPaid(() => {
         setResult({kind: 'success', ticket: {booking_id, pnr: pnr.current, ticketUrl}});
-      }
-      if (isWatched && earlier && message) {
-        notice(message);
-      }
+        if (earlier && message) {
+          notice(message);
+        }
+      }, isWatched);
     },
     onFailed({step, reason}) {
       if (BOOKING_STEPS.includes(step)) {
