@@ -46,7 +46,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
   const isSeen = useIsSeen();
   const {flights, shown, search, loadMore, hasFailedMore, isComplete} = useFlightResults();
   const {flightResults, isSearchingFlights, isLoadingMore, searchFailure, tripType} = flights;
-  const isLate = useIsLate(isSearchingFlights);
+  const isLate = useIsLate(isSearchingFlights && flights.searchRequest);
   const [chosen, setChosen] = useState<FlightOffer | null>(null);
   const [isChoosing, setChoosing] = useState(false);
 
@@ -100,7 +100,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
 
   const renderFooterLoader = () => (
     <View style={styles.more}>
-      {isLoadingMore && (
+      {isLoadingMore && !hasFailedMore && (
         <>
           <Spinner size={20} color={colors.primary} />
           <CustomText type="P2" color={colors.TextUnselected}>

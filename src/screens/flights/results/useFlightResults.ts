@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
+import {useIsLate} from '@/hooks/useIsLate';
 import {searchBody} from '@/screens/flights/pieces/searchBody';
 import {getFlightsLoadMoreAction, getFlightsSearchAction} from '@/store/flights/flightRequests';
 import {selectFlightsState} from '@/store/flights/flightsSlice';
@@ -24,6 +25,7 @@ export function useFlightResults() {
   const {isSearchingFlights, isLoadingMore, currentPage, totalPages, searchRequest} = flights;
   const latest = useRef<{abort: () => void}>(undefined);
   const [failedPage, setFailedPage] = useState<string | null>(null);
+  const isPageLate = useIsLate(isLoadingMore && searchRequest);
 
   const search = () => {
     latest.current?.abort();
@@ -39,7 +41,8 @@ export function useFlightResults() {
   const hasMore = currentPage < totalPages;
   const hasFailed = failedPage !== null && failedPage === searchRequest;
   const loadMore = () => {
-    if (hasMore && !isLoadingMore && !isSearchingFlights) {
+    if (hasMore && (!isLoadingMore || isPageLate) && !isSearchingFlights) {
+      latest.current?.abort();
       const request = dispatch(getFlightsLoadMoreAction(searchBody(flights, currentPage + 1)));
       latest.current = request;
       request.unwrap().catch(() => setFailedPage(request.requestId));
@@ -60,9 +63,9 @@ export function useFlightResults() {
     flights,
     shown,
     search,
-    /** Also after a failure, by hand. */
+    /** Also by hand, after a failure or a long wait. */
     loadMore,
-    hasFailedMore: hasFailed && !isLoadingMore,
+    hasFailedMore: isLoadingMore ? isPageLate : hasFailed,
     isComplete: !hasMore,
   };
 }
