@@ -42,6 +42,9 @@ export const POLL = {timeout: 10_000};
 /** For one-time codes: their pages wait with nothing else to do, and can ask for another one. */
 export const CODE = {timeout: 30_000};
 
+/** For checks that change nothing and hold up their page: one that hangs is given up, and can be asked again. */
+export const VERIFY_LIMIT = {timeout: 60_000};
+
 /** A request that sends what it is given to one route, and ends with the reply. */
 export const createRouteAction = <Name extends string, Body, Reply extends AnyShape>(
   name: Name,

@@ -12,16 +12,17 @@ import {
   paymentCheck,
 } from '@/records/routes/flights';
 import type {AnyShape, Read} from '@/records/shape';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
 import {handleFlightRequest} from './flightAnswer';
 
 const createFlightAction = <Name extends string, Body, Reply extends AnyShape>(
   name: Name,
   route: Route<Body, Reply>,
+  options?: typeof VERIFY_LIMIT,
 ) =>
   createRequestAction<Read<Reply>, Body, Name>(name, (body, {signal, rejectWithValue}) =>
-    handleFlightRequest(route, body, {signal}, rejectWithValue),
+    handleFlightRequest(route, body, {...options, signal}, rejectWithValue),
   );
 
 export const getFlightsNearestAirportAction = createFlightAction(
@@ -40,9 +41,13 @@ export const getFlightsSearchAction = createFlightAction('flights/search', fligh
 export const getFlightsLoadMoreAction = createFlightAction('flights/loadMore', flightSearch);
 
 /** The fare that a customer has chosen. */
-export const verifyFlightAction = createFlightAction('flights/verify', fareCheck);
+export const verifyFlightAction = createFlightAction('flights/verify', fareCheck, VERIFY_LIMIT);
 /** The same request before the payment, with everybody who flies. */
-export const verifyFlightPaymentAction = createFlightAction('flights/verify/payment', paymentCheck);
+export const verifyFlightPaymentAction = createFlightAction(
+  'flights/verify/payment',
+  paymentCheck,
+  VERIFY_LIMIT,
+);
 
 export const bookFlightAction = createRequestAction(
   'flights/book',

@@ -12,7 +12,7 @@ import {
   hotelVerify,
 } from '@/records/routes/hotels';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
 export const hotelSearchApi = createRouteAction('search_hotel', hotelsSearch);
 export const hotelListApi = createRouteAction('hotel_list', hotelsSearch);
@@ -27,7 +27,7 @@ export const HotelAutoSuggest = createRouteAction(
 );
 export const HotelDetailApi = createRouteAction('hotel_detail', hotelDetail);
 export const RoomsListApi = createRouteAction('rooms_list', hotelRooms);
-export const VerifyDetails = createRouteAction('guest_verify', hotelVerify);
+export const VerifyDetails = createRouteAction('guest_verify', hotelVerify, VERIFY_LIMIT);
 
 export const HotelBookingPlaceOrder = createRouteAction('hotelbooking/place_order', hotelBook);
 

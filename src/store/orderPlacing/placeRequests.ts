@@ -1,12 +1,11 @@
 import {ordersAdd, ordersVerifyPayment, type PlaceReply} from '@/records/routes/placeOrder';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 import {selectIsAiAssistantUsed} from '@/store/movaroAI/attribution';
 import {lockAiCheckoutAttribution} from '@/store/movaroAI/movaroAISlice';
 import {cardHeader} from '@/store/tamween/cardToken';
 
 import type {PlaceOrderRequest} from './placeOrderRequest';
-import {VERIFY_LIMIT} from './verify';
 
 /** Asks whether the chosen means goes with the order's code or treasure. Pay is busy meanwhile. */
 export const VerifyPaymentAction = createRouteAction(

@@ -11,13 +11,10 @@ import {
 import {ask} from '@/services/api/ask';
 import {defaultErrorText, isRefusal} from '@/services/api/errors';
 import {isRefused, replyText} from '@/services/api/replyText';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 import {cardHeader} from '@/store/tamween/cardToken';
 
 const NOT_THIS_WAY = 302;
-
-/** A verification changes nothing: one that hangs is given up, so that it can be asked again. */
-export const VERIFY_LIMIT = {timeout: 60_000};
 
 /** The reply that says "not this way", out of a rejection; nothing for any other failure. */
 export const refusedReply = (error: unknown) =>

@@ -7,14 +7,9 @@ import {
   purchaseVerify,
 } from '@/records/routes/errands';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 import {errandFields} from '@/store/errands/errandFields';
-import {
-  readVerify,
-  refusedReply,
-  VERIFY_LIMIT,
-  type VerifyRefusal,
-} from '@/store/orderPlacing/verify';
+import {readVerify, refusedReply, type VerifyRefusal} from '@/store/orderPlacing/verify';
 import type {RootState} from '@/store/store';
 
 /** What the checkout was opened for. */
