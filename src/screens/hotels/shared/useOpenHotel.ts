@@ -2,6 +2,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
+import {rootNavigationRef} from '@/navigation/rootReference';
 import type {Destination, Hotel} from '@/records/hotel';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
@@ -31,6 +32,11 @@ type Opening = {
   /** The page opens over the assistant's chat. */
   isMovaroAI?: boolean;
 };
+
+/** The hotel stays chosen when its page is left: nobody wants to hear of its details any more. */
+const isInFront = () =>
+  rootNavigationRef.isReady() &&
+  ['HotelDetails', 'HotelRooms'].includes(rootNavigationRef.getCurrentRoute()?.name ?? '');
 
 /** Opens a hotel's page at once, with what its card tells; the details follow. */
 export function useOpenHotel() {
@@ -88,7 +94,7 @@ export function useOpenHotel() {
         dispatch(hotelImages(details.images.map(({full_size}) => ({uri: full_size}))));
       }
     } catch (error) {
-      if (isStillOpen()) {
+      if (isStillOpen() && isInFront()) {
         notice(replyText(error, text('hotel_details_failed', 'Failed to load hotel details')), {
           isDismissible: true,
         });
