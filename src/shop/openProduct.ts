@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 
-import {PlatformType} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {EventProperties} from '@/services/analytics/eventProperties';
@@ -21,17 +20,17 @@ export type OpenProductOptions = Omit<ProductDetailsParams, 'item'> & {
   isSilent?: boolean;
 };
 
-/** What a product of a list tells of its vendor. */
+/** What a product of a list tells of its vendor; the details complete what it leaves out. */
 export const vendorSummaryOf = (product: ProductItem): ProductVendor => ({
   id: product.vendor_id,
   vendor_name: product.vendor_name ?? '',
-  DesignType: product.DesignType ?? 0,
-  platform_id: product.platform_id ?? PlatformType.RESTAURANT,
+  DesignType: product.DesignType,
+  platform_id: product.platform_id,
   open: 1,
-  is_pro_vendor: product.is_pro_vendor ?? false,
-  multi_basket: product.multi_basket ?? 0,
-  infinite_scroll_disabled: product.infinite_scroll_disabled ?? false,
-  use_stock_system: product.use_stock_system ?? 0,
+  is_pro_vendor: product.is_pro_vendor,
+  multi_basket: product.multi_basket,
+  infinite_scroll_disabled: product.infinite_scroll_disabled,
+  use_stock_system: product.use_stock_system,
 });
 
 /** The parameters of the product page. Without a `vendor`, the product's own summary stands in. */

@@ -16,6 +16,7 @@ import {rootNavigationRef as app} from '@/navigation/rootReference';
 import {productGet} from '@/records/routes/productDetails';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {ask} from '@/services/api/ask';
+import {productPageParams} from '@/shop/openProduct';
 import type {ProductDetailsParams} from '@/shop/productParams';
 import {updateAuthToken} from '@/store/auth/authSlice';
 import {cents} from '@/utils/price/cents';
@@ -198,6 +199,15 @@ it.each([
     await expectTotal(total);
   },
 );
+
+it('sells a product in its own vertical when its list told of none', async () => {
+  const {store} = await startApp();
+  const {name_english, vendor_id, product_price} = await listed(5001001);
+  await open(productPageParams({id: 5001001, vendor_id, product_price, has_options: 0}));
+  await screen.findByText(name_english);
+  await pressAdd();
+  expect(heldBy(store)).toEqual({'5001_5': ['1 x 5001001']});
+});
 
 it('counts an edited line once against stock and limit', async () => {
   const {store, lines} = await startApp();
