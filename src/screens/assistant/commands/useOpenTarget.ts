@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 
 import {PlatformType} from '@/constants/enumerations';
+import {usePresence} from '@/hooks/usePresence';
 import {isRecord, oneOf, text} from '@/records/shape';
 import {getOrderAgainAction} from '@/store/home/orderAgainRequests';
 import {useAppDispatch} from '@/store/hooks';
@@ -25,14 +26,14 @@ const normalizeMovaroAIBasketScreenName = (name: string) =>
 
 const vertical = oneOf(...Object.values(PlatformType).filter(id => typeof id === 'number'));
 
-/** Offers to rate the last order, if it still waits for that. */
+/** Offers to rate the last order, if it still waits for that and the customer still looks here. */
 const fetchRatingData =
-  () =>
+  (isPresent: () => boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     if (getState().splash.splashData.enable_order_review) {
       const orderAgainParams = {useOld: false, is_home_rating: true};
       const {data} = await dispatch(getOrderAgainAction(orderAgainParams)).unwrap();
-      if (data.reviewFeature) {
+      if (data.reviewFeature && isPresent()) {
         dispatch(openOfferedRating(data.reviewFeature));
       }
     }
@@ -48,6 +49,7 @@ export type NavigationTarget = {navigation?: unknown; screen?: unknown; params?:
 export function useOpenTarget() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const isPresent = usePresence();
 
   return function openTarget({navigation: stack, screen, params}: NavigationTarget) {
     const navigatorName = text.read(stack);
@@ -61,7 +63,7 @@ export function useOpenTarget() {
     }
     if (given.show_rating === true) {
       // Without an answer there is no order to rate.
-      dispatch(fetchRatingData()).catch(() => {});
+      dispatch(fetchRatingData(isPresent)).catch(() => {});
       return;
     }
     const name = normalizeMovaroAIBasketScreenName(text.read(screen) || navigatorName);
