@@ -158,6 +158,8 @@ export type PaidBy = Omit<Paid, 'status' | 'id'> & {
   road: 'reply' | 'link' | 'closedPage' | 'lookup';
   /** False when the customer has left the screen: clear what was paid, but do not navigate. */
   isWatched: boolean;
+  /** For whoever tells it later: until then, the next payment for the same thing only leads here. */
+  noteTold: () => void;
   /** This press has sent nothing, but found an earlier payment. Show `message`, which says so. */
   earlier?: Doubt;
 };

@@ -153,7 +153,7 @@ it('takes a second payment on the same screen for a new one', async () => {
   expect(sent).toHaveLength(2);
 });
 
-it('leads on whoever comes back to a checkout that was paid under another page', async () => {
+async function payUnderAnotherPage() {
   const reply = deferred<PaymentReply>();
   const send = jest.fn(() => reply.promise);
   const {onPaid} = openHost([], {send});
@@ -164,6 +164,11 @@ it('leads on whoever comes back to a checkout that was paid under another page',
   await waitFor(() => expect(onPaid.mock.lastCall).toMatchObject(['boat-7', {isWatched: false}]));
   act(() => rootNavigationRef.goBack());
   await payIsBack();
+  return {send, onPaid};
+}
+
+it('leads on whoever comes back to a checkout that was paid under another page', async () => {
+  const {send, onPaid} = await payUnderAnotherPage();
   pay();
 
   await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(2));
@@ -172,6 +177,13 @@ it('leads on whoever comes back to a checkout that was paid under another page',
     {isWatched: true, earlier: {id: 'boat-7'}},
   ]);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('lets the same thing be bought again once its host has told of the first payment', async () => {
+  const {send, onPaid} = await payUnderAnotherPage();
+  onPaid.mock.lastCall?.[1].noteTold();
+  pay();
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(2));
 });
 
 it('says that a payment is in doubt until it is certain', async () => {

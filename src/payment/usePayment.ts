@@ -14,7 +14,7 @@ import {useReadState} from '@/store/hooks';
 import {kindOf} from './amountDue';
 import {attempt} from './attempt';
 import {getOnlinePaymentMode, sharesOf} from './choice';
-import {type Doubt, payerOf, settleDoubt, underWay} from './doubts';
+import {amendDoubt, type Doubt, payerOf, settleDoubt, underWay} from './doubts';
 import {draftOf, type TypedCard} from './draft';
 import type {Ending} from './ending';
 import {Means, type PaymentFailure, type PaymentHost} from './types';
@@ -71,7 +71,8 @@ export function usePayment(host: PaymentHost) {
       void settleDoubt({...doubt, id}, isWatched);
       const earlier = isEarlier ? doubt : undefined;
       pendingId.current = undefined;
-      await onPaid(id, {road, ticketUrl, message, isWatched, earlier});
+      const noteTold = () => void amendDoubt(doubt, {isUntold: false});
+      await onPaid(id, {road, ticketUrl, message, isWatched, noteTold, earlier});
       return;
     }
     pendingId.current = ending.pendingId ?? pendingId.current;

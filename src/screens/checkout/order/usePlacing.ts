@@ -87,7 +87,7 @@ export function usePlacing(
   }
 
   function complete(id: string | undefined, by: PaidBy) {
-    const {isWatched, message} = by;
+    const {message} = by;
     const order_id = Number(id);
     takeOutOfCarts(order_id, by);
     showPaid(() => {
@@ -96,7 +96,7 @@ export function usePlacing(
       if (message) {
         notice(message);
       }
-    }, isWatched);
+    }, by);
   }
 
   const host: Placing = {

@@ -1,6 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
+import type {PaidBy} from '@/payment/types';
+
 /**
  * Leads on from a paid checkout: at once, or when the customer comes back to it, because it may be paid
  * while another page lies over it.
@@ -17,11 +19,14 @@ export function useShowPaid() {
       }),
     [navigation],
   );
-  return (show: () => void, isWatched: boolean) => {
+  return (show: () => void, {isWatched, noteTold}: PaidBy) => {
     if (isWatched) {
       show();
     } else {
-      waiting.current = show;
+      waiting.current = () => {
+        noteTold();
+        show();
+      };
     }
   };
 }

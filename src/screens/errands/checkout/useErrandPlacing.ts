@@ -88,7 +88,8 @@ export function useErrandPlacing(
     });
   }
 
-  function complete(id: string | undefined, {isWatched, earlier, message}: PaidBy) {
+  function complete(id: string | undefined, by: PaidBy) {
+    const {earlier, message} = by;
     const order_id = Number(id);
     const {facts, placed} = attempt.current ?? {};
     const marks = placed?.order_id === order_id ? placed : {order_id, isFirstOrder: false};
@@ -106,7 +107,7 @@ export function useErrandPlacing(
       if (message) {
         notice(message);
       }
-    }, isWatched);
+    }, by);
   }
 
   return {

@@ -152,14 +152,15 @@ export function useFlightCheckout({contactDetails, selectedFlight, paymentData}:
         throw failure;
       }
     },
-    onPaid(booking_id, {isWatched, ticketUrl, earlier, message}) {
+    onPaid(booking_id, by) {
+      const {ticketUrl, earlier, message} = by;
       dispatch(clearFlightBookings());
       showPaid(() => {
         setResult({kind: 'success', ticket: {booking_id, pnr: pnr.current, ticketUrl}});
         if (earlier && message) {
           notice(message);
         }
-      }, isWatched);
+      }, by);
     },
     onFailed({step, reason}) {
       if (BOOKING_STEPS.includes(step)) {

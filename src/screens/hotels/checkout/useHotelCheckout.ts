@@ -46,7 +46,8 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
       isFirstPurchase.current = reply.first_purchase_hotels;
       return replyOfBooking(reply);
     },
-    onPaid(_, {isWatched, earlier, message}) {
+    onPaid(_, by) {
+      const {earlier, message} = by;
       if (isFirstPurchase.current) {
         AnalyticService.recordEvent(
           'first-purchase-hotels',
@@ -58,7 +59,7 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
         if (earlier && message) {
           notice(message);
         }
-      }, isWatched);
+      }, by);
     },
   });
 
