@@ -13,8 +13,10 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import {formatCurrency} from '@/i18n/money';
 import {rootNavigationRef as app} from '@/navigation/rootReference';
-import {productGet} from '@/records/routes/productDetails';
+import type {ReplyOf} from '@/records/route';
+import {productGet, type productSuggestions} from '@/records/routes/productDetails';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {ApiClient} from '@/services/api/ApiClient';
 import {ask} from '@/services/api/ask';
 import {productPageParams} from '@/shop/openProduct';
 import type {ProductDetailsParams} from '@/shop/productParams';
@@ -301,8 +303,15 @@ describe('suggestions', () => {
 
   it('are added and counted on their cards, and lead one page less deep', async () => {
     const {store} = await startApp(true);
+    const leaveOutVendors = ApiClient.interceptors.response.use(response => {
+      for (const {items} of (response.data as ReplyOf<typeof productSuggestions>).sections ?? []) {
+        items.forEach(item => Object.assign(item, {vendor_id: null, platform_id: null}));
+      }
+      return response;
+    });
     await open(1001002, {stackLimit: 1});
     await press('Add: Garlic Bread');
+    ApiClient.interceptors.response.eject(leaveOutVendors);
     await press('One more: Garlic Bread');
     expect(heldBy(store)).toEqual({'1001_1': ['2 x 1001001']});
     await press('Add: Pizza by the Slice');

@@ -6,13 +6,14 @@ import {useProductParams} from '@/screens/product/useProductParams';
 import {useAppDispatch} from '@/store/hooks';
 import {getProductSuggestions} from '@/store/productDetails/productDetailsRequests';
 import {productId} from '@/utils/productFacts';
+import {withVendor} from '@/utils/withVendor';
 
 import type {DetailsAction} from './detailsState';
 
 /** Loads the suggestion `page` into the state. */
 export function useSuggestionPages(page: number, send: Dispatch<DetailsAction>) {
   const dispatch = useAppDispatch();
-  const {item} = useProductParams();
+  const {item, vendor} = useProductParams();
   const {isSuggestionEnabled, stackLimit} = useOPSettings();
 
   async function fetchSuggestedProducts(signal: AbortSignal) {
@@ -29,13 +30,16 @@ export function useSuggestionPages(page: number, send: Dispatch<DetailsAction>) 
       return;
     }
     const sections = getProductSuggestions.fulfilled.match(outcome) ? outcome.payload.sections : [];
+    const seller = {vendor_id: vendor_id ?? vendor?.id, platform_id};
     const rail = sections.find(section => !section.vertical);
     if (page === 1 && rail?.items.length) {
-      send({type: 'SET_HORIZONTAL_LIST', payload: {title: rail.title, horizontalList: rail.items}});
+      const horizontalList = withVendor(rail.items, seller);
+      send({type: 'SET_HORIZONTAL_LIST', payload: {title: rail.title, horizontalList}});
     }
     const grid = sections.find(section => section.vertical);
     if (grid?.items.length) {
-      send({type: 'SET_SUGGESTION', payload: {title: grid.title, suggestion: grid.items}});
+      const suggestion = withVendor(grid.items, seller);
+      send({type: 'SET_SUGGESTION', payload: {title: grid.title, suggestion}});
     }
     // A failure ends the paging too: the page does well without suggestions.
     const hasMore = Boolean(grid?.items.length && grid.has_more);
