@@ -1,3 +1,4 @@
+import {shownText} from './common';
 import {airline, flightOffer, type FlightLocation, leg} from './flight';
 import {destination, hotel, type Occupancy} from './hotel';
 import {
@@ -17,8 +18,10 @@ import {
 const day = converted(text, value => /^\d{4}-\d{2}-\d{2}/.exec(value)?.[0]);
 const filled = converted(text, value => value.trim() || undefined);
 
-/** Without its id no hotel can be asked for there. */
-const placed = converted(destination, found => (found.place_id?.trim() ? found : undefined));
+/** Without its id no hotel can be asked for there; its name may be missing. */
+const placed = converted(record({...destination.fields, title: shownText}), found =>
+  found.place_id?.trim() ? found : undefined,
+);
 
 const named = record({name: needed(text)});
 

@@ -119,7 +119,7 @@ export default function HotelList() {
   return (
     <>
       <Page
-        title={booking.selectedSuggestion.title ?? text('hotel_search_title', 'Hotels')}
+        title={booking.selectedSuggestion.title || text('hotel_search_title', 'Hotels')}
         subtitle={[stayText(booking), guestsOf(booking)].join(' · ')}
         underBar={
           <>
