@@ -12,6 +12,9 @@ export const trackOrderAction = createRouteAction('track_order', ordersTrack, PO
 export const getRoutesAction = createRouteAction('track_order/routes', streetRoute, POLL);
 /** No screen uses it. */
 export const getBannerDetailsAction = createRouteAction('track_order/banner', trackingBanner);
-export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel);
+/** The kitchen goes on meanwhile: after a silence the customer can ask again. */
+export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel, {
+  timeout: 30_000,
+});
 export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback);
 export const feedbackActionFromHome = createRouteAction('home_rating/feedback', orderFeedback);

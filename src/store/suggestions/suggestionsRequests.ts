@@ -1,6 +1,10 @@
 import {suggestionsGet, suggestionsPlace, suggestionsVerify} from '@/records/routes/alternatives';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
-export const getSuggestionsAPI = createRouteAction('get_suggestions', suggestionsGet);
-export const verifySuggestionsAPI = createRouteAction('verify_suggestions', suggestionsVerify);
+export const getSuggestionsAPI = createRouteAction('get_suggestions', suggestionsGet, VERIFY_LIMIT);
+export const verifySuggestionsAPI = createRouteAction(
+  'verify_suggestions',
+  suggestionsVerify,
+  VERIFY_LIMIT,
+);
 export const placeSuggestionsAPI = createRouteAction('place_suggestions', suggestionsPlace);

@@ -20,9 +20,11 @@ export function PriceRow({product}: {product: ProductItem}) {
   const pearls = useEarnedPearls(charged);
   return (
     <View style={styles.row}>
-      <CustomText type="H4" color={theme.text.primary}>
-        {listed ? currency(charged) : text('Label_price_on_selection', 'Price on Selection')}
-      </CustomText>
+      {product.product_price !== undefined && (
+        <CustomText type="H4" color={theme.text.primary}>
+          {listed ? currency(charged) : text('Label_price_on_selection', 'Price on Selection')}
+        </CustomText>
+      )}
       {charged < listed && (
         <CustomText type="P2_MEDIUM" del color={theme.text.secondary}>
           {currency(listed)}
