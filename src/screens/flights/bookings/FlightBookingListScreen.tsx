@@ -73,9 +73,12 @@ export default function FlightBookingListScreen() {
 
   function handleViewSummary(booking: FlightBooking) {
     const booking_id = bookingIdOf(booking);
-    setOpened(booking_id);
     void send({
-      request: () => dispatch(getFlightBookingDetailAction({booking_id})).unwrap(),
+      request: () => {
+        // A second tap sends nothing, so the first card keeps the spinner.
+        setOpened(booking_id);
+        return dispatch(getFlightBookingDetailAction({booking_id})).unwrap();
+      },
       onDone: ({data}) =>
         navigation.navigate('ReviewAndPay', {viewOnly: true, bookingDetail: data}),
       onFailed: (_, failure) => tell(failure),
