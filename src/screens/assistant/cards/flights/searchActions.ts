@@ -20,7 +20,9 @@ export function searchActions(search: FlightsFound['search_params']): UnknownAct
   if (!search) {
     return [];
   }
-  const {from, to, startDate = null, endDate = null, passengers, tripType} = search;
+  const {from, to, startDate = null, endDate = null, passengers} = search;
+  // Unsaid, it follows from the days: that of an earlier search may not go with them.
+  const tripType = search.tripType ?? (startDate && (endDate ? 'return' : 'oneway'));
   const flightClass = CLASSES.find(
     name => name.toLowerCase() === search.flightClass?.toLowerCase(),
   );
