@@ -92,7 +92,12 @@ export function rowsOf(conversation: Conversation): AssistantMessage[] {
     }
   }
   const last = rows.at(-1);
-  if (placeholder && (last?.role !== 'assistant' || turnOfRow(last) < conversation.turn)) {
+  // What was said in a call answers nothing that is asked after it.
+  const isAnswer =
+    last?.role === 'assistant' &&
+    turnOfRow(last) >= conversation.turn &&
+    !own.some(({row}) => row === last);
+  if (placeholder && !isAnswer) {
     rows.push(placeholder);
   }
   if (conversation.isGivenUp) {

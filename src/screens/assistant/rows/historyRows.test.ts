@@ -3,6 +3,7 @@ import type {AssistantHistoryItem} from '@/records/assistant';
 import {
   applyProcessedMessages,
   askQuestion,
+  awaitAnswer,
   giveUp,
   NO_CONVERSATION,
   putSpokenRows,
@@ -100,6 +101,8 @@ it('keeps the first words of a call before all that is written later', () => {
   const [question, answer] = [spoken('said', 'user', 7e9), spoken('heard', 'assistant', 8e9)];
   // The customer's own words are written down last.
   let talk = putSpokenRows(putSpokenRows(NO_CONVERSATION, [answer]), [question, answer]);
+  // What is asked aloud afterwards has a place for its answer.
+  expect(textsOf(rowsOf(awaitAnswer(talk)))).toEqual(['said', 'heard', '']);
   talk = applyProcessedMessages(askQuestion(talk, 'q'), rowsFrom([asked('q'), says('One')]));
   expect(textsOf(rowsOf(talk))).toEqual(['said', 'heard', 'q', 'One']);
 });
