@@ -1,11 +1,13 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {orderTotal} from '@dev-backend/orders/order';
 import {markets} from '@dev-backend/town/countries';
 import {changeWorld} from '@dev-backend/world';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {ADD, alerts, openCheckout, press, tracked, world} from '@test/orderCheckout';
 import {sentTo} from '@test/requests';
 
+import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {setCartToTakeAway} from '@/store/cart/cartSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
@@ -35,6 +37,28 @@ it('places a takeaway order with its vehicle, and forgets both afterwards', asyn
   expect(sentTo(ADD)[0]?.orders).toMatchObject([{delivery_type: 6, vehicle_number: '4711'}]);
   expect(placed()).toMatchObject([{is_takeaway: true}]);
   expect(store.getState().cart).toMatchObject({takeaway_id: null, vehicleNumber: ''});
+});
+
+it('becomes a delivery for good by two taps', async () => {
+  const before = [setCartToTakeAway({vendor_id: 1005})];
+  const {store} = await openCheckout([1005001], {before});
+  await press('radio', /1111/);
+  await screen.findByRole('button', {name: 'Pay QAR 40.00'});
+  const waiting: (() => void)[] = [];
+  ApiClient.defaults.adapter = async config => {
+    await new Promise<void>(arrive => waiting.push(arrive));
+    return devBackendAdapter(config);
+  };
+  const delivery = screen.getByRole('radio', {name: 'Delivery'});
+  await act(async () => [fireEvent.press(delivery), fireEvent.press(delivery)]);
+  while (waiting.length > 0) {
+    await act(async () => {
+      waiting.shift()?.();
+      await new Promise(setImmediate);
+    });
+  }
+  await screen.findByRole('button', {name: 'Pay QAR 48.00'});
+  expect(store.getState().cart.takeaway_id).toBeNull();
 });
 
 it('stays a takeaway order when it cannot be delivered', async () => {

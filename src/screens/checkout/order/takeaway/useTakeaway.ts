@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {returnTo} from '@/hooks/moves';
 import {usePresence} from '@/hooks/usePresence';
@@ -23,6 +23,7 @@ export function useTakeaway(
   const addressId = useAppSelector(state => state.app.deliveryDetails?.address_id);
   const isScheduled = useAppSelector(state => selectOrderPlacing(state).isScheduleOrder);
   const [arrivalMinutes, setArrivalMinutes] = useState<number>();
+  const lastTurn = useRef(0);
   const asksForArrival = isTakeaway && !isScheduled;
 
   function setTakeaway(value: boolean) {
@@ -34,10 +35,11 @@ export function useTakeaway(
   }
 
   async function backToDelivery() {
+    const turn = (lastTurn.current += 1);
     setTakeaway(false);
     if (!addressId) {
       returnTo('Common', 'Cart', {takeAddress: true});
-    } else if (!(await onDelivery()) && isPresent()) {
+    } else if (!(await onDelivery()) && turn === lastTurn.current && isPresent()) {
       // The screen still shows the takeaway order, which has to stay payable.
       setTakeaway(true);
     }
