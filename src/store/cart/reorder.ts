@@ -4,7 +4,7 @@ import type {PastLine, ReorderDetails} from '@/records/reorder';
 import type {BodyOf} from '@/records/route';
 import {reorderGet} from '@/records/routes/reorder';
 import {ask} from '@/services/api/ask';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 import {addToBasket} from '@/store/multiCart/multiCartSlice';
 import type {AppDispatch, AppThunk} from '@/store/store';
 
@@ -21,7 +21,7 @@ export const GetReorderDetailsAction = createRequestAction(
     body: BodyOf<typeof reorderGet>,
     {signal, getState},
   ): Promise<{data?: ReorderDetails; _isMultiCart: boolean}> => {
-    const reply = await ask(reorderGet, body, {signal});
+    const reply = await ask(reorderGet, body, {...VERIFY_LIMIT, signal});
     const {vendor_id = 0, platform_id = 0} = reply.data?.vendor ?? {};
     return {...reply, _isMultiCart: goesToBasket(getState(), {vendor_id, platform_id})};
   },
