@@ -69,8 +69,8 @@ const ROWS: Record<string, Row> = {
     '🔍',
     NO_RESULT,
     [
-      'Nothing in town has this name. Try another word.',
-      'لا شيء في المدينة بهذا الاسم. جرّب كلمة أخرى.',
+      'We found nothing by this name. Try another word.',
+      'لم نجد شيئاً بهذا الاسم. جرّب كلمة أخرى.',
     ],
     BACK,
   ],

@@ -35,11 +35,17 @@ export const showSystemAlert: ShowSystemAlert = ({
   buttons = [{text: isRTL() ? 'حسناً' : 'OK'}],
   cancellable = false,
 }) => {
+  const words = [title, message].filter(Boolean).join('. ');
+  // Two requests of a page often fail together, and for the same reason.
+  const isTold = [...document.querySelectorAll('dialog')].some(open => open.ariaLabel === words);
+  if (isTold && !buttons.some(({onPress}) => onPress)) {
+    return;
+  }
   const dialog = document.createElement('dialog');
   dialog.style.cssText = `${CARD};outline:0`;
   dialog.tabIndex = -1;
   dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '));
+  dialog.setAttribute('aria-label', words);
   dialog.addEventListener('cancel', event => cancellable || event.preventDefault());
   const stopAnswering = answerBack(() => cancellable && dialog.close());
   dialog.addEventListener('close', () => {
