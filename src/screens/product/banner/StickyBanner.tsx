@@ -5,6 +5,7 @@ import {AppFastImage} from '@/components/images/AnimatedFastImage';
 import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {VideoView} from '@/components/VideoView';
 import {useOPSettings} from '@/screens/product/useOPSettings';
+import {useAppSelector} from '@/store/hooks';
 
 import {AppBar} from './AppBar';
 import {PRODUCT_DETAILS_CONSTANTS} from './constants';
@@ -24,6 +25,9 @@ type Props = {
 export function StickyBanner({scrollY, source, thumbnail, video, isVideoPaused}: Props) {
   const {bannerResizeMode} = useOPSettings();
   const {theme} = useVerticalTheme();
+  const watermark = useAppSelector(
+    state => state.splash.splashData.background_image?.watermarklogo,
+  );
   const fading = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), [0, BANNER_HEIGHT / 2], [1, 0], 'clamp'),
   }));
@@ -42,7 +46,7 @@ export function StickyBanner({scrollY, source, thumbnail, video, isVideoPaused}:
         ) : (
           <AppFastImage
             testID="product_banner"
-            source={source}
+            source={source.uri ? source : {uri: watermark}}
             thumbnail={thumbnail}
             resizeMode={bannerResizeMode}
             style={styles.fill}
