@@ -68,10 +68,7 @@ const ROWS: Record<string, Row> = {
   search_all_categories: [
     '🔍',
     NO_RESULT,
-    [
-      'We found nothing by this name. Try another word.',
-      'لم نجد شيئاً بهذا الاسم. جرّب كلمة أخرى.',
-    ],
+    ['We found nothing by this name. Try another word.', 'لم نجد شيئاً بهذا الاسم. جرّب كلمة أخرى.'],
     BACK,
   ],
   current_orders: [
