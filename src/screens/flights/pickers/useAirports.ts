@@ -9,6 +9,10 @@ import {
   getFlightsSuggestionsAction,
 } from '@/store/flights/flightRequests';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {within} from '@/utils/within';
+
+/** The cities wait no longer for the nearest one. */
+const NEAREST_MS = 5000;
 
 type Airports = {cities: AirportGroup[]; nearest: AirportGroup[]};
 
@@ -40,8 +44,8 @@ export function useAirports() {
 
   async function loadUsual(signal: AbortSignal): Promise<Airports> {
     const language_id = isRTL() ? 1 : 0;
-    const [nearest, {suggestions}] = await Promise.all([
-      findNearest(signal),
+    const [nearest = [], {suggestions}] = await Promise.all([
+      within(findNearest(signal), NEAREST_MS),
       dispatch(getFlightsSuggestionsAction({language_id}, {signal})).unwrap(),
     ]);
     const isNear = ({title}: AirportGroup) => nearest.some(near => near.title === title);
