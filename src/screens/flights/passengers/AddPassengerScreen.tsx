@@ -22,6 +22,7 @@ export default function AddPassengerScreen({route: {params}}: Props) {
   const entry = passengersInformation.find(({id}) => id === params?.passengerId);
   return entry && passengerFormFields.length > 0 ? (
     <PassengerForm
+      key={entry.id}
       entry={entry}
       onDone={updatedPassenger => navigation.navigate('PassengerInformation', {updatedPassenger})}
     />
