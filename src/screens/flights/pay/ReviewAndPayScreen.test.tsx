@@ -1,12 +1,15 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {button, chooseFlight, contact} from '@test/flightBooking';
 import {giveUpEarly} from '@test/giveUpEarly';
+import {holdAnswer} from '@test/holdAnswer';
 import {onBankPage} from '@test/paying';
 import {sentTo} from '@test/requests';
 
+import {rootNavigationRef} from '@/navigation/rootReference';
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
 import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
 import {clearUnavailableFlightSelection} from '@/store/flights/flightsSlice';
@@ -125,4 +128,23 @@ it('does not pay for another booking than the one on show', async () => {
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^You have begun another booking/));
   expect(sentTo(BOOK)).toEqual([]);
+});
+
+it('shows a flight that was paid under another page once the customer comes back', async () => {
+  const {redraw} = await openReview();
+  const Stack = createStackNavigator();
+  redraw(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="Review" component={ReviewAndPayScreen} />
+      <Stack.Screen name="Notice">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+  );
+  fireEvent.press(await screen.findByTestId('pay_button'));
+  const late = holdAnswer(BOOK);
+  await late.isAnswered();
+  act(() => rootNavigationRef.navigate('Notice' as never));
+  await late.release();
+  expect(screen.queryByText('Your flight is booked')).toBeNull();
+  act(() => rootNavigationRef.goBack());
+  await screen.findByText('Your flight is booked');
 });
