@@ -8,10 +8,11 @@ export const paymentTexts: Texts = {
   Movaro: ['Movaro', 'موفارو'],
   something_wrong_try_again: ['Something went wrong. Try again', 'حدث خطأ ما. حاول مرة أخرى'],
   Payment_mode_has_been_cancelled: ['The payment has been cancelled.', 'تم إلغاء عملية الدفع.'],
-  online_payment_cancel_title: ['Cancel this payment?', 'هل تريد إلغاء الدفع؟'],
+  // Its buttons are "Cancel" and "OK".
+  online_payment_cancel_title: ['Leave without paying?', 'هل تريد المغادرة دون الدفع؟'],
   online_payment_cancel_conform_description: [
-    'Your payment is not complete yet. Do you want to leave it?',
-    'لم تكتمل عملية الدفع بعد. هل تريد المغادرة؟',
+    'Your payment is not complete yet.',
+    'لم تكتمل عملية الدفع بعد.',
   ],
   WALLET: ['Wallet', 'المحفظة'],
   Insufficient_Wallet_Balance_Please_try_any_other_payment_option: [
