@@ -45,7 +45,7 @@ export default function VerifyGuestScreen() {
   );
   const [edited, setEdited] = useState<HotelGuestEntry | null>(null);
   const [showsErrors, setShowsErrors] = useState(false);
-  const {verify, newPrice, isBusy} = useGuestVerification(stay, currency);
+  const {verify, newPrice, isBusy} = useGuestVerification(stay, currency, guests);
 
   const change = (id: number, fields: Partial<HotelGuestEntry>) =>
     setGuests(now => now.map(guest => (guest.id === id ? {...guest, ...fields} : guest)));
@@ -61,7 +61,7 @@ export default function VerifyGuestScreen() {
     }
     AnalyticService.recordEvent('Added Guest detail');
     if (gate()) {
-      verify(guests);
+      verify();
     }
   }
 

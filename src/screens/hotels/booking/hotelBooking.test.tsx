@@ -139,6 +139,19 @@ it('leads back to fresh rooms when a new price is refused', async () => {
   expect(asked).toEqual([opened('HotelDetails')]);
 });
 
+it('books under a name that was corrected during a long check', async () => {
+  const {asked, store} = await openGuests(3001);
+  nameGuests();
+  const late = holdAnswer(`bookings/${VERIFY}`);
+  await press(/^Continue/);
+  await late.isAnswered();
+  const surname = screen.getByLabelText(/^Surname/, {includeHiddenElements: true});
+  fireEvent.changeText(surname, 'Hadad');
+  await late.release();
+  await waitFor(() => expect(asked).toEqual([opened('Checkout')]));
+  expect(selectHotelBooking(store.getState()).adultList).toMatchObject([{lastName: 'Hadad'}]);
+});
+
 it('keeps the names when the check fails', async () => {
   faultsIn(getWorld('default')).push({path: VERIFY, status: 500});
   const {asked} = await openGuests(3001);

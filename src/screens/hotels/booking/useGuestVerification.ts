@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 
 import {randomUuid} from '@/device/crypto/uuid';
 import {showSystemAlert} from '@/device/systemAlert';
@@ -16,13 +16,18 @@ import {
   type HotelBookingState,
 } from '@/store/hotelBooking/hotelBookingSlice';
 
+import {isNamed} from './GuestFields';
 import {verifyBody} from './verifyBody';
 
 /**
  * Has the stay's price confirmed, and opens the checkout with it. A price that has changed is asked
  * about, each time anew: only one that the customer has accepted is ever handed over.
  */
-export function useGuestVerification(stay: HotelBookingState, currency: string) {
+export function useGuestVerification(
+  stay: HotelBookingState,
+  currency: string,
+  guests: HotelGuestEntry[],
+) {
   const text = useText();
   const dispatch = useAppDispatch();
   const go = useGo();
@@ -31,15 +36,20 @@ export function useGuestVerification(stay: HotelBookingState, currency: string) 
   /** A new price without an answer yet. */
   const open = useRef<HotelCheck | null>(null);
   const [newPrice, setNewPrice] = useState<number>();
+  // Whoever uncovers the page during a long check may correct a name.
+  const latest = useRef(guests);
+  useLayoutEffect(() => {
+    latest.current = guests;
+  });
 
-  function askAboutPrice(check: HotelCheck, guests: HotelGuestEntry[]) {
+  function askAboutPrice(check: HotelCheck) {
     const message = text('hotel_price_change_sub_title', 'Price has been changed!');
     const price = check.total_amount;
     showSystemAlert({
       title: text('hotel_price_change_title', 'Price changed'),
       message: price === undefined ? message : `${message}\n${formatCurrency(price, currency)}`,
       buttons: [
-        {text: text('continue_to_checkout'), onPress: () => verify(guests, check)},
+        {text: text('continue_to_checkout'), onPress: () => verify(check)},
         {
           text: text('CANCEL', 'Cancel'),
           style: 'cancel',
@@ -53,17 +63,20 @@ export function useGuestVerification(stay: HotelBookingState, currency: string) 
     });
   }
 
-  function verify(guests: HotelGuestEntry[], accepted: HotelCheck | null = null) {
+  function verify(accepted: HotelCheck | null = null) {
     void send({
       request: () => dispatch(VerifyDetails(verifyBody(stay, accepted, randomUuid))).unwrap(),
       onDone(check) {
         open.current = check.price_changed ? check : null;
         if (check.price_changed) {
           setNewPrice(check.total_amount);
-          askAboutPrice(check, guests);
+          askAboutPrice(check);
           return;
         }
-        dispatch(bookStay({stay, guests}));
+        if (!latest.current.every(isNamed)) {
+          return;
+        }
+        dispatch(bookStay({stay, guests: latest.current}));
         go('Common', 'Checkout', {responseData: accepted ? joined(accepted, check) : check});
       },
       onFailed: message => notice(message, {isDismissible: true}),
@@ -73,11 +86,11 @@ export function useGuestVerification(stay: HotelBookingState, currency: string) 
   return {
     isBusy,
     newPrice,
-    verify: (guests: HotelGuestEntry[]) => {
+    verify: () => {
       if (open.current) {
-        askAboutPrice(open.current, guests);
+        askAboutPrice(open.current);
       } else {
-        verify(guests);
+        verify();
       }
     },
   };
