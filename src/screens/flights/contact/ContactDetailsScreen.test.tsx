@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert, View} from 'react-native';
 
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
@@ -145,4 +146,22 @@ it('tells why the booking was refused, and keeps what was typed', async () => {
   );
   expect(asked).toEqual([]);
   expect(screen.getByDisplayValue('Harbour 1', {includeHiddenElements: true})).toBeOnTheScreen();
+});
+
+it('takes no address along that was corrected during the check', async () => {
+  const {asked} = await openContact();
+  const late = holdAnswer('bookings/flights/verify');
+  await fillAndContinue();
+  await late.isAnswered();
+  const email = screen.getByLabelText('Email', {includeHiddenElements: true});
+  fireEvent.changeText(email, 'omar@new.example');
+  await late.release();
+  expect(asked).toEqual([]);
+
+  await press('Continue');
+  await waitFor(() =>
+    expect(asked.at(-1)?.payload).toMatchObject({
+      params: {contactDetails: {email: 'omar@new.example'}},
+    }),
+  );
 });

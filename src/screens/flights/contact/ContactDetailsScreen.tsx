@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {Keyboard, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
@@ -57,6 +57,17 @@ function ContactForm({title}: {title: string}) {
     return values ? {values, phone: contactPhoneData ?? known.phone} : known;
   });
   const {values, phone} = form;
+  const contact = toContact(fields, values, phone);
+  const latest = useRef(contact);
+  useLayoutEffect(() => {
+    latest.current = contact;
+  });
+  /** Whoever corrects their address during the check stays, and has it checked with the new one. */
+  const goOn = () =>
+    void navigateToPayment(
+      contact,
+      async () => JSON.stringify(latest.current) === JSON.stringify(contact),
+    );
 
   const handleContinue = () => {
     Keyboard.dismiss();
@@ -65,7 +76,6 @@ function ContactForm({title}: {title: string}) {
       showField(firstInvalidKey);
       return;
     }
-    const contact = toContact(fields, values, phone);
     dispatch(setContactDetails(contact));
     dispatch(setContactFormData(values));
     dispatch(setContactPhoneData(phone));
@@ -73,7 +83,7 @@ function ContactForm({title}: {title: string}) {
     if (is_baggage_available || is_meal_available) {
       setOfferingExtras(true);
     } else {
-      void navigateToPayment(contact);
+      goOn();
     }
   };
 
@@ -99,7 +109,7 @@ function ContactForm({title}: {title: string}) {
       <ExtraServicesModal
         isOpen={isOfferingExtras}
         isBusy={isBusy}
-        onContinue={() => void navigateToPayment(toContact(fields, values, phone))}
+        onContinue={goOn}
         onClose={() => setOfferingExtras(false)}
       />
     </Page>
