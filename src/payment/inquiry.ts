@@ -15,9 +15,11 @@ export async function look(
 ): Promise<Finding> {
   const noted = await latestOf(doubt);
   if (!noted) {
-    // Another try at the same thing, once it was paid, has ended this one too.
-    const other = (await doubtsAbout(doubt)).find(({paidAt}) => paidAt !== undefined);
-    return other ? {status: 'paid', id: other.id} : {status: 'unpaid'};
+    // A later try at the same thing, once it was paid, has ended this one too. What was paid for before says nothing.
+    const later = (await doubtsAbout(doubt)).find(
+      ({paidAt, sentAt}) => paidAt !== undefined && sentAt > doubt.sentAt,
+    );
+    return later ? {status: 'paid', id: later.id} : {status: 'unpaid'};
   }
   if (noted.paidAt !== undefined) {
     return {status: 'paid', id: noted.id};

@@ -100,9 +100,12 @@ async function endingByAnswer(around: Surroundings, given: Certain, sent: Sent):
     case 'paid':
       return {status: 'paid', paid: given, road: 'reply', doubt: sent.doubt};
     case 'page':
-      return around.isWatched()
-        ? followPage(around, {...given, payment: sent.payment}, sent.doubt)
-        : STOPPED;
+      if (around.isWatched()) {
+        return followPage(around, {...given, payment: sent.payment}, sent.doubt);
+      }
+      // Nobody can have paid on a page that never opened.
+      await dropDoubt(sent.doubt);
+      return {status: 'unpaid', pendingId: given.id};
     case 'stopped':
       return given.ending;
     case 'refused': {

@@ -9,7 +9,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 
-import {newDoubt, payerOf, settleDoubt} from './doubts';
+import {dropDoubt, keepDoubt, newDoubt, payerOf, settleDoubt, underWay} from './doubts';
 import {BOOKING_RULES} from './hostRules';
 import {PayButton} from './methods/PayButton';
 import {NO_OFFER} from './offers';
@@ -70,7 +70,7 @@ function openHost(replies: PaymentReply[], parts: Partial<PaymentHost> = {}) {
     const other = newDoubt({payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}});
     return act(() => settleDoubt({...other, id: 'boat-8'}, true));
   };
-  return {sent, onPaid, payInOtherTab, shows: (next: Finding) => (finding = next)};
+  return {store, sent, onPaid, payInOtherTab, shows: (next: Finding) => (finding = next)};
 }
 
 const pay = () => fireEvent.press(screen.getByTestId('pay_button'));
@@ -162,6 +162,7 @@ async function payUnderAnotherPage() {
   act(() => rootNavigationRef.navigate('Notice' as never));
   await act(async () => reply.resolve({status: 'paid', id: 'boat-7'}));
   await waitFor(() => expect(onPaid.mock.lastCall).toMatchObject(['boat-7', {isWatched: false}]));
+  await screen.findByText('Your last checkout went through.');
   act(() => rootNavigationRef.goBack());
   await payIsBack();
   return {send, onPaid};
@@ -184,6 +185,21 @@ it('lets the same thing be bought again once its host has told of the first paym
   onPaid.mock.lastCall?.[1].noteTold();
   pay();
   await waitFor(() => expect(send).toHaveBeenCalledTimes(2));
+});
+
+it('takes a page that came under another page for unpaid, and its booking up again', async () => {
+  const reply = deferred<PaymentReply>();
+  const send = jest.fn((_: Payment) => reply.promise);
+  openHost([], {send});
+  pay();
+  await waitFor(() => expect(send).toHaveBeenCalled());
+  act(() => rootNavigationRef.navigate('Notice' as never));
+  await act(async () => reply.resolve(PAGE));
+  act(() => rootNavigationRef.goBack());
+  await payIsBack();
+  pay();
+
+  await waitFor(() => expect(send.mock.calls[1]).toMatchObject([{pendingId: 'boat-7'}]));
 });
 
 it('says that a payment is in doubt until it is certain', async () => {
@@ -265,4 +281,20 @@ it('does not call a payment unmade because another try at the same thing was pai
   await screen.findByText('Checking your payment');
   await payInOtherTab();
   await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+});
+
+it('does not take what was paid for before for a try that was refused since', async () => {
+  const {store, onPaid} = openHost([{status: 'paid', id: 'boat-7'}]);
+  const about = {payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}};
+  const refused = newDoubt(about);
+  const before = refused.sentAt - 1000;
+  underWay.add(refused.sentAt);
+  await act(async () => {
+    await settleDoubt({...refused, sentAt: before, paidAt: before, id: 'boat-6'}, true);
+    await keepDoubt(refused);
+  });
+  pay();
+  await screen.findByText('Checking your payment');
+  await act(() => dropDoubt(refused));
+  await waitFor(() => expect(onPaid.mock.calls).toMatchObject([['boat-7', {earlier: undefined}]]));
 });
