@@ -57,6 +57,10 @@ async function byNewCard(around: Surroundings, pressed: Payment, {card}: TypedCa
   if (answer.status !== 'token') {
     return failed({step: 'vault'}, defaultErrorText());
   }
+  // After a long wait the loader may be closed, and then the sheet: that calls the payment off.
+  if (!around.isCardSheetOpen()) {
+    return reasonToStop(around, pressed) ?? STOPPED;
+  }
   around.showCardSheet(false);
   return follow(around, await send(around, {...pressed, cardToken: answer.cardToken}));
 }

@@ -28,6 +28,7 @@ export type Surroundings = {
   isAttendedByOther: (doubt: Doubt) => boolean;
   showLoader: () => void;
   showCardSheet: (isOpen: boolean) => void;
+  isCardSheetOpen: () => boolean;
   showPage: (page: OpenPage) => Promise<PageResult>;
   /** Says that the payment is being looked for, and a while after `since` lets the customer decide. */
   askCustomer: (since: number) => Promise<Decision>;

@@ -1,9 +1,11 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {readRecord, storage} from '@/device/storage';
+import {list, type Read, table, text} from '@/records/shape';
 import {reportError} from '@/services/reportError';
 
 /** The commands that were run, by their conversation. */
-type Executed = Record<string, string[]>;
+const executedActions = table(list(text));
+type Executed = Read<typeof executedActions>;
 
 /** A conversation that is left without being closed leaves its ids behind. */
 const MOST_SESSIONS = 20;
@@ -11,8 +13,8 @@ const MOST_SESSIONS = 20;
 let written: Promise<unknown> = Promise.resolve();
 
 async function write(update: (executed: Executed) => Executed) {
-  const executed = await readRecord<Executed>(STORAGE_KEYS.executedActions);
-  const kept = Object.entries(update({...(executed as Executed)})).slice(-MOST_SESSIONS);
+  const executed = executedActions.read(await readRecord(STORAGE_KEYS.executedActions)) ?? {};
+  const kept = Object.entries(update(executed)).slice(-MOST_SESSIONS);
   await storage.setItem(STORAGE_KEYS.executedActions, JSON.stringify(Object.fromEntries(kept)));
 }
 

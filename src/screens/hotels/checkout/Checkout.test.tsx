@@ -1,8 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import axios from 'axios';
 
 import {balancesIn, cardsIn} from '@dev-backend/checkout/means';
 import {hotelBookingsIn} from '@dev-backend/hotels/booking';
+import {holdAnswer} from '@test/holdAnswer';
 import {
   alert,
   BOOK,
@@ -18,6 +20,8 @@ import {
 import {onBankPage, pickExpiry, typeCard} from '@test/paying';
 import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
+
+import {CARD_VAULT} from '@/constants/buildSettings';
 
 it('books once with wallet and saved card, however often Pay is pressed', async () => {
   const {asked} = await openStay();
@@ -127,6 +131,23 @@ it('pays on the page after a refusal and a cancel, and takes a doubled link once
   await follow();
   await waitFor(() => expect(asked).toEqual(CONFIRMED));
   expect(hotelBookingsIn(world)).toHaveLength(1);
+});
+
+it('charges no card whose sheet was closed while the vault still had it', async () => {
+  const {asked} = await openStay();
+  await press('radio', 'Add new card');
+  pay();
+  await typeCard('4111111111111111');
+  await pickExpiry();
+  const vault = holdAnswer(`${CARD_VAULT.host}card-tokens`, axios);
+  await press('button', 'Pay QAR 400.10');
+  await vault.isAnswered();
+  // The loader's, which covers the sheet.
+  await press('button', 'Close');
+  fireEvent(screen.getByLabelText('Enter card details'), 'accessibilityEscape');
+  await vault.release();
+  await payIsBack();
+  expect([asked, sentTo(BOOK)]).toEqual([[], []]);
 });
 
 it("gives a card's number and code to the vault alone", async () => {

@@ -6,7 +6,8 @@ import {TransactionKind, type Wallet, type WalletTransaction} from '@/records/wa
 import {readTransaction} from '@/screens/wallet/history/readTransaction';
 import {useWalletNavigation} from '@/screens/wallet/navigation';
 import {useAppDispatch} from '@/store/hooks';
-import {FIRST_PAGE, getWalletHistory} from '@/store/wallet/walletRequests';
+import {FIRST_PAGE, getWalletHistory, reloadWallet} from '@/store/wallet/walletRequests';
+import {within} from '@/utils/within';
 
 /** Refunds, cashbacks and gifts. */
 const OTHER_INCOME = [TransactionKind.WALLET, TransactionKind.GIFT, TransactionKind.OTHER_GIFT];
@@ -23,6 +24,8 @@ const topUpsOf = ({history}: Wallet, amount?: number) =>
 
 const topUpClue = record({amount: number, earlier: list(text)});
 
+const CLUE_MS = 5000;
+
 /** Finds a top-up by its own row in the history: the balance also moves by other means. */
 export function useTopUpLookup(wallet: Wallet): Lookup {
   const words = useText();
@@ -30,9 +33,11 @@ export function useTopUpLookup(wallet: Wallet): Lookup {
   const navigation = useWalletNavigation();
   return {
     subjects: ['top-up'],
-    clue({shares}) {
+    async clue({shares}) {
       const amount = shares.due / 100;
-      return {amount, earlier: topUpsOf(wallet, amount)?.map(idOf)};
+      // The wallet of the screen may lack the last top-up, which would then pass for this one.
+      const now = await within(dispatch(reloadWallet()), CLUE_MS);
+      return {amount, earlier: topUpsOf(now ?? wallet, amount)?.map(idOf)};
     },
     async find({clue}) {
       const {amount, earlier} = topUpClue.read(clue) ?? {};
