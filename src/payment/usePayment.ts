@@ -1,5 +1,6 @@
 import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 
+import {useSnackbar} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useNotice} from '@/hooks/useNotice';
@@ -30,6 +31,7 @@ export type PaymentEngine = ReturnType<typeof usePayment>;
 export function usePayment(host: PaymentHost) {
   const text = useText();
   const notice = useNotice();
+  const {openSnackbar} = useSnackbar();
   const goBack = useGoBack();
   const isPresent = usePresence();
   const readState = useReadState();
@@ -43,9 +45,9 @@ export function usePayment(host: PaymentHost) {
     showCardSheet(false);
   }
 
-  const latest = useRef({host, terms, choice});
+  const latest = useRef({host, terms, choice, isCardSheetOpen});
   useLayoutEffect(() => {
-    latest.current = {host, terms, choice};
+    latest.current = {host, terms, choice, isCardSheetOpen};
   });
   // What other screens and tabs have paid since counts for this one too.
   const openedAt = useRef(0);
@@ -71,6 +73,13 @@ export function usePayment(host: PaymentHost) {
       void settleDoubt({...doubt, id}, isWatched);
       const earlier = isEarlier ? doubt : undefined;
       pendingId.current = undefined;
+      if (!isWatched) {
+        // A host that says more replaces it.
+        openSnackbar({
+          message: text('payment_done_meanwhile', 'Your last checkout went through.'),
+          variant: 'success',
+        });
+      }
       const noteTold = () => void amendDoubt(doubt, {isUntold: false});
       await onPaid(id, {road, ticketUrl, message, isWatched, noteTold, earlier});
       return;
@@ -120,6 +129,7 @@ export function usePayment(host: PaymentHost) {
       isAttendedByOther: ({sentAt}: Doubt) => underWay.has(sentAt) && !attended.has(sentAt),
       text,
       showCardSheet,
+      isCardSheetOpen: () => latest.current.isCardSheetOpen,
       ...shows,
       askCustomer: (since: number) => askCustomer(since, latest.current.host.lookup.list.label),
     };

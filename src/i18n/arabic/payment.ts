@@ -1,6 +1,7 @@
 /** The payment engine and the hotel's checkout. */
 export const payment = {
   payment_earlier_found: 'تمت عملية الدفع السابقة بنجاح، ولم يُخصم أي مبلغ إضافي.',
+  payment_done_meanwhile: 'تمت عمليتك الأخيرة بنجاح.',
   payment_looking: 'نتحقق من عملية الدفع',
   payment_looking_about:
     'لم يصلنا رد واضح بعد، ونتحقق الآن مما إذا تمت عملية الدفع. قد يستغرق ذلك دقيقة.',
