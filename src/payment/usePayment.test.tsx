@@ -189,7 +189,7 @@ it('lets the same thing be bought again once its host has told of the first paym
 
 it('takes a page that came under another page for unpaid, and its booking up again', async () => {
   const reply = deferred<PaymentReply>();
-  const send = jest.fn((_: Payment) => reply.promise);
+  const send = jest.fn<Promise<PaymentReply>, [Payment]>(() => reply.promise);
   openHost([], {send});
   pay();
   await waitFor(() => expect(send).toHaveBeenCalled());
