@@ -17,7 +17,11 @@ export async function attempt(around: Surroundings, typed?: TypedCard): Promise<
   if (earlier) {
     return earlier;
   }
-  if ((await host().check?.()) === false) {
+  const check = host().check?.();
+  if (typeof check === 'object') {
+    around.showLoader();
+  }
+  if ((await check) === false) {
     return STOPPED;
   }
   if (!pressed) {

@@ -23,6 +23,10 @@ it.each([
   expect(readResultLink(address, 'order_id', '48')).toEqual(expected);
 });
 
+it('takes a transaction without a number for paid', () => {
+  expect(readResultLink('kelvadi://?transaction_id=', 'transaction_id')).toEqual({status: 'paid'});
+});
+
 it.each([
   ['https://pay.example/p/response.php?id=1', true],
   ['https://pay.example/p/process_payment.php', true],

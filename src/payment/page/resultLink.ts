@@ -23,7 +23,8 @@ export function readResultLink(
   }
   const id = address.startsWith(PaymentResultUrl.paid) ? valueOf(resultId) : undefined;
   const ticketUrl = valueOf('ticket_url');
-  return id && id === (linkId ?? id)
+  // An empty one does as well: what the page says is looked up all the same.
+  return id !== undefined && id === (linkId ?? id)
     ? {status: 'paid', ticketUrl: /^https?:/i.test(ticketUrl ?? '') ? ticketUrl : undefined}
     : undefined;
 }
