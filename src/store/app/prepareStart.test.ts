@@ -45,6 +45,15 @@ it('gives a new run the campaign of yesterday, and requests the place that scree
   expect(store.getState().app.cellId).toBe(12);
 });
 
+it('shows the place that an older version has stored with texts for numbers', async () => {
+  const stored = {latitude: '25.3', longitude: '51.5', address_id: '7'};
+  await storage.setItem(STORAGE_KEYS.deliveryDetails, JSON.stringify(stored));
+  const {store} = createAppStore();
+  await prepareStart(store);
+  const place = {latitude: 25.3, longitude: 51.5, address_id: 7};
+  expect(store.getState().app.deliveryDetails).toEqual(place);
+});
+
 it('keeps take-away only for a vendor whose basket is still there', async () => {
   const {store} = await restartedStore();
   await allowBaskets(store);

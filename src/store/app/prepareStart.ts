@@ -3,7 +3,7 @@ import {deviceInfo} from '@/device/deviceInfo';
 import {watchOtherTabs} from '@/device/otherTabs';
 import {restartApp} from '@/device/restart';
 import {readRecord, storage} from '@/device/storage';
-import type {DeliveryDetails} from '@/records/deliveryDetails';
+import {deliveryDetails} from '@/records/deliveryDetails';
 import {type InitialInfo, writeInitialInfo} from '@/services/api/initialInfo';
 import {marketFields} from '@/store/country/market';
 import {checkFirstLaunch, getUTMParams} from '@/store/services/servicesRequests';
@@ -16,12 +16,12 @@ import {setDeliveryDeatilsAction, setResolvedIds} from './appSlice';
 /** Requests read the delivery place from the storage, screens from the store: both get the same. */
 async function matchDeliveryPlace(store: AppStore) {
   const key = STORAGE_KEYS.deliveryDetails;
-  const stored = await readRecord<DeliveryDetails>(key);
+  const stored = deliveryDetails.read(await readRecord(key));
   const held = store.getState().app.deliveryDetails;
   // The start may end with this very place, and the ids are not restored with it.
   store.dispatch(setResolvedIds(stored ?? held ?? {}));
   if (stored) {
-    store.dispatch(setDeliveryDeatilsAction({latitude: null, longitude: null, ...stored}));
+    store.dispatch(setDeliveryDeatilsAction(stored));
   } else if (held) {
     await storage.setItem(key, JSON.stringify(held));
   } else {

@@ -86,7 +86,9 @@ export const startCountdown =
       if (!isSameCustomer()) {
         return;
       }
-      const hasTimeLeft = startedAt + length > Date.now();
+      const age = Date.now() - startedAt;
+      // The phone's clock may have been set back since.
+      const hasTimeLeft = age >= 0 && age < length;
       if (!hasTimeLeft) {
         startedAt = Date.now();
         await storage.setItem(STORAGE_KEYS.countdownStartTime, String(startedAt));
