@@ -48,6 +48,12 @@ it('keeps an earlier try after a refusal, and ends all tries with the one that w
   expect(isInDoubt(about)).toBe(false);
 });
 
+it('tells only once of a payment that was noted by a clock that was fast', async () => {
+  await settleDoubt(sent(1, {paidAt: Date.now() + 60 * MINUTE}), true);
+  const [known] = await doubtsAbout(about);
+  expect(known?.paidAt).toBeLessThanOrEqual(Date.now());
+});
+
 it('still guards when the storage is full', async () => {
   jest.spyOn(secretStorage, 'setItem').mockRejectedValue(new Error('Full'));
   const one = sent(1);

@@ -143,7 +143,9 @@ export const dropDoubt = (dropped: Doubt) => change(doubts => without(doubts, dr
 
 /** It was paid, which also ends all earlier tries at the same thing. */
 export function settleDoubt(paid: Doubt, isTold: boolean) {
-  const settled = {...paid, paidAt: paid.paidAt ?? Date.now(), isUntold: !isTold};
+  // After a clock that was fast has been set right, a time to come would be news at every press.
+  const paidAt = Math.min(paid.paidAt ?? Infinity, Date.now());
+  const settled = {...paid, paidAt, isUntold: !isTold};
   const isOver = (one: Doubt) => isAbout(one, paid) && one.sentAt < paid.sentAt;
   return change(doubts => [settled, ...without(doubts, paid).filter(one => !isOver(one))]);
 }
