@@ -16,7 +16,7 @@ export const hotelSearch = {
   hotel_child_how_old: 'كم عمر الطفل يوم الوصول؟',
   hotel_found: 'عدد الفنادق: [COUNT]',
   hotel_none_title: 'لا يوجد فندق مناسب',
-  hotel_none_text: 'أزل أحد عوامل التصفية أو اختر تواريخ أخرى.',
+  hotel_none_text: 'جرّب اسماً آخر، أو أزل أحد عوامل التصفية، أو اختر تواريخ أخرى.',
   hotel_name_hint: 'اسم الفندق',
   hotel_map_previous: 'السابق',
   hotel_map: 'الخريطة',

@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
-import {EmptyScreen} from '@/components/EmptyScreen';
+import {NothingHere} from '@/components/EmptyScreen';
 import {LoadFailure} from '@/components/LoadStates';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
@@ -106,12 +106,13 @@ export default function HotelList() {
     return load.status === 'failed' ? (
       <LoadFailure message={load.failure} onRetry={load.retry} />
     ) : (
-      <EmptyScreen
+      <NothingHere
         icon="hotel-bed-line"
-        placeholderObject={{
-          title: text('hotel_none_title', 'No hotel fits'),
-          message: text('hotel_none_text', 'Take away a filter, or choose other dates.'),
-        }}
+        title={text('hotel_none_title', 'No hotel fits')}
+        message={text(
+          'hotel_none_text',
+          'Try another name, take away a filter, or choose other dates.',
+        )}
       />
     );
   };
