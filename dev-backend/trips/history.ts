@@ -43,15 +43,16 @@ function summaryOf(trip: TownTrip, asked: Asked): Sent<typeof rideTripSummary> {
   const hasDriver = tripCar(trip, time) !== null || progress === TripStatus.COMPLETED;
   const driver = hasDriver ? findDriver(trip.driver_id) : undefined;
   const address = nearestArea(trip.dropOff).name[language];
+  const takesPlace = isActiveTrip(trip, time) || progress === TripStatus.COMPLETED;
   return {
     id: trip.id,
     status: {progress, text: STATUS_TEXTS[progress][language]},
     imageUrl: tilePicture(asked, '🚕'),
     driver: driver && {name: driver.name[language], make: driver.car.make, model: driver.car.model},
     dropOff: {address},
-    title: ['Ride', 'مشوار'][language],
+    title: takesPlace ? ['Ride', 'مشوار'][language] : STATUS_TEXTS[progress][language],
     description: address,
-    totalFare: trip.fare.toFixed(2),
+    totalFare: (takesPlace ? trip.fare : trip.cancelled?.fee)?.toFixed(2),
     createdAt: new Date(trip.requested_at).toISOString(),
   };
 }
