@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   item: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: hp(3)},
   pressed: {opacity: 0.8},
   /** "Favourites" is a little wider than its tab, and the tabs have room between them. */
-  compactLabel: {marginHorizontal: -wp(4)},
+  compactLabel: {maxWidth: '120%', marginHorizontal: -wp(4)},
   icon: {alignItems: 'center', justifyContent: 'center'},
   badge: {
     position: 'absolute',
