@@ -27,6 +27,7 @@ export const placeOderForPickAndDropAction = createRouteAction('services/place-o
 
 export const placeOrderApi = createRouteAction('placeOrder', purchaseAsk);
 export const getOrderDetails = createRouteAction('order_details', errandDetailGet, POLL);
-export const cancelOrderApi = createRouteAction('cancel_order', errandCancel);
+/** The shops go on meanwhile: after a silence the customer can ask again. */
+export const cancelOrderApi = createRouteAction('cancel_order', errandCancel, {timeout: 30_000});
 export const trackServiceOrder = createRouteAction('get_quotation', errandTrackGet, POLL);
 export const verifyOrderApi = createRouteAction('verify_order', purchaseVerify, PRICE);

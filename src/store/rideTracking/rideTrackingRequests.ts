@@ -25,9 +25,11 @@ export const validateCancelAction = createRequestAction(
     // The customer picks a reason anew after it.
     ask(tripCancelCheck, {tripId}, {signal, params: {tripId}, timeout: 30_000}),
 );
+/** The driver goes on meanwhile: after a silence the customer can ask again. */
 export const rideTrackingCancelAction = createRouteAction(
   'movaroGo/tripTrackingCancel',
   tripCancel,
+  {timeout: 30_000},
 );
 /** No screen uses it: a ride is booked again from its places. */
 export const rideRebookAction = createRouteAction('movaroGo/rebook', tripRebook);

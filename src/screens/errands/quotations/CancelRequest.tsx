@@ -14,8 +14,13 @@ import {cancelOrderApi} from '@/store/errands/errandRequests';
 import {useAppDispatch} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 
+type Props = ErrandDetail & {
+  /** Cancelled or refused, the request may no longer be what the page shows. */
+  onAnswered: () => void;
+};
+
 /** Cancels a request that has not been paid, once the customer has said why. */
-export function CancelRequest({order, cancel_reasons}: ErrandDetail) {
+export function CancelRequest({order, cancel_reasons, onAnswered}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const notice = useNotice();
@@ -35,7 +40,13 @@ export function CancelRequest({order, cancel_reasons}: ErrandDetail) {
     const cancelReasonId = cancel_reasons[chosen]?.reason_id ?? 0;
     const body = {order_id: order.id, cancelReasonId, cancelComment, location_id: undefined};
     void send({
-      request: () => dispatch(cancelOrderApi(body)).unwrap().finally(close),
+      request: () =>
+        dispatch(cancelOrderApi(body))
+          .unwrap()
+          .finally(() => {
+            close();
+            onAnswered();
+          }),
       keep: () => void dispatch(getOrdersActionHome(CURRENT_ORDERS)),
       onDone: () =>
         notice(text('ORDER_CANCELLED_LABEL_OF_GCC', 'Your order has been cancelled.'), {

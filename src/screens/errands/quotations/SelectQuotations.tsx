@@ -43,7 +43,7 @@ export default function SelectQuotations() {
             {!isOver && <Quotations {...detail} />}
             <RequestedItems items={detail.order.items} />
             <Help service_type={detail.order.service_type} />
-            {!isOver && <CancelRequest {...detail} />}
+            {!isOver && <CancelRequest {...detail} onAnswered={load.retry} />}
           </PageScroll>
         )
       }

@@ -67,6 +67,16 @@ it('stays where it is when the check or the cancellation fails', async () => {
   expect(selectTrip(store.getState())?.trip.status).toBe('accepted');
 });
 
+it('knows a cancellation whose answer was lost', async () => {
+  const {store} = await open();
+  await press('My plans have changed');
+  faultsIn(world).push({path: 'cancel-trip', answer: 'lost'});
+  await press('Cancel anyways');
+  await waitFor(() => expect(screen.queryByText('Cancel anyways')).toBeNull());
+  expect(selectTrip(store.getState())?.trip.status).toBe('canceled_rider');
+  expect(screen.queryByText(/Check your internet/)).toBeNull();
+});
+
 it.each([
   ['accepted', undefined, 'Your ride is cancelled'],
   ['refused', {path: 'cancel-trip', status: 500, message: 'Too late'}, 'Too late'],

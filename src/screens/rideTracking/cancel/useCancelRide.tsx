@@ -1,12 +1,12 @@
 import {useCustomModal, useSnackbar} from '@/components/feedback';
-import {hasEnded} from '@/constants/trip';
+import {hasEnded, TripStatus} from '@/constants/trip';
 import {haptic} from '@/device/haptics';
 import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {CancelCheck, CancellationReason} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {defaultErrorText, isCancelled} from '@/services/api/errors';
+import {defaultErrorText, isCancelled, isCertainRefusal} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
@@ -39,11 +39,22 @@ export function useCancelRide() {
       ...cancellation,
       screen_name: 'ride_tracking',
     });
+    /** Only the answer may have been lost: then the trip tells that it is cancelled. */
+    const isCancelledAnyway = async () => {
+      const fetched = await dispatch(rideTrackingAction({tripId: trip_id}));
+      return (
+        rideTrackingAction.fulfilled.match(fetched) &&
+        fetched.payload.trip.status === TripStatus.CANCELED_RIDER
+      );
+    };
     return send({
       request: () =>
         dispatch(rideTrackingCancelAction(cancellation))
           .unwrap()
-          .catch((error: unknown) => {
+          .catch(async (error: unknown) => {
+            if (!isCancelled(error) && !isCertainRefusal(error) && (await isCancelledAnyway())) {
+              return;
+            }
             // Whoever has left the page must know as well that the driver still comes.
             if (!isCancelled(error)) {
               const message = replyText(error, defaultErrorText());
@@ -67,7 +78,7 @@ export function useCancelRide() {
         void dispatch(ridesHistoryAPI(recentRides()));
       },
       onDone: closeModal,
-      // Only the answer may have been lost: then the trip tells that it is cancelled.
+      // The trip may have gone on too far.
       onFailed: () => void dispatch(rideTrackingAction({tripId: trip_id})),
     });
   };
