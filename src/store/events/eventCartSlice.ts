@@ -26,6 +26,8 @@ export type PricedBooking = EventCheck & {voucher_code?: string};
 export type EventCartState = {
   loading: boolean;
   error: string | null;
+  /** The reservation that was priced last: a late price of one before it does not count. */
+  priced: string | null;
   /** What the checkout pays. */
   bookingVerifyData: PricedBooking | null;
   /** As they were verified. */
@@ -40,6 +42,7 @@ export type EventCartState = {
 const initialState: EventCartState = {
   loading: false,
   error: null,
+  priced: null,
   bookingVerifyData: null,
   attendee_details: [],
   ticketDetail: null,
@@ -60,12 +63,16 @@ const eventCartSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(signedOut, () => initialState)
-      .addCase(bookingVerifyAction.pending, state => {
+      .addCase(bookingVerifyAction.pending, (state, {meta}) => {
+        state.priced = meta.arg.session_id;
         state.loading = true;
         state.error = null;
       })
       .addCase(bookingVerifyAction.fulfilled, (state, {payload, meta}) => {
         state.loading = false;
+        if (state.priced !== meta.arg.session_id) {
+          return;
+        }
         state.bookingVerifyData = {...payload, voucher_code: meta.arg.voucher_code};
         state.attendee_details = meta.arg.attendee_details ?? [];
       })

@@ -1,5 +1,5 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
 import {validateEmail} from '@/components/form/profileForm';
 import {Page} from '@/components/Page';
@@ -47,6 +47,10 @@ export default function EventPersonDetails() {
   const [opened] = useState(event);
   const [attendees, setAttendees] = useState<(Attendee | undefined)[]>([]);
   const [showValidation, setShowValidation] = useState(false);
+  const latest = useRef(attendees);
+  useLayoutEffect(() => {
+    latest.current = attendees;
+  });
 
   const recordView = useEffectEvent(() =>
     AnalyticService.recordEvent('ticket_event_attendee_details_screen_viewed', null, {
@@ -119,12 +123,16 @@ export default function EventPersonDetails() {
         return dispatch(bookingVerifyAction({session_id, attendee_details})).unwrap();
       },
       onFailed: tellRefusal,
-      onDone: outcome =>
-        outcome === 'address'
-          ? dispatch(
-              setMyAddressModalAction({isMyAddressModalOpen: true, showCompleteAddress: true}),
-            )
-          : go('Events', 'EventCheckout'),
+      onDone(outcome) {
+        if (outcome === 'address') {
+          dispatch(
+            setMyAddressModalAction({isMyAddressModalOpen: true, showCompleteAddress: true}),
+          );
+        } else if (latest.current === attendees) {
+          // Whoever corrects a name during the check stays, and has it checked with the new one.
+          go('Events', 'EventCheckout');
+        }
+      },
     });
   }
 

@@ -45,6 +45,17 @@ it('gives back a ticket whose answer was still on its way', async () => {
   expect(sentTo('events/release')).toHaveLength(1);
 });
 
+it('shows the newest session, though one before it answers later', async () => {
+  const {store, state, first, second} = await twoSessions();
+  const answer = holdAnswer('bookings/events/tickets');
+  const left = store.dispatch(openSession(first)).catch(() => undefined);
+  await answer.isAnswered();
+  await store.dispatch(openSession(second));
+  await answer.release();
+  await left;
+  expect(state().slot_id).toBe(second.slot_id);
+});
+
 it('keeps tickets that may be paid for', async () => {
   const {store, state, take, first, second} = await twoSessions();
   await take();

@@ -4,6 +4,9 @@ import {cancelReservationAction, getbookingDetailsAction} from '@/store/events/e
 import {pressesDone} from '@/store/events/reserveTicket';
 import type {AppThunk} from '@/store/store';
 
+/** The opening before the newest one: its answer must not take the place of the newer session. */
+let earlier = new AbortController();
+
 /**
  * Loads what a session sells, with the tickets that the customer already holds for it. Tickets of
  * another session are given back first: one reservation is enough. Those that may be paid for are left to the back end.
@@ -11,11 +14,13 @@ import type {AppThunk} from '@/store/store';
 export const openSession =
   (session: {event_slug: string; slot_id: number}): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
+    earlier.abort();
+    const {signal} = (earlier = new AbortController());
     await pressesDone();
     const {slot_id, eventSession} = selectEventBookingState(getState());
     const matter = {payer: payerOf(getState()), subjects: paidSubjects(slot_id)};
     if (eventSession && slot_id !== session.slot_id && !isInDoubt(matter)) {
       await dispatch(cancelReservationAction({session_id: eventSession.session_id}));
     }
-    return dispatch(getbookingDetailsAction(session)).unwrap();
+    return dispatch(getbookingDetailsAction(session, {signal})).unwrap();
   };
