@@ -11,7 +11,7 @@ import {
 } from '@/records/routes/boats';
 import {ask} from '@/services/api/ask';
 import {isCancelled, isRefusal} from '@/services/api/errors';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
 export const getBoatsList = createRequestAction(
   '/bookings/boats',
@@ -25,7 +25,7 @@ export const getBoatsPricing = createRequestAction(
   '/bookings/boats/:slug/pricing',
   async (trip: BoatTrip, {signal, rejectWithValue}) => {
     try {
-      return (await ask(boatPrice, trip, {signal})).data;
+      return (await ask(boatPrice, trip, {...VERIFY_LIMIT, signal})).data;
     } catch (error) {
       if (isCancelled(error) || !isRefusal(error)) {
         throw error;
@@ -37,7 +37,8 @@ export const getBoatsPricing = createRequestAction(
 );
 export const getBoatsVerify = createRequestAction(
   '/bookings/boats/:slug/verify',
-  async (trip: BoatVerifyBody, {signal}) => (await ask(boatVerify, trip, {signal})).data,
+  async (trip: BoatVerifyBody, {signal}) =>
+    (await ask(boatVerify, trip, {...VERIFY_LIMIT, signal})).data,
 );
 export const getBoatsBook = createRouteAction('/bookings/boats/:slug/book', boatBook);
 

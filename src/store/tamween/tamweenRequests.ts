@@ -6,7 +6,7 @@ import {
   tamweenProductsGet,
 } from '@/records/routes/tamween';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {CODE, createRequestAction, createRouteAction} from '@/store/createRequestAction';
 
 import {cardHeader} from './cardToken';
 
@@ -15,8 +15,8 @@ export const tamweenConfigAction = createRequestAction(
   async (_: void, {signal}) => (await ask(tamweenConfigGet, {c: 'tamween'}, {signal})).data,
 );
 
-export const tamweenLoginAction = createRouteAction('tamween/login', tamweenLogin);
-export const tamweenVerifyOtp = createRouteAction('tamween/verification', tamweenCodeCheck);
+export const tamweenLoginAction = createRouteAction('tamween/login', tamweenLogin, CODE);
+export const tamweenVerifyOtp = createRouteAction('tamween/verification', tamweenCodeCheck, CODE);
 
 export const tamweenGetProducts = createRequestAction(
   'tamween/products',
