@@ -1,10 +1,13 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {answered, openPage, press, world} from '@test/addressPages';
+import {requestsTo} from '@test/requests';
 
+import {getAddressesAction} from '@/store/addresses/addressRequests';
 import {setIsPickAndDropAddress} from '@/store/app/appSlice';
+import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 
 import AddressLocationChoose from './AddressLocationChoose';
 
@@ -24,6 +27,33 @@ describe('the map', () => {
     await waitFor(() => expect(store.getState().app.deliveryDetails?.address).toBeTruthy());
     await answered(store, 'customer/location/nearst');
     expect(asked).toEqual([]);
+  });
+
+  it('leaves the address that was tapped while the pin was on its way', async () => {
+    const map = <AddressLocationChoose route={{params: {OnlyForLocationChoose: true}}} />;
+    const {store, place, redraw} = await openPage(102, map);
+    faultsIn(world).push({path: 'customer/location/resolve', delay_ms: 300});
+    await confirm('Deliver here');
+    await answered(store, 'customer/location/nearst');
+    redraw(<View />);
+    const tapped = {latitude: 25.31, longitude: 51.44, address_id: 7};
+    await act(() => store.dispatch(changeDeliveryAddress(tapped)));
+    await waitFor(() => expect(requestsTo('customer/location/resolve')).toHaveLength(3));
+    // Another write of the pin would ask for its ids once more.
+    await act(() => store.dispatch(getAddressesAction({start: 0, end: 1})));
+    await act(() => store.dispatch(getAddressesAction({start: 0, end: 1})));
+
+    expect(place()?.address_id).toBe(7);
+  });
+
+  it('says what was found also with a space behind the words', async () => {
+    await openPage(102, <AddressLocationChoose route={{params: {OnlyForLocationChoose: true}}} />);
+    await press('Search for a street or place');
+    const field = await screen.findByPlaceholderText('Search for a street or place');
+    fireEvent.changeText(field, 'zzqq');
+    await screen.findByText(/We found no place called/);
+    fireEvent.changeText(field, 'zzqq ');
+    expect(screen.getByText(/We found no place called/)).toBeOnTheScreen();
   });
 
   it('leaves the place of the next meal alone when it is for a parcel', async () => {

@@ -109,9 +109,8 @@ export const changeDeliveryAddress =
 
 /** Makes a bare point on the map the place that orders go to, named after the nearest served area. */
 export const changeDeliveryAddressFromCoords =
-  ({latitude, longitude}: Point): Step<NearestAnswer> =>
+  ({latitude, longitude}: Point, choice = beginPlaceChoice()): Step<NearestAnswer> =>
   async (dispatch, getState) => {
-    const choice = beginPlaceChoice();
     const [nearest, ids] = await Promise.all([
       dispatch(getLocationNearestAction({latitude, longitude}, {signal: choice})),
       resolveLocationFromCoords(dispatch, latitude, longitude, choice),

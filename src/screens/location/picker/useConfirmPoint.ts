@@ -11,7 +11,12 @@ import {isForReward} from '@/screens/location/addressPurpose';
 import type {PinAddress} from '@/screens/location/shared/usePinAddress';
 import {setRegionName} from '@/store/addresses/addressesSlice';
 import {getLocationNearestAction} from '@/store/app/appRequests';
-import {changeDeliveryAddress, changeDeliveryAddressFromCoords} from '@/store/app/deliveryPoint';
+import {
+  beginPlaceChoice,
+  changeDeliveryAddress,
+  changeDeliveryAddressFromCoords,
+  type PlaceChoice,
+} from '@/store/app/deliveryPoint';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 
@@ -50,8 +55,8 @@ export function useConfirmPoint(
     });
   };
 
-  const moveDeliveryPlace = async (point: Point) => {
-    const nearest = await dispatch(changeDeliveryAddressFromCoords(point));
+  const moveDeliveryPlace = async (point: Point, choice?: PlaceChoice) => {
+    const nearest = await dispatch(changeDeliveryAddressFromCoords(point, choice));
     return {...unwrapResult(nearest), ids: 'ids' in nearest ? nearest.ids : null};
   };
   const onFailed = (message: string) => notify(message, {title: ''});
@@ -75,9 +80,11 @@ export function useConfirmPoint(
     });
   };
 
-  const deliverTo = (point: Point) =>
-    send({
-      request: () => moveDeliveryPlace(point),
+  const deliverTo = (point: Point) => {
+    // A place that the customer chooses while this one is on its way stays.
+    const choice = beginPlaceChoice();
+    return send({
+      request: () => moveDeliveryPlace(point, choice),
       keep: async ({location, ids}) => {
         dispatch(setRegionName(location));
         const place = {
@@ -88,12 +95,13 @@ export function useConfirmPoint(
           address: null,
           location_id: location.id ?? null,
         };
-        await dispatch(changeDeliveryAddress(place, ids));
+        await dispatch(changeDeliveryAddress(place, ids, choice));
         dispatch(setHomeIsLoading(true));
       },
       onDone: () => (params.splash ? onFirstPlace(point) : goBack()),
       onFailed,
     });
+  };
 
   const confirm = (pin: PinAddress) => {
     haptic('impactLight');

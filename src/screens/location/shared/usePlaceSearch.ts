@@ -6,13 +6,13 @@ import {createAnswers} from '@/utils/latest';
 
 const TYPING_PAUSE_MS = 250;
 
-type Search = {status: 'idle' | 'searching' | 'found' | 'failed'; places: PlaceSuggestion[]};
-const IDLE: Search = {status: 'idle', places: []};
+type Search = {of: string; status: 'found' | 'failed'; places: PlaceSuggestion[]};
+const NONE: Search = {of: '', status: 'found', places: []};
 
 /** Suggests places while the customer types; only the answer for the latest text shows. */
 export function usePlaceSearch(near: Point, country?: string) {
   const [query, setQuery] = useState('');
-  const [search, setSearch] = useState(IDLE);
+  const [search, setSearch] = useState(NONE);
   const [answers] = useState(createAnswers);
   const {latitude, longitude} = near;
   const wanted = query.trim();
@@ -24,8 +24,8 @@ export function usePlaceSearch(near: Point, country?: string) {
     const isLatest = answers.begin();
     const timer = setTimeout(() => {
       searchPlaces(wanted, {latitude, longitude, country}).then(
-        places => isLatest() && setSearch({status: 'found', places}),
-        () => isLatest() && setSearch({status: 'failed', places: []}),
+        places => isLatest() && setSearch({of: wanted, status: 'found', places}),
+        () => isLatest() && setSearch({of: wanted, status: 'failed', places: []}),
       );
     }, TYPING_PAUSE_MS);
     return () => {
@@ -34,13 +34,13 @@ export function usePlaceSearch(near: Point, country?: string) {
     };
   }, [answers, wanted, latitude, longitude, country]);
 
+  // A space at the end asks nothing new: the last answer stands.
+  const status = search.of === wanted ? search.status : 'searching';
   return {
     query,
-    ...(wanted === '' ? IDLE : search),
-    setQuery: (next: string) => {
-      setQuery(next);
-      setSearch(last => ({...last, status: 'searching'}));
-    },
+    setQuery,
+    status: wanted === '' ? 'idle' : status,
+    places: wanted === '' ? [] : search.places,
     find: placePoint,
-  };
+  } as const;
 }
