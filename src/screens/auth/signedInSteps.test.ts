@@ -31,8 +31,11 @@ async function setUp() {
 it('delivers to the saved address that the phone is near', async () => {
   const {store, near, place, tell} = await setUp();
   tell();
+  const {edition} = store.getState().filter;
   await store.dispatch(nearLocation());
   expect(place()?.address_id).toBe(near.id);
+  // The page below the sign-in lists the shops of the former place.
+  expect(store.getState().filter.edition).toBe(edition + 1);
 });
 
 it('leaves the address that was tapped while the phone looked for its position', async () => {

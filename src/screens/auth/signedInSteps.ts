@@ -14,6 +14,7 @@ import {
 } from '@/store/app/deliveryPoint';
 import {changeBackgroundUser} from '@/store/auth/signOut';
 import {isGcc} from '@/store/country/market';
+import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {onBoardFavouriteBrandsAction} from '@/store/splash/splashRequests';
 import type {AppThunk, RootState} from '@/store/store';
 
@@ -41,8 +42,16 @@ export const nearLocation = (): AppThunk<Promise<void>> => async (dispatch, getS
   const choice = beginPlaceChoice();
   const here = await whereToSearch(getState());
   const nearest = here && nearestAddress(saved, here, addressDefulatChooseRadiusKM);
-  if (nearest && isSameCustomer()) {
-    await dispatch(changeDeliveryAddress({...savedPoint(nearest), address_type: 0}, null, choice));
+  if (!nearest || !isSameCustomer()) {
+    return;
+  }
+  const former = getState().app.deliveryDetails;
+  const place = await dispatch(
+    changeDeliveryAddress({...savedPoint(nearest), address_type: 0}, null, choice),
+  );
+  if (place && (place.latitude !== former?.latitude || place.longitude !== former?.longitude)) {
+    // A listing below the sign-in has loaded for the former place meanwhile.
+    dispatch(setHomeIsLoading(true));
   }
 };
 
