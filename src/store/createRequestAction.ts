@@ -45,6 +45,12 @@ export const CODE = {timeout: 30_000};
 /** For checks that change nothing and hold up their page: one that hangs is given up, and can be asked again. */
 export const VERIFY_LIMIT = {timeout: 60_000};
 
+/**
+ * For what may go out twice without harm: a list's further pages, hearts and switches. While one hangs, the
+ * customer could not ask again.
+ */
+export const REPEATABLE = {timeout: 30_000};
+
 /** A request that sends what it is given to one route, and ends with the reply. */
 export const createRouteAction = <Name extends string, Body, Reply extends AnyShape>(
   name: Name,

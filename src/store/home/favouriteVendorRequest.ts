@@ -1,7 +1,7 @@
 import type {Flag} from '@/records/common';
 import {favouriteVendorUpdate} from '@/records/routes/favourites';
 import {ask} from '@/services/api/ask';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, REPEATABLE} from '@/store/createRequestAction';
 
 type Change = {
   vendor_id: number;
@@ -16,7 +16,7 @@ type Change = {
 export const addFavoriteVendorAction = createRequestAction(
   'home/favouriteVendor',
   async ({vendor_id, platform_id, status, entityId}: Change) => {
-    await ask(favouriteVendorUpdate, {vendor_id, platform_id, status});
+    await ask(favouriteVendorUpdate, {vendor_id, platform_id, status}, REPEATABLE);
     return {id: vendor_id, favStatus: status, entityId};
   },
 );

@@ -3,7 +3,7 @@ import {PAGE_LENGTH} from '@/constants/listing';
 import type {ListingData, ListingRequest} from '@/records/listing';
 import {vendorsListRoute} from '@/records/routes/listing';
 import {ask} from '@/services/api/ask';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, REPEATABLE} from '@/store/createRequestAction';
 
 import {findDefaultProductsSection, isDefaultVendors} from './sections';
 
@@ -17,9 +17,6 @@ export const initialResturantInfo = (platformId?: number | null): ListingRequest
   filter_by: [],
   isLandingPage: true,
 });
-
-/** A page that hangs would hold up all that follow. The end of the list then offers another try. */
-const PAGE_PATIENCE = {timeout: 30_000};
 
 type Given = ListingRequest & {
   /** The caller shows the answer itself: no partition takes it and no other request cancels it. Not sent. */
@@ -46,7 +43,7 @@ function requestsOfOneListing() {
         running.add(abort);
       }
       try {
-        const options = {signal, ...(role === 'appends' && PAGE_PATIENCE)};
+        const options = {signal, ...(role === 'appends' && REPEATABLE)};
         return pick((await ask(vendorsListRoute, body, options)).data);
       } finally {
         running.delete(abort);

@@ -1,5 +1,5 @@
 import {preferencesGet, preferenceUpdate} from '@/records/routes/profile';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
 export const getNotificationPreferences = createRouteAction(
   'notifications/getPreferences',
@@ -9,4 +9,5 @@ export const getNotificationPreferences = createRouteAction(
 export const updateNotificationPreferences = createRouteAction(
   'notifications/updatePreferences',
   preferenceUpdate,
+  REPEATABLE,
 );

@@ -1,7 +1,7 @@
 import {vendorReviewsPage, vendorReviewsSummary} from '@/records/routes/vendorReviews';
 import {REVIEW_FILTERS, type ReviewFilter, type ReviewSort} from '@/records/vendorReviews';
 import {ask} from '@/services/api/ask';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, REPEATABLE} from '@/store/createRequestAction';
 
 export const getVendorReviewsSummaryAction = createRequestAction(
   'vendorReviews/getSummary',
@@ -21,7 +21,7 @@ export const getVendorReviewsAction = createRequestAction(
   async ({vendor_id, filter = null, sort, page = 1}: ReviewsQuery, {signal}) => {
     const known = REVIEW_FILTERS.find(code => code === filter);
     const query = {vendor_id, sort, page, ...(known && {filter: known})};
-    const {data} = await ask(vendorReviewsPage, query, {signal});
+    const {data} = await ask(vendorReviewsPage, query, {signal, ...(page > 1 && REPEATABLE)});
     return {...data, filter, sort, append: page > 1};
   },
 );

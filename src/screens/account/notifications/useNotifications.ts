@@ -49,7 +49,9 @@ export function useNotifications() {
       const {data} = await dispatch(
         updateNotificationPreferences({subscription: {id, status}}),
       ).unwrap();
-      return data?.preferences?.length ? data.preferences : ((await fetchPreferences()) ?? changed);
+      // The change is saved, whatever becomes of the list.
+      const saved = data?.preferences ?? [];
+      return saved.length > 0 ? saved : ((await fetchPreferences().catch(() => null)) ?? changed);
     } catch (error) {
       setPreferences(preferences);
       throw error;
