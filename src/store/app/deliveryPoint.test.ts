@@ -11,6 +11,7 @@ import {
   changeDeliveryAddress,
   changeDeliveryAddressFromCoords,
   nearestAddress,
+  placeUnderWay,
 } from './deliveryPoint';
 
 const world = getWorld('default');
@@ -18,7 +19,11 @@ const harbour = {latitude: 25.2856, longitude: 51.531};
 
 it('names a point on the map and keeps store and storage equal', async () => {
   const region = {...harbour, latitudeDelta: 0.01};
-  await store.dispatch(changeDeliveryAddressFromCoords(region));
+  const writing = store.dispatch(changeDeliveryAddressFromCoords(region));
+  // A checkout waits for it.
+  expect(placeUnderWay()).toBeDefined();
+  await writing;
+  expect(placeUnderWay()).toBeUndefined();
   expect(JSON.stringify(requestsTo(''))).not.toContain('latitudeDelta');
 
   const {deliveryDetails} = store.getState().app;

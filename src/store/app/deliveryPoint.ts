@@ -82,6 +82,11 @@ const underWay = new Set<Promise<unknown>>();
  */
 export const placeUnderWay = () => (underWay.size > 0 ? Promise.allSettled(underWay) : undefined);
 
+function follow<Result>(writing: Promise<Result>) {
+  underWay.add(writing);
+  return writing.finally(() => underWay.delete(writing));
+}
+
 /**
  * Makes an address the place that orders go to. Resolves with the record as written, or with nothing
  * when a newer choice or a sign-out came first.
@@ -102,38 +107,39 @@ export const changeDeliveryAddress =
       const found = ids ?? (await resolveLocationFromCoords(dispatch, latitude, longitude, choice));
       return persistDeliveryAddress(dispatch, choice, address, found);
     };
-    const writing = write();
-    underWay.add(writing);
-    return writing.finally(() => underWay.delete(writing));
+    return follow(write());
   };
 
 /** Makes a bare point on the map the place that orders go to, named after the nearest served area. */
 export const changeDeliveryAddressFromCoords =
   ({latitude, longitude}: Point, choice = beginPlaceChoice()): Step<NearestAnswer> =>
-  async (dispatch, getState) => {
-    const [nearest, ids] = await Promise.all([
-      dispatch(getLocationNearestAction({latitude, longitude}, {signal: choice})),
-      resolveLocationFromCoords(dispatch, latitude, longitude, choice),
-    ]);
-    if (!getLocationNearestAction.fulfilled.match(nearest)) {
-      return nearest;
-    }
-    const {location, formatted_address} = nearest.payload;
-    const address: DeliveryDetails = {
-      ...getState().app.deliveryDetails,
-      latitude,
-      longitude,
-      address_type: 0,
-      delivery_address_shortname: location.location,
-      address_id: null,
-      address: formatted_address,
-      AddressDetailsForEdit: {location_name: location.location},
-      cell_id: null,
-      zone_id: null,
-      location_id: location.id ?? null,
+  (dispatch, getState) => {
+    const write = async (): Promise<NearestAnswer> => {
+      const [nearest, ids] = await Promise.all([
+        dispatch(getLocationNearestAction({latitude, longitude}, {signal: choice})),
+        resolveLocationFromCoords(dispatch, latitude, longitude, choice),
+      ]);
+      if (!getLocationNearestAction.fulfilled.match(nearest)) {
+        return nearest;
+      }
+      const {location, formatted_address} = nearest.payload;
+      const address: DeliveryDetails = {
+        ...getState().app.deliveryDetails,
+        latitude,
+        longitude,
+        address_type: 0,
+        delivery_address_shortname: location.location,
+        address_id: null,
+        address: formatted_address,
+        AddressDetailsForEdit: {location_name: location.location},
+        cell_id: null,
+        zone_id: null,
+        location_id: location.id ?? null,
+      };
+      await persistDeliveryAddress(dispatch, choice, address, ids);
+      return {...nearest, ids};
     };
-    await persistDeliveryAddress(dispatch, choice, address, ids);
-    return {...nearest, ids};
+    return follow(write());
   };
 
 /** What the caller learns of a point: the area's answer with its ids, or the refusal. */
