@@ -155,6 +155,16 @@ it('asks again when another address was chosen during the validation', async () 
   await waitFor(() => expect(sentTo('verify')).toMatchObject(asked));
 });
 
+it('keeps what the checkout has found when an earlier validation fails late', async () => {
+  faultsIn(world).push({path: 'orders/verify', delay_ms: 500, answer: 'none'});
+  const {store} = await showHub([1019002, 1019004]);
+  await waitFor(() => expect(store.getState().multiCart.is_validating).toBe(true));
+  await press('Checkout');
+  await screen.findByText('Out of stock');
+  await waitFor(() => expect(store.getState().multiCart.is_validating).toBe(false));
+  expect(screen.getByText('Out of stock')).toBeOnTheScreen();
+});
+
 it('sends a guest to sign in', async () => {
   const {asked} = await showHub([1001001], {
     prepare: store => store.dispatch(updateAuthToken(null)),

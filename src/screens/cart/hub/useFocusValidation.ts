@@ -57,7 +57,8 @@ const validateBaskets = (): AppThunk<Promise<void>> => async (dispatch, getState
     const isHeld = ({basket_id, product}: UnavailableItem) =>
       held[basket_id]?.items.some(line => line.product_id === product.product_id);
     dispatch(setUnavailableItems(found.filter(isHeld)));
-  } else {
+  } else if (getState().multiCart.unavailable_items === state.multiCart.unavailable_items) {
+    // Otherwise the pay button has asked meanwhile, and its answer stands.
     dispatch(setUnavailableItems([]));
   }
 };
