@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
@@ -55,6 +55,22 @@ it('asks before a means costs the code, and pays the new total only once it is a
   await tracked();
   expect(sentTo(ADD)[0]).toMatchObject({voucher_code: '', total_amount: '48.00'});
   expect(placed().map(orderTotal)).toEqual([48]);
+});
+
+it('keeps the code, and pays nothing, when a yes is taken back while its price is awaited', async () => {
+  await openCheckout([1001001]);
+  await applyCode('VISA15');
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 42.00');
+  const hanging = holdAnswer('customer/v2/orders/verify');
+  await press('button', 'Go on without the code');
+  await hanging.isAnswered();
+  // After a long wait the loader that covers it may be closed.
+  const no = screen.getByText('Pay another way', {includeHiddenElements: true});
+  await act(async () => fireEvent.press(no));
+  await hanging.release();
+  await screen.findByRole('button', {name: 'Pay QAR 42.00'});
+  expect([alerts(), sentTo(ADD)]).toEqual([[], []]);
 });
 
 it('takes one yes from a back end that asks about every payment', async () => {

@@ -74,6 +74,7 @@ export function CheckoutPage({checkout, footer}: Props) {
       <PaymentConfirmationSheet
         confirmation={PaymentConfirmation.confirmation}
         onConfirmPressed={checkout.handleConfirmPressed}
+        onCancel={checkout.handleConfirmCancelled}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {showSystemAlert} from '@/device/systemAlert';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
@@ -19,7 +19,7 @@ const WITH_OWN_SHEET = [Means.NEW_CARD, Means.APPLE_PAY, Means.GOOGLE_PAY];
  * The customer's yes to the payment check's question. The order is priced without its discount, and
  * paid once they have agreed to the new total.
  */
-export function useConfirmation({dropDiscount}: VerifiedCheckout, payment: PaymentEngine) {
+export function useConfirmation({dropDiscount, reprice}: VerifiedCheckout, payment: PaymentEngine) {
   const dispatch = useAppDispatch();
   const text = useText();
   const notice = useNotice();
@@ -53,8 +53,12 @@ export function useConfirmation({dropDiscount}: VerifiedCheckout, payment: Payme
     }
   }, [agreed]);
 
-  return async function handleConfirmPressed() {
+  const isDropping = useRef(false);
+
+  async function handleConfirmPressed() {
+    isDropping.current = true;
     const outcome = await dropDiscount();
+    isDropping.current = false;
     if (outcome && !outcome.refusal) {
       dispatch(confirmPayment());
       // These are still the shares that were on the screen at the press.
@@ -65,5 +69,15 @@ export function useConfirmation({dropDiscount}: VerifiedCheckout, payment: Payme
     if (outcome?.refusal) {
       notice(outcome.refusal.message);
     }
+  }
+
+  return {
+    handleConfirmPressed,
+    /** Also after the yes, while its price is awaited: the newer question ends that, and keeps the discount. */
+    handleConfirmCancelled: () => {
+      if (isDropping.current) {
+        reprice();
+      }
+    },
   };
 }

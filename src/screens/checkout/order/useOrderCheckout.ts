@@ -124,7 +124,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     },
     ...host,
   });
-  const handleConfirmPressed = useConfirmation(verified, payment);
+  const confirmation = useConfirmation(verified, payment);
   useTreasureEnd(verified, payment.isBusy);
 
   return {
@@ -139,7 +139,7 @@ export function useOrderCheckout(opened: CheckoutOrder) {
     shipment,
     payment,
     tries,
-    handleConfirmPressed,
+    ...confirmation,
     tip,
     bill: {
       due: payment.shares.due / 100,
