@@ -49,4 +49,8 @@ export const getBoatsBookings = createRequestAction(
     list: (await ask(boatBookings, {type}, {signal})).data,
   }),
 );
-export const cancelBoatBooking = createRouteAction('/bookings/boats/cancel/:id', boatCancel);
+export const cancelBoatBooking = createRouteAction(
+  '/bookings/boats/cancel/:id',
+  boatCancel,
+  VERIFY_LIMIT,
+);

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {Card} from '@/components/Card';
@@ -72,6 +72,10 @@ function Addons({boat, trip, pricing}: Props) {
   const {currency} = useCurrencyFormatter();
   const {send, isBusy} = useSend();
   const [selected, setSelected] = useState<SelectedAddon[]>([]);
+  const latest = useRef(selected);
+  useLayoutEffect(() => {
+    latest.current = selected;
+  });
   const [timed, setTimed] = useState<BoatAddon | null>(null);
   const hours = selected.find(({name}) => name === timed?.name)?.hours;
 
@@ -92,8 +96,11 @@ function Addons({boat, trip, pricing}: Props) {
     void send({
       request: () => dispatch(getBoatsVerify(body)).unwrap(),
       onDone() {
-        dispatch(setAddons(addons));
-        navigation.navigate('Boats', {screen: 'BoatsCheckoutScreen'});
+        // Whoever changes the choice during the check stays, and has the new one priced.
+        if (latest.current === selected) {
+          dispatch(setAddons(addons));
+          navigation.navigate('Boats', {screen: 'BoatsCheckoutScreen'});
+        }
       },
     });
   }

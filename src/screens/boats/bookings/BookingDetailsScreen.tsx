@@ -12,6 +12,7 @@ import {PageScroll} from '@/components/PageBody';
 import {colors} from '@/constants/palette';
 import {PaymentCode} from '@/constants/payment';
 import {haptic} from '@/device/haptics';
+import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {BoatBooking} from '@/records/boat';
@@ -108,8 +109,10 @@ function CancelTrip({booking}: {booking: BoatBooking}) {
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const notice = useNotice();
   const {send, isBusy} = useSend();
   const [isAsking, setAsking] = useState(false);
+  const refresh = () => void dispatch(getBoatsBookings({type: 'incoming'}));
   const answer = (isOpen: boolean) => {
     haptic('impactLight');
     setAsking(isOpen);
@@ -132,7 +135,12 @@ function CancelTrip({booking}: {booking: BoatBooking}) {
         onSubmit={() =>
           void send({
             request: () => dispatch(cancelBoatBooking({id: booking.id})).unwrap(),
-            keep: () => void dispatch(getBoatsBookings({type: 'incoming'})),
+            keep: refresh,
+            onFailed(message) {
+              notice(message);
+              // A request without an answer may have gone through.
+              refresh();
+            },
             onDone() {
               setAsking(false);
               navigation.goBack();
