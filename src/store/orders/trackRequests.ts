@@ -16,5 +16,7 @@ export const getBannerDetailsAction = createRouteAction('track_order/banner', tr
 export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel, {
   timeout: 30_000,
 });
-export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback);
+export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback, {
+  timeout: 30_000,
+});
 export const feedbackActionFromHome = createRouteAction('home_rating/feedback', orderFeedback);

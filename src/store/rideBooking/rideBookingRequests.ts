@@ -16,14 +16,18 @@ import {
   tripGet,
 } from '@/records/routes/rides';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
 
-export const myAddressesAPI = createRouteAction('rides_address', savedPlacesGet);
-export const saveAddress = createRouteAction('save_address', savedPlaceAdd);
-export const updateAddress = createRouteAction('update_address', savedPlaceUpdate);
-export const deleteAddress = createRouteAction('delete_address', savedPlaceDelete);
+/** The rides' client waits for ever: a button whose request hangs would do nothing any more. */
+const PRESS = {timeout: 30_000};
 
-export const estimatedRouteAPI = createRouteAction('estimated_routes', rideRouteGet);
+export const myAddressesAPI = createRouteAction('rides_address', savedPlacesGet, POLL);
+export const saveAddress = createRouteAction('save_address', savedPlaceAdd, PRESS);
+export const updateAddress = createRouteAction('update_address', savedPlaceUpdate, PRESS);
+export const deleteAddress = createRouteAction('delete_address', savedPlaceDelete, PRESS);
+
+/** The prices are shown only once the line has come, or has failed. */
+export const estimatedRouteAPI = createRouteAction('estimated_routes', rideRouteGet, POLL);
 
 /** Whoever has waited so long for a price had better ask again. */
 const PRICE_MS = 30_000;
@@ -45,7 +49,7 @@ export const bookingAPI = createRequestAction(
 );
 
 export const getContactsAPI = createRouteAction('get_contacts', rideContactsGet);
-export const createContactAPI = createRouteAction('create_contact', rideContactAdd);
+export const createContactAPI = createRouteAction('create_contact', rideContactAdd, PRESS);
 
 export const movaroGoConfigAction = createRequestAction(
   'movaroGo/config',
@@ -55,4 +59,4 @@ export const movaroGoConfigAction = createRequestAction(
 export const goInviteInfoApi = createRouteAction('go/invite', rideInviteGet);
 
 /** A finished trip, for its two places. */
-export const getRideToRepeat = createRouteAction('ride_to_repeat', tripGet);
+export const getRideToRepeat = createRouteAction('ride_to_repeat', tripGet, POLL);

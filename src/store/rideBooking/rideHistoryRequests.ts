@@ -10,7 +10,7 @@ export const recentRides = () => ({lang: isRTL() ? 'ar' : 'en', page: 1, limit: 
 export const ridesHistoryAPI = createRequestAction(
   'rides_history',
   ({page, limit}: {lang: 'ar' | 'en'; page: number; limit: number}, {signal}) =>
-    ask(ridesHistoryGet, {page, limit}, {signal}),
+    ask(ridesHistoryGet, {page, limit}, {...POLL, signal}),
 );
 
 export const findEtaAction = createRouteAction('movaroGo/eta', tripEtaGet, POLL);

@@ -13,6 +13,9 @@ import {
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
 
+/** The rides' client waits for ever: a button whose request hangs would do nothing any more. */
+const PRESS = {timeout: 30_000};
+
 export const rideTrackingAction = createRequestAction(
   'movaroGo/tripTracking',
   ({tripId}: {tripId: string}, {signal}) =>
@@ -23,17 +26,17 @@ export const validateCancelAction = createRequestAction(
   'movaroGo/validateCancel',
   ({tripId}: {tripId: string}, {signal}) =>
     // The customer picks a reason anew after it.
-    ask(tripCancelCheck, {tripId}, {signal, params: {tripId}, timeout: 30_000}),
+    ask(tripCancelCheck, {tripId}, {signal, params: {tripId}, ...PRESS}),
 );
 /** The driver goes on meanwhile: after a silence the customer can ask again. */
 export const rideTrackingCancelAction = createRouteAction(
   'movaroGo/tripTrackingCancel',
   tripCancel,
-  {timeout: 30_000},
+  PRESS,
 );
 /** No screen uses it: a ride is booked again from its places. */
 export const rideRebookAction = createRouteAction('movaroGo/rebook', tripRebook);
-export const rateTripAction = createRouteAction('movaroGo/rateTrip', tripRate);
+export const rateTripAction = createRouteAction('movaroGo/rateTrip', tripRate, PRESS);
 export const driverTipAction = createRouteAction('movaroGo/driverTip', tripTip);
 
 type Nearby = {coordinates: Point; radius?: number; limit?: number; maxPingAgeSec?: number};
