@@ -212,7 +212,8 @@ export type RideParams = {
         address_label: SavedRideLocation['label_type'];
         update_address: true;
       };
-  GoSavedAddress: undefined;
+  /** `fills` names the booking's field that was open; without it a tap chooses where the ride ends. */
+  GoSavedAddress: {fills?: 'PICK' | 'DROP'} | undefined;
   RIDE_REFERRAL: undefined;
   RideTrackingMap: {trip_id: Id};
   RIDE_HELP: undefined;

@@ -1,3 +1,4 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {Fragment, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -14,6 +15,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import type {RideParams} from '@/navigation/verticalParams';
 import type {SavedRideLocation} from '@/records/ride';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {myAddressesAPI} from '@/store/rideBooking/rideBookingRequests';
@@ -31,7 +33,8 @@ export default function GoSavedAddress() {
   const dispatch = useAppDispatch();
   const places = useAppSelector(state => selectRideBooking(state).savedAddresses);
   const load = useLoad(signal => dispatch(myAddressesAPI(undefined, {signal})).unwrap());
-  const onAddressClick = useRideTo();
+  const {params} = useRoute<RouteProp<RideParams, 'GoSavedAddress'>>();
+  const onAddressClick = useRideTo(params?.fills);
   const {onDeleteLocation, isRemoving} = useRemovePlace();
   const [isEditing, setEditing] = useState(false);
 

@@ -6,6 +6,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
+import {push, startWithPages} from '@test/vendorPages';
 
 import type {RideParams} from '@/navigation/verticalParams';
 import {myAddressesAPI} from '@/store/rideBooking/rideBookingRequests';
@@ -42,6 +43,16 @@ describe('the list', () => {
         },
       },
     ]);
+  });
+
+  it('begins at a place that was looked for as the pick-up', async () => {
+    const {store} = await startWithPages({GoSavedAddress}, 102);
+    await push('GoSavedAddress', {fills: 'PICK'});
+    await press(/^Gym/);
+    expect(selectRideBooking(store.getState())).toMatchObject({
+      pickUpAddress: {title: 'Gym'},
+      dropAddress: null,
+    });
   });
 
   it('removes a place, and keeps one that could not be removed', async () => {

@@ -2,7 +2,11 @@ import {AddressListImages} from '@/components/icons/AddressListImages';
 import {useGo} from '@/hooks/useGo';
 import type {RideAddress, SavedRideLocation} from '@/records/ride';
 import {useAppDispatch} from '@/store/hooks';
-import {setDropAddress} from '@/store/rideBooking/rideBookingSlice';
+import {
+  type RideBookingState,
+  setDropAddress,
+  setPickUpAddress,
+} from '@/store/rideBooking/rideBookingSlice';
 
 export type PlaceLabel = SavedRideLocation['label_type'];
 
@@ -28,12 +32,13 @@ export const rideAddressOf = ({
   longitudeDelta: 0.01,
 });
 
-/** Opens the booking of a ride that ends at a saved place. */
-export function useRideTo() {
+/** Opens the booking of a ride that ends at a saved place, or begins there. */
+export function useRideTo(fills: RideBookingState['focusedField'] = 'DROP') {
   const dispatch = useAppDispatch();
   const go = useGo();
   return (place: Parameters<typeof rideAddressOf>[0]) => {
-    dispatch(setDropAddress(rideAddressOf(place)));
+    const choose = fills === 'PICK' ? setPickUpAddress : setDropAddress;
+    dispatch(choose(rideAddressOf(place)));
     go('RIDE_NAVIGATOR', 'RIDE_Home', {nav_from: 'home'});
   };
 }

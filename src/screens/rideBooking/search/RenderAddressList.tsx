@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
+import {CommonActions, useNavigation} from '@react-navigation/native';
 import {Fragment, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -88,7 +88,8 @@ export function RenderAddressList({data = [], title, showDefault = true}: Props)
       key: 'saved',
       icon: 'list-check',
       label: text('my_saved_address', 'My saved addresses'),
-      onPress: () => navigation.navigate('GoSavedAddress' as never),
+      onPress: () =>
+        navigation.dispatch(CommonActions.navigate('GoSavedAddress', {fills: focusedField})),
     },
   ];
   return (
