@@ -51,6 +51,16 @@ export class Cancelled extends Error {
 export const isCancelled = (error: unknown): boolean =>
   isRecord(error) && error.name === 'AbortError';
 
+/**
+ * A request that has failed may have lost only its answer: where `hasHappened` finds that, it has not
+ * failed. Use it as `.catch(unlessIt(hasHappened))`.
+ */
+export const unlessIt = (hasHappened: () => Promise<boolean>) => async (error: unknown) => {
+  if (isCancelled(error) || isCertainRefusal(error) || !(await hasHappened())) {
+    throw error;
+  }
+};
+
 export const checkInternetError = (): string =>
   isRTL() ? 'لا يوجد اتصال بالانترنت' : 'Check your internet connection';
 

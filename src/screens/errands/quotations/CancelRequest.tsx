@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
+import {ORDER_STATUS} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import {returnTo} from '@/hooks/moves';
 import {useNotice} from '@/hooks/useNotice';
@@ -10,8 +11,10 @@ import type {ErrandDetail} from '@/records/errand';
 import {CancelReasons} from '@/screens/orders/shared/CancelReasons';
 import {useCancelReasons} from '@/screens/orders/shared/useCancelReasons';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {cancelOrderApi} from '@/store/errands/errandRequests';
-import {useAppDispatch} from '@/store/hooks';
+import {unlessIt} from '@/services/api/errors';
+import {errandFields} from '@/store/errands/errandFields';
+import {cancelOrderApi, getOrderDetails} from '@/store/errands/errandRequests';
+import {useAppDispatch, useReadState} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 
 type Props = ErrandDetail & {
@@ -23,6 +26,7 @@ type Props = ErrandDetail & {
 export function CancelRequest({order, cancel_reasons, onAnswered}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const notice = useNotice();
   const {send, isBusy} = useSend();
   const [isOpen, setOpen] = useState(false);
@@ -39,10 +43,20 @@ export function CancelRequest({order, cancel_reasons, onAnswered}: Props) {
     }
     const cancelReasonId = cancel_reasons[chosen]?.reason_id ?? 0;
     const body = {order_id: order.id, cancelReasonId, cancelComment, location_id: undefined};
+    const isCancelledAnyway = () => {
+      const asked = {...errandFields(readState()), order_id: order.id, location_id: undefined};
+      return dispatch(getOrderDetails(asked))
+        .unwrap()
+        .then(
+          now => now.order.order_status === ORDER_STATUS.CANCELLED,
+          () => false,
+        );
+    };
     void send({
       request: () =>
         dispatch(cancelOrderApi(body))
           .unwrap()
+          .catch(unlessIt(isCancelledAnyway))
           .finally(() => {
             close();
             onAnswered();

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {ORDER_STATUS} from '@/constants/enumerations';
 import {haptic} from '@/device/haptics';
 import {showSystemAlert} from '@/device/systemAlert';
 import {useSend} from '@/hooks/useSend';
@@ -7,9 +8,12 @@ import {useText} from '@/hooks/useText';
 import {CancelReasons} from '@/screens/orders/shared/CancelReasons';
 import {useHomeReturn} from '@/screens/orders/shared/thankYou/useHomeReturn';
 import {useCancelReasons} from '@/screens/orders/shared/useCancelReasons';
+import {unlessIt} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
-import {orderCancelAction} from '@/store/orders/trackRequests';
+import {orderCancelAction, trackOrderAction} from '@/store/orders/trackRequests';
+
+import {NO_PLACE} from './useTracking';
 
 type Props = {
   isOpen: boolean;
@@ -35,10 +39,18 @@ export function CancelSheet({isOpen, order_id, reasons, onClose, onAnswered}: Pr
   }
   function cancellTheOrder(selected_canceld_resone_index: number) {
     haptic('impactLight');
+    const isCancelledAnyway = () =>
+      dispatch(trackOrderAction({order_id, ...NO_PLACE}))
+        .unwrap()
+        .then(
+          ({data}) => data.order_status === ORDER_STATUS.CANCELLED,
+          () => false,
+        );
     void send({
       request: () =>
         dispatch(orderCancelAction({selected_canceld_resone_index, order_id}))
           .unwrap()
+          .catch(unlessIt(isCancelledAnyway))
           .finally(() => {
             onClose();
             onAnswered();

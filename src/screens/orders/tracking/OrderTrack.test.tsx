@@ -222,6 +222,17 @@ it('cancels with a reason, and tells why when it is too late', async () => {
   );
 });
 
+it('knows a cancellation whose answer was lost', async () => {
+  await start();
+  await open(PLACED);
+  await press('Cancel this order');
+  await press('I ordered by mistake', 'radio');
+  await press('Cancel order');
+  faultsIn(world).push({path: 'order/cancel', answer: 'lost'});
+  await answerAlert('Yes');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Your order has been cancelled.'));
+});
+
 it('makes do with a reply that has no reasons to cancel and no line above the time', async () => {
   const {store} = await start();
   await open(PLACED);

@@ -3,7 +3,8 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectTrackOf} from '@/store/orders/orderTrackSlice';
 import {trackOrderAction} from '@/store/orders/trackRequests';
 
-const NO_PLACE = {location_id: undefined, latitude: undefined, longitude: undefined};
+/** No place goes with it. */
+export const NO_PLACE = {location_id: undefined, latitude: undefined, longitude: undefined};
 
 export function useTracking(order_id: number | string) {
   const dispatch = useAppDispatch();

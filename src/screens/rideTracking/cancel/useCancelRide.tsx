@@ -6,7 +6,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {CancelCheck, CancellationReason} from '@/records/ride';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {defaultErrorText, isCancelled, isCertainRefusal} from '@/services/api/errors';
+import {defaultErrorText, isCancelled, unlessIt} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
@@ -39,7 +39,6 @@ export function useCancelRide() {
       ...cancellation,
       screen_name: 'ride_tracking',
     });
-    /** Only the answer may have been lost: then the trip tells that it is cancelled. */
     const isCancelledAnyway = async () => {
       const fetched = await dispatch(rideTrackingAction({tripId: trip_id}));
       return (
@@ -51,10 +50,8 @@ export function useCancelRide() {
       request: () =>
         dispatch(rideTrackingCancelAction(cancellation))
           .unwrap()
-          .catch(async (error: unknown) => {
-            if (!isCancelled(error) && !isCertainRefusal(error) && (await isCancelledAnyway())) {
-              return;
-            }
+          .catch(unlessIt(isCancelledAnyway))
+          .catch((error: unknown) => {
             // Whoever has left the page must know as well that the driver still comes.
             if (!isCancelled(error)) {
               const message = replyText(error, defaultErrorText());
