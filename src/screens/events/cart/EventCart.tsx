@@ -4,13 +4,15 @@ import {Card} from '@/components/Card';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {useGo} from '@/hooks/useGo';
+import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {EventsParams} from '@/navigation/verticalParams';
 import {CountdownTimer} from '@/screens/events/countdown/CountdownTimer';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
-import {useAppSelector} from '@/store/hooks';
+import {pressesDone} from '@/store/events/reserveTicket';
+import {useAppSelector, useReadState} from '@/store/hooks';
 
 import {AddonCard} from './AddonCard';
 import {CartBottomBar} from './CartBottomBar';
@@ -25,6 +27,8 @@ import {TicketSection} from './TicketSection';
 export default function EventCart() {
   const text = useText();
   const go = useGo();
+  const readState = useReadState();
+  const {send, isBusy} = useSend();
   const {params} = useRoute<RouteProp<EventsParams, 'EventCart'>>();
   const {event, tickets, addons, slot_id} = useAppSelector(selectEventBookingState);
   const title = text('event_tickets', 'Choose tickets');
@@ -34,11 +38,19 @@ export default function EventCart() {
   const offered = getAddonItems(tickets, addons);
   const isSoldOut = areAllTicketsUnavailable(tickets);
   const {slot_name} = params;
+  // A ticket whose answer is still on its way needs its attendee too.
+  const goOn = () =>
+    void send({
+      request: pressesDone,
+      onDone: () =>
+        selectEventBookingState(readState()).ticketsReserved.length > 0 &&
+        go('Events', 'EventPersonDetails', {slot_name}),
+    });
   return (
     <Page
       title={title}
       action={<CountdownTimer />}
-      footer={<CartBottomBar onContinue={() => go('Events', 'EventPersonDetails', {slot_name})} />}>
+      footer={<CartBottomBar isLoading={isBusy} onContinue={goOn} />}>
       <PageScroll>
         <EventDetailsCard
           imageSource={event.logo}
