@@ -53,12 +53,17 @@ export function useConfirmation({dropDiscount, reprice}: VerifiedCheckout, payme
     }
   }, [agreed]);
 
-  const isDropping = useRef(false);
+  /** The yes whose price is awaited. */
+  const awaited = useRef<object>(undefined);
 
   async function handleConfirmPressed() {
-    isDropping.current = true;
+    const yes = {};
+    awaited.current = yes;
     const outcome = await dropDiscount();
-    isDropping.current = false;
+    if (awaited.current !== yes) {
+      return;
+    }
+    awaited.current = undefined;
     if (outcome && !outcome.refusal) {
       dispatch(confirmPayment());
       // These are still the shares that were on the screen at the press.
@@ -73,9 +78,10 @@ export function useConfirmation({dropDiscount, reprice}: VerifiedCheckout, payme
 
   return {
     handleConfirmPressed,
-    /** Also after the yes, while its price is awaited: the newer question ends that, and keeps the discount. */
+    /** A yes can be taken back while its price is awaited. The order then keeps its discount. */
     handleConfirmCancelled: () => {
-      if (isDropping.current) {
+      if (awaited.current) {
+        awaited.current = undefined;
         reprice();
       }
     },
