@@ -1,4 +1,4 @@
-import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {OrderVerifyResponse} from '@/records/verify';
 import {signedOut} from '@/store/auth/signedOut';
@@ -12,7 +12,6 @@ import {
 } from './orderPlacingState';
 import {VerifyPaymentAction} from './placeRequests';
 import {ScheduleOrderTimingListAction} from './scheduleRequests';
-import {OrdersVerifyAction, OrdersVerifyActionCart, readVerify} from './verify';
 
 type State = OrderPlacingState;
 
@@ -84,16 +83,7 @@ const orderPlacingSlice = createSlice({
       .addCase(VerifyPaymentAction.fulfilled, ({PaymentConfirmation}, {payload: {data}}) => {
         PaymentConfirmation.confirmation = data?.confirmation;
         PaymentConfirmation.isConfirmed = !data?.confirmation;
-      })
-      .addMatcher(
-        isAnyOf(OrdersVerifyAction.fulfilled, OrdersVerifyActionCart.fulfilled),
-        (state, {payload}) => {
-          if (!readVerify(payload).refusal) {
-            state.charity = payload.charity ?? null;
-            state.skipToday = payload.skipToday ?? null;
-          }
-        },
-      );
+      });
   },
 });
 
