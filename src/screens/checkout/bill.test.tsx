@@ -73,6 +73,19 @@ it('keeps the code, and pays nothing, when a yes is taken back while its price i
   expect([alerts(), sentTo(ADD)]).toEqual([[], []]);
 });
 
+it('asks nothing in the next checkout about a payment that the customer has left', async () => {
+  const {openAgain} = await openCheckout([1001001]);
+  await applyCode('VISA15');
+  await press('radio', 'Cash on delivery');
+  const late = holdAnswer('customer/orders/verify/payment');
+  await press('button', 'Pay QAR 42.00');
+  await late.isAnswered();
+  openAgain();
+  await screen.findByRole('button', {name: /^Add Voucher/});
+  await late.release();
+  expect(screen.queryByText('This code needs a Visa card')).toBeNull();
+});
+
 it('takes one yes from a back end that asks about every payment', async () => {
   const confirmation = {title: 'Sure?', description: '', confirmText: 'Go on', cancelText: 'No'};
   ApiClient.defaults.adapter = async config => {

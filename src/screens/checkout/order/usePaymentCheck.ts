@@ -1,3 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+
 import {useNotice} from '@/hooks/useNotice';
 import {usePresence} from '@/hooks/usePresence';
 import type {Payment} from '@/payment/types';
@@ -20,6 +23,9 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
   const notice = useNotice();
   const isPresent = usePresence();
   const held = () => selectOrderPlacing(readState()).PaymentConfirmation;
+  const asking = useRef<{abort: () => void}>(undefined);
+  // A late question would open over another page, or in the next checkout.
+  useFocusEffect(useCallback(() => () => asking.current?.abort(), []));
 
   return async function verifyPayment(payment: Payment) {
     const {shouldVerifyPayment, isConfirmed} = held();
@@ -30,7 +36,7 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
     if (!shouldVerifyPayment || hasAcceptedAll) {
       return true;
     }
-    const result = await dispatch(
+    const request = dispatch(
       VerifyPaymentAction({
         voucher_code: promo.appliedPromoCode,
         order_payment_mode: payment.order_payment_mode,
@@ -41,8 +47,13 @@ export function usePaymentCheck({order, promo, treasure_id}: VerifiedCheckout) {
         treasure_id,
       }),
     );
-    if (VerifyPaymentAction.rejected.match(result) && isPresent()) {
-      notice(replyText(result.error, defaultErrorText()));
+    asking.current = request;
+    const result = await request;
+    if (VerifyPaymentAction.rejected.match(result)) {
+      if (isPresent()) {
+        notice(replyText(result.error, defaultErrorText()));
+      }
+      return false;
     }
     const hasPassed = held().isConfirmed;
     if (hasPassed) {

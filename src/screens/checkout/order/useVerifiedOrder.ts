@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 
 import {deviceInfo} from '@/device/deviceInfo';
 import {useNotice} from '@/hooks/useNotice';
@@ -40,6 +40,8 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
   const [order, setOrder] = useState(opened);
   const [treasure_id, setTreasureId] = useState(treasureOf(opened));
   const lastAsked = useRef(0);
+  // Or its late answer would end the loader of the next checkout.
+  useEffect(() => () => void (lastAsked.current += 1), []);
   const isOutdated = useRef(false);
 
   async function ask(wanted: CheckoutOrder, voucher_code: string, treasure: number | null) {
