@@ -31,7 +31,8 @@ export const pearlUserInterestsList = createRequestAction(
   'pearls/userInterestsList',
   async (chosen: BodyOf<typeof loyaltyJoinPost> | void, {rejectWithValue}): Promise<void> => {
     try {
-      await ask(loyaltyJoinPost, chosen ?? {});
+      // Every Join button waits for it, and asking twice does no harm.
+      await ask(loyaltyJoinPost, chosen ?? {}, {timeout: 30_000});
     } catch (error) {
       throw isRefusal(error)
         ? rejectWithValue({message: error.message, ...error.response.data})

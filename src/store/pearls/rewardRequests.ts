@@ -5,9 +5,13 @@ import {
   redemptionsGet,
   rewardDetailsGet,
 } from '@/records/routes/pearlRewards';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
 export const pearlRedeemDetailsAction = createRouteAction('pearls/redeemDetails', rewardDetailsGet);
 export const pearlRedemptionsAction = createRouteAction('pearls/redemptions', redemptionsGet);
 export const pearlVoucherAction = createRouteAction('pearls/voucher', partnerVoucherGet);
-export const pearlReceiptAction = createRouteAction('pearls/receipt', partnerReceiptGet);
+export const pearlReceiptAction = createRouteAction(
+  'pearls/receipt',
+  partnerReceiptGet,
+  VERIFY_LIMIT,
+);

@@ -15,10 +15,13 @@ import {
   pearlUserTierConfigurationAction,
 } from '@/store/pearls/clubRequests';
 import {selectPearls} from '@/store/pearls/pearlsSlice';
+import {within} from '@/utils/within';
 
 import {useFailureToast} from './useFailureToast';
 
 const NO_INTEREST_CHOSEN = 302;
+/** A failure is told after this time at the latest. */
+const STANDING_MS = 10_000;
 const refusal = record({status: number});
 const isNoInterest = (error: unknown) => refusal.read(error)?.status === NO_INTEREST_CHOSEN;
 
@@ -54,7 +57,7 @@ export function useJoinClub() {
       .unwrap()
       .catch(async (error: unknown) => {
         if (!isCancelled(error) && !isNoInterest(error)) {
-          await dispatch(pearlUserTierConfigurationAction());
+          await within(dispatch(pearlUserTierConfigurationAction()), STANDING_MS);
         }
         if (!selectIsPearlMember(readState())) {
           throw error;

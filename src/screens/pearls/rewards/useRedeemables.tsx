@@ -19,11 +19,15 @@ import {useAppDispatch} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {pearlRedeemAction, pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {setRedeeming, updateStockLabel} from '@/store/pearls/pearlsSlice';
+import {within} from '@/utils/within';
 
 import type {OfferedReward} from './rewardState';
 import {fakePromise, SHEET_PAUSE_MS} from './sheet/pause';
 import {RedeemConfirmation, RedeemWaiting} from './sheet/RedeemConfirmation';
 import {RedeemSuccess} from './sheet/RedeemSuccess';
+
+/** Why a redemption has failed is told after this time at the latest. */
+const BALANCE_MS = 10_000;
 
 const record = (event: string, properties: Record<string, unknown>) =>
   AnalyticService.recordEvent(event, null, properties);
@@ -44,6 +48,7 @@ export function useRedeemables() {
   const openings = useRef(0);
 
   async function refreshBalance() {
+    isBalanceDoubtful.current = true;
     const {meta} = await dispatch(pearlUserTierConfigurationAction());
     isBalanceDoubtful.current = meta.requestStatus === 'rejected';
   }
@@ -83,7 +88,7 @@ export function useRedeemables() {
     const isSameCustomer = watchSession();
     record('loyalty_redeem_error', {redeemable_id: reward.id, error_message: message});
     // A request without an answer may have gone through.
-    await refreshBalance();
+    await within(refreshBalance(), BALANCE_MS);
     closeModal();
     await fakePromise(SHEET_PAUSE_MS);
     if (!isSameCustomer()) {
