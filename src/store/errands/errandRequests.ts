@@ -25,7 +25,7 @@ export const verifyPickAndDropAction = createRouteAction(
 );
 export const placeOderForPickAndDropAction = createRouteAction('services/place-order', parcelPlace);
 
-export const placeOrderApi = createRouteAction('placeOrder', purchaseAsk);
+export const placeOrderApi = createRouteAction('placeOrder', purchaseAsk, PRICE);
 export const getOrderDetails = createRouteAction('order_details', errandDetailGet, POLL);
 /** The shops go on meanwhile: after a silence the customer can ask again. */
 export const cancelOrderApi = createRouteAction('cancel_order', errandCancel, {timeout: 30_000});

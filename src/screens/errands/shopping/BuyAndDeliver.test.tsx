@@ -71,3 +71,12 @@ it.each([
   expect(screen.getByText('Milk')).toBeOnTheScreen();
   expect(events()).toEqual(told);
 });
+
+it('knows a list that has reached the shops though their answer was lost', async () => {
+  const {asked} = await begin();
+  faultsIn(getWorld('default')).push({path: PATH, answer: 'lost'});
+  await press('Ask for offers');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  expect(asked[0]?.payload).toMatchObject({params: {screen: 'RequestSuccessPage'}});
+  expect(alert).not.toHaveBeenCalled();
+});

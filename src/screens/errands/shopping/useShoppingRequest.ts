@@ -7,7 +7,7 @@ import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import type {Question} from '@/records/common';
 import type {BuyAndDeliverRequest} from '@/records/routes/errands';
-import {isCertainRefusal} from '@/services/api/errors';
+import {isCancelled, isCertainRefusal} from '@/services/api/errors';
 import {useSavedAddress} from '@/shop/cart/useSavedAddress';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
@@ -15,6 +15,9 @@ import {saveData} from '@/store/errands/buyAndDeliverSlice';
 import {errandFields} from '@/store/errands/errandFields';
 import {placeOrderApi} from '@/store/errands/errandRequests';
 import {useAppDispatch, useReadState} from '@/store/hooks';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
+
+import {findSentList} from './findSentList';
 
 export type ListItem = BuyAndDeliverRequest['items'][number];
 
@@ -68,8 +71,19 @@ export function useShoppingRequest(items: ListItem[], comment: string) {
           is_confirmed,
           location_id: undefined,
         };
-        return dispatch(placeOrderApi(body)).unwrap();
+        return dispatch(placeOrderApi(body))
+          .unwrap()
+          .catch(async (error: unknown) => {
+            const isUnknown = !isCancelled(error) && !isCertainRefusal(error);
+            const id = isUnknown && (await dispatch(findSentList(items)).catch(() => undefined));
+            if (!id) {
+              throw error;
+            }
+            return {id, order_id: id, confirmation_popup: undefined};
+          });
       },
+      // Home shows it, also to whoever has left before the answer.
+      keep: () => void dispatch(getOrdersActionHome(CURRENT_ORDERS)),
       onDone: ({id, order_id = id, confirmation_popup}) => {
         dispatch(
           recordFlowStep('buy_and_deliver_request_submitted', {
