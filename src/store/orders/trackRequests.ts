@@ -12,11 +12,12 @@ export const trackOrderAction = createRouteAction('track_order', ordersTrack, PO
 export const getRoutesAction = createRouteAction('track_order/routes', streetRoute, POLL);
 /** No screen uses it. */
 export const getBannerDetailsAction = createRouteAction('track_order/banner', trackingBanner);
-/** The kitchen goes on meanwhile: after a silence the customer can ask again. */
-export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel, {
-  timeout: 30_000,
-});
-export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback, {
-  timeout: 30_000,
-});
-export const feedbackActionFromHome = createRouteAction('home_rating/feedback', orderFeedback);
+/** After a silence the customer can press again; the kitchen goes on meanwhile. */
+const PRESS = {timeout: 30_000};
+export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel, PRESS);
+export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback, PRESS);
+export const feedbackActionFromHome = createRouteAction(
+  'home_rating/feedback',
+  orderFeedback,
+  PRESS,
+);

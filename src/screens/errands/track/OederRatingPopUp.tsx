@@ -32,7 +32,7 @@ export function OederRatingPopUp(props: Props) {
   const notice = useNotice();
   const dispatch = useAppDispatch();
   const readState = useReadState();
-  const {send} = useSend();
+  const {send, isBusy} = useSend();
   const [comment, setComment] = useState('');
   const [said, setSaid] = useState({star: -1, answers: [] as number[]});
   // Answers belong to the question of their star.
@@ -47,6 +47,9 @@ export function OederRatingPopUp(props: Props) {
     });
 
   function handleOnSubmitPressed() {
+    if (isBusy) {
+      return;
+    }
     const rating = {
       order_id,
       rating: question?.rating ?? ratingIndex + 1,
@@ -75,6 +78,7 @@ export function OederRatingPopUp(props: Props) {
       footer={
         <BottomCard
           text={text('feedback_label', 'Send a feedback')}
+          isLoading={isBusy}
           onPress={handleOnSubmitPressed}
         />
       }>

@@ -32,7 +32,8 @@ export function useRideStatusLine({id, status}: Pick<RideTripSummary, 'id' | 'st
   const hasEta = state === TripStatus.ACCEPTED || state === TripStatus.IN_PROGRESS;
 
   useEffect(() => {
-    if (!id || !hasEta) {
+    // Minutes that were told before the app was left are over.
+    if (!id || !hasEta || !isSeen) {
       return undefined;
     }
     const request = dispatch(findEtaAction({tripId: id}));
@@ -46,7 +47,7 @@ export function useRideStatusLine({id, status}: Pick<RideTripSummary, 'id' | 'st
       },
     );
     return () => request.abort();
-  }, [dispatch, id, stage, hasEta, reconnects]);
+  }, [dispatch, id, stage, hasEta, isSeen, reconnects]);
 
   useEffect(() => {
     if (!id || !isSeen || !hasStream('tripProgress', state)) {
