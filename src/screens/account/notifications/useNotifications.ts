@@ -49,9 +49,7 @@ export function useNotifications() {
       const {data} = await dispatch(
         updateNotificationPreferences({subscription: {id, status}}),
       ).unwrap();
-      // The change is saved, whatever becomes of the list.
-      const saved = data?.preferences ?? [];
-      return saved.length > 0 ? saved : ((await fetchPreferences().catch(() => null)) ?? changed);
+      return data?.preferences?.length ? data.preferences : ((await fetchPreferences()) ?? changed);
     } catch (error) {
       setPreferences(preferences);
       throw error;
