@@ -14,7 +14,7 @@ import {
   type ShippingPayload,
 } from '@/records/routes/addresses';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
 /** An address book is the same wherever the next order goes. */
 const ANYWHERE = {location_id: undefined};
@@ -41,7 +41,7 @@ export const addAddressAction = createRequestAction(
 
 export const updateAddressAction = createRequestAction(
   'addresses_update',
-  (address: AddressPayload) => ask(addressUpdate, {...address, ...ANYWHERE}),
+  (address: AddressPayload) => ask(addressUpdate, {...address, ...ANYWHERE}, REPEATABLE),
 );
 
 export const addressSettingAction = createRouteAction('address_setting', addressItems);
@@ -51,7 +51,7 @@ type Deletion = {address_id: number; language_id: number};
 export const deleteAddressAction = createRequestAction(
   'addresses_delete',
   async (body: Deletion) => ({
-    result: await ask(addressDelete, {...body, isFromGcc: false}),
+    result: await ask(addressDelete, {...body, isFromGcc: false}, REPEATABLE),
     entityId: body.address_id,
   }),
 );
@@ -59,7 +59,7 @@ export const deleteAddressAction = createRequestAction(
 export const deleteGCCAddressAction = createRequestAction(
   'gcc_addresses_delete',
   async (body: Deletion) => ({
-    result: await ask(shippingDelete, {...body, isFromGcc: true}),
+    result: await ask(shippingDelete, {...body, isFromGcc: true}, REPEATABLE),
     entityId: body.address_id,
   }),
 );
@@ -69,6 +69,10 @@ export const addGCCAddressAction = createRequestAction(
   (address: ShippingPayload) => ask(shippingAdd, {...address, ...ANYWHERE}),
 );
 
-export const updateGCCAddressAction = createRouteAction('gcc_addresses_update', shippingEdit);
+export const updateGCCAddressAction = createRouteAction(
+  'gcc_addresses_update',
+  shippingEdit,
+  REPEATABLE,
+);
 
 export const getCountriesListAction = createRouteAction('countries', shippingCountries);

@@ -7,7 +7,12 @@ import {
   profileUpdate,
 } from '@/records/routes/profile';
 import {ask} from '@/services/api/ask';
-import {CODE, createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {
+  CODE,
+  createRequestAction,
+  createRouteAction,
+  REPEATABLE,
+} from '@/store/createRequestAction';
 
 export type ProfileUpdate = BodyOf<typeof profileUpdate>;
 
@@ -16,10 +21,11 @@ export const getUserProfile = createRouteAction('profile/get', profileGet);
 export const updateUserProfile = createRequestAction(
   'profile/update',
   async ({nationality, ...update}: ProfileUpdate) => {
-    const reply = await ask(profileUpdate, {
+    const body = {
       ...update,
       nationality: (typeof nationality === 'object' && nationality?.id) || nationality,
-    });
+    };
+    const reply = await ask(profileUpdate, body, REPEATABLE);
     const names = [update.first_name, update.last_name];
     return {...reply, customer_name: names.filter(Boolean).join(' ')};
   },
