@@ -175,11 +175,22 @@ describe('the checkout button', () => {
   });
 
   it('waits for an address that was just chosen, and asks for no other', async () => {
-    const {store, asked} = await showCart([FEAST], {place: POINT});
+    const {store, asked, verifies} = await showCart([FEAST], {place: POINT});
     const lookup = holdAnswer('customer/location/resolve');
     act(() => void store.dispatch(changeDeliveryAddress(HOME)));
     await press('Checkout');
+    // Whoever closes the loader is not taken on later.
+    await act(async () => giveUpVerify());
+    expect(store.getState().cart.isLoading).toBe(false);
     await lookup.release();
+    expect([verifies(), asked]).toEqual([0, []]);
+
+    const next = holdAnswer('customer/location/resolve');
+    act(
+      () => void store.dispatch(changeDeliveryAddress({...HOME, latitude: HOME.latitude + 0.01})),
+    );
+    await press('Checkout');
+    await next.release();
     await waitFor(() => expect(asked).toMatchObject(opening('PlaceOrder')));
   });
 

@@ -5,9 +5,9 @@ import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import {checkPlaceForCart} from '@/store/app/comparePlace';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
-import {updateLoadingCart} from '@/store/cart/cartSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setAddressPopupOnCart} from '@/store/modal/modalSlice';
+import {waitUnderLoader} from '@/store/orderPlacing/verifyUnderLoader';
 
 import {useSavedAddress} from './useSavedAddress';
 
@@ -51,10 +51,8 @@ export function useCheckoutAddress() {
         goOn();
         return;
       }
-      dispatch(updateLoadingCart(true));
-      void written.then(() => {
-        dispatch(updateLoadingCart(false));
-        if (isPresent()) {
+      void dispatch(waitUnderLoader(written)).then(isOver => {
+        if (isOver && isPresent()) {
           goOn();
         }
       });

@@ -16,6 +16,17 @@ export const verifyUnderLoader =
     return outcome;
   };
 
+/** Waits under the same loader. False when the customer has given up first. */
+export const waitUnderLoader = (wait: Promise<unknown>) => async (dispatch: AppDispatch) => {
+  dispatch(updateLoadingCart(true));
+  const isOver = await new Promise<boolean>(resolve => {
+    asking = {abort: () => resolve(false)};
+    void wait.then(() => resolve(true));
+  });
+  dispatch(updateLoadingCart(false));
+  return isOver;
+};
+
 /**
  * For a customer who closes the loader, or is led to another page. The carts may change from now on,
  * and the checkout must not open with a bill of what they held before.
