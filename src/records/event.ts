@@ -281,10 +281,11 @@ export const eventOrder = record({
 export type EventOrder = Read<typeof eventOrder>;
 
 const orderGroup = record({title: shownText, items: orElse(list(eventOrder), [])});
+/** A group without bookings may be missing. */
 export const eventOrders = record({
-  active_events: orElse(orderGroup, {title: '', items: []}),
-  past_events: orElse(orderGroup, {title: '', items: []}),
-  canceled_events: orElse(orderGroup, {title: '', items: []}),
+  active_events: orderGroup,
+  past_events: orderGroup,
+  canceled_events: orderGroup,
 });
 export type EventOrders = Read<typeof eventOrders>;
 

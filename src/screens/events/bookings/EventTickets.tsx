@@ -23,6 +23,8 @@ import {hp, wp} from '@/utils/sizing';
 type Kind = 'active' | 'past' | 'cancelled';
 type Group = {title: string; kind: Kind; items: EventOrder[]};
 
+const NONE = {title: '', items: []};
+
 /** So many bookings are drawn at first, and as many more at the end of the list. */
 const STEP = 15;
 
@@ -51,9 +53,9 @@ export default function EventTickets() {
   const [count, setCount] = useState(STEP);
   const groups: Group[] = list
     ? [
-        {...list.active_events, kind: 'active'},
-        {...list.past_events, kind: 'past'},
-        {...list.canceled_events, kind: 'cancelled'},
+        {...NONE, ...list.active_events, kind: 'active'},
+        {...NONE, ...list.past_events, kind: 'past'},
+        {...NONE, ...list.canceled_events, kind: 'cancelled'},
       ]
     : [];
   const total = groups.reduce((sum, {items}) => sum + items.length, 0);

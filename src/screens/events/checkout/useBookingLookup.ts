@@ -19,8 +19,13 @@ export function useBookingLookup(event: BookedEvent, slot_id: number | null): Lo
   const words = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  const loadBookings = async () =>
-    (await dispatch(ticketBookingsAction(undefined)).unwrap()).active_events.items;
+  async function loadBookings() {
+    const groups = await dispatch(ticketBookingsAction(undefined)).unwrap();
+    if (!Object.values(groups).some(Boolean)) {
+      throw new Error('The answer says nothing of any booking');
+    }
+    return groups.active_events?.items ?? [];
+  }
   return {
     subjects: paidSubjects(slot_id),
     async clue() {
