@@ -22,6 +22,8 @@ export type HomeState = OrNull<CustomerLanding> & {
     reward_info: Prize[] | null;
     gift_info: GiftInfo | null;
     address_info: AddressRequest | null;
+    /** The challenge whose gift was claimed last, also if the answer was lost. */
+    claimed_id?: number;
   };
   selectedReward: Prize | null;
   postClaim: NonNullable<Claim['post_claim']> | null;

@@ -16,7 +16,8 @@ const CLAIM = 'home/clainReward';
 
 export function addRewardResults(builder: Results) {
   builder
-    .addMatcher(pending<typeof ClaimRewardAction>(CLAIM), state => {
+    .addMatcher(pending<typeof ClaimRewardAction>(CLAIM), (state, {meta}) => {
+      state.reward.claimed_id = meta.arg.reward_id;
       state.isRewardLoading = true;
     })
     .addMatcher(rejected<typeof ClaimRewardAction>(CLAIM), state => {
@@ -44,7 +45,8 @@ export function addRewardResults(builder: Results) {
         const {reward} = state;
         state.gift_info = data.gift_info ?? null;
         if (data.address_info) {
-          reward.address_info = {reward_id: reward.address_info?.reward_id, ...data.address_info};
+          const reward_id = reward.address_info?.reward_id ?? reward.claimed_id;
+          reward.address_info = {reward_id, ...data.address_info};
         } else if (!reward.reward_info) {
           // While a gift is on show, an answer from before its claim knows nothing of its address.
           reward.address_info = null;
