@@ -30,7 +30,10 @@ export function RideCancelReasons({tripId, onChecked}: Props) {
   const dispatch = useAppDispatch();
   const tellFailure = useCancelFailure();
   const {send, isBusy} = useSend();
-  const reasons = useAppSelector(state => selectTrip(state)?.cancellationReasons);
+  const told = useAppSelector(state => selectTrip(state)?.cancellationReasons) ?? [];
+  // Without any the customer could not cancel.
+  const other = {id: 0, reason_text: text('track_reason_other', 'Another reason')};
+  const reasons: CancellationReason[] = told.length > 0 ? told : [other];
 
   const handleValidateCancellation = (reasonId: CancellationReason['id']) => {
     haptic('impactLight');
@@ -43,7 +46,7 @@ export function RideCancelReasons({tripId, onChecked}: Props) {
   };
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
-      {reasons?.map(({id, image_url, reason_text}, index) => (
+      {reasons.map(({id, image_url, reason_text}, index) => (
         <Pressable
           key={id}
           accessibilityRole="button"

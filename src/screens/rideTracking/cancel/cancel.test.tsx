@@ -67,6 +67,15 @@ it('stays where it is when the check or the cancellation fails', async () => {
   expect(selectTrip(store.getState())?.trip.status).toBe('accepted');
 });
 
+it('cancels a ride that names no reasons', async () => {
+  const {store, tripId} = await open();
+  const trip = {...selectTrip(store.getState())!, cancellationReasons: []};
+  act(() => void store.dispatch(rideTrackingAction.pending('1', {tripId})));
+  act(() => void store.dispatch(rideTrackingAction.fulfilled(trip, '1', {tripId})));
+  await press('Another reason');
+  await screen.findByRole('button', {name: 'Cancel anyways'});
+});
+
 it('knows a cancellation whose answer was lost', async () => {
   const {store} = await open();
   await press('My plans have changed');
