@@ -10,6 +10,7 @@ import {PageScroll} from '@/components/PageBody';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import type {PlaceSuggestion} from '@/device/places';
+import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
 import {fetchPlaceDetails, GooglePlaces, queryOf} from '@/screens/rideBooking/search/GooglePlaces';
 import {createAnswers} from '@/utils/latest';
@@ -29,6 +30,7 @@ type Props = {
 /** Looks for the place by its name, or leaves it to the map. */
 export function GoSearchAddress({onAddressSelection, onNavigation}: Props) {
   const text = useText();
+  const notice = useNotice();
   const [query, setQuery] = useState('');
   const places = useSuggestions(query);
   const field = useRef<TextField>(null);
@@ -40,10 +42,15 @@ export function GoSearchAddress({onAddressSelection, onNavigation}: Props) {
     haptic('impactLight');
     const isLatest = choices.begin();
     const currentLocation = await fetchPlaceDetails(place_id);
-    if (currentLocation && isLatest()) {
-      onAddressSelection({currentLocation, addressString: '', description});
-      onNavigation(EditorStep.map);
+    if (!isLatest()) {
+      return;
     }
+    if (!currentLocation) {
+      notice(text('something_went_wrong', 'Something went wrong.'), {title: ''});
+      return;
+    }
+    onAddressSelection({currentLocation, addressString: '', description});
+    onNavigation(EditorStep.map);
   };
   return (
     <Page
@@ -57,7 +64,11 @@ export function GoSearchAddress({onAddressSelection, onNavigation}: Props) {
             type="P1"
             color={colors.TextSelected}
             value={query}
-            onChangeText={setQuery}
+            onChangeText={next => {
+              // Whoever types on has not meant the place that is being looked up.
+              choices.cancel();
+              setQuery(next);
+            }}
             placeholder={text('Choose_Location', 'Choose Location')}
             accessibilityLabel={text('Choose_Location', 'Choose Location')}
             style={styles.field}
