@@ -26,7 +26,8 @@ export function useAutoPickNearbyAddress() {
     if (!position) {
       return false;
     }
-    const held = selectAll(readState());
+    // The list fetched last may hold shipping addresses alone.
+    const held = selectAll(readState()).filter(isLocalAddress);
     const addresses =
       held.length > 0
         ? held
