@@ -68,6 +68,19 @@ describe('a transfer', () => {
     await showsBalance(191);
   });
 
+  it('tells of a refusal also whoever has left meanwhile', async () => {
+    await openWallet(131);
+    await press('Send to Amal');
+    await type('Amount', '900');
+    const held = holdAnswer('customer/wallet/transfer');
+    await press('Transfer QAR 900');
+    await held.isAnswered();
+    await goBack();
+    await held.release();
+    await screen.findByText('This is more than your wallet holds.');
+    expect(stack()).toEqual(['Wallet']);
+  });
+
   it('is not repeated after a lost answer until the wallet has been seen, also after a restart', async () => {
     await openWallet(131);
     async function send(outcome: RegExp) {

@@ -3,6 +3,7 @@ import {Keyboard} from 'react-native';
 
 import {haptic} from '@/device/haptics';
 import {useCurrency} from '@/hooks/useCurrencyFormatter';
+import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {WalletParams} from '@/navigation/verticalParams';
@@ -10,7 +11,9 @@ import type {Transfer} from '@/records/routes/wallet';
 import {useOnFocus, useReturnHome} from '@/screens/wallet/navigation';
 import {amountOf} from '@/screens/wallet/typedAmount';
 import {formatPhoneLabel} from '@/screens/wallet/wording';
+import {isCancelled} from '@/services/api/errors';
 import {isOwnFault} from '@/services/api/replyText';
+import {watchSession} from '@/services/api/session';
 import {useAppDispatch} from '@/store/hooks';
 import {
   getWalletTransferRecipientType,
@@ -28,6 +31,8 @@ import {useDoubtText} from './useDoubtText';
 const isSent = ({status}: {status?: unknown}) => status === undefined || Number(status) === 200;
 
 const OWN_FAULT: TransferFailure = {message: '', isInDoubt: true};
+const readFailure = (error: unknown) =>
+  isOwnFault(error) ? OWN_FAULT : (error as TransferFailure);
 
 /** The amount, and its sending. The outcome waits in the store for the sheets over the home. */
 export function useTransfer(params: WalletParams['WalletTransferAmount']) {
@@ -37,6 +42,7 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
   const currency = useCurrency();
   const doubtText = useDoubtText();
   const {send, isBusy} = useSend();
+  const isPresent = usePresence();
   const [amountText, setAmountText] = useState('');
   const [error, setError] = useState<string | null>(null);
 
@@ -54,6 +60,26 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
 
   useOnFocus(() => isMember && recordTransferScreenOpened(params));
 
+  /** Who has closed the loader and left would otherwise take the money for sent. */
+  function tellWhoHasLeft(message: string, isInDoubt = false) {
+    if (!isPresent()) {
+      dispatch(setPendingTransferError({message, isInDoubt}));
+    }
+  }
+
+  async function sendOnce(body: Transfer) {
+    const isSameCustomer = watchSession();
+    try {
+      return await dispatch(transferOnce(body));
+    } catch (error) {
+      const {message, isInDoubt} = readFailure(error);
+      if (isSameCustomer() && !isCancelled(error)) {
+        tellWhoHasLeft(message || failureText, isInDoubt);
+      }
+      throw error;
+    }
+  }
+
   async function transfer() {
     haptic('impactLight');
     Keyboard.dismiss();
@@ -68,14 +94,16 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
       request() {
         setError(null);
         recordWalletTransferClicked(amount, recipientType);
-        return dispatch(transferOnce(body));
+        return sendOnce(body);
       },
       keep(reply) {
         if (!reply) {
+          tellWhoHasLeft(heldBackText);
           return;
         }
         if (!isSent(reply)) {
           recordWalletTransferFailed(amount, reply.error_code);
+          tellWhoHasLeft(walletMessage(reply) || failureText);
           return;
         }
         // A page opened by a link may lie over this one, which then stays on the stack.
@@ -104,9 +132,7 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
         }
       },
       onFailed(_, failure) {
-        const {message, error_code, isInDoubt} = isOwnFault(failure)
-          ? OWN_FAULT
-          : (failure as TransferFailure);
+        const {message, error_code, isInDoubt} = readFailure(failure);
         recordWalletTransferFailed(amount, error_code);
         if (message) {
           setError(isInDoubt ? `${message}\n${doubtText}` : message);
