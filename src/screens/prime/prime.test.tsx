@@ -51,7 +51,7 @@ function start() {
 }
 
 it('ends its first welcome over a failed page, and repeats a failed window', async () => {
-  const {store, expectVendors} = start();
+  const {store, vendors, expectVendors} = start();
   // One that nobody can read fills a window too.
   vendorsIn(getWorld('default'))[11103]!.id = Number.NaN;
   fail();
@@ -73,10 +73,19 @@ it('ends its first welcome over a failed page, and repeats a failed window', asy
   ];
   expect(windows()).toEqual(asked);
 
-  // Another address has other vendors.
-  act(() => void store.dispatch(setHomeIsLoading(true)));
+  // Another address has other vendors, also when the former one's are still on their way.
+  const changeAddress = () => act(() => void store.dispatch(setHomeIsLoading(true)));
+  const former = holdAnswer(PATH);
+  changeAddress();
+  await former.isAnswered();
+  const latest = holdAnswer(PATH);
+  changeAddress();
+  await latest.isAnswered();
+  await former.release();
+  expect(vendors()).toHaveLength(0);
+  await latest.release();
   await expectVendors(49);
-  expect(windows()).toEqual([...asked, [0, 50, 0]]);
+  expect(windows()).toEqual([...asked, [0, 50, 0], [0, 50, 0]]);
 }, 60_000);
 
 it('starts a cuisine from the top, whatever is under way, and leaves nothing behind', async () => {

@@ -23,6 +23,8 @@ type PrimeState = {
   /** Where the next window begins. It moves on only when a window has come. */
   nextStart: number;
   isFetching: boolean;
+  /** The requests for windows since the last change of address: another place has other vendors. */
+  asked: string[];
   reachedEnd: boolean;
   /** Why the last window did not come. */
   vendorsError: string | null;
@@ -40,6 +42,7 @@ const initialState: PrimeState = {
   vendorCategories: [],
   filterResultsCount: 0,
   isFetching: false,
+  asked: [],
   chefId: null,
   chefDetails: null,
   isLoading: false,
@@ -53,10 +56,15 @@ const clearVisit = (state: PrimeState): PrimeState => ({
   ids: [],
   vendorCategories: [],
   isFetching: false,
+  asked: [],
 });
 
-const isWanted = (state: PrimeState, {start, cuisines}: PrimeWindow) =>
-  start === state.nextStart && cuisines.join() === state.ids.join();
+type Asked = {requestId: string; arg: PrimeWindow};
+
+const isWanted = (state: PrimeState, {requestId, arg: {start, cuisines}}: Asked) =>
+  state.asked.includes(requestId) &&
+  start === state.nextStart &&
+  cuisines.join() === state.ids.join();
 
 function takeWindow(state: PrimeState, {start, end}: PrimeWindow, sections: Section[]) {
   const isHeld = ({items_type}: Section) =>
@@ -104,20 +112,21 @@ const primeSlice = createSlice({
       // Who delivers depends on the place.
       .addCase(setDeliveryDeatilsAction, clearVisit)
       .addCase(setHomeIsLoading, (state, {payload}) => (payload ? clearVisit(state) : state))
-      .addCase(getPrimeVendors.pending, state => {
+      .addCase(getPrimeVendors.pending, (state, {meta}) => {
+        state.asked.push(meta.requestId);
         state.isFetching = true;
         state.filterResultsCount = 0;
         state.vendorsError = null;
       })
       .addCase(getPrimeVendors.fulfilled, (state, {meta, payload}) => {
-        if (isWanted(state, meta.arg)) {
+        if (isWanted(state, meta)) {
           state.isFetching = false;
           state.vendorsError = null;
           takeWindow(state, meta.arg, payload.data.app_categories);
         }
       })
       .addCase(getPrimeVendors.rejected, (state, {meta, error}) => {
-        if (isWanted(state, meta.arg)) {
+        if (isWanted(state, meta)) {
           state.isFetching = false;
           state.vendorsError = error.message || 'Failed to fetch vendor details';
         }
