@@ -7,9 +7,11 @@ import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {accountsIn} from '@dev-backend/town/accounts';
 import {getWorld} from '@dev-backend/world';
+import {holdAnswer} from '@test/holdAnswer';
 import {openPage, openProApp, openProLanding, press, shownPage} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
+import {planVerify} from '@/records/routes/pro';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectProType} from '@/store/auth/authSlice';
 import {movaroProConfigAction} from '@/store/proSubscription/proSubscriptionRequests';
@@ -141,6 +143,22 @@ describe('paying', () => {
       expect(sentTo('rpro/subscribe')).toHaveLength(1);
     },
   );
+
+  it('opens no checkout for a plan that was given up during its check', async () => {
+    await openProLanding(102);
+    await press(/^Choose your plan/);
+    await press('Family', 'tab');
+    await press(/Family yearly/, 'radio');
+    const held = holdAnswer(planVerify.path);
+    await press(/^Select payment method/);
+    await held.isAnswered();
+    await press(/Family monthly/, 'radio');
+    await held.release();
+    expect(screen.queryByTestId('pay_button')).toBeNull();
+    await press(/^Select payment method/);
+    await screen.findByTestId('pay_button');
+    expect(sentTo(planVerify.path)).toMatchObject([{subscription_id: 22}, {subscription_id: 21}]);
+  });
 
   it('upgrades only to a family plan that the member has marked', async () => {
     await openProApp(121);

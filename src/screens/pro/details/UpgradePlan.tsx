@@ -15,7 +15,7 @@ import {SubscriptionPlans} from '@/screens/pro/plans/SubscriptionPlans';
 import {TcButton} from '@/screens/pro/plans/TcButton';
 import {recordOnAccount} from '@/screens/pro/proEvents';
 import {wordsOr} from '@/services/api/errors';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {
   movaroProConfigAction,
   planVerifyAction,
@@ -37,6 +37,7 @@ type Props = {
 export function UpgradePlan({onVerified, onOpenTerms, closeThis}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const tell = useOkSnackbar();
   const {send, isBusy} = useSend();
   const {status, failure, retry} = useLoad(signal =>
@@ -56,8 +57,11 @@ export function UpgradePlan({onVerified, onOpenTerms, closeThis}: Props) {
     void send({
       request: () => dispatch(planVerifyAction({subscription_id, upgrade: true})).unwrap(),
       onDone(check) {
-        onVerified({...check, subscription_id, upgrade: true});
-        closeThis();
+        // Another plan may have been chosen during the check.
+        if (selectPlanId(readState()) === subscription_id) {
+          onVerified({...check, subscription_id, upgrade: true});
+          closeThis();
+        }
       },
       onFailed: message =>
         tell({

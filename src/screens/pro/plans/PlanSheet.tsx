@@ -35,7 +35,7 @@ export function PlanSheet({isOpen, setOpen, isVoucher}: Props) {
   const text = useText();
   const openTerms = useOpenTerms();
   const {terms_and_conditions, free_trial} = useAppSelector(selectProSubscription);
-  const {plan, isBusy, openPlans, goToCheckout, handleProPromoCode} = usePlanSheet(setOpen);
+  const {plan, isBusy, openPlans, goToCheckout, handleProPromoCode} = usePlanSheet(isOpen, setOpen);
   const close = () => setOpen(false);
   const voucher = useVoucherRedemption(close);
   const isSeen = useIsSeen();

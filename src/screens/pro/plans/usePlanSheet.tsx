@@ -1,3 +1,5 @@
+import {useEffect, useRef} from 'react';
+
 import {useCustomModal} from '@/components/feedback';
 import {useGo} from '@/hooks/useGo';
 import {useSend} from '@/hooks/useSend';
@@ -14,7 +16,7 @@ import {selectSelectedPlanItem} from '@/store/proSubscription/proSubscriptionSel
 import {selectProSubscription} from '@/store/proSubscription/proSubscriptionSlice';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 
-export function usePlanSheet(setOpen: (isOpen: boolean) => void) {
+export function usePlanSheet(isOpen: boolean, setOpen: (isOpen: boolean) => void) {
   const text = useText();
   const go = useGo();
   const navigation = useProNavigation();
@@ -26,6 +28,12 @@ export function usePlanSheet(setOpen: (isOpen: boolean) => void) {
   const plan = useAppSelector(selectSelectedPlanItem);
   const isLogin = useAppSelector(state => state.auth.isLogin);
   const words = useAppSelector(state => selectProSubscription(state).promo_code?.action_data);
+
+  // Who has chosen another plan during the check, or closed the plans, must not come to pay for this one.
+  const wantedId = useRef<number>(undefined);
+  useEffect(() => {
+    wantedId.current = isOpen ? plan?.id : undefined;
+  }, [isOpen, plan?.id]);
 
   function openPlans() {
     recordOnLanding('pro_select_plan_button_click', {
@@ -48,8 +56,12 @@ export function usePlanSheet(setOpen: (isOpen: boolean) => void) {
     });
     void send({
       request: () => dispatch(planVerifyAction({subscription_id})).unwrap(),
-      onDone: check =>
-        navigation.navigate('SUBSCRIPTION_CHECKOUT', {responseData: {...check, subscription_id}}),
+      onDone(check) {
+        if (wantedId.current === subscription_id) {
+          const responseData = {...check, subscription_id};
+          navigation.navigate('SUBSCRIPTION_CHECKOUT', {responseData});
+        }
+      },
       onFailed(message, error) {
         if (isNotThisWay(error)) {
           // Most often the customer is a member already, which the app then should know.
