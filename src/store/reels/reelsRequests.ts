@@ -2,7 +2,7 @@ import type {ReelQuery} from '@/records/reels';
 import {favouriteReels, type FavouriteReelsQuery, publicReels} from '@/records/routes/reels';
 import {ask} from '@/services/api/ask';
 import {isCancelled, isRefusal} from '@/services/api/errors';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, POLL} from '@/store/createRequestAction';
 
 const failWith =
   (fallback: string) =>
@@ -18,5 +18,7 @@ export const getReelsAction = createRequestAction('reels/getReels', (query: Reel
 export const getFavouriteReelsAction = createRequestAction(
   'reels/getFavouriteReels',
   (query: FavouriteReelsQuery, {signal}) =>
-    ask(favouriteReels, query, {signal}).catch(failWith('Failed to fetch favourite reels')),
+    ask(favouriteReels, query, {...POLL, signal}).catch(
+      failWith('Failed to fetch favourite reels'),
+    ),
 );

@@ -55,6 +55,8 @@ const reelsSlice = createSlice({
     removeFavouriteReelProduct(state, {payload}: OfProduct) {
       const ids = state.favouriteReelProductIds;
       state.favouriteReelProductIds = ids.filter(id => id !== payload.product_id);
+      // An answer that is still on its way may have been given before.
+      state.favouriteReelsLoadingKey = null;
     },
     clearFavouriteReels: state => ({...state, ...NO_FAVOURITES}),
     invalidateFavouriteReelsCache: state => ({...state, ...NO_KEYS}),

@@ -2,10 +2,11 @@ import type {Product} from '@/records/product';
 import type {Reel, ReelVendor} from '@/records/reels';
 import {vendorsDetail} from '@/records/routes/vendorPage';
 import {ask} from '@/services/api/ask';
+import {POLL} from '@/store/createRequestAction';
 
 async function askVendorMessage({vendor_id, platform_id, menu_params}: ReelVendor) {
   const body = {vendor_id, takeaway_vendor_id: vendor_id, platform_id, ...menu_params};
-  const reply = await ask(vendorsDetail, body).catch(() => undefined);
+  const reply = await ask(vendorsDetail, body, POLL).catch(() => undefined);
   const details = reply?.data.vendorDetails;
   return details?.shareVendorMessage ?? details?.share_vendor_message;
 }
