@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {marketplaceRoute} from '@/records/routes/marketplace';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {signedOut} from '@/store/auth/signedOut';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 import {setHomeIsLoading} from '@/store/listing/filterSlice';
 import {joinStore} from '@/store/partitions';
 
@@ -36,7 +36,8 @@ function endWait({pages}: MarketplaceState, {requestId, arg}: Ended) {
     : undefined;
 }
 
-const makeScopedThunk = (name: string) => createRouteAction(`${name}/getData`, marketplaceRoute);
+const makeScopedThunk = (name: string) =>
+  createRouteAction(`${name}/getData`, marketplaceRoute, REPEATABLE);
 
 /** One cache of marketplace pages, joined to the store under `name`. */
 export function buildScopedMarketplaceSlice(name: string, getData = makeScopedThunk(name)) {

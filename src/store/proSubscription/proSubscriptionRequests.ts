@@ -19,7 +19,12 @@ import {
 } from '@/records/routes/pro';
 import {ask} from '@/services/api/ask';
 import {isRefusal} from '@/services/api/errors';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {
+  createRequestAction,
+  createRouteAction,
+  REPEATABLE,
+  VERIFY_LIMIT,
+} from '@/store/createRequestAction';
 
 import {failureOfRefusal, isProRefusal, throwIfSubscribeCodeBusinessError} from './refusal';
 
@@ -54,35 +59,39 @@ export const getSubscriptionDetailsAction = createRequestAction(
 );
 
 export const unSubscribeAction = createRequestAction('movaroPro/unsubscribe', () =>
-  ask(subscriptionChange, {action: 'unsubscribe'}),
+  ask(subscriptionChange, {action: 'unsubscribe'}, REPEATABLE),
 );
 
 /** Also accepts an invitation. */
-export const removeMemberAction = createRouteAction('movaroPro/removeMember', membersChange);
+export const removeMemberAction = createRouteAction(
+  'movaroPro/removeMember',
+  membersChange,
+  REPEATABLE,
+);
 
 export const planVerifyAction = createRequestAction(
   'movaroPro/verify',
-  async (body: BodyOf<typeof planVerify>) => (await ask(planVerify, body)).data,
+  async (body: BodyOf<typeof planVerify>) => (await ask(planVerify, body, VERIFY_LIMIT)).data,
 );
 
 export const buySubscriptionAction = createRouteAction('movaroPro/subscription', subscribe);
 
 export const changeCardCheckoutAction = (body: ProPurchaseBody) => ask(cardChangeCheckout, body);
 
-export const changeCardVerifyAction = () => ask(cardChangeVerify);
+export const changeCardVerifyAction = () => ask(cardChangeVerify, undefined, VERIFY_LIMIT);
 
 export const retryPaymentAction = () => ask(paymentRetry);
 
-export const resubscribeAction = () => ask(subscriptionChange, {action: 'resubscribe'});
+export const resubscribeAction = () => ask(subscriptionChange, {action: 'resubscribe'}, REPEATABLE);
 
 export async function verifyUnSubscribe() {
-  const reply = await ask(subscriptionChange, {action: 'verify_unsubscribe'});
+  const reply = await ask(subscriptionChange, {action: 'verify_unsubscribe'}, REPEATABLE);
   return reply.data ?? reply;
 }
 
 /** A refused code fails with a `ProFailure`, whichever status it came with. */
 export async function verifySubscriptionCouponAction(body: BodyOf<typeof subscribeByCode>) {
-  const {data} = await ask(subscribeByCode, body).catch((error: unknown) => {
+  const {data} = await ask(subscribeByCode, body, REPEATABLE).catch((error: unknown) => {
     if (isRefusal(error)) {
       throwIfSubscribeCodeBusinessError(error.response.data.data ?? error.response.data);
     }

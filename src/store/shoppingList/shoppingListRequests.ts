@@ -12,7 +12,7 @@ import {
   shoppingListUpdate,
 } from '@/records/routes/shoppingList';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
 /** How many products a keyword's search asks for. */
 export const MAX_RESULTS = 10;
@@ -47,11 +47,15 @@ export const updateShoppingList = createRequestAction(
   'shoppingList/update',
   (change: ListChange) => {
     const {action: _, ...body} = change;
-    return ask(shoppingListUpdate, body);
+    return ask(shoppingListUpdate, body, REPEATABLE);
   },
 );
 
-export const deleteShoppingList = createRouteAction('shoppingList/delete', shoppingListDelete);
+export const deleteShoppingList = createRouteAction(
+  'shoppingList/delete',
+  shoppingListDelete,
+  REPEATABLE,
+);
 
 export const fetchShoppingListById = createRouteAction('shoppingList/fetchById', shoppingListGet);
 

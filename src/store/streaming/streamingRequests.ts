@@ -1,4 +1,4 @@
 import {programJoin} from '@/records/routes/partner';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
-export const JoinProgramApi = createRouteAction('program/join', programJoin);
+export const JoinProgramApi = createRouteAction('program/join', programJoin, REPEATABLE);

@@ -14,7 +14,7 @@ import {
 import {ask} from '@/services/api/ask';
 import {isCancelled} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
 /** The customer sees only a general text, or the fall-back; the log has the back end's own words. */
 const logged = (label: string) => (error: unknown) => {
@@ -61,12 +61,12 @@ export const startSession = createRequestAction(
 );
 
 export const sendMessage = createRequestAction('sendChatMessage', (body: BodyOf<typeof chatSend>) =>
-  ask(chatSend, body).catch(logged('sendMessage Error:')),
+  ask(chatSend, body, REPEATABLE).catch(logged('sendMessage Error:')),
 );
 export const fetchImage = createRequestAction('fetchChatFile', (body: BodyOf<typeof chatFile>) =>
-  ask(chatFile, body).catch(logged('Error fetching image:')),
+  ask(chatFile, body, REPEATABLE).catch(logged('Error fetching image:')),
 );
-export const sendRating = createRouteAction('sendChatRating', chatRating);
+export const sendRating = createRouteAction('sendChatRating', chatRating, REPEATABLE);
 
 type Upload = {session_id: string; file: LocalFile};
 

@@ -13,7 +13,7 @@ import {
 import {type Family, type Wallet, walletWords} from '@/records/wallet';
 import {ask} from '@/services/api/ask';
 import {isCertainRefusal, isRefusal} from '@/services/api/errors';
-import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 import type {AppDispatch} from '@/store/store';
 import {within} from '@/utils/within';
 
@@ -47,7 +47,7 @@ export const reloadWallet = () => (dispatch: AppDispatch) =>
 
 export const refillWallet = createRouteAction('wallet/refill', walletRefill);
 
-export const deleteCardApi = createRouteAction('wallet/delete_card', walletCardDelete);
+export const deleteCardApi = createRouteAction('wallet/delete_card', walletCardDelete, REPEATABLE);
 
 /** Unlike most routes, the checks do not put Arabic into `message_en`. */
 function inOwnLanguage(error: unknown): never {
@@ -58,12 +58,14 @@ function inOwnLanguage(error: unknown): never {
 
 export const giftFriendVerification = createRequestAction(
   'wallet/verify_number',
-  (body: BodyOf<typeof recipientCheck>) => ask(recipientCheck, body).catch(inOwnLanguage),
+  (body: BodyOf<typeof recipientCheck>) =>
+    ask(recipientCheck, body, REPEATABLE).catch(inOwnLanguage),
 );
 
 export const checkWalletFamily = createRequestAction(
   'wallet/checkFamily',
-  (body: BodyOf<typeof familyNumberCheck>) => ask(familyNumberCheck, body).catch(inOwnLanguage),
+  (body: BodyOf<typeof familyNumberCheck>) =>
+    ask(familyNumberCheck, body, REPEATABLE).catch(inOwnLanguage),
 );
 
 /** What a rejected `walletTransfer` carries. */
@@ -109,10 +111,10 @@ function changeOf({data = {}}: ReplyOf<typeof familyAdd>): FamilyChange {
 
 export const addWalletFamilyMember = createRequestAction(
   'wallet/addFamilyMember',
-  (member: BodyOf<typeof familyAdd>) => ask(familyAdd, member).then(changeOf),
+  (member: BodyOf<typeof familyAdd>) => ask(familyAdd, member, REPEATABLE).then(changeOf),
 );
 
 export const updateWalletFamilyMember = createRequestAction(
   'wallet/updateFamilyMember',
-  (change: BodyOf<typeof familyEdit>) => ask(familyEdit, change).then(changeOf),
+  (change: BodyOf<typeof familyEdit>) => ask(familyEdit, change, REPEATABLE).then(changeOf),
 );
