@@ -186,7 +186,7 @@ it('tells of a refused address', async () => {
 it('opens on the named segment, with its vendors in the order of their status', async () => {
   changeWorld(world, {vendors: {2001: {delivers_here: false}}});
   const prepare = (store: AppStore) => store.dispatch(setPendingSegmentSelect(2));
-  await showHub([1001001, 2001001, 2003001], {prepare});
+  const {store} = await showHub([1001001, 2001001, 2003001], {prepare});
   await screen.findByText('Does not deliver to you');
   expect(screen.getByRole('tab', {name: 'Market, 2'})).toBeSelected();
   const buttons = screen.getAllByRole('button', {name: /^View basket/});
@@ -196,6 +196,12 @@ it('opens on the named segment, with its vendors in the order of their status', 
   ]);
   expect(buttons[1]).toBeDisabled();
   expect(screen.queryByRole('button', {name: /^Checkout/})).toBeNull();
+
+  // For another address, which the customer may choose over the hub, they stand otherwise.
+  changeWorld(world, {vendors: {2001: {delivers_here: true}}});
+  const place = {latitude: 25.29, longitude: 51.53, address_id: 1022};
+  act(() => void store.dispatch(setDeliveryDeatilsAction(place)));
+  await waitFor(() => expect(screen.queryByText('Does not deliver to you')).toBeNull());
 });
 
 it('deletes all that a card stands for, and nothing of another segment', async () => {

@@ -12,12 +12,16 @@ import {BasketsVerifyAction} from '@/store/orderPlacing/basketRequests';
 export const isErrorStatus = ({status = ''}: VendorStatus) =>
   ['closed', 'busy', 'out_of_delivery_area'].includes(status);
 
-/** How the vendors of a cross-vertical segment stand, by their ids. Those of earlier segments stay. */
+/**
+ * How the vendors of a cross-vertical segment stand for the delivery place, by their ids. Those of
+ * earlier segments stay.
+ */
 export function useVendorStatuses(vertical: number | undefined) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const isFocused = useIsFocused();
   const isLogin = useAppSelector(state => state.auth.isLogin);
+  const place = useAppSelector(state => state.app.deliveryDetails);
   const [statuses, setStatuses] = useState<Record<number, VendorStatus | undefined>>({});
 
   const request = useEffectEvent((platform_id: number, signal: AbortSignal) => {
@@ -46,7 +50,7 @@ export function useVendorStatuses(vertical: number | undefined) {
       );
     }
     return () => wanted.abort();
-  }, [vertical, isFocused, isLogin]);
+  }, [vertical, isFocused, isLogin, place]);
 
   return statuses;
 }

@@ -6,15 +6,19 @@ import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
 import {BasketItemsVerifyAction} from '@/store/cart/cartRequests';
 import {removeFromCart} from '@/store/cart/cartSlice';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 
 import {cartRowSignature} from './cartRowSignature';
 
-/** Asks which lines cannot be sold: whenever the screen comes into view, and after every change. */
+/**
+ * Asks which lines cannot be sold: whenever the screen comes into view, and after every change of them
+ * or of the delivery place.
+ */
 export function useAvailability(lines: readonly CartProduct[], isFocused: boolean) {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const text = useText();
+  const place = useAppSelector(state => state.app.deliveryDetails);
   // Not the load's own reply: the marks stay while the next answer is on its way.
   const [statusBySig, setStatusBySig] = useState<Record<string, string>>({});
 
@@ -38,7 +42,8 @@ export function useAvailability(lines: readonly CartProduct[], isFocused: boolea
       setStatusBySig(Object.fromEntries(marks));
     }
   }
-  useLoad(check, isFocused && lines.map(line => [cartRowSignature(line), line.quantity]));
+  const asked = lines.map(line => [cartRowSignature(line), line.quantity]);
+  useLoad(check, isFocused && [asked, place?.latitude, place?.longitude, place?.address_id]);
 
   const getUnavailableText = (line: CartProduct) => statusBySig[cartRowSignature(line)];
   return {
