@@ -1,6 +1,7 @@
 export const boats = {
   boat_cancelled: 'ملغاة',
   boat_not_open: 'افتح الرحلة من قائمتك',
+  boat_none: 'لا توجد قوارب حالياً',
   boat_none_open: 'اختر قارباً أولاً',
   boat_no_trip: 'اختر قارباً ويوماً أولاً',
   boat_meeting_point: 'نقطة اللقاء',

@@ -64,7 +64,16 @@ export function BoatsListComponent({scrollOffset}: {scrollOffset: SharedValue<nu
           {isEmpty && load.status === 'failed' && (
             <LoadFailure message={load.failure} onRetry={load.retry} />
           )}
-          {isEmpty && load.status !== 'failed' && <BoatsListItemSkeleton />}
+          {isEmpty && load.status === 'loading' && <BoatsListItemSkeleton />}
+          {isEmpty && load.status === 'ready' && (
+            <CustomText
+              type="P2"
+              textAlign="center"
+              color={colors.TextUnselected}
+              style={styles.none}>
+              {text('boat_none', 'No boats at the moment')}
+            </CustomText>
+          )}
         </View>
       }
       ListFooterComponent={
@@ -133,6 +142,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   bones: {flexDirection: 'row', flexWrap: 'wrap', gap: wp(12), padding: SIDE},
+  none: {padding: SIDE},
   bone: {flexGrow: 1, flexBasis: '45%'},
   foot: {paddingTop: hp(16)},
 });
