@@ -160,6 +160,18 @@ it('keeps a list whose replacement fails, and then replaces, renames and deletes
   await screen.findByText(/You don’t have any shopping lists yet/);
 });
 
+it('no longer lists what a deletion without an answer has taken away', async () => {
+  await open({vendorId: 5001});
+  await press(/^Weekly shop/);
+  faultsIn(world).push({path: `${LISTS}/1`, answer: 'none', times: 1});
+  await choose('Delete List');
+  await press('Delete');
+  await screen.findByText(/internet/);
+  delete shoppingListsIn(world)[1];
+  await goBack();
+  await screen.findByText(/You don’t have any shopping lists yet/);
+});
+
 it('offers another try when the lists, and with them the vendors, have not come', async () => {
   faultsIn(world).push({path: LISTS, status: 500, times: 1});
   await open({});

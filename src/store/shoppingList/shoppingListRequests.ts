@@ -21,6 +21,9 @@ const MAX_SIMILAR = 5;
 /** One search that hangs must not hold up a photo's other lines, nor the offer of another try. */
 const PATIENCE = {timeout: 15_000};
 
+/** Before it has ended, no second list can be saved, nor a second photo taken. */
+const ONE_AT_A_TIME = {timeout: 60_000};
+
 export type ProductQuery = {search: string; vendor_id?: number | null};
 
 export async function searchProducts(query: ProductQuery, end: number, signal?: AbortSignal) {
@@ -36,6 +39,7 @@ export const findSimilarProducts = createRequestAction(
 export const addProductsToShoppingList = createRouteAction(
   'shoppingList/addProducts',
   shoppingListCreate,
+  ONE_AT_A_TIME,
 );
 
 /** `action` is not sent: it says what the screens show meanwhile. */
@@ -68,13 +72,11 @@ export const fetchAllShoppingLists = createRouteAction('shoppingList/fetchAll', 
 
 // No partition listens to these two, so they can share their name.
 const FROM_IMAGE = 'shoppingList/extractItemsFromImage';
-/** No second photo can be taken before the first has ended. */
-const UPLOAD = {timeout: 60_000};
-export const extractItemsFromImage = createRouteAction(FROM_IMAGE, listFromImage, UPLOAD);
+export const extractItemsFromImage = createRouteAction(FROM_IMAGE, listFromImage, ONE_AT_A_TIME);
 export const extractSearchKeywordFromImage = createRouteAction(
   FROM_IMAGE,
   keywordFromImage,
-  UPLOAD,
+  ONE_AT_A_TIME,
 );
 
 export const lastOrder = createRequestAction(

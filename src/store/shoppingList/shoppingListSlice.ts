@@ -218,6 +218,17 @@ const shoppingListSlice = createSlice({
         state.isFetching = false;
         state.isSubmitting = false;
       })
+      .addMatcher(
+        isAnyOf(
+          addProductsToShoppingList.rejected,
+          updateShoppingList.rejected,
+          deleteShoppingList.rejected,
+        ),
+        state => {
+          // Perhaps only the answer was lost.
+          state.areListsStale = true;
+        },
+      )
       .addMatcher(pending<Search>(SEARCH), (state, {meta}) => {
         state.searches.push(meta.requestId);
       })
