@@ -11,6 +11,8 @@ export function useCancelFailure() {
       title: text('cancellation', 'Cancellation'),
       message: wordsOr(message, step),
       variant: 'error',
+      // At the bottom it would lie over the button that tries again.
+      position: 'top',
       button: {label: text('ok', 'Ok'), variant: 'grey'},
     });
 }
