@@ -10,6 +10,7 @@ import {goBack, push, startWithPages} from '@test/vendorPages';
 
 import {reel} from '@/records/reels';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {getFavouriteReelsAction} from '@/store/reels/reelsRequests';
 import {selectReels, setPlaybackReels} from '@/store/reels/reelsSlice';
 
 import {ReelFavouriteProvider} from './player/ReelFavouriteProvider';
@@ -115,6 +116,25 @@ describe('a page', () => {
       expect(selectReels(store.getState()).favouriteReelProductIds).toEqual([DISH]),
     );
     expect(fullHearts()).toHaveLength(2);
+    expect(isSaved()).toBe(true);
+  });
+
+  it('does not undo a saving whose answer was lost', async () => {
+    favouritesIn(world())[102] = {vendors: [], products: []};
+    const {store} = showTwice(102);
+    act(() => {
+      store.dispatch(setPlaybackReels({reels: [shown], initialIndex: 0, title: '', feedId: 1}));
+    });
+    await act(() => store.dispatch(getFavouriteReelsAction({feed_id: 1, country_code: 1})));
+    faultsIn(world()).push({path: 'favourites/update/product', answer: 'none', times: 1});
+    pressHeart(0);
+    await waitFor(() => expect(fullHearts()).toHaveLength(0));
+    favouritesIn(world())[102]!.products.push(DISH);
+
+    pressHeart(0);
+    await waitFor(() =>
+      expect(selectReels(store.getState()).favouriteReelProductIds).toEqual([DISH]),
+    );
     expect(isSaved()).toBe(true);
   });
 

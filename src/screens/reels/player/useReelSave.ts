@@ -8,6 +8,7 @@ import {buildFavouritesParams} from '@/store/reels/favouritesParams';
 import {getFavouriteReelsAction} from '@/store/reels/reelsRequests';
 import {
   addFavouriteReelProduct,
+  invalidateFavouriteReelsCache,
   removeFavouriteReelProduct,
   selectIsReelProductSaved,
   selectReels,
@@ -66,8 +67,10 @@ export function useReelSave({product}: {product?: Product}) {
     setPendingSaved(!isSaved);
     haptic('impactLight');
     if (!isSending) {
-      const showStored = () => setPendingSaved(undefined);
-      sendUntilAgreed(product).then(showStored, showStored);
+      sendUntilAgreed(product)
+        // Perhaps only the answer was lost: the next tap has to look first, or it would undo this one.
+        .catch(() => dispatch(invalidateFavouriteReelsCache()))
+        .finally(() => setPendingSaved(undefined));
     }
   }
 
