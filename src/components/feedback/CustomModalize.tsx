@@ -115,6 +115,8 @@ export function CustomModalize({
   };
   useImperativeHandle(ref, () => ({open, close}));
 
+  const handle = hideHandle || nonDismissible ? 'none' : fullFlow && !title ? 'over' : 'above';
+
   const body = fullFlow ? (
     children
   ) : (
@@ -136,7 +138,7 @@ export function CustomModalize({
       onClosed={onClosed}
       label={title}
       isDismissible={!nonDismissible}
-      handle={hideHandle || nonDismissible ? 'none' : fullFlow && !title ? 'over' : 'above'}
+      handle={handle}
       handleColor={look?.handle}
       // The club's pictures reach over the edge, and shape the sheet themselves.
       backgroundColor={variant === 'pearls' && fullFlow ? 'transparent' : look?.background}
@@ -146,7 +148,11 @@ export function CustomModalize({
       overflows={overflowVisible}
       header={
         sheetHeaderComponent ??
-        (title ? <TitleRow title={title} look={look} onClose={close} /> : null)
+        (title ? (
+          <View style={handle === 'none' && styles.belowEdge}>
+            <TitleRow title={title} look={look} onClose={close} />
+          </View>
+        ) : null)
       }
       footer={
         hasButtons ? (
@@ -216,6 +222,7 @@ const styles = StyleSheet.create({
     borderTopStartRadius: 24,
     borderTopEndRadius: 24,
   },
+  belowEdge: {paddingTop: hp(12)},
   titleRow: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(8)},
   title: {flex: 1, marginStart: 44},
   cross: {borderWidth: 0},

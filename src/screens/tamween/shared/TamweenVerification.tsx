@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -36,6 +37,7 @@ const WAIT_MINUTES = 3;
 /** The one-time code that signs a card in. */
 export function TamweenVerification({card_number, pin, phone, remember}: CodeSheetProps) {
   const text = useText();
+  const {bottom} = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {closeModal} = useCustomModal();
@@ -84,7 +86,7 @@ export function TamweenVerification({card_number, pin, phone, remember}: CodeShe
     });
 
   return (
-    <View style={styles.sheet}>
+    <View style={[styles.sheet, {paddingBottom: Math.max(bottom, hp(16))}]}>
       {info?.image ? (
         <Picture source={info.image} resizeMode="contain" style={styles.picture} />
       ) : null}
@@ -123,7 +125,13 @@ export function TamweenVerification({card_number, pin, phone, remember}: CodeShe
 }
 
 const styles = StyleSheet.create({
-  sheet: {alignItems: 'center', gap: hp(12), padding: wp(16)},
+  sheet: {
+    alignItems: 'center',
+    gap: hp(12),
+    padding: wp(16),
+    borderRadius: 24,
+    backgroundColor: colors.white,
+  },
   picture: {width: wp(198), height: hp(149)},
   wide: {alignSelf: 'stretch'},
 });

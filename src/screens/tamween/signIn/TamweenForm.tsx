@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
@@ -40,6 +41,7 @@ function faultsOf(values: Record<Field, string>, missing: Faults, notNumber: Fau
 /** Card number and PIN. Once they are accepted, the same sheet asks for the code. */
 export function TamweenForm() {
   const text = useText();
+  const {bottom} = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const {tellFailure} = useTamweenNotice();
   const openCodeSheet = useCodeSheet();
@@ -73,7 +75,8 @@ export function TamweenForm() {
           openCodeSheet({card_number, pin, remember: form.rememberMe, phone: data?.mobile_number});
           recordTamween('dazura_login_success', 'TAMWEEN_LOGIN');
         },
-        onFailed: message => tellFailure(message),
+        // The button stays in reach.
+        onFailed: message => tellFailure(message, 'top'),
       });
     }
   }
@@ -97,7 +100,7 @@ export function TamweenForm() {
 
   return (
     <Form onSubmit={submit}>
-      <View style={styles.form}>
+      <View style={[styles.form, {paddingBottom: Math.max(bottom, hp(16))}]}>
         {renderField('card_number')}
         {renderField('pin')}
         <ButtonV2 size="medium" isLoading={isBusy} onPress={submit}>
@@ -119,7 +122,7 @@ export function TamweenForm() {
 }
 
 const styles = StyleSheet.create({
-  form: {gap: hp(12), padding: wp(16)},
+  form: {gap: hp(12), padding: wp(16), borderRadius: 24, backgroundColor: colors.white},
   remember: {flexDirection: 'row', alignItems: 'center', gap: wp(12), paddingVertical: hp(4)},
   words: {flex: 1},
 });
