@@ -8,6 +8,7 @@ export function useTamweenNotice() {
   const {openSnackbar, closeSnackbar} = useSnackbar();
   const title = text('tamween', 'Tamween');
   return {
+    closeNotice: closeSnackbar,
     tellFailure: (message: string, position?: 'top') =>
       openSnackbar({
         title,

@@ -43,7 +43,7 @@ export function TamweenForm() {
   const text = useText();
   const {bottom} = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const {tellFailure} = useTamweenNotice();
+  const {tellFailure, closeNotice} = useTamweenNotice();
   const openCodeSheet = useCodeSheet();
   const {send, isBusy} = useSend();
   const form = useDazuraFrom();
@@ -57,6 +57,7 @@ export function TamweenForm() {
 
   function submit() {
     haptic();
+    closeNotice();
     const {card_number, pin} = form.values;
     const missing = {
       card_number: text('tamween_card_missing', 'Card Number is required.'),

@@ -57,7 +57,8 @@ export function DockedForm({button, children}: {button: ReactNode; children: Rea
         colors={[c['surface/base-transparent'], c['surface/base']]}
         locations={[0, 0.52]}
         style={[styles.dock, {paddingBottom}]}>
-        {button}
+        {/* A button that is off lets what lies behind it show. */}
+        <View style={[styles.ground, {backgroundColor: c['surface/base']}]}>{button}</View>
       </Gradient>
     </View>
   );
@@ -66,6 +67,7 @@ export function DockedForm({button, children}: {button: ReactNode; children: Rea
 const styles = StyleSheet.create({
   fill: {flex: 1},
   body: {gap: 16, padding: 16},
+  ground: {borderRadius: 100},
   dock: {
     position: 'absolute',
     start: 0,
