@@ -46,8 +46,8 @@ export const CODE = {timeout: 30_000};
 export const VERIFY_LIMIT = {timeout: 60_000};
 
 /**
- * For what may go out twice without harm: a list's further pages, hearts, switches and changes of a record.
- * While one hangs, the customer could not ask again.
+ * For what may go out twice without harm: a list's further pages, prices, hearts, switches and changes of
+ * a record. While one hangs, the customer could not ask again.
  */
 export const REPEATABLE = {timeout: 30_000};
 

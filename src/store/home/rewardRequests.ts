@@ -1,15 +1,13 @@
 import {rewardClaimed} from '@/records/routes/addresses';
 import {rewardClaim, rewardStatus} from '@/records/routes/rewards';
-import {createRouteAction} from '@/store/createRequestAction';
+import {createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
-/** Nobody can leave the boxes while one opens, and the form of a gift's address waits too. */
-const PATIENCE = {timeout: 30_000};
-
-export const ClaimRewardAction = createRouteAction('home/clainReward', rewardClaim, PATIENCE);
+/** Nobody can leave the boxes while one opens. */
+export const ClaimRewardAction = createRouteAction('home/clainReward', rewardClaim, REPEATABLE);
 export const getRewardStatusAction = createRouteAction('home/getRewardStatus', rewardStatus);
 
 export const UpdateRewardAddressAction = createRouteAction(
   'home/updateRewardAddress',
   rewardClaimed,
-  PATIENCE,
+  REPEATABLE,
 );

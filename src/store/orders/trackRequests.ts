@@ -6,18 +6,17 @@ import {
   streetRoute,
   trackingBanner,
 } from '@/records/routes/orderTrack';
-import {createRouteAction, POLL} from '@/store/createRequestAction';
+import {createRouteAction, POLL, REPEATABLE} from '@/store/createRequestAction';
 
 export const trackOrderAction = createRouteAction('track_order', ordersTrack, POLL);
 export const getRoutesAction = createRouteAction('track_order/routes', streetRoute, POLL);
 /** No screen uses it. */
 export const getBannerDetailsAction = createRouteAction('track_order/banner', trackingBanner);
 /** After a silence the customer can press again; the kitchen goes on meanwhile. */
-const PRESS = {timeout: 30_000};
-export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel, PRESS);
-export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback, PRESS);
+export const orderCancelAction = createRouteAction('track_order/cancel', orderCancel, REPEATABLE);
+export const feedbackAction = createRouteAction('track_order/feedback', errandFeedback, REPEATABLE);
 export const feedbackActionFromHome = createRouteAction(
   'home_rating/feedback',
   orderFeedback,
-  PRESS,
+  REPEATABLE,
 );

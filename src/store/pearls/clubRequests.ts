@@ -18,7 +18,7 @@ import {
 } from '@/records/routes/pearlsClub';
 import {ask} from '@/services/api/ask';
 import {isRefusal} from '@/services/api/errors';
-import {createRequestAction} from '@/store/createRequestAction';
+import {createRequestAction, REPEATABLE} from '@/store/createRequestAction';
 
 export const pearlsInterestsList = createRequestAction(
   'pearls/interestsList',
@@ -31,8 +31,8 @@ export const pearlUserInterestsList = createRequestAction(
   'pearls/userInterestsList',
   async (chosen: BodyOf<typeof loyaltyJoinPost> | void, {rejectWithValue}): Promise<void> => {
     try {
-      // Every Join button waits for it, and asking twice does no harm.
-      await ask(loyaltyJoinPost, chosen ?? {}, {timeout: 30_000});
+      // Every Join button waits for it.
+      await ask(loyaltyJoinPost, chosen ?? {}, REPEATABLE);
     } catch (error) {
       throw isRefusal(error)
         ? rejectWithValue({message: error.message, ...error.response.data})

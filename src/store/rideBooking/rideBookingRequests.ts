@@ -16,32 +16,29 @@ import {
   tripGet,
 } from '@/records/routes/rides';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
-
-/** The rides' client waits for ever: a button whose request hangs would do nothing any more. */
-const PRESS = {timeout: 30_000};
+import {
+  createRequestAction,
+  createRouteAction,
+  POLL,
+  REPEATABLE,
+} from '@/store/createRequestAction';
 
 export const myAddressesAPI = createRouteAction('rides_address', savedPlacesGet, POLL);
-export const saveAddress = createRouteAction('save_address', savedPlaceAdd, PRESS);
-export const updateAddress = createRouteAction('update_address', savedPlaceUpdate, PRESS);
-export const deleteAddress = createRouteAction('delete_address', savedPlaceDelete, PRESS);
+export const saveAddress = createRouteAction('save_address', savedPlaceAdd, REPEATABLE);
+export const updateAddress = createRouteAction('update_address', savedPlaceUpdate, REPEATABLE);
+export const deleteAddress = createRouteAction('delete_address', savedPlaceDelete, REPEATABLE);
 
 /** The prices are shown only once the line has come, or has failed. */
 export const estimatedRouteAPI = createRouteAction('estimated_routes', rideRouteGet, POLL);
-
-/** Whoever has waited so long for a price had better ask again. */
-const PRICE_MS = 30_000;
 
 /** The language travels in the query, not in the body. */
 export const estimatedQuotesAPI = createRequestAction(
   'estimated_cost',
   ({lang, ...body}: EstimateBody & {lang: 'ar' | 'en'}, {signal}) =>
-    ask(rideEstimateAsk, body, {signal, params: {lang}, timeout: PRICE_MS}),
+    ask(rideEstimateAsk, body, {...REPEATABLE, signal, params: {lang}}),
 );
 
-export const initializeTripAPI = createRouteAction('initialize_trip', rideConfirm, {
-  timeout: PRICE_MS,
-});
+export const initializeTripAPI = createRouteAction('initialize_trip', rideConfirm, REPEATABLE);
 
 export const bookingAPI = createRequestAction(
   'booking_trip',
@@ -49,7 +46,7 @@ export const bookingAPI = createRequestAction(
 );
 
 export const getContactsAPI = createRouteAction('get_contacts', rideContactsGet);
-export const createContactAPI = createRouteAction('create_contact', rideContactAdd, PRESS);
+export const createContactAPI = createRouteAction('create_contact', rideContactAdd, REPEATABLE);
 
 export const movaroGoConfigAction = createRequestAction(
   'movaroGo/config',

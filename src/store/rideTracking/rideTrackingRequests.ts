@@ -11,10 +11,12 @@ import {
   tripTip,
 } from '@/records/routes/rides';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction, POLL} from '@/store/createRequestAction';
-
-/** The rides' client waits for ever: a button whose request hangs would do nothing any more. */
-const PRESS = {timeout: 30_000};
+import {
+  createRequestAction,
+  createRouteAction,
+  POLL,
+  REPEATABLE,
+} from '@/store/createRequestAction';
 
 export const rideTrackingAction = createRequestAction(
   'movaroGo/tripTracking',
@@ -26,17 +28,17 @@ export const validateCancelAction = createRequestAction(
   'movaroGo/validateCancel',
   ({tripId}: {tripId: string}, {signal}) =>
     // The customer picks a reason anew after it.
-    ask(tripCancelCheck, {tripId}, {signal, params: {tripId}, ...PRESS}),
+    ask(tripCancelCheck, {tripId}, {...REPEATABLE, signal, params: {tripId}}),
 );
 /** The driver goes on meanwhile: after a silence the customer can ask again. */
 export const rideTrackingCancelAction = createRouteAction(
   'movaroGo/tripTrackingCancel',
   tripCancel,
-  PRESS,
+  REPEATABLE,
 );
 /** No screen uses it: a ride is booked again from its places. */
 export const rideRebookAction = createRouteAction('movaroGo/rebook', tripRebook);
-export const rateTripAction = createRouteAction('movaroGo/rateTrip', tripRate, PRESS);
+export const rateTripAction = createRouteAction('movaroGo/rateTrip', tripRate, REPEATABLE);
 export const driverTipAction = createRouteAction('movaroGo/driverTip', tripTip);
 
 type Nearby = {coordinates: Point; radius?: number; limit?: number; maxPingAgeSec?: number};

@@ -12,7 +12,12 @@ import {
   shoppingListUpdate,
 } from '@/records/routes/shoppingList';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
+import {
+  createRequestAction,
+  createRouteAction,
+  REPEATABLE,
+  VERIFY_LIMIT,
+} from '@/store/createRequestAction';
 
 /** How many products a keyword's search asks for. */
 export const MAX_RESULTS = 10;
@@ -20,9 +25,6 @@ const MAX_SIMILAR = 5;
 
 /** One search that hangs must not hold up a photo's other lines, nor the offer of another try. */
 const PATIENCE = {timeout: 15_000};
-
-/** Before it has ended, no second list can be saved, nor a second photo taken. */
-const ONE_AT_A_TIME = {timeout: 60_000};
 
 export type ProductQuery = {search: string; vendor_id?: number | null};
 
@@ -36,10 +38,11 @@ export const findSimilarProducts = createRequestAction(
   (query: ProductQuery, {signal}) => searchProducts(query, MAX_SIMILAR, signal),
 );
 
+/** No second list can be saved before it has ended. */
 export const addProductsToShoppingList = createRouteAction(
   'shoppingList/addProducts',
   shoppingListCreate,
-  ONE_AT_A_TIME,
+  VERIFY_LIMIT,
 );
 
 /** `action` is not sent: it says what the screens show meanwhile. */
@@ -72,11 +75,11 @@ export const fetchAllShoppingLists = createRouteAction('shoppingList/fetchAll', 
 
 // No partition listens to these two, so they can share their name.
 const FROM_IMAGE = 'shoppingList/extractItemsFromImage';
-export const extractItemsFromImage = createRouteAction(FROM_IMAGE, listFromImage, ONE_AT_A_TIME);
+export const extractItemsFromImage = createRouteAction(FROM_IMAGE, listFromImage, VERIFY_LIMIT);
 export const extractSearchKeywordFromImage = createRouteAction(
   FROM_IMAGE,
   keywordFromImage,
-  ONE_AT_A_TIME,
+  VERIFY_LIMIT,
 );
 
 export const lastOrder = createRequestAction(
