@@ -5,7 +5,13 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {hotel, type Hotel} from '@/records/hotel';
 import {languageKeys} from '@/records/startup';
-import {callRoomApi, hotelSelected} from '@/store/hotelBooking/hotelBookingSlice';
+import {
+  callRoomApi,
+  hotelSelected,
+  selectHotelBooking,
+  setTempCheckInDate,
+  setTempCheckOutDate,
+} from '@/store/hotelBooking/hotelBookingSlice';
 import {splashScreenAction} from '@/store/splash/splashRequests';
 
 import {HotelPage} from './HotelPage';
@@ -31,4 +37,25 @@ it.each([
   expect(asked.map(({payload}) => (payload as {params: {screen: string}}).params.screen)).toEqual(
     opens,
   );
+});
+
+it('keeps the price of a stay whose days were chosen anew, but are the same', async () => {
+  const {store, redraw} = renderOnScreen(<View />);
+  act(() => {
+    store.dispatch(hotelSelected(inn));
+    store.dispatch(callRoomApi(true));
+  });
+  redraw(<HotelPage hotel={inn} />);
+  await screen.findByText('4 Room Options');
+  const booking = () => selectHotelBooking(store.getState());
+  const price = booking().firstRoomPrice;
+  expect(price).toBeGreaterThan(0);
+  fireEvent.press(screen.getByText('Change'));
+  act(() => {
+    store.dispatch(setTempCheckInDate(booking().checkInDate));
+    store.dispatch(setTempCheckOutDate(booking().checkOutDate));
+  });
+  fireEvent.press(await screen.findByText('Search'));
+  await screen.findByText('4 Room Options');
+  expect(booking().firstRoomPrice).toBe(price);
 });

@@ -46,7 +46,8 @@ export function StaySheet({isOpen, onClose}: SheetProps) {
   const text = useText();
   const dispatch = useAppDispatch();
   const notice = useNotice();
-  const {tempCheckInDate, tempCheckOutDate, tempOccupancies} = useAppSelector(selectHotelBooking);
+  const booking = useAppSelector(selectHotelBooking);
+  const {tempCheckInDate, tempCheckOutDate, tempOccupancies} = booking;
 
   function close() {
     dispatch(clearPendingStay());
@@ -61,6 +62,15 @@ export function StaySheet({isOpen, onClose}: SheetProps) {
     }
     if (hasNewDays || tempOccupancies) {
       dispatch(setCorrelationId(null));
+    }
+    const {checkInDate, checkOutDate, occupancies} = booking;
+    const stay = [
+      tempCheckInDate ?? checkInDate,
+      tempCheckOutDate ?? checkOutDate,
+      tempOccupancies ?? occupancies,
+    ];
+    // The rooms of the same stay are not asked for again, and keep their price.
+    if (JSON.stringify(stay) !== JSON.stringify([checkInDate, checkOutDate, occupancies])) {
       dispatch(setFirstRoomPrice(null));
     }
     if (tempCheckInDate && tempCheckOutDate) {
