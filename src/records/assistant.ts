@@ -14,10 +14,10 @@ import {
 
 /** A question that the customer can ask with one tap. */
 export const assistantPrompt = record({
-  id: needed(text),
+  id: text,
   title: needed(text),
   image: text,
-  /** What is asked; without it the title. */
+  /** What is asked. Without it the title decides. */
   prompt: text,
 });
 export type AssistantPrompt = Read<typeof assistantPrompt>;

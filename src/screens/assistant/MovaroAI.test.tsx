@@ -102,7 +102,14 @@ it('also offers it for one that was asked before the past of the conversation ca
 });
 
 it('sends a suggestion that waits in the composer with the next message', async () => {
-  changeWorld(world, {assistantFlow: {flow_type: 1}});
+  // Without ids.
+  const quick_messages = ['Where is my order?', 'A hotel for the weekend'].map(title => ({
+    title,
+    prompt: title,
+  }));
+  changeWorld(world, {
+    assistantFlow: {flow_type: 1, first_launch_suggessions: [], quick_messages},
+  });
   renderOnScreen(<MovaroAI />, {customer: 102});
   fireEvent.press(await screen.findByText('Where is my order?'));
   await waitFor(() => {

@@ -36,14 +36,18 @@ export default function MovaroAI() {
   );
 }
 
-/** Those for a first visit come first; they may be among the others as well. */
+/** Those for a first visit come first; they may be among the others as well. Some come without an id. */
 function suggestionsOf({
   is_first_launch,
   first_launch_suggessions,
   quick_messages,
 }: AssistantSession) {
   const first = is_first_launch ? first_launch_suggessions : [];
-  return [...first, ...quick_messages.filter(({id}) => !first.some(one => one.id === id))];
+  const others = quick_messages.filter(({id}) => !id || !first.some(one => one.id === id));
+  return [...first, ...others].map((card, index) => ({
+    ...card,
+    id: card.id || `suggestion-${index}`,
+  }));
 }
 
 function MovaroAIContent() {

@@ -5,7 +5,7 @@ import type {AssistantPrompt} from '@/records/assistant';
 import {COMPOSER_LIMIT} from './MovaroAIInput';
 import type {PickedImage} from './useImagePicker';
 
-export type Suggestion = Pick<AssistantPrompt, 'id' | 'title' | 'prompt'>;
+export type Suggestion = AssistantPrompt & {id: string};
 
 /** What goes out to the assistant. */
 export type WrittenQuestion = {

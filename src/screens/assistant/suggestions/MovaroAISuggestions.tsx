@@ -1,15 +1,15 @@
 import {ScrollView, StyleSheet, View, type ViewProps} from 'react-native';
 
-import type {AssistantPrompt} from '@/records/assistant';
+import type {Suggestion} from '@/screens/assistant/dock/useComposer';
 import {wp} from '@/utils/sizing';
 
 import {SuggestionChip} from './SuggestionChip';
 
 type Props = {
-  suggestionCards?: AssistantPrompt[];
+  suggestionCards?: Suggestion[];
   /** The one that waits in the composer. */
   selectedSuggestionId?: string | null;
-  onSuggestionPress: (card: AssistantPrompt) => void;
+  onSuggestionPress: (card: Suggestion) => void;
   containerStyle?: ViewProps['style'];
 };
 

@@ -15,16 +15,16 @@ import {Picture} from '@/components/Picture';
 import {colors, PRIMARY, WHITE} from '@/constants/palette';
 import {chosen} from '@/device/chosen';
 import {haptic} from '@/device/haptics';
-import type {AssistantPrompt} from '@/records/assistant';
+import type {Suggestion} from '@/screens/assistant/dock/useComposer';
 import {PRESS_IN, PRESS_OUT} from '@/screens/assistant/look/springs';
 import {normalize, wp} from '@/utils/sizing';
 
 type Props = {
-  card: AssistantPrompt;
+  card: Suggestion;
   /** In the whole list: the chips come in one after the other. */
   originalIndex: number;
   isSelected: boolean;
-  onPress: (card: AssistantPrompt) => void;
+  onPress: (card: Suggestion) => void;
 };
 
 const STAGGER_MS = 55;
