@@ -85,6 +85,8 @@ export function WebViewLayout({
   overrideBackPress,
 }: WebViewLayoutProps) {
   const [load, setLoad] = useState<Load>('loading');
+  // A phone goes on telling of a load that has failed.
+  const follow = (next: Load) => setLoad(last => (last === 'failed' ? last : next));
   return (
     <SafeAreaLayout edges={['bottom']} containerSyles={[styles.fill, style]}>
       <TopNavbar title={title} isBackEnabled overrideBackPress={overrideBackPress} />
@@ -94,8 +96,8 @@ export function WebViewLayout({
         ) : (
           <WebPage
             source={url ? {uri: url} : {html}}
-            onLoadStart={() => setLoad('loading')}
-            onLoadProgress={() => setLoad('ready')}
+            onLoadStart={() => follow('loading')}
+            onLoadProgress={() => follow('ready')}
             onFail={() => setLoad('failed')}
           />
         )}
