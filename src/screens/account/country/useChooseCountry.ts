@@ -1,6 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 
 import {haptic} from '@/device/haptics';
+import {useLoad} from '@/hooks/useLoad';
 import type {Country} from '@/records/startup';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getCountriesAction} from '@/store/app/appRequests';
@@ -24,12 +25,16 @@ export function useChooseCountry() {
   const [isSaving, setSaving] = useState(false);
   const chosen = picked ?? selected ?? current;
 
-  useEffect(() => {
-    // When the request fails, the countries that the store holds stay on show.
-    void dispatch(getCountriesAction());
-  }, [dispatch]);
+  // When the request fails, the countries that the store holds stay on show.
+  const {status, failure, retry} = useLoad(signal =>
+    dispatch(getCountriesAction(undefined, {signal})).unwrap(),
+  );
 
   const selectCountry = (country: Country) => {
+    // The app is about to start anew in the country that was saved.
+    if (isSaving) {
+      return;
+    }
     haptic('impactLight');
     setPicked(country);
   };
@@ -52,5 +57,13 @@ export function useChooseCountry() {
   };
 
   const canSave = !isSaving && chosen && chosen.currency_en !== current?.currency_en;
-  return {countries, chosen, selectCountry, save, isSaving, canSave: Boolean(canSave)};
+  return {
+    countries,
+    load: {status, failure, retry},
+    chosen,
+    selectCountry,
+    save,
+    isSaving,
+    canSave: Boolean(canSave),
+  };
 }

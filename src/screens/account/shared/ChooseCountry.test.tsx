@@ -1,5 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {splashScreenAction} from '@/store/splash/splashRequests';
@@ -28,4 +30,11 @@ test('saves another country once, and never the current one', async () => {
   expect(save()).toBeDisabled();
   expect(store.getState().country.country_data?.english_name).toBe('Kuwait');
   await waitFor(() => expect(mockStarts).toBe(1));
+});
+
+test('offers another try when the countries do not come', async () => {
+  faultsIn(getWorld('default')).push({path: 'index2.json', status: 500});
+  renderOnScreen(<ChooseCountry />);
+  fireEvent.press(await screen.findByText('Try again'));
+  expect(await screen.findByRole('radio', {name: 'Kuwait'})).toBeOnTheScreen();
 });

@@ -5,6 +5,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {List} from '@/components/List';
+import {CardBones, LoadFailure} from '@/components/LoadStates';
 import {OverlayLayout} from '@/components/OverlayLayout';
 import {_styles} from '@/components/theme';
 import {colors} from '@/constants/palette';
@@ -17,7 +18,7 @@ import {hp, wp} from '@/utils/sizing';
 export default function ChooseCountry() {
   const text = useText();
   const insets = useSafeAreaInsets();
-  const {countries, chosen, selectCountry, save, isSaving, canSave} = useChooseCountry();
+  const {countries, load, chosen, selectCountry, save, isSaving, canSave} = useChooseCountry();
   const last = countries.length - 1;
 
   return (
@@ -44,21 +45,31 @@ export default function ChooseCountry() {
           </ButtonV2>
         </View>
       }>
-      <List
-        data={countries}
-        keyExtractor={({code}) => String(code)}
-        renderItem={({item, index}) => (
-          <View style={[styles.card, index === 0 && styles.top, index === last && styles.bottom]}>
-            <RenderCountry
-              country={item}
-              isChosen={item.code === chosen?.code}
-              isLast={index === last}
-              onPress={selectCountry}
-            />
-          </View>
-        )}
-        contentContainerStyle={styles.rows}
-      />
+      {countries.length > 0 ? (
+        <List
+          data={countries}
+          keyExtractor={({code}) => String(code)}
+          renderItem={({item, index}) => (
+            <View style={[styles.card, index === 0 && styles.top, index === last && styles.bottom]}>
+              <RenderCountry
+                country={item}
+                isChosen={item.code === chosen?.code}
+                isLast={index === last}
+                onPress={selectCountry}
+              />
+            </View>
+          )}
+          contentContainerStyle={styles.rows}
+        />
+      ) : (
+        <View style={styles.empty}>
+          {load.status === 'loading' ? (
+            <CardBones />
+          ) : (
+            <LoadFailure message={load.failure} onRetry={load.retry} />
+          )}
+        </View>
+      )}
     </OverlayLayout>
   );
 }
@@ -71,6 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   rows: {paddingVertical: hp(24)},
+  empty: {flex: 1, paddingTop: hp(16), overflow: 'hidden'},
   // Together the rows make one card.
   card: {paddingHorizontal: wp(10), backgroundColor: colors.white},
   top: {paddingTop: 10, borderTopStartRadius: 16, borderTopEndRadius: 16},
