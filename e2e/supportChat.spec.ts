@@ -25,11 +25,8 @@ for (const direction of ['ltr', 'rtl']) {
     await button('Sign in', 'تسجيل الدخول').click();
     await signIn(page);
     await expect(page.getByRole('button', {name: /Saleh/})).toBeVisible();
-    // The cards above come in late, and may push the row from under the finger.
-    await expect(async () => {
-      await button('Contact us', 'تواصل معنا').click();
-      await button('Chat with customer care', 'الدردشة مع خدمة العملاء').click({timeout: 5000});
-    }).toPass();
+    await button('Contact us', 'تواصل معنا').click();
+    await button('Chat with customer care', 'الدردشة مع خدمة العملاء').click();
 
     // The developer ribbon lies over the send button.
     await button('Dev', 'Dev').click();
