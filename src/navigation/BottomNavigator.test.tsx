@@ -1,9 +1,12 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {flagsIn} from '@dev-backend/town/flags';
+import {getWorld} from '@dev-backend/world';
 import {go, openEmptyApp, openRoutes} from '@test/emptyApp';
 
 import {onAppEvent} from '@/device/appEvents';
 import type {Country} from '@/records/startup';
+import AnalyticService from '@/services/analytics/AnalyticService';
 import {updateUserData} from '@/store/auth/authSlice';
 import {saveHandleOnPress} from '@/store/common/commonSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
@@ -51,4 +54,13 @@ it('tells the home screen of a second tap, also when another page asks for it', 
   await go(askForHome, askForHome);
   expect(taps).toBe(3);
   stop();
+});
+
+it('keeps the account open when a flag that comes late changes the tabs', async () => {
+  await press('Account');
+  flagsIn(getWorld('default'))['vertical-based-navbar'] = {value: 'off'};
+  jest.useRealTimers();
+  act(() => AnalyticService.setUserId('7'));
+  await waitFor(() => expect(tabs()).toEqual(['Home', 'Orders', 'Basket', 'Account']));
+  expect(openRoutes()).toBe('Bottom(Account)');
 });

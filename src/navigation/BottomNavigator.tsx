@@ -32,7 +32,7 @@ const classicBar = (props: BottomTabBarProps) => (
   <CustomBottomNavbar {...props} assistant={assistant} />
 );
 
-/** The home tabs. A flag or another country changes the set at once and starts again on "Home". */
+/** The home tabs. A flag or another country changes the set at once. */
 export function BottomNavigator() {
   usePendingTarget();
   const isShipping = useAppSelector(isGcc);
@@ -51,13 +51,17 @@ export function BottomNavigator() {
       <Tabs.Navigator
         key={hasVerticals ? 'platform-tabs' : 'classic-tabs'}
         screenOptions={{headerShown: false}}
-        // The other set would keep the open tab if it has one of that name.
-        UNSTABLE_router={original => ({
-          getStateForRouteNamesChange: ({key}, options) => ({
-            ...original.getInitialState(options),
-            key,
-          }),
-        })}
+        // Another country starts on its first tab. Flags may come after the first tap: what is open stays.
+        UNSTABLE_router={original =>
+          isShipping
+            ? {
+                getStateForRouteNamesChange: ({key}, options) => ({
+                  ...original.getInitialState(options),
+                  key,
+                }),
+              }
+            : {}
+        }
         screenLayout={({children}) => (
           <PageBoundary>
             <Suspense fallback={<PageLoading />}>{children}</Suspense>
