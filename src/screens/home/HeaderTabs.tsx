@@ -5,7 +5,7 @@ import {PageBoundary} from '@/components/PageBoundary';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setTreasureItemVisible} from '@/store/treasure/treasureSlice';
 
-import {useLiveOrders, useRideHistory} from './live/useHomeOrders';
+import {useEndedOrders, useLiveOrders, useRideHistory} from './live/useHomeOrders';
 import {useHomeVertical} from './useHomeVertical';
 
 const BannerInfoSheet = lazyPage(() => import('./popUps/BannerInfoSheet'));
@@ -17,6 +17,7 @@ export function HeaderTabs() {
   const hasBannerInfo = useAppSelector(state => state.home.bannerInfo !== null);
   useHomeVertical();
   useLiveOrders();
+  useEndedOrders();
   useRideHistory();
   useEffect(() => {
     if (hasTreasureOnTop) {

@@ -142,7 +142,7 @@ it('shows a trip instead of the orders, and the orders as they move on', async (
   // They have been running since an earlier test asked for them.
   world().records.delete('trips');
   world().records.delete('orders');
-  await openHome(151);
+  const {home} = await openHome(151);
   expect(await screen.findByText(/^Drop off by/)).toBeVisible();
   expect(screen.queryByText(/Order placed/)).toBeNull();
 
@@ -152,6 +152,11 @@ it('shows a trip instead of the orders, and the orders as they move on', async (
   expect(await screen.findByText(/Order placed/)).toBeVisible();
   advanceClock(world(), 16);
   expect(await screen.findByText(/Order accepted/)).toBeVisible();
+
+  const lastEnded = () => home().initialReorderList[0]?.order_id;
+  const before = lastEnded();
+  advanceClock(world(), 400);
+  await waitFor(() => expect(lastEnded()).toBeGreaterThan(before ?? 0));
 });
 
 it.each([

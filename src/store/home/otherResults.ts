@@ -85,7 +85,9 @@ export function addOrderAgainResults(builder: Results) {
       },
     )
     .addMatcher(fulfilled<typeof GetReordersList>('home/reorderList'), (state, {payload}) => {
-      state.ReordersList = payload.data.orders ?? [];
+      const {orders} = payload.data;
+      state.ReordersList = orders ?? [];
+      state.initialReorderList = orders ?? state.initialReorderList;
     });
 }
 

@@ -20,6 +20,7 @@ import {
   updateOthersMobileNumber,
   updateTipping,
 } from '@/store/orderPlacing/orderPlacingSlice';
+import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {FIRST_ORDERS, getOrdersAction} from '@/store/orders/ordersRequests';
 import {setFragmentIndex} from '@/store/orders/ordersSlice';
 import {clearUTMParams} from '@/store/services/servicesRequests';
@@ -108,5 +109,7 @@ export const completeOrder =
     }
     void dispatch(clearUTMParams());
     void dispatch(getOrdersAction(FIRST_ORDERS));
+    // Home learns of the order now, or it would not notice that it has ended under its own page.
+    void dispatch(getOrdersActionHome(CURRENT_ORDERS));
     dispatch(setFragmentIndex(0));
   };

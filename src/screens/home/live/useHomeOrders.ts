@@ -1,10 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {liveOrder, ongoingOrdersPath} from '@/records/live';
 import {list} from '@/records/shape';
 import {listen} from '@/services/live/documents';
+import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
+import {GetReordersList} from '@/store/home/orderAgainRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
@@ -55,6 +57,31 @@ export function useLiveOrders() {
       {onDrop: () => dispatch(updateLiveOrder([]))},
     );
   }, [dispatch, isWanted, customerId]);
+}
+
+/** An order that is no longer under way can be ordered again, and may have brought pearls. */
+export function useEndedOrders() {
+  const dispatch = useAppDispatch();
+  const isMember = useAppSelector(state => Boolean(selectPearlLoyaltyData(state)?.tier_level));
+  const orders = useAppSelector(state => state.orders.ordeListHome);
+  const known = useRef(orders);
+  const refresh = useEffectEvent(async () => {
+    void dispatch(GetReordersList({useOld: false}));
+    if (isMember) {
+      // The club's requests are no part of a start.
+      const {pearlUserTierConfigurationAction} = await import('@/store/pearls/clubRequests');
+      void dispatch(pearlUserTierConfigurationAction());
+    }
+  });
+  const isLogin = useAppSelector(state => state.auth.isLogin);
+  useEffect(() => {
+    const running = new Set(orders.map(order => order.order_id));
+    const hasEnded = known.current.some(order => !running.has(order.order_id));
+    known.current = orders;
+    if (isLogin && hasEnded) {
+      void refresh();
+    }
+  }, [orders, isLogin]);
 }
 
 /** A trip's card follows its minutes by itself, but learns only from the list how far the trip is. */
