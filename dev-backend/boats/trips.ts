@@ -237,6 +237,9 @@ serveCustomer(boatRoutes, boatBook, (asked, context) => {
 });
 
 const MODES: Partial<Record<number, Words>> = {
+  [PaymentCode.WALLET_PLUS_CARD]: ['Wallet and card', 'المحفظة والبطاقة'],
+  [PaymentCode.WALLET_PLUS_APPLE_PAY]: ['Wallet and Apple Pay', 'المحفظة وApple Pay'],
+  [PaymentCode.WALLET_PLUS_GOOGLE_PAY]: ['Wallet and Google Pay', 'المحفظة وGoogle Pay'],
   [PaymentCode.CASH]: ['Cash', 'نقداً'],
   [PaymentCode.WALLET]: ['Wallet', 'المحفظة'],
   [PaymentCode.APPLE_PAY]: ['Apple Pay', 'Apple Pay'],

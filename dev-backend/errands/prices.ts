@@ -41,7 +41,7 @@ export type PricedErrand = {
   voucher_code?: string;
   /** Without tip and donation. */
   total: number;
-  from: Point;
+  from: Point & {address_id?: number};
   to: Point & {address_id?: number};
 };
 export type ErrandRefusal = CodeRefusal;
@@ -96,15 +96,15 @@ export function priceParcel(asked: SignedIn): PricedErrand | ErrandRefusal {
   if (isRefused(way)) {
     return way;
   }
-  const address_id = readNumber(fieldsOf(asked.fields.dropoff_location).address_id);
+  const savedAs = (end: unknown) => ({address_id: readNumber(fieldsOf(end).address_id)});
   return withCode(asked, {
     service_type: ServiceType.PICK_AND_DROP,
     lines: [],
     goods: 0,
     service: 0,
     ...parcelCharge(way.km),
-    from: way.from,
-    to: {...way.to, address_id},
+    from: {...way.from, ...savedAs(asked.fields.pickup_location)},
+    to: {...way.to, ...savedAs(asked.fields.dropoff_location)},
   });
 }
 

@@ -7,14 +7,14 @@ import {type OrderStatus, orderStatus, SCHEDULED} from '@dev-backend/orders/orde
 import {ratingFeedbackOf} from '@dev-backend/orders/ratingQuestions';
 import {mayBeRated} from '@dev-backend/orders/ratings';
 import {billRows, paymentLines} from '@dev-backend/orders/tracking/orderGoods';
-import {addressOf, ridingFields, timeFields} from '@dev-backend/orders/tracking/trackReply';
+import {addressAt, ridingFields, timeFields} from '@dev-backend/orders/tracking/trackReply';
 import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {say} from '@dev-backend/shops/page/details';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {findDriver} from '@dev-backend/town/drivers';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
-import {addressLine, postalAddress} from '@dev-backend/town/streets';
+import {addressLine} from '@dev-backend/town/streets';
 
 import {ORDER_STATUS} from '@/constants/enumerations';
 import {errandTrackGet} from '@/records/routes/errands';
@@ -139,13 +139,12 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
   const {chosen, shop, sender, recipient} = partiesOf(asked, errand);
   const driver = findDriver(order.driver_id);
   const riding = ridingFields(asked, order, status, time);
-  const from = postalAddress(order.from, language);
-  const to = addressOf(asked, order, 'delivery');
-  // A saved address names its part of town itself.
-  const dropoff = addressLine(
-    [to?.custumer_address ?? '', order.to.address_id ? '' : (to?.location_name ?? '')],
-    language,
-  );
+  const lineOf = (end: TownOrder['to']) => {
+    const {custumer_address, location_name} = addressAt(asked, end);
+    // A saved address names its part of town itself.
+    return addressLine([custumer_address, end.address_id ? '' : location_name], language);
+  };
+  const dropoff = lineOf(order.to);
   return {
     data: {
       id: order.id,
@@ -187,7 +186,7 @@ function trackErrand(asked: SignedIn, order: TownOrder, errand: TownErrand) {
       'شكراً لك! سنخبرك بكل خطوة.',
     ),
     addresses: {
-      pickup: {short: addressLine([from.street, from.area], language)},
+      pickup: {short: lineOf(order.from)},
       dropoff: {short: dropoff},
     },
     Customer_details: {

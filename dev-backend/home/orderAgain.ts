@@ -1,21 +1,21 @@
 import type {Asked} from '@dev-backend/asked';
+import {canBeRepeated} from '@dev-backend/orders/order';
 import {deliveredAt} from '@dev-backend/orders/orderClock';
 import {ordersOf} from '@dev-backend/orders/orders';
 import {vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
-import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {vendorLogo} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
 
 import type {pastOrder} from '@/records/home';
 import type {Sent} from '@/records/shape';
 
-/** The latest delivered order of each vendor but the ration shop, newest first. */
+/** The latest delivered order of each vendor that can be ordered again, newest first. */
 export function pastOrders(asked: Asked, customerId: number): Sent<typeof pastOrder>[] {
   const {world, language} = asked;
   const time = now(world).getTime();
   return ordersOf(world, customerId)
-    .filter(order => deliveredAt(order, time) !== null && order.vendor_id !== RATION_SHOP)
+    .filter(order => deliveredAt(order, time) !== null && canBeRepeated(order))
     .filter(
       (order, index, all) => all.findIndex(one => one.vendor_id === order.vendor_id) === index,
     )

@@ -1,3 +1,5 @@
+import {RATION_SHOP} from '@dev-backend/tamween/rations';
+
 import type {LanguageId, ServiceType} from '@/constants/enumerations';
 import type {Params, Point} from '@/records/common';
 
@@ -49,7 +51,8 @@ export type TownOrder = {
   market?: number;
   /** The delivery time that the customer was told. */
   minutes?: number;
-  from: Point;
+  /** With the id of a saved address, if it is one. */
+  from: Point & {address_id?: number};
   to: Point & {address_id?: number};
   driver_id: string;
   /** Of the notices that tell its progress. */
@@ -63,6 +66,10 @@ export type TownOrder = {
   scheduled_for: number | null;
   cancelled_at: number | null;
 };
+
+/** Rations need their card, and tickets an event that still has places. */
+export const canBeRepeated = ({vendor_id, lines}: TownOrder) =>
+  vendor_id !== RATION_SHOP && lines.every(({product_id}) => product_id !== EVENT_TICKETS);
 
 export function orderTotal({lines, delivery_charge, discount, tip}: TownOrder): number {
   const goods = lines.reduce((sum, {price, quantity}) => sum + price * quantity, 0);

@@ -5,7 +5,6 @@ import {bookingRow, bookingsOf} from '@dev-backend/laundry/bookings';
 import {serveCustomer} from '@dev-backend/serve';
 import {flag, vendorRef} from '@dev-backend/shops/records';
 import {vendorsIn} from '@dev-backend/shops/town';
-import {RATION_SHOP} from '@dev-backend/tamween/rations';
 import {tilePicture, vendorLogo} from '@dev-backend/town/pictures';
 import {now} from '@dev-backend/world';
 
@@ -14,7 +13,7 @@ import type {orderRow} from '@/records/orderList';
 import {ordersList} from '@/records/routes/orderList';
 import type {Sent} from '@/records/shape';
 
-import {orderTotal, SHOP_ORDER, type TownOrder} from './order';
+import {canBeRepeated, orderTotal, SHOP_ORDER, type TownOrder} from './order';
 import {deliveredAt, isCurrentOrder, orderEta, type OrderStatus} from './orderClock';
 import {orderStatus, SCHEDULED, SHIPPING_DAYS} from './orderClock';
 import {ordersOf} from './orders';
@@ -79,8 +78,7 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
     eta: order.courier ? SHIPPING_DAYS : orderEta(order, time),
     etaUnit: (order.courier ? ['days', 'أيام'] : ['min', 'دقيقة'])[language],
     isTakeAway: order.is_takeaway,
-    isEnableReorder:
-      status === ORDER_STATUS.DELIVERED && !errand && order.vendor_id !== RATION_SHOP,
+    isEnableReorder: status === ORDER_STATUS.DELIVERED && !errand && canBeRepeated(order),
     has_suggestions: flag(hasMissing),
     suggestions: hasMissing ? {order_id: order.id, count_original: order.missing.length} : null,
     is_pre_order: flag(order.scheduled_for),

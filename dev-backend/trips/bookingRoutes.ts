@@ -37,6 +37,7 @@ const rides = quotesOf<{
   vehicle_id: string;
   pickUp: Point;
   dropOff: Point;
+  names: {pickUp: string; dropOff: string};
   total: number;
 }>('pricedRides', FARE_MINUTES);
 
@@ -136,7 +137,18 @@ serveCustomer(rideBookingRoutes, rideConfirm, (asked, context) => {
   }
   const whole = baseFare(fare.pickUp, fare.dropOff) * vehicle.factor * (1 - DISCOUNT / 100);
   const {total, ...code} = priceOf(asked, whole, readText(fields.coupon_code));
-  const priced = {tripId: nextTripId(world), vehicle_id: vehicle.id, pickUp, dropOff, total};
+  const names = {
+    pickUp: readText(fields.pickup_address),
+    dropOff: readText(fields.drop_off_address),
+  };
+  const priced = {
+    tripId: nextTripId(world),
+    vehicle_id: vehicle.id,
+    pickUp,
+    dropOff,
+    names,
+    total,
+  };
   const cards = savedCardsOf(asked);
   return {
     ...paymentOptionsOf(asked, total),
@@ -185,6 +197,7 @@ serveCustomer(rideBookingRoutes, rideBook, (asked, context) => {
           customer_id: account.id,
           pickUp: priced.pickUp,
           dropOff: priced.dropOff,
+          names: priced.names,
           fare: priced.total,
           vehicle_id: priced.vehicle_id,
           payment_method: readText(payment.method),

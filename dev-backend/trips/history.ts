@@ -42,7 +42,7 @@ function summaryOf(trip: TownTrip, asked: Asked): Sent<typeof rideTripSummary> {
   const progress = tripStatus(trip, time);
   const hasDriver = tripCar(trip, time) !== null || progress === TripStatus.COMPLETED;
   const driver = hasDriver ? findDriver(trip.driver_id) : undefined;
-  const address = nearestArea(trip.dropOff).name[language];
+  const address = trip.names?.dropOff || nearestArea(trip.dropOff).name[language];
   const takesPlace = isActiveTrip(trip, time) || progress === TripStatus.COMPLETED;
   return {
     id: trip.id,

@@ -12,6 +12,8 @@ export type TownTrip = {
   driver_id: string;
   pickUp: Point;
   dropOff: Point;
+  /** What the customer calls the two places. */
+  names?: {pickUp: string; dropOff: string};
   fare: number;
   payment_method: string;
   /** Milliseconds of the world's clock. */

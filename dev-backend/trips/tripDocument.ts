@@ -107,12 +107,12 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
   const hasDriver = tripCar(trip, time) !== null || isCompleted;
   const driver = hasDriver ? findDriver(trip.driver_id) : undefined;
   const vehicle = VEHICLES.find(({id}) => id === trip.vehicle_id) ?? VEHICLES[0];
-  const stop = (point: Point) => {
+  const stop = (point: Point, name = '') => {
     const {street, area} = postalAddress(point, language);
     return {
       lat: point.latitude,
       lng: point.longitude,
-      address: addressLine([street, area], language),
+      address: name || addressLine([street, area], language),
     };
   };
   const reason = REASONS.find(([id]) => id === trip.cancelled?.reason_id);
@@ -161,8 +161,8 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
       },
     }),
     ride: {
-      pickUp: stop(trip.pickUp),
-      dropOff: stop(trip.dropOff),
+      pickUp: stop(trip.pickUp, trip.names?.pickUp),
+      dropOff: stop(trip.dropOff, trip.names?.dropOff),
       ui: {
         title: say('Route', 'المسار'),
         pickupLocation: say('Pick-up', 'الانطلاق'),

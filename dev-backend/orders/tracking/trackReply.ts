@@ -1,5 +1,5 @@
 import type {SignedIn} from '@dev-backend/guards';
-import {orderTotal, type TownOrder} from '@dev-backend/orders/order';
+import {canBeRepeated, orderTotal, type TownOrder} from '@dev-backend/orders/order';
 import {arabicMinutes} from '@dev-backend/orders/orderChannels';
 import {
   deliveredAt,
@@ -45,9 +45,21 @@ function wayOf(order: TownOrder, vendor: TownVendor): Way {
   return order.is_takeaway ? 'takeaway' : order.courier ? 'shipment' : 'delivery';
 }
 
-export function addressOf({world, account, language}: SignedIn, {to}: TownOrder, way: Way) {
-  const {local, shipping} = bookOf(world, account.id);
+/** One end of an order's way, as the customer's address book or the map names it. */
+export function addressAt({world, account, language}: SignedIn, end: TownOrder['to']) {
+  const saved = bookOf(world, account.id).local.find(({id}) => id === end.address_id);
+  if (saved) {
+    const {address_label, location_name, custumer_address} = addressRecord(saved, language);
+    return {location_name: address_label || location_name, custumer_address};
+  }
+  const {area, street} = postalAddress(end, language);
+  return {location_name: area, custumer_address: street};
+}
+
+function addressOf(asked: SignedIn, {to}: TownOrder, way: Way) {
   if (way === 'shipment') {
+    const {world, account, language} = asked;
+    const {shipping} = bookOf(world, account.id);
     const far = shipping.find(({id}) => id === to.address_id) ?? shipping[0];
     const told = far && shippingRecord(far, language);
     return (
@@ -57,13 +69,7 @@ export function addressOf({world, account, language}: SignedIn, {to}: TownOrder,
       }
     );
   }
-  const saved = local.find(({id}) => id === to.address_id);
-  if (saved) {
-    const {address_label, location_name, custumer_address} = addressRecord(saved, language);
-    return {location_name: address_label || location_name, custumer_address};
-  }
-  const {area, street} = postalAddress(to, language);
-  return {location_name: area, custumer_address: street};
+  return addressAt(asked, to);
 }
 
 /** The rider, and what the map shows. */
@@ -191,7 +197,7 @@ export function trackReply(
     payment_summary: paymentLines(asked, order),
     orderCancellEnable: mayBeCancelled(status),
     cancel_reasons: CANCEL_REASONS.map(words => ({reason: words[language]})),
-    need_show_re_order_button: !isCurrentOrder(order, time) && vendor.id !== RATION_SHOP,
+    need_show_re_order_button: !isCurrentOrder(order, time) && canBeRepeated(order),
     call_driver: 1,
     show_chat_support: true,
     feedback: ratingFeedbackOf(language),
