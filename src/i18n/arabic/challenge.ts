@@ -14,6 +14,7 @@ export const challenge = {
   draw_view_all: 'عرض كل السحوبات',
   draw_history: 'سجل السحوبات',
   draw_none: 'لا يوجد سحب حالياً.',
+  draw_sign_in: 'سجّل الدخول لترى السحوبات',
   challenge_none_text: 'اطلب طعامًا أو بقالة، وستظهر تحدياتك هنا.',
   draw_none_text: 'سيظهر السحب التالي هنا فور بدئه.',
 };

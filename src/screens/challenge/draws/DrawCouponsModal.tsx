@@ -8,6 +8,7 @@ import {haptic} from '@/device/haptics';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
 import {useLoad} from '@/hooks/useLoad';
+import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import AnalyticService from '@/services/analytics/AnalyticService';
@@ -31,9 +32,12 @@ export default function DrawCouponsModal() {
   const goBack = useGoBack();
   const openWinners = useOpenWinners();
   const dispatch = useAppDispatch();
+  const gate = useSignInGate();
+  const isLogin = useAppSelector(state => state.auth.isLogin);
   const held = useAppSelector(state => state.home.draw_info);
   const {reply, ...load} = useLoad(
     async signal => held ?? dispatch(getDrawInfoAction(undefined, {signal})).unwrap(),
+    isLogin,
   );
   const record = held ?? reply;
   const {info, phase, rules, history, target} = record ?? {};
@@ -101,12 +105,18 @@ export default function DrawCouponsModal() {
             {termsTitle}
           </ButtonV2>
         </ScrollView>
-      ) : (
+      ) : isLogin ? (
         <NothingHere
           icon="coupon-line"
           title={text('draw_none', 'There is no draw at the moment')}
           message={text('draw_none_text', 'The next one shows here as soon as it opens.')}
           action={{label: text('draw_order_now', 'Order now'), onPress: () => go('Bottom', 'Home')}}
+        />
+      ) : (
+        <NothingHere
+          icon="coupon-line"
+          title={text('draw_sign_in', 'Sign in to see the draws')}
+          action={{label: text('LOGIN', 'Login'), onPress: () => gate()}}
         />
       )}
     </Page>
