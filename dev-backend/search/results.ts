@@ -20,12 +20,17 @@ type Entry = Sent<typeof searchResultItem>;
 
 const MOST_VENDORS = 25;
 const MOST_WARES = 24;
+/** Of each vendor, when no word is sought. */
+const TASTERS = 6;
 /** With this many vendors, the last of them pay for a lane. */
 const SPONSORED_FROM = 6;
 
-/** Open vendors first; among them those found by name, by cuisine, by a ware's whole name, by a part of it. */
+/**
+ * Open vendors first; among them those found by name, by cuisine, by a ware's whole name, by a part of it.
+ * Without a word all vendors are hits: "restaurants with free delivery" seeks none.
+ */
 export function findHits(scenes: Scene[], text: string, filterKeys: unknown[]): Hit[] {
-  const matches = matcherOf(text);
+  const matches = text ? matcherOf(text) : () => true;
   const isNamedSo = ({name}: TownProduct) => name.map(searchable).includes(searchable(text));
   const filter_id = FILTERS.filter(({key}) => filterKeys.includes(key)).map(({id}) => id);
   const hits = scenes.flatMap(scene =>
@@ -41,7 +46,13 @@ export function findHits(scenes: Scene[], text: string, filterKeys: unknown[]): 
         return [];
       }
       const wares = found.length > 0 ? found : menuOf(scene.world, vendor);
-      return [{vendor, wares: wares.slice(0, MOST_WARES), rank: fit + (vendor.is_open ? 0 : 10)}];
+      return [
+        {
+          vendor,
+          wares: wares.slice(0, text ? MOST_WARES : TASTERS),
+          rank: fit + (vendor.is_open ? 0 : 10),
+        },
+      ];
     }),
   );
   return hits.sort((one, other) => one.rank - other.rank).slice(0, MOST_VENDORS);

@@ -37,11 +37,16 @@ function resultsOf(asked: Asked) {
     : entriesOf(hits, asked, readNumber(platform_id));
 }
 
-serve(searchRoutes, search, asked => ({
-  data: readText(asked.fields.search)
-    ? {platforms: platformChips(asked), items: resultsOf(asked)}
-    : {...initialView(asked, scenesOf(asked)), items: []},
-}));
+/** Without a word it brings the page's first view; in one vertical also its vendors, as the assistant asks for them. */
+serve(searchRoutes, search, asked => {
+  const {search: text, platform_id} = asked.fields;
+  return {
+    data: {
+      ...(readText(text) ? {platforms: platformChips(asked)} : initialView(asked, scenesOf(asked))),
+      items: readText(text) || readNumber(platform_id) ? resultsOf(asked) : [],
+    },
+  };
+});
 
 serve(searchRoutes, vendorsFilter, asked => ({data: {items: resultsOf(asked)}}));
 

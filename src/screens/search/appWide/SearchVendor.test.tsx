@@ -150,6 +150,16 @@ it('runs the assistant’s search with its filters, and records none', async () 
   expect(events('Global_Search_Performed')).toEqual([]);
 });
 
+it('shows and filters all restaurants when the assistant’s search has no word', async () => {
+  await open({search_params: {search: '', platform_id: 1, free_delivery: true}});
+  expect(await screen.findByText('Abu Samir')).toBeOnTheScreen();
+  await press('Top rated_filter_button');
+  await waitFor(() =>
+    expect(lastSearch()?.applied_filters).toEqual(['free_delivery', 'top_rated']),
+  );
+  expect(JSON.parse((await storage.getItem('RecentList')) ?? '{}')).toEqual({});
+});
+
 it('filters the assistant’s search in the vertical that it names, not in the current one', async () => {
   const {store} = await startWithPages({SearchVendor});
   act(() => void store.dispatch(updatePlatformId(5)));

@@ -55,7 +55,9 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
         await dispatch(readySearch(openingScope(), ready.text, ready.filterKeys, signal));
         return;
       }
-      dispatch(rememberSearch(asked.text, isGlobal));
+      if (asked.text.trim()) {
+        dispatch(rememberSearch(asked.text, isGlobal));
+      }
       const query = {...asked, isGlobal, scope: scope(), filterKeys: appliedKeys(filters())};
       await dispatch(MainSearch(query, signal));
     },
@@ -72,7 +74,8 @@ export function useAppSearch(params: CommonParams['SearchVendor']) {
   }, [dispatch, isIdle]);
 
   function filterVendorBySearch(text: string, {isSearchTerm = false, position = 0} = {}) {
-    if (text.trim()) {
+    // The assistant's search may have no word: its results are filtered nevertheless.
+    if (text.trim() || asked) {
       setTyping(false);
       setAsked({text, isSearchTerm, position, turn: (asked?.turn ?? 0) + 1});
     }
