@@ -33,18 +33,30 @@ export function Rating({
   ...others
 }: Props) {
   const {on, off} = VARIANTS[variant];
+  const row = [styles.row, {gap: wp(gap)}];
+  const stars = Array.from({length}, (_, index) => (
+    <Icon key={index} name="star-fill" size={wp(size)} color={index < value ? on : off} />
+  ));
+  if (!setValue) {
+    // A single star only adorns the figure beside it.
+    const spoken = length > 1 && {role: 'img' as const, 'aria-label': `${value} / ${length}`};
+    return (
+      <View style={row} {...spoken}>
+        {stars}
+      </View>
+    );
+  }
   return (
-    <View style={[styles.row, {gap: wp(gap)}]}>
-      {Array.from({length}, (_, index) => (
+    <View style={row}>
+      {stars.map((star, index) => (
         <TouchableOpacity
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${length}`}
           {...chosen(index < value)}
-          disabled={!setValue}
           {...others}
-          onPress={() => setValue?.(index + 1)}>
-          <Icon name="star-fill" size={wp(size)} color={index < value ? on : off} />
+          onPress={() => setValue(index + 1)}>
+          {star}
         </TouchableOpacity>
       ))}
     </View>
