@@ -15,7 +15,7 @@ export const rideCardTexts: Texts = {
   add_address: ['The place is saved', 'تم حفظ المكان'],
 
   // Cancelling a ride
-  cancellation_reason: ['Why do you cancel?', 'لماذا تريد الإلغاء؟'],
+  cancellation_reason: ['Why are you cancelling?', 'لماذا تريد الإلغاء؟'],
   keep_my_ride: ['Keep my ride', 'الاحتفاظ بالمشوار'],
   cancel_anyways: ['Cancel anyway', 'إلغاء على أي حال'],
   cancellation: ['Cancellation', 'الإلغاء'],

@@ -70,7 +70,7 @@ const PAGES: Record<TripStatus, [title: Words, subtitle: Words]> = {
 };
 
 const REASONS: [id: number, words: Words, motif: string][] = [
-  [1, ['I wait too long', 'أنتظر طويلاً'], '⏰'],
+  [1, ['The wait is too long', 'أنتظر طويلاً'], '⏰'],
   [2, ['My plans have changed', 'تغيّرت خططي'], '📅'],
   [3, ['The place is wrong', 'المكان غير صحيح'], '📍'],
   [4, ['The driver asked me to', 'طلب مني السائق ذلك'], '💬'],

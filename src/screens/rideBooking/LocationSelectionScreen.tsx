@@ -49,6 +49,7 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
   const inviteFriend = useRideBanner({setBusy, openRiders: () => riders.current?.open()});
 
   const {hasBoth, showVehicles} = usePlaces(search);
+  const foot = Math.max(bottom, hp(16));
 
   const followBanner = useEffectEvent(() => {
     if (selected_banner) {
@@ -67,7 +68,8 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
           styles.panel,
           shadows.footer,
           !isPreview && {top: search.isEditing ? top + hp(16) : SCREEN_HEIGHT * MAP_SHARE},
-          {paddingBottom: Math.max(bottom, hp(16))},
+          // The lists go on to the window's edge.
+          (isPreview || hasBoth) && {paddingBottom: foot},
         ]}>
         <View style={styles.fields}>
           <PickDropLocation type="PICK" expand={isPreview} search={search} />
@@ -79,7 +81,7 @@ export function LocationSelectionScreen({selected_banner, onBannerUsed, onLayout
             keyboardDismissMode="on-drag"
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.lists}>
+            contentContainerStyle={[styles.lists, {paddingBottom: hasBoth ? 0 : foot}]}>
             {search.status === 'idle' && (
               <>
                 <MyAddresses />
@@ -129,6 +131,6 @@ const styles = StyleSheet.create({
     borderRadius: wp(24),
     backgroundColor: colors.white,
   },
-  lists: {gap: hp(12), paddingHorizontal: wp(16), paddingBottom: hp(16)},
+  lists: {gap: hp(12), paddingHorizontal: wp(16)},
   button: {marginHorizontal: wp(16)},
 });
