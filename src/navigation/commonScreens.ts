@@ -102,6 +102,8 @@ export const commonScreens: Screens<CommonParams> = {
   HotelBookingConfirmed: {
     component: lazyPage(() => import('@/screens/hotels/booking/HotelBookingConfirmed')),
     signIn: true,
+    // Back leads home, and not to the checkout that was paid.
+    options: {gestureEnabled: false},
   },
   DealsListingScreen: {
     component: lazyPage(() => import('@/screens/deals/DealsListingScreen')),
