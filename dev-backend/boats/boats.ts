@@ -92,7 +92,8 @@ const factsOf = (asked: Asked, {id, slug, name, price, motif}: TownBoat) => ({
 
 export function boatOf(asked: Asked, one: TownBoat): Sent<typeof boat> {
   const {language} = asked;
-  const guests = [`Up to ${one.guests} guests`, `حتى ${one.guests} ضيفاً`][language] ?? '';
+  const inArabic = one.guests > 10 ? 'ضيفاً' : 'ضيوف';
+  const guests = [`Up to ${one.guests} guests`, `حتى ${one.guests} ${inArabic}`][language] ?? '';
   return {
     ...factsOf(asked, one),
     // Some addresses come inside a record.

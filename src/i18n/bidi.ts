@@ -6,6 +6,12 @@ export const leftToRight = (text: string): string => `\u2066${text}\u2069`;
 /** Figures and codes as they stand, where the layout would turn them round. */
 export const inOrder = (text: string): string => (isRTL() ? leftToRight(text) : text);
 
+/** "Order ID #12". Behind Arabic letters the sign would move to the other side of its number. */
+export function withNumber(label: string, number: string | number): string {
+  const sign = label.search(/#?\s*$/);
+  return label.slice(0, sign) + inOrder(label.slice(sign) + number);
+}
+
 /** "Small, no sugar", with the comma of the reader's language. */
 export const listed = (parts: readonly (string | null | undefined)[]): string =>
   parts.filter(Boolean).join(isRTL() ? '، ' : ', ');

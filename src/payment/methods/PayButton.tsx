@@ -29,8 +29,8 @@ export function PayButton({payment, label, onPress, disabled = false, style}: Pr
   const cents = choice.means === Means.WALLET ? shares.due : shares.rest;
   const plain = usePayLabel(cents);
   const phoneWallets: Partial<Record<Means, string>> = {
-    [Means.APPLE_PAY]: 'Apple Pay',
-    [Means.GOOGLE_PAY]: 'Google Pay',
+    [Means.APPLE_PAY]: text('Apple_pay_in_payment', 'Apple Pay'),
+    [Means.GOOGLE_PAY]: text('google_pay_in_payment', 'Google Pay'),
   };
   const wallet = choice.means && phoneWallets[choice.means];
   return (

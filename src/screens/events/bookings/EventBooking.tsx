@@ -7,6 +7,7 @@ import {returnTo} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
+import {withNumber} from '@/i18n/bidi';
 import type {EventsParams} from '@/navigation/verticalParams';
 import type {EventTicket} from '@/records/event';
 import {EventOrderPlacedSheet} from '@/screens/events/delivery/EventOrderPlacedSheet';
@@ -68,7 +69,7 @@ export default function EventBooking() {
   return (
     <>
       <Page
-        title={`${text('event_booking', 'Booking')} #${order_id}`}
+        title={withNumber(`${text('event_booking', 'Booking')} #`, order_id)}
         load={booking ? undefined : load}>
         {booking && (
           <PageScroll>

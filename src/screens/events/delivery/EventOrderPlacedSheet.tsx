@@ -8,6 +8,7 @@ import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {withNumber} from '@/i18n/bidi';
 import {wp} from '@/utils/sizing';
 
 type Props = {
@@ -30,7 +31,7 @@ export function EventOrderPlacedSheet({orderId, address, window: when, onHome, o
   return (
     <Sheet
       isOpen={isOpen}
-      title={`${text('order_id_in_tank_you', 'Order ID #')} ${orderId}`}
+      title={withNumber(`${text('order_id_in_tank_you', 'Order ID #')} `, orderId)}
       onClose={() => setOpen(false)}>
       <SheetBody>
         <View style={styles.mark}>

@@ -3,6 +3,7 @@ import {useRef, useState} from 'react';
 
 import {useGoBack} from '@/hooks/useGoBack';
 import {useText} from '@/hooks/useText';
+import {withNumber} from '@/i18n/bidi';
 import type {OrderTrackParams} from '@/navigation/params';
 import {
   CustomerCareContact,
@@ -43,7 +44,7 @@ export default function OrderTrack() {
     <>
       <TrackPage
         title={reply?.order_details.vendor_name || text('track_title', 'Your order')}
-        description={`${text('order_id_in_tank_you', 'Order ID #')}${order_id}`}
+        description={withNumber(text('order_id_in_tank_you', 'Order ID #'), order_id)}
         hero={reply && kind && heroOf(reply.data, kind)}
         {...follow}
         onBack={goBack}

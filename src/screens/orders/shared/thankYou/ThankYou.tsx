@@ -8,6 +8,7 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {withNumber} from '@/i18n/bidi';
 import type {OrderTrackReply} from '@/records/orderTrack';
 import {ThankYouPageImages} from '@/screens/orders/shared/ThankYouPageImages';
 
@@ -39,7 +40,7 @@ export function ThankYou({dataRepsonce: reply, orderId, onModalClose, children}:
     <View style={[styles.page, {paddingBottom: bottom + 16}]}>
       <View style={styles.grabber} />
       <CustomText type="P2_MEDIUM" color={colors.TextUnselected}>
-        {`${text('order_id_in_tank_you', 'Order ID #')}${orderId}`}
+        {withNumber(text('order_id_in_tank_you', 'Order ID #'), orderId)}
       </CustomText>
       <ThankYouPageImages.order_sucess_track width={65} height={65} />
       {order ? (
