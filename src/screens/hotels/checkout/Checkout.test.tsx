@@ -22,9 +22,11 @@ import {sentTo} from '@test/requests';
 import {seededPicker} from '@test/seededRandom';
 
 import {CARD_VAULT} from '@/constants/buildSettings';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 it('books once with wallet and saved card, however often Pay is pressed', async () => {
-  const {asked} = await openStay();
+  const {asked, store} = await openStay();
+  const stays = () => selectHotelBooking(store.getState()).upcomingBookingList ?? [];
   await press('switch', /from Wallet/);
   const button = screen.getByRole('button', {name: 'Pay QAR 149.60'});
   act(() => [1, 2].forEach(() => fireEvent.press(button)));
@@ -59,6 +61,8 @@ it('books once with wallet and saved card, however often Pay is pressed', async 
     order_id: 77,
   });
   expect(balancesIn(world)[102]).toBe(0);
+  // For home, which lists the stays to come.
+  await waitFor(() => expect(stays().map(({data}) => data.checkInDate)).toContain('2031-03-04'));
 });
 
 it.each([1, 2, 3, 4, 5, 6])('names one amount everywhere after random taps (%d)', async seed => {

@@ -13,7 +13,10 @@ import {useShowPaid} from '@/screens/checkout/shared/useShowPaid';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {currencyOf} from '@/store/country/market';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
-import {HotelBookingPlaceOrder} from '@/store/hotelBooking/hotelBookingRequests';
+import {
+  HotelBookingPlaceOrder,
+  UpcomingHotelBookingList,
+} from '@/store/hotelBooking/hotelBookingRequests';
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 import {bookingBody} from './bookingBody';
@@ -48,6 +51,8 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
     },
     onPaid(_, by) {
       const {earlier, message} = by;
+      // Home, which is still open below, shows the next stay.
+      void dispatch(UpcomingHotelBookingList(booking.sessionId));
       if (isFirstPurchase.current) {
         AnalyticService.recordEvent(
           'first-purchase-hotels',
