@@ -99,6 +99,7 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
   const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
   const draw = (emoji: string) => picture(origin, 'icon', emoji);
   const worldAddress = `${origin}/w/${world.name}`;
+  const aboutUs = `${worldAddress}/site/${say('en', 'ar')}/about-us`;
   return {
     ...SWITCHES,
     ...LIMITS,
@@ -209,13 +210,13 @@ export function configuration(asked: Asked): Sent<typeof startUp> {
     onBoarding: onBoarding(asked),
 
     ...releaseIn(world),
-    ios_link: `${worldAddress}/site/${say('en', 'ar')}/about-us`,
-    android_link: `${worldAddress}/site/${say('en', 'ar')}/about-us`,
+    ios_link: aboutUs,
+    android_link: aboutUs,
     customer_care: '+97455000000',
     payment_url_part: `${worldAddress}/pay`,
     share_the_app_message: say(
-      'Everything in town, in one app:',
-      'كل ما في المدينة في تطبيق واحد:',
+      `Everything in town, in one app: ${aboutUs}`,
+      `كل ما في المدينة في تطبيق واحد: ${aboutUs}`,
     ),
     support_chat_ws_url: `${worldAddress.replace(/^http/, 'ws')}/support/socket`,
     support_chat_whatsapp_number: `${SERVICE_HOSTS.whatsApp}97455000001`,
