@@ -96,6 +96,19 @@ it('begins where the customer stands, and leaves a field alone while they type',
   expect(await whereTo()).toHaveProp('value', 'Here');
 });
 
+it('keeps the booking in which a saved place was chosen as the pick-up', async () => {
+  const {ride} = open();
+  fireEvent.press(await screen.findByText('Where to?'));
+  fireEvent(await screen.findByLabelText('Current Location'), 'focus');
+  fireEvent.press(await screen.findByRole('button', {name: /^My saved/}));
+  await screen.findByRole('button', {name: 'Edit'});
+  fireEvent.press(screen.getAllByRole('button', {name: /^Gym/}).at(-1)!);
+  fireEvent.press(await screen.findByRole('button', {name: /^Set location on/}));
+  press(/^Go back/i);
+  expect(await screen.findByLabelText('Current Location')).toHaveProp('value', 'Gym');
+  expect(ride()).toMatchObject({step: RideStep.places, pickUpAddress: {title: 'Gym'}});
+});
+
 it('begins anew where a ride has brought the customer', async () => {
   mockPhone = {latitude: 25.3, longitude: 51.4};
   const {ride} = open();

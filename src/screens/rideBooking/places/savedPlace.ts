@@ -1,5 +1,6 @@
 import {AddressListImages} from '@/components/icons/AddressListImages';
 import {useGo} from '@/hooks/useGo';
+import {useGoBack} from '@/hooks/useGoBack';
 import type {RideAddress, SavedRideLocation} from '@/records/ride';
 import {useAppDispatch} from '@/store/hooks';
 import {
@@ -32,13 +33,21 @@ export const rideAddressOf = ({
   longitudeDelta: 0.01,
 });
 
-/** Opens the booking of a ride that ends at a saved place, or begins there. */
-export function useRideTo(fills: RideBookingState['focusedField'] = 'DROP') {
+/**
+ * Rides to a saved place. `fills` names the field of an open booking that asked for it: that booking lies
+ * below, and keeps its own way back.
+ */
+export function useRideTo(fills?: RideBookingState['focusedField']) {
   const dispatch = useAppDispatch();
   const go = useGo();
+  const goBack = useGoBack();
   return (place: Parameters<typeof rideAddressOf>[0]) => {
     const choose = fills === 'PICK' ? setPickUpAddress : setDropAddress;
     dispatch(choose(rideAddressOf(place)));
-    go('RIDE_NAVIGATOR', 'RIDE_Home', {nav_from: 'home'});
+    if (fills) {
+      goBack();
+    } else {
+      go('RIDE_NAVIGATOR', 'RIDE_Home', {nav_from: 'home'});
+    }
   };
 }
