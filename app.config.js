@@ -74,16 +74,8 @@ module.exports = {
         NSAllowsArbitraryLoads: false,
         NSAllowsLocalNetworking: allowsCleartext,
       },
-      LSApplicationQueriesSchemes: [
-        'kelvadi',
-        'whatsapp',
-        'tel',
-        'mailto',
-        'sms',
-        'comgooglemaps',
-        'maps',
-        'waze',
-      ],
+      // Only asking whether an app is there needs it, not opening one.
+      LSApplicationQueriesSchemes: ['kelvadi', 'comgooglemaps', 'maps', 'waze'],
     },
   },
   // What an iPhone says when it asks; the English words stand with the plugins below.
