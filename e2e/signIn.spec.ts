@@ -51,6 +51,22 @@ test('a returning customer signs in, stays signed in, and leaves', async ({page}
   await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
 });
 
+test('a session that has ended takes the pages of its customer along', async ({page, world}) => {
+  await openApp(page);
+  await openAccount(page);
+  await page.getByRole('button', {name: 'Sign in'}).click();
+  await signIn(page);
+  await page.getByRole('button', {name: 'Profile: Omar Saleh'}).click();
+  await expect(page.getByLabel('First name')).toHaveValue('Omar');
+  await world.fail({path: 'orders/list', status: 401});
+  await world.send({kind: 'link', url: 'https://movaro.app/?route=Orders'});
+
+  await expect(page.getByRole('tab', {name: 'Account'})).toBeVisible();
+  await expect(page.getByLabel('First name')).toHaveCount(0);
+  await openAccount(page);
+  await expect(page.getByRole('button', {name: 'Sign in'})).toBeVisible();
+});
+
 test('the tabs of a browser have one customer', async ({page, context}) => {
   const signInHere = async (customer: number) => {
     await openAccount(page);

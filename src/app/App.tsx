@@ -13,7 +13,9 @@ import {followMouse} from '@/device/scrolling';
 import {Navigation} from '@/navigation/Navigation';
 import {rootNavigationRef} from '@/navigation/rootReference';
 import {DevLabel} from '@/screens/devSettings/shared/DevLabel';
+import {connectPages} from '@/services/storeAccess';
 
+import {closePages} from './closePages';
 import {CombineProvider} from './CombineProvider';
 import {openDevPage} from './devPage';
 import {ModalProvider} from './ModalProvider';
@@ -26,6 +28,7 @@ export function App() {
   useEffect(() => followMouse(), []);
   useEffect(() => followNarrowedWindow(), []);
   useEffect(() => followPageTitles(), []);
+  useEffect(() => connectPages(closePages), []);
   if (!useAppFonts(fontFiles)) {
     return null;
   }

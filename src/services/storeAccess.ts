@@ -24,5 +24,18 @@ function connected(): Connection {
 
 /** The store as it is now. Call `dispatch` on it each time: the assistant replaces that function. */
 export const getStore = (): AppStore => connected().store;
-export const signOutCustomer = () => connected().signOut();
+
+let closePages = () => {};
+
+/** The app's root hands over how to leave the pages of a customer. */
+export function connectPages(close: () => void) {
+  closePages = close;
+}
+
+/** The back end has ended the session: what the open pages show must not wait for the next customer. */
+export async function signOutCustomer() {
+  await connected().signOut();
+  closePages();
+}
+
 export const clearInteractions = () => connected().clearInteractions();
