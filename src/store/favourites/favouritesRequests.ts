@@ -5,7 +5,8 @@ import {
 } from '@/records/routes/favourites';
 import {createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 
-export const getFavouritesAction = createRouteAction('favourites', favouritesGet);
+/** A product's heart waits for it. */
+export const getFavouritesAction = createRouteAction('favourites', favouritesGet, REPEATABLE);
 
 export const updateFavoiritesOfVendorAction = createRouteAction(
   'favourites/update_vendor',
