@@ -102,7 +102,11 @@ it('keeps the booking in which a saved place was chosen as the pick-up', async (
   fireEvent(await screen.findByLabelText('Current Location'), 'focus');
   fireEvent.press(await screen.findByRole('button', {name: /^My saved/}));
   await screen.findByRole('button', {name: 'Edit'});
-  fireEvent.press(screen.getAllByRole('button', {name: /^Gym/}).at(-1)!);
+  const gym = screen.getAllByRole('button', {name: /^Gym/}).at(-1)!;
+  act(() => {
+    fireEvent.press(gym);
+    fireEvent.press(gym);
+  });
   fireEvent.press(await screen.findByRole('button', {name: /^Set location on/}));
   press(/^Go back/i);
   expect(await screen.findByLabelText('Current Location')).toHaveProp('value', 'Gym');
