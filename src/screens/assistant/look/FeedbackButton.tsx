@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import {Icon} from '@/components/Icon';
-import {colors, WHITE} from '@/constants/palette';
+import {BG_DEFAULT_V2, colors, WHITE} from '@/constants/palette';
 import {chosen} from '@/device/chosen';
 import {useText} from '@/hooks/useText';
 import {wp} from '@/utils/sizing';
@@ -113,7 +113,7 @@ function Moving({kind, isSelected, children}: MovingProps) {
 }
 
 const SIDE = wp(32);
-const MARK = wp(12);
+const MARK = wp(13);
 
 const styles = StyleSheet.create({
   button: {width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center'},
@@ -121,13 +121,16 @@ const styles = StyleSheet.create({
   turned: {transform: [{rotate: '180deg'}]},
   mark: {
     position: 'absolute',
-    bottom: 0,
-    end: 0,
+    bottom: -wp(1),
+    end: -wp(2),
     width: MARK,
     height: MARK,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: MARK / 2,
+    // Sets it off from the icon, which has its colour.
+    borderWidth: wp(1.5),
+    borderColor: BG_DEFAULT_V2,
     backgroundColor: colors.primary,
   },
 });
