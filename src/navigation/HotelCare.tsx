@@ -17,7 +17,8 @@ const HOTEL_SCREENS = new Map<string | undefined, number>([
   ['Checkout', 80],
   ['VerifyGuests', 112],
   ['HotelRooms', 80],
-  ['HotelBookingConfirmed', 240],
+  // Beside the tick: its words need the whole width.
+  ['HotelBookingConfirmed', 370],
 ]);
 
 /** Customer care stays at hand while somebody looks for a hotel in the stack of this route. */

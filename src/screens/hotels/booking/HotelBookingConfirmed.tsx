@@ -21,6 +21,17 @@ import {NightTown} from './NightTown';
 
 const goHome = () => resetTo({name: 'Bottom', params: {screen: 'Home'}});
 
+/** The hotels' own tabs do not open over the chat, their list of bookings does. */
+const openBookings = (isMovaroAI?: boolean) =>
+  resetTo(
+    isMovaroAI
+      ? {name: 'Private', params: {screen: 'BookingList'}}
+      : {
+          name: 'BottomHotel',
+          params: {screen: 'BookingDetail', params: {from: 'HotelBookingConfirmed'}},
+        },
+  );
+
 type Props = {route?: {params?: CommonParams['HotelBookingConfirmed']}};
 
 /**
@@ -29,10 +40,11 @@ type Props = {route?: {params?: CommonParams['HotelBookingConfirmed']}};
  */
 export default function HotelBookingConfirmed({route}: Props) {
   const text = useText();
+  const isMovaroAI = route?.params?.isMovaroAI;
   const picture = useAppSelector(
     state => state.splash.splashData.background_image?.hotel_comfirmation_bg,
   );
-  useBackRequest(useIsFocused(), route?.params?.isMovaroAI ? leaveAssistantPages : goHome);
+  useBackRequest(useIsFocused(), isMovaroAI ? leaveAssistantPages : goHome);
   const leaving = (leave: () => void) => () => {
     haptic('impactLight');
     leave();
@@ -62,14 +74,7 @@ export default function HotelBookingConfirmed({route}: Props) {
       </View>
       <PageFooter>
         <ButtonV2 onPress={leaving(goHome)}>{text('Home_for_menu')}</ButtonV2>
-        <ButtonV2
-          variant="primary_text"
-          onPress={leaving(() =>
-            resetTo({
-              name: 'BottomHotel',
-              params: {screen: 'BookingDetail', params: {from: 'HotelBookingConfirmed'}},
-            }),
-          )}>
+        <ButtonV2 variant="primary_text" onPress={leaving(() => openBookings(isMovaroAI))}>
           {text('View_your_booking_details', 'View your booking details')}
         </ButtonV2>
       </PageFooter>
