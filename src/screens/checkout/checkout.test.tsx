@@ -3,6 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {orderTotal} from '@dev-backend/orders/order';
+import {changeWorld} from '@dev-backend/world';
 import {heldBy} from '@test/carts';
 import {holdAnswer} from '@test/holdAnswer';
 import {
@@ -18,6 +19,7 @@ import {
 import {sentTo} from '@test/requests';
 
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {getRewardStatusAction} from '@/store/home/rewardRequests';
 
 jest.mock('@/hooks/moves');
 
@@ -37,6 +39,20 @@ it('places one order for two taps, empties its basket only, and tells of the car
     {'Vendor id': 1001, 'Cart Value': 40, order_items_count: 1, cart_vendors_count: 2},
   ]);
   expect(events('complete-checkout-restaurants')).toEqual([{vendor_name: 'Shop 1001'}]);
+});
+
+it('moves on the challenge that home has loaded before', async () => {
+  changeWorld(world, {challenges: {102: {head_start: 0}}});
+  const {store} = await openCheckout([1001001, 1001002]);
+  const steps = () => store.getState().home.gift_info?.active_bars;
+  await act(async () => {
+    await store.dispatch(getRewardStatusAction());
+  });
+  expect(steps()).toBe(0);
+  await press('radio', 'Cash on delivery');
+  await press('button', 'Pay QAR 88.00');
+  await tracked();
+  await waitFor(() => expect(steps()).toBe(1));
 });
 
 it('pays several baskets by wallet and card, with tip and donation counted once', async () => {

@@ -35,7 +35,7 @@ export const getLandingDetailsAction = createRequestAction(
   },
 );
 
-/** The draws alone, for a page that opens before home has loaded. */
+/** The draws alone: after an order, or for a page that opens before home has loaded. */
 export const getDrawInfoAction = createRequestAction(
   'home/drawInfo',
   async (_: void, {signal}) =>

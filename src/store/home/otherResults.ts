@@ -3,6 +3,7 @@ import type {feedbackActionFromHome} from '@/store/orders/trackRequests';
 import {fulfilled, pending, rejected} from '@/store/outcomes';
 
 import type {getDealsProductsAction, getMoreDealsProductsAction} from './dealsRequests';
+import type {getDrawInfoAction} from './landingRequests';
 import type {Results} from './landingResults';
 import type {getMyaddressAction} from './myAddressRequest';
 import type {getOrderAgainAction, GetReordersList} from './orderAgainRequests';
@@ -53,6 +54,9 @@ export function addRewardResults(builder: Results) {
         }
       },
     )
+    .addMatcher(fulfilled<typeof getDrawInfoAction>('home/drawInfo'), (state, {payload}) => {
+      state.draw_info = payload;
+    })
     .addMatcher(fulfilled<typeof UpdateRewardAddressAction>('home/updateRewardAddress'), state => {
       state.reward.address_info = null;
     })

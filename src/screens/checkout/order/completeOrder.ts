@@ -9,6 +9,7 @@ import {
   setVehicleNumber,
 } from '@/store/cart/cartSlice';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
+import {refreshRewards} from '@/store/home/refreshRewards';
 import {setIsThankYouPageShow} from '@/store/modal/modalSlice';
 import {basketIdOf, joinLines} from '@/store/multiCart/baskets';
 import {removeSuccessfulBaskets} from '@/store/multiCart/multiCartSlice';
@@ -111,5 +112,6 @@ export const completeOrder =
     void dispatch(getOrdersAction(FIRST_ORDERS));
     // Home learns of the order now, or it would not notice that it has ended under its own page.
     void dispatch(getOrdersActionHome(CURRENT_ORDERS));
+    dispatch(refreshRewards());
     dispatch(setFragmentIndex(0));
   };

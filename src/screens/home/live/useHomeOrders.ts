@@ -7,6 +7,7 @@ import {list} from '@/records/shape';
 import {listen} from '@/services/live/documents';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import {GetReordersList} from '@/store/home/orderAgainRequests';
+import {refreshRewards} from '@/store/home/refreshRewards';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
@@ -67,6 +68,7 @@ export function useEndedOrders() {
   const known = useRef(orders);
   const refresh = useEffectEvent(async () => {
     void dispatch(GetReordersList({useOld: false}));
+    dispatch(refreshRewards());
     if (isMember) {
       // The club's requests are no part of a start.
       const {pearlUserTierConfigurationAction} = await import('@/store/pearls/clubRequests');
