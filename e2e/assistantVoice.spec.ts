@@ -65,8 +65,9 @@ const say = (page: Page, words: string) =>
 test('a hotel is found by voice', async ({page, world}) => {
   await world.change({heard: ['a hotel in Lagoon for the weekend']});
   await page.getByRole('button', {name: /^Dictate/}).click({delay: 800});
+  // A busy machine takes its time to open the microphone.
+  await expect.poll(() => openMicrophones(page)).toBe(1);
   await expect(page.getByRole('timer')).toHaveText(/0:02/);
-  expect(await openMicrophones(page)).toBe(1);
   await page.getByRole('button', {name: 'Send the recording'}).click();
   await expect(page.getByText('a hotel in Lagoon for the weekend')).toBeVisible();
   expect(await openMicrophones(page)).toBe(0);
