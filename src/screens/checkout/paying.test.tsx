@@ -176,6 +176,28 @@ it('does not let a yes for one means stand for the next', async () => {
   expect(sentTo('verify/payment').map(one => one.order_payment_mode)).toEqual([1, 2]);
 });
 
+it('tells at once why an order was refused inside a success', async () => {
+  const {placed} = await openCheckout([1001001]);
+  ApiClient.defaults.adapter = async config =>
+    config.url?.endsWith('orders/add')
+      ? {
+          config,
+          headers: {},
+          status: 200,
+          statusText: '',
+          data: {success: false, message_en: 'The kitchen has closed.'},
+        }
+      : devBackendAdapter(config);
+  await press('radio', /1111/);
+  await pay();
+  await told(/The kitchen has closed/);
+  await answerAlert('OK');
+  ApiClient.defaults.adapter = devBackendAdapter;
+  await pay();
+  await tracked();
+  expect(placed()).toHaveLength(1);
+});
+
 it("tells the operator a new card's first 8 digits, and keeps nothing of it while it is in doubt", async () => {
   const {store} = await openCheckout([1001001]);
   await applyCode('VISA15');
