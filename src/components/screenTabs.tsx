@@ -9,22 +9,21 @@ import type {Entry, Screens} from './screenStack';
 type Props = {
   /** A bar that floats over the screens. Without one only the screens themselves lead to the others. */
   tabBar?: (props: BottomTabBarProps) => ReactNode;
+  /** Back leads to the first tab before it leaves them; otherwise it leaves them from every tab. */
+  returnsToFirst?: boolean;
 };
 
 const noBar = () => null;
 
-/**
- * The tabs of a vertical, from their table. Back leaves them, whichever tab was opened; with a bar it
- * first returns to the first one.
- */
+/** The tabs of a vertical, from their table. */
 export function createScreenTabs<List extends ParamListBase>(screens: Screens<List>) {
   const Tabs = createBottomTabNavigator();
   const entries = Object.entries<Entry<object>>(screens as Record<string, Entry<object>>);
 
-  return function ScreenTabs({tabBar}: Props) {
+  return function ScreenTabs({tabBar, returnsToFirst = tabBar !== undefined}: Props) {
     return (
       <Tabs.Navigator
-        backBehavior={tabBar ? 'firstRoute' : 'none'}
+        backBehavior={returnsToFirst ? 'firstRoute' : 'none'}
         screenOptions={{headerShown: false, ...(!tabBar && {tabBarStyle: {height: 0}})}}
         screenLayout={({children}) => (
           <PageBoundary>

@@ -1,7 +1,9 @@
-import {getFocusedRouteNameFromRoute, useRoute} from '@react-navigation/native';
+import {getFocusedRouteNameFromRoute, type RouteProp, useRoute} from '@react-navigation/native';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {createScreenTabs} from '@/components/screenTabs';
+import type {RootParams} from '@/navigation/params';
 
 import {hotelsScreens} from './hotelsScreens';
 import {FloatingChatButton} from './shared/FloatingChatButton';
@@ -11,11 +13,14 @@ const HotelTabs = createScreenTabs(hotelsScreens);
 
 /** Hotels have tabs of their own, and customer care over all but the account. */
 export default function BottomNavigatorHotel() {
-  const tab = getFocusedRouteNameFromRoute(useRoute());
+  const route = useRoute<RouteProp<RootParams, 'BottomHotel'>>();
+  const tab = getFocusedRouteNameFromRoute(route);
+  // Another page may have opened the bookings or favourites: Back then leads to that page.
+  const [opened] = useState(route.params?.screen ?? 'HotelSearch');
   const hasCare = useHotelCare();
   return (
     <View style={styles.fill}>
-      <HotelTabs />
+      <HotelTabs returnsToFirst={opened === 'HotelSearch'} />
       {hasCare && tab !== 'Account' && <FloatingChatButton />}
     </View>
   );

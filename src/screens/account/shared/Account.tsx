@@ -29,9 +29,11 @@ import {wp} from '@/utils/sizing';
 type AccountProps = {
   /** Among the tabs of hotels, customer care answers about bookings. */
   type?: 'hotel';
+  /** Where the page is not a tab of a bar. */
+  onBack?: () => void;
 };
 
-export default function Account({type}: AccountProps) {
+export default function Account({type, onBack}: AccountProps) {
   const text = useText();
   const go = useGo();
   const logout = useLogout();
@@ -48,7 +50,7 @@ export default function Account({type}: AccountProps) {
     entries.map(({label, ...row}) => <OptionRow key={label} title={label} {...row} />);
 
   return (
-    <Page onBack={null} title={text('account_label_in_settings', 'Account')}>
+    <Page onBack={onBack ?? null} title={text('account_label_in_settings', 'Account')}>
       <PageScroll>
         <ProfileCard onPress={handleProfilePress} />
         {hasPearls && <AccountPearlsCard style={styles.pearls} />}
