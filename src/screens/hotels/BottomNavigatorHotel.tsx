@@ -1,4 +1,9 @@
-import {getFocusedRouteNameFromRoute, type RouteProp, useRoute} from '@react-navigation/native';
+import {
+  getFocusedRouteNameFromRoute,
+  type RouteProp,
+  useNavigationState,
+  useRoute,
+} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -13,10 +18,14 @@ const HotelTabs = createScreenTabs(hotelsScreens);
 
 /** Hotels have tabs of their own, and customer care over all but the account. */
 export default function BottomNavigatorHotel() {
-  const route = useRoute<RouteProp<RootParams, 'BottomHotel'>>();
-  const tab = getFocusedRouteNameFromRoute(route);
+  const {key, params} = useRoute<RouteProp<RootParams, 'BottomHotel'>>();
+  // The own route stays the same object when another tab opens.
+  const tab = useNavigationState(({routes}) => {
+    const route = routes.find(one => one.key === key);
+    return route && getFocusedRouteNameFromRoute(route);
+  });
   // Another page may have opened the bookings or favourites: Back then leads to that page.
-  const [opened] = useState(route.params?.screen ?? 'HotelSearch');
+  const [opened] = useState(params?.screen ?? 'HotelSearch');
   const hasCare = useHotelCare();
   return (
     <View style={styles.fill}>
