@@ -23,6 +23,7 @@ export const eventTexts: Texts = {
   start_at: ['Starts', 'البداية'],
   duration: ['Duration', 'المدة'],
   buy: ['Buy', 'شراء'],
+  read_more: ['Read more', 'اقرأ المزيد'],
   no_tickets: ['No tickets', 'لا توجد تذاكر'],
   view_more: ['Show more', 'عرض المزيد'],
   tickets_will_be_soon_available: ['Tickets go on sale soon', 'تُطرح التذاكر قريباً'],

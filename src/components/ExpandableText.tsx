@@ -10,13 +10,20 @@ import {CustomText} from './CustomText';
 type Props = Pick<
   ComponentProps<typeof CustomText>,
   'type' | 'color' | 'textAlign' | 'line' | 'del' | 'enableHighlight'
-> & {children: string; style?: StyleProp<TextStyle>; enableShowMore?: boolean; lessLabel?: string};
+> & {
+  children: string;
+  style?: StyleProp<TextStyle>;
+  enableShowMore?: boolean;
+  moreLabel?: string;
+  lessLabel?: string;
+};
 
 /** A text cut to `line` lines, with a button for the rest when there is more. */
 export function ExpandableText({
   type = 'P2',
   line,
   enableShowMore,
+  moreLabel,
   lessLabel,
   children,
   ...others
@@ -58,7 +65,7 @@ export function ExpandableText({
           <CustomText type="P3_BOLD" color={colors.primary_light}>
             {isExpanded
               ? lessLabel || text('show_less', 'Show less')
-              : text('show_more', 'Show more')}
+              : moreLabel || text('show_more', 'Show more')}
           </CustomText>
         </Pressable>
       )}

@@ -1,13 +1,14 @@
 import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 
+import {colors} from '@/constants/palette';
 import type {useLoad} from '@/hooks/useLoad';
 
 import {BAR_CURVE} from './headers/barPlace';
 import {NavbarBack, TopNavbarV3} from './headers/TopNavbarV3';
 import {CardBones, LoadFailure} from './LoadStates';
 import {HasFooter} from './PageBody';
-import {useVerticalTheme} from './theme/useVerticalTheme';
+import {HasUsualLook} from './theme/useVerticalTheme';
 
 type Load<Reply> = Pick<ReturnType<typeof useLoad<Reply>>, 'status' | 'failure' | 'retry'> & {
   reply?: Reply;
@@ -47,42 +48,48 @@ export function Page<Reply>({
   footer,
   children,
 }: Props<Reply>) {
-  const {theme} = useVerticalTheme();
   const isReady = !load || load.status === 'ready';
   const renderContent = () =>
     typeof children === 'function' ? children(load?.reply as Reply) : children;
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.fill, {backgroundColor: isWhite ? theme.container : theme.background}]}>
-      <View style={[styles.bar, {backgroundColor: theme.container}]}>
-        <TopNavbarV3
-          disableCurve={Boolean(underBar)}
-          disableShadow
-          left={onBack === null ? undefined : <NavbarBack onPress={onBack} />}
-          right={action}
-          title={title}
-          subtitle={subtitle}
-        />
-        {underBar}
-      </View>
-      <HasFooter value={isReady && Boolean(footer)}>
-        <View style={styles.fill}>
-          {load?.status === 'loading' && (bones ?? <CardBones />)}
-          {load?.status === 'failed' && <LoadFailure message={load.failure} onRetry={load.retry} />}
-          {isReady && renderContent()}
+    <HasUsualLook value>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.fill, isWhite ? styles.white : styles.grey]}>
+        <View style={styles.bar}>
+          <TopNavbarV3
+            disableCurve={Boolean(underBar)}
+            disableShadow
+            left={onBack === null ? undefined : <NavbarBack onPress={onBack} />}
+            right={action}
+            title={title}
+            subtitle={subtitle}
+          />
+          {underBar}
         </View>
-      </HasFooter>
-      {isReady && footer}
-    </KeyboardAvoidingView>
+        <HasFooter value={isReady && Boolean(footer)}>
+          <View style={styles.fill}>
+            {load?.status === 'loading' && (bones ?? <CardBones />)}
+            {load?.status === 'failed' && (
+              <LoadFailure message={load.failure} onRetry={load.retry} />
+            )}
+            {isReady && renderContent()}
+          </View>
+        </HasFooter>
+        {isReady && footer}
+      </KeyboardAvoidingView>
+    </HasUsualLook>
   );
 }
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
+  grey: {backgroundColor: colors.background},
+  white: {backgroundColor: colors.white},
   bar: {
     zIndex: 1,
     borderBottomStartRadius: BAR_CURVE,
     borderBottomEndRadius: BAR_CURVE,
+    backgroundColor: colors.white,
   },
 });

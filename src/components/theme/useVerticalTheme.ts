@@ -1,3 +1,5 @@
+import {createContext, use} from 'react';
+
 import {PlatformType} from '@/constants/enumerations';
 import {colors} from '@/constants/palette';
 import {useExperiment} from '@/hooks/useExperiment';
@@ -31,6 +33,9 @@ function stylesOf<Styles>(build: StyleBuilder<Styles>, theme: VerticalTheme): St
   return built.get(theme) as Styles;
 }
 
+/** True below a page that looks the same wherever it was opened from. */
+export const HasUsualLook = createContext(false);
+
 /**
  * The dark look of the prime vertical, or the usual one. Pass a builder that is defined once, outside
  * the component. `useDefaultTheme` true keeps the usual look everywhere; false asks for the dark one
@@ -49,8 +54,9 @@ export function useVerticalTheme<Styles>(build?: StyleBuilder<Styles>, useDefaul
   const isPrimeVertical = useAppSelector(
     state => Number(state.platform.platform_id) === PlatformType.PRIME,
   );
+  const hasUsualLook = use(HasUsualLook);
   const {isOn} = useExperiment('prime');
-  const isPrime = isOn && (isPrimeVertical || useDefaultTheme === false);
+  const isPrime = isOn && ((isPrimeVertical && !hasUsualLook) || useDefaultTheme === false);
   const theme = VERTICAL_THEMES[isPrime && useDefaultTheme !== true ? 'prime' : 'default'];
   return {theme, isPrime, styles: build && stylesOf(build, theme)};
 }

@@ -33,7 +33,12 @@ export function AddonCard({data, allTicketsUnavailable}: Props) {
         <View style={styles.texts}>
           <CustomText type="P1_MEDIUM">{data.title}</CustomText>
           {data.description ? (
-            <ExpandableText enableShowMore type="P3" line={2} color={colors.TextUnselected}>
+            <ExpandableText
+              enableShowMore
+              type="P3"
+              line={2}
+              color={colors.TextUnselected}
+              moreLabel={text('read_more', 'Read more')}>
               {data.description}
             </ExpandableText>
           ) : null}

@@ -47,7 +47,7 @@ export function TimeSlotCard({session, startTimeLabel, ...props}: Props) {
           enableShowMore
           line={2}
           color={colors.TextUnselected}
-          lessLabel={text('show_less', 'Show less')}>
+          moreLabel={text('read_more', 'Read more')}>
           {description}
         </ExpandableText>
       ) : null}

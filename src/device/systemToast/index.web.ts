@@ -1,0 +1,1 @@
+export const showSystemToast = (_message: string) => {};
