@@ -4,6 +4,7 @@ import {ButtonV2} from '@/components/buttons/ButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {LoadFailure} from '@/components/LoadStates';
+import {HasUsualLook} from '@/components/theme/useVerticalTheme';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {longWaitText} from '@/services/api/errors';
@@ -44,18 +45,20 @@ export function ChatScreen({topic, transport, onFail}: Props) {
     );
   };
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <TopNavbarV3
-        left="go_back"
-        title={text('support_chat_title', 'Customer care')}
-        subtitle={
-          topic.order_id
-            ? text('support_chat_order', 'Order ###').replace('###', String(topic.order_id))
-            : undefined
-        }
-      />
-      {renderBody()}
-    </KeyboardAvoidingView>
+    <HasUsualLook value>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <TopNavbarV3
+          left="go_back"
+          title={text('support_chat_title', 'Customer care')}
+          subtitle={
+            topic.order_id
+              ? text('support_chat_order', 'Order ###').replace('###', String(topic.order_id))
+              : undefined
+          }
+        />
+        {renderBody()}
+      </KeyboardAvoidingView>
+    </HasUsualLook>
   );
 }
 

@@ -4,6 +4,7 @@ import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {CardBones, LoadFailure, Waiting} from '@/components/LoadStates';
 import {PageScroll} from '@/components/PageBody';
+import {HasUsualLook} from '@/components/theme/useVerticalTheme';
 import {BG_DEFAULT} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import {PaymentLayers} from '@/payment/PaymentLayers';
@@ -30,53 +31,55 @@ export function CheckoutPage({checkout, footer}: Props) {
   const {order, reply, promo, payment} = checkout;
   const retry = () => void checkout.refresh();
   return (
-    <View style={styles.page}>
-      <TopNavbarV3
-        disableShadow
-        left="go_back"
-        title={text('checkout', 'Checkout')}
-        subtitle={order.baskets.map(({vendorName}) => vendorName).join(' · ')}
-      />
-      {reply ? (
-        <KeyboardAvoidingView behavior="padding" style={styles.body}>
-          <View style={styles.body}>
-            <PageScroll
-              testID="place_order_scroll"
-              accessibilityLabel="place_order_scroll"
-              accessibilityHint="scroll to view more"
-              bounces={false}
-              contentContainerStyle={styles.sections}>
-              <OrderSections checkout={checkout} />
-            </PageScroll>
-            <Announcements announcement={reply.app_annoucement ?? null} />
-          </View>
-          <View style={styles.footer}>{footer}</View>
-        </KeyboardAvoidingView>
-      ) : isLoading ? (
-        <Waiting onRetry={retry}>
-          <CardBones />
-        </Waiting>
-      ) : (
-        <LoadFailure message="" onRetry={retry} />
-      )}
-      <PaymentLayers
-        payment={payment}
-        payLabel={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : undefined}
-        aboveCardButton={
-          reply?.isTreasureApplied && <TreasureProgress infoOnly lines={order.cartLines} />
-        }
-      />
-      <CheckoutLoader
-        key={checkout.tries}
-        isLoading={Boolean(reply) && (isLoading || promo.isRefilling)}
-      />
-      <CouponBanner reply={reply} />
-      <PaymentConfirmationSheet
-        confirmation={PaymentConfirmation.confirmation}
-        onConfirmPressed={checkout.handleConfirmPressed}
-        onCancel={checkout.handleConfirmCancelled}
-      />
-    </View>
+    <HasUsualLook value>
+      <View style={styles.page}>
+        <TopNavbarV3
+          disableShadow
+          left="go_back"
+          title={text('checkout', 'Checkout')}
+          subtitle={order.baskets.map(({vendorName}) => vendorName).join(' · ')}
+        />
+        {reply ? (
+          <KeyboardAvoidingView behavior="padding" style={styles.body}>
+            <View style={styles.body}>
+              <PageScroll
+                testID="place_order_scroll"
+                accessibilityLabel="place_order_scroll"
+                accessibilityHint="scroll to view more"
+                bounces={false}
+                contentContainerStyle={styles.sections}>
+                <OrderSections checkout={checkout} />
+              </PageScroll>
+              <Announcements announcement={reply.app_annoucement ?? null} />
+            </View>
+            <View style={styles.footer}>{footer}</View>
+          </KeyboardAvoidingView>
+        ) : isLoading ? (
+          <Waiting onRetry={retry}>
+            <CardBones />
+          </Waiting>
+        ) : (
+          <LoadFailure message="" onRetry={retry} />
+        )}
+        <PaymentLayers
+          payment={payment}
+          payLabel={reply?.isCharity ? text('PLACE_ORDER_FOR_CHARITY') : undefined}
+          aboveCardButton={
+            reply?.isTreasureApplied && <TreasureProgress infoOnly lines={order.cartLines} />
+          }
+        />
+        <CheckoutLoader
+          key={checkout.tries}
+          isLoading={Boolean(reply) && (isLoading || promo.isRefilling)}
+        />
+        <CouponBanner reply={reply} />
+        <PaymentConfirmationSheet
+          confirmation={PaymentConfirmation.confirmation}
+          onConfirmPressed={checkout.handleConfirmPressed}
+          onCancel={checkout.handleConfirmCancelled}
+        />
+      </View>
+    </HasUsualLook>
   );
 }
 

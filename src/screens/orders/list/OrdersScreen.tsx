@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
+import {HasUsualLook} from '@/components/theme/useVerticalTheme';
 import {colors} from '@/constants/palette';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
@@ -27,20 +28,22 @@ export default function OrdersScreen() {
   const list =
     segment === RIDES ? <RideSegment /> : <OrderSegment key={segment} segment={segment} />;
   return (
-    <View style={styles.page}>
-      <TopNavbarV3
-        disableCurve
-        disableShadow
-        left={isTab ? undefined : 'go_back'}
-        title={text('my_orders_for_menu', 'Orders')}
-      />
-      <View accessibilityRole="tablist" style={styles.segments}>
-        {segments.map(item => (
-          <RenderOrderListType key={item.id} item={item} isSelected={item.id === segment} />
-        ))}
+    <HasUsualLook value>
+      <View style={styles.page}>
+        <TopNavbarV3
+          disableCurve
+          disableShadow
+          left={isTab ? undefined : 'go_back'}
+          title={text('my_orders_for_menu', 'Orders')}
+        />
+        <View accessibilityRole="tablist" style={styles.segments}>
+          {segments.map(item => (
+            <RenderOrderListType key={item.id} item={item} isSelected={item.id === segment} />
+          ))}
+        </View>
+        {isLogin ? list : <ForGuests />}
       </View>
-      {isLogin ? list : <ForGuests />}
-    </View>
+    </HasUsualLook>
   );
 }
 
