@@ -8,7 +8,7 @@ import {useGoBack} from './useGoBack';
 const Stack = createStackNavigator();
 
 function Back() {
-  return <Pressable role="button" aria-label="Back" onPress={useGoBack()} />;
+  return <Pressable accessibilityRole="button" accessibilityLabel="Back" onPress={useGoBack()} />;
 }
 
 it('leaves one page, however fast the second tap', () => {
