@@ -39,7 +39,11 @@ export function Rating({
   ));
   if (!setValue) {
     // A single star only adorns the figure beside it.
-    const spoken = length > 1 && {role: 'img' as const, 'aria-label': `${value} / ${length}`};
+    const spoken = length > 1 && {
+      accessible: true,
+      accessibilityRole: 'image' as const,
+      accessibilityLabel: `${value} / ${length}`,
+    };
     return (
       <View style={row} {...spoken}>
         {stars}

@@ -4,7 +4,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {TopNavbarV3} from '@/components/headers/TopNavbarV3';
 import {RowBoundary} from '@/components/RowBoundary';
-import {useVerticalTheme} from '@/components/theme';
+import {HasUsualLook, useVerticalTheme} from '@/components/theme/useVerticalTheme';
+import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {CartProduct} from '@/records/cart';
 
@@ -44,42 +45,47 @@ export default function Cart() {
   const hasLines = lines.length > 0;
 
   return (
-    <View style={[styles.page, {backgroundColor: theme.container}]}>
-      <TopNavbarV3
-        left={!isTab && 'go_back'}
-        title={text('Basket_cart_title', 'Basket')}
-        subtitle={facts.vendorName}
-        right={hasLines && <ClearCartButton />}
-      />
-      {hasLines ? (
-        <>
-          <ScrollView contentContainerStyle={styles.content}>
-            {availability.hasUnavailable && (
-              <UnavailableNotice onRemove={availability.handleRemoveUnavailable} />
-            )}
-            <CartLines
-              lines={lines}
-              getUnavailableText={availability.getUnavailableText}
-              onSimilar={setToReplace}
+    <HasUsualLook value={!hasLines}>
+      <View style={[styles.page, hasLines && {backgroundColor: theme.container}]}>
+        <TopNavbarV3
+          left={!isTab && 'go_back'}
+          title={text('Basket_cart_title', 'Basket')}
+          subtitle={facts.vendorName}
+          right={hasLines && <ClearCartButton />}
+        />
+        {hasLines ? (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              {availability.hasUnavailable && (
+                <UnavailableNotice onRemove={availability.handleRemoveUnavailable} />
+              )}
+              <CartLines
+                lines={lines}
+                getUnavailableText={availability.getUnavailableText}
+                onSimilar={setToReplace}
+              />
+              <RowBoundary>
+                <CartLevelProductSuggestion {...suggested} />
+              </RowBoundary>
+            </ScrollView>
+            <CartFooter
+              facts={facts}
+              canCheckOut={!availability.hasUnavailable}
+              onCheckout={handleOnBeforeVerify}
             />
-            <RowBoundary>
-              <CartLevelProductSuggestion {...suggested} />
-            </RowBoundary>
-          </ScrollView>
-          <CartFooter
-            facts={facts}
-            canCheckOut={!availability.hasUnavailable}
-            onCheckout={handleOnBeforeVerify}
-          />
-        </>
-      ) : (
-        <EmptyCart />
-      )}
-      <SimilarSheet product={toReplace} onClose={() => setToReplace(undefined)} />
-      <PriceChangedSheet ref={prices} products={priceChanges} onConfirm={acceptPriceChange} />
-      <CheckoutUpsaleScreen ref={upsell} {...suggested} facts={facts} orderVerify={orderVerify} />
-    </View>
+          </>
+        ) : (
+          <EmptyCart />
+        )}
+        <SimilarSheet product={toReplace} onClose={() => setToReplace(undefined)} />
+        <PriceChangedSheet ref={prices} products={priceChanges} onConfirm={acceptPriceChange} />
+        <CheckoutUpsaleScreen ref={upsell} {...suggested} facts={facts} orderVerify={orderVerify} />
+      </View>
+    </HasUsualLook>
   );
 }
 
-const styles = StyleSheet.create({page: {flex: 1}, content: {paddingTop: 4, paddingBottom: 24}});
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.white},
+  content: {paddingTop: 4, paddingBottom: 24},
+});

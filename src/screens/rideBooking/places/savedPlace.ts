@@ -1,7 +1,6 @@
 import {AddressListImages} from '@/components/icons/AddressListImages';
 import {useGo} from '@/hooks/useGo';
 import {useGoBack} from '@/hooks/useGoBack';
-import {usePresence} from '@/hooks/usePresence';
 import type {RideAddress, SavedRideLocation} from '@/records/ride';
 import {useAppDispatch} from '@/store/hooks';
 import {
@@ -42,12 +41,7 @@ export function useRideTo(fills?: RideBookingState['focusedField']) {
   const dispatch = useAppDispatch();
   const go = useGo();
   const goBack = useGoBack();
-  const isPresent = usePresence();
   return (place: Parameters<typeof rideAddressOf>[0]) => {
-    if (!isPresent()) {
-      // A second tap would leave the booking as well.
-      return;
-    }
     const choose = fills === 'PICK' ? setPickUpAddress : setDropAddress;
     dispatch(choose(rideAddressOf(place)));
     if (fills) {
