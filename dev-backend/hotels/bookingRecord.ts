@@ -4,9 +4,11 @@ import type {hotelBooking} from '@/records/hotel';
 import type {Sent} from '@/records/shape';
 
 import type {Booking} from './booking';
+import {cancellationRules} from './cancellationRules';
 import {addressOf, hotelPicture} from './cards';
 import {FACILITIES, findHotel, reviewWordOf} from './hotels';
 
+const DAY = 86_400_000;
 const TAX = 0.07;
 
 const POLICY = [
@@ -21,17 +23,12 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
   const taxes = Math.round((booking.total * TAX) / (1 + TAX));
   const rooms = booking.stay?.rooms ?? [{adults: 1, children: 0}];
   const {guests = [], contact, room, board} = booking;
-  const cancellationPolicies = [
-    {
-      rules: [
-        {
-          start: `${booking.start}T00:00:00Z`,
-          end: `${booking.start}T12:00:00Z`,
-          estimatedValue: booking.refundable ? Math.round(booking.total / 3) : booking.total,
-        },
-      ],
-    },
-  ];
+  const nights = Math.round((Date.parse(booking.end) - Date.parse(booking.start)) / DAY);
+  const rules = cancellationRules(
+    {checkIn: booking.start, nights},
+    booking.total,
+    Boolean(booking.refundable),
+  );
   return {
     bookingId: booking.id,
     bookingStatus: 'CONFIRMED',
@@ -63,7 +60,7 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
         },
       ],
       policies: [{text: POLICY[language]}],
-      cancellationPolicies,
+      cancellationPolicies: [{rules}],
     })),
     ...(hotel && {
       hotelAddress: addressOf(hotel, language),

@@ -12,6 +12,7 @@ import {hotelRooms, hotelVerify} from '@/records/routes/hotels';
 import type {Sent} from '@/records/shape';
 
 import {hotelQuotesIn} from './booking';
+import {cancellationRules} from './cancellationRules';
 import {findHotel, type TownHotel} from './hotels';
 import {priceOf, readStay, type Stay} from './stay';
 
@@ -52,9 +53,6 @@ const HALF_BOARD: Words = ['Half board', 'نصف إقامة'];
 /** For each guest, a night. */
 const MEALS = {breakfast: 45, halfBoard: 110};
 
-const daysBefore = (day: string, days: number) =>
-  new Date(Date.parse(day) - days * 86_400_000).toISOString();
-
 function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
   const {language} = asked;
   const base = priceOf(hotel, stay);
@@ -91,26 +89,7 @@ function groupsOf(asked: Asked, hotel: TownHotel, stay: Stay) {
               ]
             : [],
         cancellationPolicies: stay.rooms.map(() => ({
-          rules: refundable
-            ? [
-                {
-                  start: daysBefore(stay.checkIn, 30),
-                  end: daysBefore(stay.checkIn, 3),
-                  estimatedValue: 0,
-                },
-                {
-                  start: daysBefore(stay.checkIn, 3),
-                  end: daysBefore(stay.checkIn, 0),
-                  estimatedValue: Math.round(total / stay.nights),
-                },
-              ]
-            : [
-                {
-                  start: daysBefore(stay.checkIn, 30),
-                  end: daysBefore(stay.checkIn, 0),
-                  estimatedValue: total,
-                },
-              ],
+          rules: cancellationRules(stay, total, refundable),
         })),
         ...(hotel.provider
           ? {book_hash: `book-${id}`, match_hash: id}
