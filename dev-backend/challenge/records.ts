@@ -186,6 +186,7 @@ export function stepAlert(asked: SignedIn, order: TownOrder): Sent<typeof challe
         type: 'progress',
         title: say(asked, 'One step closer to your gift', 'اقتربت خطوة من هديتك'),
         description: say(asked, `Step ${step} of ${STEPS}`, `الخطوة ${step} من ${STEPS}`),
-        image: bannerPicture(asked, {shape: 'slim', motif: '🎁 ✨', seed: 2}),
+        // A light one: the app writes on it in black.
+        image: bannerPicture(asked, {shape: 'slim', motif: '🎁 ✨', seed: 7}),
       };
 }
