@@ -16,6 +16,9 @@ export function withNumber(label: string, number: string | number): string {
 export const listed = (parts: readonly (string | null | undefined)[]): string =>
   parts.filter(Boolean).join(isRTL() ? '، ' : ', ');
 
+/** What may be a figure or words in either language: "-15%" keeps its minus in front. */
+export const inOwnOrder = (text: string): string => (isRTL() ? `\u2068${text}\u2069` : text);
+
 const ADDRESS_OR_NUMBER = /[\w.+-]+@[\w.-]+|[+\d][\d +()-]*\d/g;
 
 /** Lets the e-mail addresses and phone numbers of a text keep their own direction. */

@@ -8,6 +8,7 @@ import {Tag} from '@/components/Tag';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
+import {inOwnOrder} from '@/i18n/bidi';
 import type {Hotel} from '@/records/hotel';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -52,7 +53,9 @@ export const HotelItem = memo(function HotelItem({
           <Picture source={item.image ?? item.images[0]?.full_size} style={styles.picture} />
           {offer && !hideFooter && (
             <Tag
-              label={[offer.label?.text, offer.title].filter(Boolean).join(' · ')}
+              label={[offer.label?.text, offer.title]
+                .flatMap(part => (part ? inOwnOrder(part) : []))
+                .join(' · ')}
               color={offer.text_color}
               backgroundColor={offer.background_color}
               style={styles.offer}
