@@ -17,5 +17,7 @@ export const baskets = {
   hub_instant: 'فوري',
   hub_item: 'منتج',
   hub_delivery: 'توصيلة',
+  hub_two_items: 'منتجان',
+  hub_two_deliveries: 'توصيلتان',
   hub_one_item_missing: 'منتج واحد غير متوفر',
 };

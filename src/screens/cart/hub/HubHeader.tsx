@@ -3,11 +3,16 @@ import {useNavigation} from '@react-navigation/native';
 import TopNavbar from '@/components/headers/TopNavbar';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
+import {takesPlural} from '@/i18n/timeUnits';
 import {sumOf} from '@/store/cart/lines';
 import {useAppSelector} from '@/store/hooks';
 
 import {PlatformSegments} from './PlatformSegments';
 import type {HubList} from './useHubList';
+
+/** "1 Item", "3 Items". Only Arabic has a word for two, which needs no figure. */
+const counted = (count: number, words: {one: string; two: string; many: string}) =>
+  (count === 2 && words.two) || `${count} ${takesPlural(count) ? words.many : words.one}`;
 
 /** Title, edit mode and segments. */
 export function HubHeader({list, onDelete}: {list: HubList; onDelete: () => void}) {
@@ -21,10 +26,16 @@ export function HubHeader({list, onDelete}: {list: HubList; onDelete: () => void
     segments.flatMap(one => one.baskets).find(one => one.platformId === vertical)?.vendorName;
   const itemCount = sumOf(segment?.baskets ?? [], basket => basket.itemCount);
   const deliveryCount = cards.length || (segment?.baskets.length ?? 0);
-  const items =
-    itemCount === 1 ? text('hub_item', 'Item') : text('products_list_title_in_placeorder', 'Items');
-  const deliveries =
-    deliveryCount === 1 ? text('hub_delivery', 'Delivery') : text('deliveries', 'Deliveries');
+  const items = counted(itemCount, {
+    one: text('hub_item', 'Item'),
+    two: text('hub_two_items', ''),
+    many: text('products_list_title_in_placeorder', 'Items'),
+  });
+  const deliveries = counted(deliveryCount, {
+    one: text('hub_delivery', 'Delivery'),
+    two: text('hub_two_deliveries', ''),
+    many: text('deliveries', 'Deliveries'),
+  });
   const comma = isRTL() ? '،' : ',';
 
   return (
@@ -33,11 +44,7 @@ export function HubHeader({list, onDelete}: {list: HubList; onDelete: () => void
         isFromCart
         isBackEnabled={!isTab}
         title={text('basket', 'Basket')}
-        description={
-          list.isTogether
-            ? `${itemCount} ${items}${comma} ${deliveryCount} ${deliveries}`
-            : undefined
-        }
+        description={list.isTogether ? `${items}${comma} ${deliveries}` : undefined}
         isCancelEnabled={isEditing}
         onCancelPressed={() => setEditing(false)}
         isEditEnabled={cards.length > 0}
