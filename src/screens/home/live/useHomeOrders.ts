@@ -11,6 +11,7 @@ import {refreshRewards} from '@/store/home/refreshRewards';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {CURRENT_ORDERS, getOrdersActionHome} from '@/store/orders/homeOrdersRequest';
 import {updateLiveOrder} from '@/store/orders/ordersSlice';
+import {pearlUserTierConfigurationAction} from '@/store/pearls/clubRequests';
 import {selectRidesHistory} from '@/store/rideBooking/rideBookingSlice';
 import {recentRides, ridesHistoryAPI} from '@/store/rideBooking/rideHistoryRequests';
 
@@ -66,12 +67,10 @@ export function useEndedOrders() {
   const isMember = useAppSelector(state => Boolean(selectPearlLoyaltyData(state)?.tier_level));
   const orders = useAppSelector(state => state.orders.ordeListHome);
   const known = useRef(orders);
-  const refresh = useEffectEvent(async () => {
+  const refresh = useEffectEvent(() => {
     void dispatch(GetReordersList({useOld: false}));
     dispatch(refreshRewards());
     if (isMember) {
-      // The club's requests are no part of a start.
-      const {pearlUserTierConfigurationAction} = await import('@/store/pearls/clubRequests');
       void dispatch(pearlUserTierConfigurationAction());
     }
   });
@@ -81,7 +80,7 @@ export function useEndedOrders() {
     const hasEnded = known.current.some(order => !running.has(order.order_id));
     known.current = orders;
     if (isLogin && hasEnded) {
-      void refresh();
+      refresh();
     }
   }, [orders, isLogin]);
 }
