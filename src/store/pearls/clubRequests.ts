@@ -1,4 +1,4 @@
-// The requests of the club's own screens. They stand apart from the landing, which home asks for.
+// The requests of the club itself. They stand apart from those of its landing.
 import type {
   PearlOnboardingContent,
   PearlRedeemResult,
