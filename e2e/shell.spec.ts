@@ -13,7 +13,7 @@ test('a flag changes the home tabs under the running app', async ({page, world})
   await expect(tabs(page)).toHaveText(['Food', 'Grocery', 'Market', 'Account']);
   await world.flag({'vertical-based-navbar': 'off'});
   await expect(tabs(page)).toHaveText(['Home', 'Orders', 'Basket', 'Account']);
-  await expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
+  await expect(tabs(page).last()).toHaveAttribute('aria-selected', 'true');
   await world.flag({'vertical-based-navbar': 'on'});
   await expect(tabs(page)).toHaveText(['Food', 'Grocery', 'Market', 'Account']);
 });
