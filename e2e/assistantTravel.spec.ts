@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {openApp, signIn} from './steps';
+import {openApp, SELLS_EXTRAS, signIn} from './steps';
 import {expect, test} from './world';
 
 test.beforeEach(async ({page, world}) => {
@@ -47,7 +47,8 @@ test('a flight of an answer is booked over the chat', async ({page, world}) => {
   const button = (name: string) => page.getByRole('button', {name: new RegExp(`^${name}`, 'i')});
   await ask(page, 'flights to Cairo and back');
   const cards = page.getByTestId('flight_list_scroll_horizontal').getByRole('button');
-  await cards.first().click();
+  const card = cards.filter({hasText: SELLS_EXTRAS}).first();
+  await card.click();
   await button('Select this fare').first().click();
   await button('Adult 1').last().click();
   await button('Fill in my details').last().click();
@@ -71,7 +72,7 @@ test('a flight of an answer is booked over the chat', async ({page, world}) => {
   expect(booked).toHaveLength(1);
   expect(booked[0]?.fields).toMatchObject({ai_assistant_used: true});
   await button('Go back').last().click();
-  await expect(cards.first()).toBeInViewport();
+  await expect(card).toBeInViewport();
 });
 
 test('buttons of a page lead on, and the page itself steers nothing', async ({page}) => {

@@ -1,4 +1,4 @@
-import {homeTab, openApp, signIn} from './steps';
+import {homeTab, openApp, SELLS_EXTRAS, signIn} from './steps';
 import {expect, test} from './world';
 
 for (const language of ['en', 'ar'] as const) {
@@ -94,7 +94,8 @@ for (const language of ['en', 'ar'] as const) {
       await press('One more: Infants', 'زيادة: الرضّع');
       await press('Done', 'تم');
       await press('Search flights', 'ابحث عن رحلات');
-      await page.getByTestId('flight_results').getByRole('button', {name: /QAR/}).first().click();
+      const offers = page.getByTestId('flight_results').getByRole('button', {name: /QAR/});
+      await offers.filter({hasText: SELLS_EXTRAS}).first().click();
       await button('Select this fare', 'اختر هذا السعر').first().click();
 
       for (const [english, arabic, name] of [

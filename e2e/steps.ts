@@ -27,3 +27,6 @@ export async function stepBack(page: Page) {
   await page.goBack();
   await page.waitForFunction(() => (history.state as {spare?: number} | null)?.spare);
 }
+
+/** Of a flight's card: it leaves at two in the morning or later. Earlier ones sell neither bags nor meals. */
+export const SELLS_EXTRAS = /^[^:]*(?!0[01])\d\d:/;

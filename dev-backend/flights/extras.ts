@@ -20,16 +20,17 @@ const MEALS: Offer[] = [
   {id: 'meal-fruit', title: ['Fruit plate', 'طبق فواكه'], amount: 24},
 ];
 
-/** Some flights sell neither, some only one of them. Nobody is served on a short one. */
-function soldOn(index: number, ways: Way[]) {
-  const isLong = ways.some(({hops}) => hops.some(({takes}) => takes > 75));
-  return {bags: index % 7 !== 5, meals: isLong && index % 7 !== 5 && index % 7 !== 2};
+/** Before two in the morning nobody sells anything, and on a short flight nobody is served. */
+function soldOn([first, ...others]: [Way, ...Way[]]) {
+  const isOpen = first.hops[0].departs >= 2 * 60;
+  const isLong = [first, ...others].some(({hops}) => hops.some(({takes}) => takes > 75));
+  return {bags: isOpen, meals: isOpen && isLong};
 }
 
 const LEGS = {outbound: 'departure', inbound: 'return'} as const;
 
-export function extrasOf({language}: Pick<Asked, 'language'>, index: number, ways: Way[]) {
-  const {bags, meals} = soldOn(index, ways);
+export function extrasOf({language}: Pick<Asked, 'language'>, ways: [Way, ...Way[]]) {
+  const {bags, meals} = soldOn(ways);
   const offersOf = (offers: Offer[], isSold: boolean) =>
     Object.fromEntries(
       ways.map(({direction}) => [
@@ -65,11 +66,10 @@ export type ChosenExtra = {
 /** Null when one of them is not sold on this flight, or not to these passengers. */
 export function readExtras(
   sent: unknown,
-  index: number,
-  ways: Way[],
+  ways: [Way, ...Way[]],
   names: Record<string, string>,
 ): ChosenExtra[] | null {
-  const sold = soldOn(index, ways);
+  const sold = soldOn(ways);
   const offers = [...(sold.bags ? BAGS : []), ...(sold.meals ? MEALS : [])];
   const chosen = (Array.isArray(sent) ? sent : []).filter(isRecord).map(extra => {
     const offer = offers.find(({id}) => id === extra.option_id);

@@ -58,7 +58,7 @@ function checkFare(asked: Asked, context: Context<TownEnv>): SentBy<typeof fareC
     token: pricedFlights.add(asked.world, {search: code, index, fare: kind.key, fareAmount}),
     data: {flight: offerOf(asked, search, index)},
     passenger_form: formOf(asked),
-    extra_services: extrasOf(asked, index, ways),
+    extra_services: extrasOf(asked, ways),
   };
 }
 
@@ -107,7 +107,7 @@ function checkPayment(asked: SignedIn, context: Context<TownEnv>): Response {
     ]);
   }
   const names = namesOf(fields.passengers);
-  const extras = readExtras(fields.extra_services, priced.index, ways, names);
+  const extras = readExtras(fields.extra_services, ways, names);
   if (!extras) {
     return refuse(context, 400, [
       'One of the extras is not sold on this flight.',
