@@ -134,11 +134,17 @@ module.exports = {
     ],
     [
       'expo-build-properties',
-      {android: {usesCleartextTraffic: allowsCleartext}, ios: makers.iosBuild},
+      {
+        // This Kotlin reads what Firebase's packages were compiled with; the template's own does not.
+        android: {usesCleartextTraffic: allowsCleartext, kotlinVersion: '2.2.21'},
+        // Built with Xcode 27, an app without scenes is stopped at launch.
+        ios: {...makers.iosBuild, enableSceneSupport: true},
+      },
     ],
     ['./scripts/native/withQueries', ['google.navigation', 'waze']],
     './scripts/native/withOldStorage',
     './scripts/native/withReleaseKey',
+    './scripts/native/withOneVersion',
     './scripts/native/withoutScreenSharing',
     [
       '@rnw-community/react-native-payments/app.plugin',

@@ -67,6 +67,11 @@ function check(isOperators) {
   assert.match(manifest, /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="29"/);
   assert.match(manifest, /MediaProjectionService" tools:node="remove"/);
   assert.match(read('android/app/build.gradle'), /signingConfigs\.release : signingConfigs\.debug/);
+  // One Android for every package, and one Kotlin for them and the compiler.
+  const gradle = read('android/build.gradle');
+  assert.match(gradle, /compileSdk = rootProject\.ext\.compileSdkVersion/);
+  assert.match(gradle, /kotlin-gradle-plugin:\$\{findProperty\('android\.kotlinVersion'\)\}/);
+  assert.match(read('android/gradle.properties'), /^android\.kotlinVersion=2\.[2-9]/m);
   assert.match(manifest, new RegExp(`usesCleartextTraffic="${!isOperators}"`));
   assert.match(manifest, /com\.google\.android\.geo\.API_KEY/);
 
@@ -77,6 +82,13 @@ function check(isOperators) {
   ]);
   assert.match(plist, new RegExp(`NSAllowsLocalNetworking</key>\\s*<${!isOperators}/>`));
   assert.doesNotMatch(plist, /supportsRTL|<string>location</);
+  // iOS makes the window through the scene; what starts before it still stands in the app delegate.
+  assert.match(plist, /UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
+  const appDelegate = read('ios/kelvadi/AppDelegate.swift');
+  assert.match(appDelegate, /class AppDelegate: .*ExpoReactNativeFactoryProvider/);
+  assert.doesNotMatch(appDelegate, /UIWindow\(|startReactNative/);
+  assert.equal(appDelegate.includes('FirebaseApp.configure()'), isOperators);
+
   const arabic = read('ios/kelvadi/Supporting/ar.lproj/InfoPlist.strings');
   assert.deepEqual(
     IOS_QUESTIONS.filter(name => !arabic.includes(name)),

@@ -18,6 +18,20 @@ import {wasLaunchUsedUp} from '../restart/launch';
 
 const toMessage = ({notification, data = {}}: RemoteMessage): PushMessage => ({notification, data});
 
+/** An iPhone tells of a notice that launched the app on both roads. */
+const opened = new Set<string>();
+
+function readOpened(message: RemoteMessage): PushMessage | null {
+  const {messageId = ''} = message;
+  if (opened.has(messageId)) {
+    return null;
+  }
+  if (messageId) {
+    opened.add(messageId);
+  }
+  return toMessage(message);
+}
+
 export const push: Push = {
   checkPermission: checkNoticePermission,
   requestPermission: requestNoticePermission,
@@ -26,10 +40,15 @@ export const push: Push = {
   onTokenRefresh: listener => onTokenRefresh(getMessaging(), listener),
   onMessage: listener => onMessage(getMessaging(), message => listener(toMessage(message))),
   onOpened: listener =>
-    onNotificationOpenedApp(getMessaging(), message => listener(toMessage(message))),
+    onNotificationOpenedApp(getMessaging(), message => {
+      const notice = readOpened(message);
+      if (notice) {
+        listener(notice);
+      }
+    }),
   async getInitialNotice() {
     const message = await getInitialNotification(getMessaging());
-    return message && !(await wasLaunchUsedUp()) ? toMessage(message) : null;
+    return message && !(await wasLaunchUsedUp()) ? readOpened(message) : null;
   },
   acceptBackgroundMessages: () => setBackgroundMessageHandler(getMessaging(), async () => {}),
 };

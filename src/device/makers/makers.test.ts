@@ -31,7 +31,7 @@ jest.mock('@react-native-firebase/analytics', () => mockPackage('firebase'));
 jest.mock('@react-native-firebase/messaging', () =>
   mockPackage('firebase', {
     getToken: Promise.resolve('token-1'),
-    getInitialNotification: Promise.resolve({data: {vendor_id: '3'}}),
+    getInitialNotification: Promise.resolve({messageId: 'a', data: {vendor_id: '3'}}),
   }),
 );
 jest.mock('expo-tracking-transparency', () => mockPackage('tracking'));
@@ -79,7 +79,13 @@ it('talks to every maker that has its key', async () => {
 
   const properties = expect.objectContaining({'Total fare': 12});
   expect(token).toBe('token-1');
-  expect(opened).toHaveBeenCalledWith({vendor_id: '3'}, false);
+  // An iPhone tells the listener too of the notice that launched the app.
+  const [[, tell] = []] = callsOf('firebase.onNotificationOpenedApp');
+  ['a', 'b'].forEach(id => (tell as (message: object) => void)({messageId: id, data: {id}}));
+  expect(opened.mock.calls).toEqual([
+    [{vendor_id: '3'}, false],
+    [{id: 'b'}, true],
+  ]);
   expect(analytics.isFeatureEnabled('prime')).toBe(true);
   expect(callsOf('amplitude.init')).toEqual([
     ['analytics-key', undefined, {migrateLegacyData: true}],
