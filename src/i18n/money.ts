@@ -1,10 +1,11 @@
 import {isRTL} from '@/device/direction';
-import {latinDigits} from '@/utils/digits';
 import {minorUnits} from '@/utils/price/cents';
+import {readMoney} from '@/utils/price/readMoney';
 
 import {inOrder} from './bidi';
 
 export {amountMissing, cents, roundToCents} from '@/utils/price/cents';
+export {readMoney};
 
 // Money is written as in en-US in both languages. The texts are made here and not by `Intl`, whose
 // rounding and spaces differ between phones and browsers, and which throws on a code such as "QR".
@@ -88,17 +89,3 @@ export const currencyFormatter = (currency?: string | null) => ({
     return inOrder(`${sign}${figure}%`);
   },
 });
-
-/** The amount in a text such as "QR 1,250.50"; nothing when there is none, which is not 0. */
-export function readMoney(value: unknown): number | undefined {
-  if (typeof value !== 'string') {
-    return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
-  }
-  const text = latinDigits(value).replaceAll('٬', ',').replaceAll('٫', '.').trim();
-  const found = /(-?)((?:\d{1,3}(?:,\d{3})+(?!\d)|\d+)(?:\.\d+)?|^\.\d+)/.exec(text);
-  if (!found?.[2]) {
-    return undefined;
-  }
-  const amount = Number(found[2].replaceAll(',', ''));
-  return found[1] || text.startsWith('-') ? -amount : amount;
-}

@@ -7,6 +7,7 @@ import {
   either,
   flag,
   list,
+  minutes,
   needed,
   number,
   oneOf,
@@ -17,9 +18,6 @@ import {
   text,
 } from './shape';
 import {vendorPro} from './vendor';
-
-/** A number, or a text that begins with a number or a range. */
-const minutes = either(number, text);
 
 /** The summary of a vendor that a basket keeps. */
 export const vendorInfo = record({

@@ -1,7 +1,6 @@
 import {
   boolean,
   converted,
-  either,
   flag,
   needed,
   number,
@@ -9,8 +8,9 @@ import {
   orElse,
   type Read,
   record,
-  scalar,
   text,
+  truthy,
+  untouched,
 } from './shape';
 
 /** A yes or no that the back end writes as a number. */
@@ -31,14 +31,13 @@ export type Params = Record<string, unknown>;
 /** A text that is shown as it is, so that an absent one may read as empty. */
 export const shownText = orElse(text, '');
 
-/** Whether a price has a voucher in it: the back end gives the voucher itself, or a yes. */
-export const isGranted = converted(
-  either(scalar, opaque),
-  value => Boolean(value) && value !== '0',
-);
-
 /** The reply of a route that only says that it is done. */
 export const done = record({message_en: text, message: text});
+
+/** The reply of a route whose answer says nothing: anything but a "no" counts, also an empty body. */
+export const unread = converted(orElse(untouched, true), found =>
+  truthy.read(found) ? (done.read(found) ?? {}) : undefined,
+);
 
 export const latLng = record({lat: needed(number), lng: needed(number)});
 export type LatLng = Read<typeof latLng>;

@@ -1,4 +1,4 @@
-import {isGranted, latLng, shownText} from './common';
+import {latLng, shownText} from './common';
 import {paymentOptions, payReply, savedCard} from './payment';
 import {
   boolean,
@@ -12,6 +12,7 @@ import {
   record,
   scalar,
   text,
+  truthy,
 } from './shape';
 
 /** One place of a ride, as the app's screens pass it on. */
@@ -91,7 +92,7 @@ export const rideBookingOptions = record({
   trip: needed(record({id: needed(text)})),
   total_amount: needed(number),
   cards: orElse(list(savedCard), []),
-  coupon: isGranted,
+  coupon: truthy,
   isOnPromoCode: orElse(boolean, false),
   popup_message: text,
   coupon_suggestions: orElse(list(record({code: needed(text), message: shownText})), []),

@@ -1,3 +1,4 @@
+import {unread} from './common';
 import {product} from './product';
 import * as s from './shape';
 
@@ -32,7 +33,33 @@ it.each<[string, s.AnyShape, unknown, unknown]>([
   ['the second choice', s.either(line, s.text), 'plain', 'plain'],
   ['JSON in a text', s.jsonText(line), '{"id":"4"}', {id: 4}],
   ['broken JSON', s.jsonText(line), '{"id', undefined],
+  ['a range of minutes', s.minutes, '25-35 min', '25-35 min'],
   ['a product without any id', product, {name_english: 'Tea'}, undefined],
 ])('reads %s', (_, shape, sent, read) => {
   expect(shape.read(sent)).toStrictEqual(read);
+});
+
+it.each<[string, s.AnyShape, forms: unknown[], read: unknown]>([
+  ['an amount', s.money, [1450, '1,450.00', 'QAR 1,450', '١٬٤٥٠', '1450 QAR'], 1450],
+  ['no amount', s.money, ['', 'free', true, {amount: 3}], undefined],
+  ['minutes', s.minutes, [25, '25'], 25],
+  ['a yes of any value', s.truthy, [1, 2, 'open', 'true', {}, []], true],
+  ['its no', s.truthy, [0, '0', 'false', '', false], false],
+  ['neither', s.truthy, [undefined, null], undefined],
+  ['an answer that nobody reads', unread, [undefined, true, [], [1], {}, 'OK'], {}],
+  ['its refusal', unread, [false, 0], undefined],
+])('reads every form of %s', (_, shape, forms, read) => {
+  expect(forms.map(form => shape.read(form))).toStrictEqual(forms.map(() => read));
+});
+
+it('keeps ids as they came, and takes both their types for the same', () => {
+  const ids = [7, '007', '1153199634212345678'];
+  expect(ids.map(one => s.id.read(one))).toStrictEqual(ids);
+  expect(
+    [
+      [7, '7'],
+      [7, '007'],
+      [undefined, undefined],
+    ].map(([one, other]) => s.isSameId(one, other)),
+  ).toEqual([true, false, false]);
 });

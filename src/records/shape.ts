@@ -1,4 +1,5 @@
 import {isOn} from '@/utils/isOn';
+import {readMoney} from '@/utils/price/readMoney';
 
 type Presence = 'optional' | 'needed' | 'filled';
 
@@ -36,6 +37,14 @@ export const number = shape<number, number | string>(value => {
   return isGiven && Number.isFinite(Number(value)) ? Number(value) : undefined;
 });
 
+/** An amount in any of its forms: 1450, "1,450.00", "QAR 25". One that cannot be read is none, never 0. */
+export const money = shape<number, number | string>(readMoney);
+
+/** Minutes as a number, or as the text that the customer reads: "25-35 min". */
+export const minutes = shape<number | string>(
+  value => number.read(value) ?? (value === '' ? undefined : text.read(value)),
+);
+
 type YesOrNo = boolean | 0 | 1 | '0' | '1';
 const YES_OR_NO: unknown[] = [true, false, 0, 1, '0', '1'];
 
@@ -48,6 +57,30 @@ export const boolean = shape<boolean, YesOrNo>(value =>
 export const flag = shape<0 | 1, YesOrNo>(value =>
   YES_OR_NO.includes(value) ? (isOn(value) ? 1 : 0) : undefined,
 );
+
+const NO: unknown[] = [false, 0, '0', 'false', ''];
+
+/** A yes that may be any value that is set: 2, "open", a record. For a yes of 1 alone take `boolean`. */
+export const truthy = shape<boolean, boolean | number | string | object>(value =>
+  value === null || value === undefined ? undefined : !NO.includes(value),
+);
+
+export type Id = number | string;
+
+/**
+ * An id or option that travels back, exactly as it came: a back end may tell 7 from "007" or from "7".
+ * Compare two with `isSameId`.
+ */
+export const id = shape<Id>(value =>
+  typeof value === 'string' || typeof value === 'number' ? value : undefined,
+);
+
+/** One may have come through a link or the storage, as text. Two that are absent are not the same. */
+export const isSameId = (one: Id | null | undefined, other: Id | null | undefined) =>
+  (one ?? '') !== '' && String(one) === String(other);
+
+/** Whatever came, for what the app only sends back. */
+export const untouched = shape<unknown>(value => value ?? undefined);
 
 /** A text, number or truth value exactly as it came: where a rule tells 2 from "2". */
 export const scalar = shape<string | number | boolean>(value =>

@@ -1,4 +1,4 @@
-import {isGranted, point, shownText} from './common';
+import {point, shownText} from './common';
 import {cardNotice, savedCards} from './payment';
 import {productFields, withProductIds} from './product';
 import {payLaterWidget} from './productDetails';
@@ -17,6 +17,7 @@ import {
   record,
   scalar,
   text,
+  truthy,
 } from './shape';
 
 const amount = orElse(number, 0);
@@ -229,7 +230,7 @@ const amounts = {
 const codes = {
   isOnPromoCode: onOrOff,
   /** Present when the code that was sent is accepted; its kind differs. */
-  coupon: isGranted,
+  coupon: truthy,
   coupon_applied: yesOrNo,
   popup_message: text,
   voucher_info: text,

@@ -38,8 +38,8 @@ export function readAnswer<Reply extends AnyShape>(
   route: Pick<Route<never, Reply>, 'reply' | 'mayBeEmpty' | 'keepsRefusals'>,
   response: AxiosResponse<unknown>,
 ): Read<Reply> {
-  const isEmpty = response.data === '' || response.data === null || response.data === undefined;
-  const data = isEmpty && route.mayBeEmpty ? {} : response.data;
+  const answer = response.data === '' ? undefined : response.data;
+  const data = route.mayBeEmpty ? (answer ?? {}) : answer;
   // What is not JSON arrives as its text, such as the login page of a hotel's network.
   const reply = typeof data === 'string' ? undefined : route.reply.read(data);
   if (reply === undefined || (!route.keepsRefusals && isRecord(data) && isRefused(data))) {
