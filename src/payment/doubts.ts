@@ -26,6 +26,8 @@ const doubt = record({
   clue: needed(opaque),
   /** The booking's, once a reply has named it. */
   id: text,
+  /** The operator's own result page has said "paid". */
+  saidPaid: boolean,
   /** Until then the payment may still be at work, and "nothing to be seen" is no "no". */
   openUntil: needed(number),
   /** When it turned out to be paid. */

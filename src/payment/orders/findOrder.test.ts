@@ -41,6 +41,12 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
   ['no order of its id', doubt({}, '2'), [row(3, 1)], {status: 'unseen'}],
   ['a new order', doubt({earlier: [1]}), [row(3, 0), row(1, 7)], {status: 'paid', id: '3'}],
   ['only the orders from before', doubt({earlier: [1]}), [row(1, 7)], {status: 'unseen'}],
+  [
+    'one order that stands in two lists',
+    doubt({earlier: [1]}),
+    [row(1, 7), row(1, 7)],
+    {status: 'unseen'},
+  ],
   ['an old order that has moved up', doubt({earlier: [2]}), [row(1, 7, 5)], {status: 'unseen'}],
   ['only old orders', doubt({}), [row(1, 7, 5)], {status: 'unseen'}],
 ])('finds %s', (_, sought, rows, finding) => {

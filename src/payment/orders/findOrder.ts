@@ -45,8 +45,11 @@ const orderClue = record({
 /** The cart's lines that a payment in doubt was for; none if it was for no order. */
 export const linesIn = ({clue}: Doubt) => orderClue.read(clue)?.lines ?? [];
 
-/** By its id if the request was answered, else as a new order of its vendor. */
-export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
+/** By its id if the request was answered, else as a new order of its vendor. Lists may share their rows. */
+export function findOrder(lists: OrderRow[], doubt: Doubt): Finding {
+  const rows = lists.filter(
+    (row, place) => lists.findIndex(one => idOf(one) === idOf(row)) === place,
+  );
   const {vendorId, earlier, service_type = SHOP_ORDER, order_id} = orderClue.read(doubt.clue) ?? {};
   const id = doubt.id ?? order_id?.toString();
   if (id) {

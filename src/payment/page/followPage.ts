@@ -1,4 +1,4 @@
-import {closeDoubt, type Doubt, dropDoubt, isCostless} from '@/payment/doubts';
+import {amendDoubt, closeDoubt, type Doubt, dropDoubt, isCostless} from '@/payment/doubts';
 import {type Ending, failed, type Surroundings} from '@/payment/ending';
 import {endingBy, findOut, look} from '@/payment/inquiry';
 import type {Paid} from '@/payment/types';
@@ -7,7 +7,10 @@ import type {OpenPage, PageResult} from './types';
 
 type Claim = Extract<PageResult, {status: 'paid' | 'closedPaid'}>;
 
-/** A page's "paid" counts once the back end shows it. Only where nothing is at stake is the operator's believed. */
+/**
+ * A page's "paid" counts once the back end shows it. The operator's own is believed where nothing is at stake,
+ * and noted for where the back end cannot tell.
+ */
 async function confirm(around: Surroundings, claim: Claim, page: OpenPage, doubt: Doubt) {
   const isLink = claim.status === 'paid';
   const found = {road: isLink ? 'link' : 'closedPage', doubt} as const;
@@ -18,6 +21,9 @@ async function confirm(around: Surroundings, claim: Claim, page: OpenPage, doubt
     told.ticketUrl = claim.ticketUrl;
   }
   const isOperators = !isLink || claim.isOperators;
+  if (isOperators) {
+    await amendDoubt(doubt, {saidPaid: true});
+  }
   const outcome =
     isCostless(doubt) && isOperators
       ? ({status: 'paid', id: page.id} as const)

@@ -1,17 +1,23 @@
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {newRowOf} from '@/payment/newRow';
+import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import type {BoatBooking} from '@/records/boat';
-import {list, record, text} from '@/records/shape';
+import {id, list, record, text} from '@/records/shape';
+import {startOf} from '@/screens/boats/bookings/formatBookingInfo';
 import {getBoatsBookings} from '@/store/boats/boatRequests';
 import type {SelectedBoat, SelectedPackage} from '@/store/boats/boatsSlice';
 import {useAppDispatch} from '@/store/hooks';
 import {within} from '@/utils/within';
 
-const idOf = ({id}: BoatBooking) => id;
+const idOf = (booking: BoatBooking) => booking.id;
 
-const tripClue = record({start: text, earlier: list(text)});
+function momentOf(trip: {date?: string; time?: string}) {
+  const start = startOf(trip);
+  return start && `${start.day}, minute ${start.minute}`;
+}
+
+const tripClue = record({start: text, earlier: list(id)});
 
 const CLUE_MS = 5000;
 
@@ -22,9 +28,7 @@ export function useTripLookup({boat, trip}: {boat: SelectedBoat; trip: SelectedP
   const dispatch = useAppDispatch();
   const start = `${trip.date} ${trip.time}`;
   const loadTrips = async () =>
-    (await dispatch(getBoatsBookings({type: 'incoming'})).unwrap()).list.filter(
-      ({status}) => status !== 'Cancelled',
-    );
+    (await dispatch(getBoatsBookings({type: 'incoming'})).unwrap()).list;
   return {
     subjects: [`boat ${boat.slug}, ${start}`],
     async clue() {
@@ -32,15 +36,20 @@ export function useTripLookup({boat, trip}: {boat: SelectedBoat; trip: SelectedP
         loadTrips().catch(() => undefined),
         CLUE_MS,
       );
-      return {start, earlier: known?.map(idOf)};
+      return {start: momentOf(trip), earlier: known?.map(idOf)};
     },
-    async find({clue}) {
-      const sought = tripClue.read(clue);
-      const fitting = (await loadTrips()).filter(
-        booking => `${booking.check_in_date} ${booking.check_in_time}` === sought?.start,
-      );
-      const found = newRowOf(fitting, idOf, sought?.earlier);
-      return found ? {status: 'paid', id: String(found.id)} : {status: 'unseen'};
+    async find(doubt) {
+      const sought = tripClue.read(doubt.clue);
+      return findPaid(doubt, {
+        rows: await loadTrips(),
+        idOf,
+        earlier: sought?.earlier,
+        fits({check_in_date: date, check_in_time: time}) {
+          const moment = momentOf({date, time});
+          return moment && sought?.start ? moment === sought.start : undefined;
+        },
+        isPaid: ({status}) => status !== 'Cancelled',
+      });
     },
     list: {
       label: words('payment_see_bookings', 'See my bookings'),

@@ -1,16 +1,16 @@
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {newRowOf} from '@/payment/newRow';
+import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import type {BookedEvent, EventOrder} from '@/records/event';
-import {list, number, record, text} from '@/records/shape';
+import {id, list, record, text} from '@/records/shape';
 import {paidSubjects} from '@/store/events/eventBookingDetailsSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
 import {useAppDispatch} from '@/store/hooks';
 import {within} from '@/utils/within';
 
 const idOf = ({order_id}: EventOrder) => order_id;
-const bookingClue = record({event: text, moment: text, earlier: list(number)});
+const bookingClue = record({event: text, moment: text, earlier: list(id)});
 
 const CLUE_MS = 5000;
 
@@ -36,13 +36,16 @@ export function useBookingLookup(event: BookedEvent, slot_id: number | null): Lo
       const {title, event_date_time: moment} = event;
       return {event: title, moment, earlier: known?.map(idOf)};
     },
-    async find({clue}) {
-      const sought = bookingClue.read(clue);
-      const fitting = (await loadBookings()).filter(
-        ({title, event_date_time}) => title === sought?.event && event_date_time === sought?.moment,
-      );
-      const found = newRowOf(fitting, idOf, sought?.earlier);
-      return found ? {status: 'paid', id: String(found.order_id)} : {status: 'unseen'};
+    async find(doubt) {
+      const sought = bookingClue.read(doubt.clue);
+      return findPaid(doubt, {
+        rows: await loadBookings(),
+        idOf,
+        earlier: sought?.earlier,
+        // Both are ready words: another language or another form is no other event.
+        fits: ({title, event_date_time}) =>
+          (title === sought?.event && event_date_time === sought?.moment) || undefined,
+      });
     },
     list: {
       label: words('payment_see_bookings', 'See my bookings'),

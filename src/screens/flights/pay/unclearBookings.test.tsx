@@ -58,7 +58,7 @@ it('cannot tell by a new booking that does not name its flights', async () => {
   };
   const find = (earlier: string[]) =>
     lookup!.find(newDoubt({payer: '', subjects: [], clue: {ways: '2031-03-04 VDV-LHR', earlier}}));
-  await expect(find([])).rejects.toThrow('which flights');
+  await expect(find([])).rejects.toThrow('may be the payment');
   const known = selectFlightsState(store.getState()).flightBookings ?? [];
   expect(await find(known.map(bookingIdOf))).toEqual({status: 'unseen'});
   ApiClient.defaults.adapter = devBackendAdapter;

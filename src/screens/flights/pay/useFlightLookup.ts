@@ -1,9 +1,9 @@
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
-import {newRowOf} from '@/payment/newRow';
+import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import type {FlightOffer} from '@/records/flight';
-import {list, record, text} from '@/records/shape';
+import {id, list, record, text} from '@/records/shape';
 import {getFlightBookingsAction} from '@/store/flights/flightRequests';
 import {bookingIdOf} from '@/store/flights/flightsSlice';
 import {useAppDispatch} from '@/store/hooks';
@@ -23,7 +23,10 @@ const waysOf = ({itinerary}: Trip) =>
     )
     .join(', ');
 
-const flightClue = record({ways: text, earlier: list(text)});
+const flightClue = record({ways: text, earlier: list(id)});
+
+/** A booking with any other status is not settled. */
+const PAID: Record<string, boolean> = {confirmed: true, completed: true, cancelled: false};
 
 const CLUE_MS = 5000;
 
@@ -34,10 +37,8 @@ export function useFlightLookup(flight: Trip): Lookup {
   const dispatch = useAppDispatch();
   const ways = waysOf(flight);
   const askBookings = () => dispatch(getFlightBookingsAction({page: 1}));
-  const bookingsIn = async (asked: ReturnType<typeof askBookings>) => {
-    const {data} = await asked.unwrap();
-    return data.bookings.filter(({status}) => status?.toLowerCase() !== 'cancelled');
-  };
+  const bookingsIn = async (asked: ReturnType<typeof askBookings>) =>
+    (await asked.unwrap()).data.bookings;
   return {
     subjects: [`flight ${ways}`],
     async clue() {
@@ -50,22 +51,16 @@ export function useFlightLookup(flight: Trip): Lookup {
       asked.abort();
       return {ways, earlier: known?.map(bookingIdOf)};
     },
-    async find({clue}) {
-      const sought = flightClue.read(clue);
-      const bookings = await bookingsIn(askBookings());
-      const newOf = (ways?: string) =>
-        newRowOf(
-          bookings.filter(booking => waysOf(booking) === ways),
-          bookingIdOf,
-          sought?.earlier,
-        );
-      const found = newOf(sought?.ways);
-      if (!found && newOf('')) {
-        throw new Error('A new booking does not say which flights it is for.');
-      }
-      return found
-        ? {status: 'paid', id: bookingIdOf(found), ticketUrl: found.ticket_url}
-        : {status: 'unseen'};
+    async find(doubt) {
+      const sought = flightClue.read(doubt.clue);
+      return findPaid(doubt, {
+        rows: await bookingsIn(askBookings()),
+        idOf: bookingIdOf,
+        earlier: sought?.earlier,
+        fits: booking => waysOf(booking) === sought?.ways || (waysOf(booking) ? false : undefined),
+        isPaid: ({status = ''}) => PAID[status.toLowerCase()],
+        ticketUrlOf: booking => booking.ticket_url,
+      });
     },
     list: {
       label: words('payment_see_bookings', 'See my bookings'),

@@ -2,9 +2,9 @@ import {useGo} from '@/hooks/useGo';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {readDay} from '@/i18n/days';
-import {newRowOf} from '@/payment/newRow';
+import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
-import {list, record, text} from '@/records/shape';
+import {id, list, record, text} from '@/records/shape';
 import {useAppDispatch} from '@/store/hooks';
 import {UpcomingHotelBookingList} from '@/store/hotelBooking/hotelBookingRequests';
 import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
@@ -12,11 +12,13 @@ import {within} from '@/utils/within';
 
 type Stay = {checkInDate?: string; checkOutDate?: string};
 
-const daysOf = ({checkInDate, checkOutDate}: Stay) =>
-  `${readDay(checkInDate)} to ${readDay(checkOutDate)}`;
+function daysOf({checkInDate, checkOutDate}: Stay) {
+  const [first, last] = [readDay(checkInDate), readDay(checkOutDate)];
+  return first && last ? `${first} to ${last}` : undefined;
+}
 const idOf = ({bookingId}: {bookingId: string}) => bookingId;
 
-const stayClue = record({days: text, hotel: text, earlier: list(text)});
+const stayClue = record({days: text, hotel: text, earlier: list(id)});
 
 const CLUE_MS = 5000;
 
@@ -47,21 +49,24 @@ export function useBookingLookup(stay: HotelBookingState): Lookup {
         ));
       return {days, hotel: hotel?.name, earlier: known?.map(idOf)};
     },
-    async find({clue}) {
-      const sought = stayClue.read(clue);
-      const fitting = (await loadBookings()).filter(booking => daysOf(booking) === sought?.days);
-      const found = newRowOf(fitting, idOf, sought?.earlier);
-      if (!found) {
-        return {status: 'unseen'};
-      }
-      const isOfThisVisit = atOpening?.every(booking => idOf(booking) !== found.bookingId);
-      if (found.bookingStatus !== 'CONFIRMED') {
-        throw new Error('The booking is not settled yet.');
-      }
-      if (!isOfThisVisit && found.hotelName !== sought?.hotel) {
-        throw new Error('The days may have been booked at another hotel since.');
-      }
-      return {status: 'paid', id: found.bookingId};
+    async find(doubt) {
+      const sought = stayClue.read(doubt.clue);
+      const isOfThisVisit = (booking: {bookingId: string}) =>
+        atOpening?.every(known => idOf(known) !== idOf(booking));
+      return findPaid(doubt, {
+        rows: await loadBookings(),
+        idOf,
+        earlier: sought?.earlier,
+        fits(booking) {
+          const booked = daysOf(booking);
+          const isSure = isOfThisVisit(booking) || booking.hotelName === sought?.hotel;
+          if (booked === undefined || booked === sought?.days) {
+            return (booked !== undefined && isSure) || undefined;
+          }
+          return false;
+        },
+        isPaid: ({bookingStatus}) => bookingStatus === 'CONFIRMED' || undefined,
+      });
     },
     list: {
       label: words('payment_see_bookings', 'See my bookings'),

@@ -31,14 +31,15 @@ export function standingOf(type: string | undefined, details: ProDetails | null)
 }
 
 /** The doubt's clue is the standing before the payment. */
-export function showsPurchase({subjects: [subject], clue}: Doubt, details: ProDetails) {
+export function showsPurchase({subjects: [subject], clue, saidPaid}: Doubt, details: ProDetails) {
   const before = standing.read(clue) ?? {};
   const now = standingOf(details.pro_data?.pro_type, details);
   switch (subject) {
     case Subject.MEMBERSHIP:
       return Boolean(now.type);
     case Subject.UPGRADE:
-      return Boolean(now.type) && now.type !== before.type;
+      // Both plans may have one type: then only the operator's own result page can tell.
+      return Boolean(now.type) && (now.type !== before.type || saidPaid === true);
     case Subject.RENEWAL:
       return isPaidUp(details);
     case undefined:

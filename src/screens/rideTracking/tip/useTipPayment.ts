@@ -1,6 +1,7 @@
 import {useSnackbar} from '@/components/feedback';
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {byPageAlone} from '@/payment/findPaid';
 import {TIP_RULES} from '@/payment/hostRules';
 import {offerOfTip} from '@/payment/offers';
 import {replyOfRide, rideFields} from '@/payment/rides/rideWire';
@@ -26,11 +27,15 @@ function useTipLookup(trip: Trip): Lookup {
   return {
     subjects: [`tip for ride ${tripId}`],
     clue: () => ({trip: tripId, rows: rowsOf(trip)}),
-    async find({clue}) {
-      const {trip: id = tripId, rows = 0} = tipClue.read(clue) ?? {};
+    async find(doubt) {
+      const {trip: id = tripId, rows = 0} = tipClue.read(doubt.clue) ?? {};
       const now = await dispatch(rideTrackingAction({tripId: id})).unwrap();
-      const isTipped = now.tipToDriver?.isEnabled === false || rowsOf(now) > rows;
-      return isTipped ? {status: 'paid', id} : {status: 'unseen'};
+      if (now.tipToDriver?.isEnabled === false || rowsOf(now) > rows) {
+        return {status: 'paid', id};
+      }
+      return now.tipToDriver
+        ? {status: 'unseen'}
+        : byPageAlone(doubt, 'The trip does not say whether it has been tipped.');
     },
     list: {
       label: text('ride_payment_see_rides', 'See my rides'),

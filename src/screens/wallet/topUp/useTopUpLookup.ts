@@ -1,5 +1,5 @@
 import {useText} from '@/hooks/useText';
-import {newRowOf} from '@/payment/newRow';
+import {byPageAlone, findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import {list, number, record, text} from '@/records/shape';
 import {TransactionKind, type Wallet, type WalletTransaction} from '@/records/wallet';
@@ -9,18 +9,24 @@ import {useAppDispatch} from '@/store/hooks';
 import {FIRST_PAGE, getWalletHistory, reloadWallet} from '@/store/wallet/walletRequests';
 import {within} from '@/utils/within';
 
-/** Refunds, cashbacks and gifts. */
+/** What refunds, cashbacks and gifts have. Whether a top-up has it too is the operator's choice. */
 const OTHER_INCOME = [TransactionKind.WALLET, TransactionKind.GIFT, TransactionKind.OTHER_GIFT];
 
 /** Rows have no id. */
 const idOf = ({ins_date = ''}: WalletTransaction) => ins_date;
 
-const topUpsOf = ({history}: Wallet, amount?: number) =>
-  history?.filter(row => {
-    const found = readTransaction(row);
-    const isOtherIncome = OTHER_INCOME.some(kind => kind === row.payment_type);
-    return !found.isOut && !isOtherIncome && found.amount === amount;
-  });
+function isTopUpOf(amount: number | undefined, row: WalletTransaction) {
+  const found = readTransaction(row);
+  if (found.isOut || (found.amount !== undefined && found.amount !== amount)) {
+    return false;
+  }
+  const isOtherIncome = OTHER_INCOME.some(kind => kind === row.payment_type);
+  return (found.amount !== undefined && !isOtherIncome) || undefined;
+}
+
+/** A back end may leave out a history that has no rows yet. */
+const rowsBefore = ({history, current_balance}: Wallet) =>
+  history ?? (current_balance === 0 ? [] : undefined);
 
 const topUpClue = record({amount: number, earlier: list(text)});
 
@@ -37,15 +43,17 @@ export function useTopUpLookup(wallet: Wallet): Lookup {
       const amount = shares.due / 100;
       // The wallet of the screen may lack the last top-up, which would then pass for this one.
       const now = await within(dispatch(reloadWallet()), CLUE_MS);
-      return {amount, earlier: topUpsOf(now ?? wallet, amount)?.map(idOf)};
+      const before = rowsBefore({...wallet, ...now});
+      return {amount, earlier: before?.filter(row => isTopUpOf(amount, row) !== false).map(idOf)};
     },
-    async find({clue}) {
-      const {amount, earlier} = topUpClue.read(clue) ?? {};
-      const topUps = topUpsOf(await dispatch(getWalletHistory(FIRST_PAGE)).unwrap(), amount);
-      if (!topUps) {
-        throw new Error('The wallet came without its history.');
+    async find(doubt) {
+      const {amount, earlier} = topUpClue.read(doubt.clue) ?? {};
+      const {history} = await dispatch(getWalletHistory(FIRST_PAGE)).unwrap();
+      if (!history) {
+        return byPageAlone(doubt, 'The wallet came without its history.');
       }
-      return {status: newRowOf(topUps, idOf, earlier) ? 'paid' : 'unseen'};
+      const fits = (row: WalletTransaction) => isTopUpOf(amount, row);
+      return findPaid(doubt, {rows: history, idOf, earlier, fits});
     },
     list: {
       label: words('payment_see_wallet', 'See my wallet'),

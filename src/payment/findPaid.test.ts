@@ -1,0 +1,42 @@
+import {newDoubt} from './doubts';
+import {findPaid} from './findPaid';
+
+type Row = {id?: number; day?: string; status?: string};
+
+const PAID: Record<string, boolean> = {confirmed: true, cancelled: false};
+const row = (id: number, day?: string, status = 'confirmed'): Row => ({id, day, status});
+const NOBODY_CAN_TELL = 'nobody can tell';
+
+function find(rows: Row[], about: {id?: string; saidPaid?: boolean} = {}, earlier?: number[]) {
+  try {
+    return findPaid(
+      {...newDoubt({payer: '102', subjects: [], clue: {}}), ...about},
+      {
+        rows,
+        idOf: ({id}) => id,
+        earlier,
+        fits: ({day}) => (day === undefined ? undefined : day === 'Friday'),
+        isPaid: ({status = ''}) => PAID[status],
+      },
+    );
+  } catch {
+    return NOBODY_CAN_TELL;
+  }
+}
+
+const paid = (id?: string) => expect.objectContaining({status: 'paid', id});
+
+it.each<[string, ReturnType<typeof find>, unknown]>([
+  ['the booking that the answer named', find([row(3), row(2)], {id: '2'}, [3]), paid('2')],
+  ['its end', find([row(2, 'Friday', 'cancelled')], {id: '2'}, []), {status: 'unpaid'}],
+  ['a new one that fits', find([row(2, 'Friday'), row(1, 'Friday')], {}, [1]), paid('2')],
+  ['one for another day', find([row(2, 'Monday')], {}, []), {status: 'unseen'}],
+  ['only those from before', find([row(1, 'Friday'), row(2)], {}, [1, 2]), {status: 'unseen'}],
+  ['a new one that names no day', find([row(2)], {}, []), NOBODY_CAN_TELL],
+  ['one that is not settled', find([row(2, 'Friday', 'held')], {}, []), NOBODY_CAN_TELL],
+  ['one that may be older', find([row(1, 'Friday')]), NOBODY_CAN_TELL],
+  ['the same after the page said "paid"', find([row(2)], {saidPaid: true}, []), paid()],
+  ['no row at all, whatever the page said', find([], {saidPaid: true}, []), {status: 'unseen'}],
+])('finds %s', (_, found, expected) => {
+  expect(found).toEqual(expected);
+});
