@@ -20,6 +20,8 @@ const UNUSED_IN_BROWSER = [
   /^\.\/components\/(Swipeable|DrawerLayout)$/,
   // A check of versions that only a development build makes.
   /\/validate-worklets-version$/,
+  // By this the stack tells React Native's own lists, which the app does not use, that a card moves.
+  /^\.\.\/InteractionManager$/,
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -30,11 +32,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (from.includes('/node_modules/') && UNUSED_IN_BROWSER.some(unused => unused.test(name))) {
     return {type: 'empty'};
   }
-  // The stack requires the whole of react-native-web for this one piece.
-  if (name === 'react-native' && from.endsWith('/views/InteractionManager.js')) {
-    return {type: 'sourceFile', filePath: require.resolve('./scripts/interactionManager.js')};
-  }
-  // Imported by one package and required by another, immer would come in both of its builds.
+  // Moved to where it is used, an import can count as a require: immer would come in both of its builds.
   return context.resolveRequest(
     name === 'immer' ? {...context, isESMImport: true} : context,
     name,
