@@ -161,7 +161,7 @@ export function missingAddress(asked: SignedIn): Sent<typeof addressRequest> | n
   );
   return waiting
     ? {
-        reward_id: waiting[0],
+        reward_id: Number(waiting[0]),
         title: say(asked, 'Where shall we bring your gift?', 'إلى أين نوصل هديتك؟'),
         description: say(asked, 'It leaves as soon as we know.', 'ستنطلق إليك فور اختيار العنوان.'),
       }

@@ -107,6 +107,6 @@ serveCustomer(orderListRoutes, ordersList, asked => {
   const order_list = [...bookings.map(booking => bookingRow(booking, asked)), ...orders]
     .sort((one, other) => String(other.placed_at).localeCompare(String(one.placed_at)))
     .filter(row => fields.is_from !== 'landing' || row.is_current_order)
-    .slice(start, start + (readNumber(fields.end) ?? 20));
+    .slice(start, readNumber(fields.end) ?? 20);
   return {order_list};
 });

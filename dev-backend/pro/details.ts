@@ -100,10 +100,10 @@ function invitedDetails(asked: SignedIn): Details {
   };
 }
 
-export function detailsOf(asked: SignedIn): Details {
+export function detailsOf(asked: SignedIn): Details | null {
   const {pro} = asked.account;
   if (!pro) {
-    return {terms_and_conditions: proTerms(asked)};
+    return null;
   }
   const held = membershipOf(asked);
   return {

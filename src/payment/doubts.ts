@@ -41,6 +41,8 @@ export type Doubt = Read<typeof doubt>;
 const OPEN_MS = 15 * 60_000;
 /** A page that was closed may still be charging what was confirmed on it. */
 const OPEN_AFTER_PAGE_MS = 10_000;
+/** A gateway may give up minutes before the back end has done its work. */
+const OPEN_AFTER_SILENCE_MS = 3 * 60_000;
 /** The paid goods of somebody who comes back days later still lie in the cart. */
 const KEPT_MS = 7 * 24 * 60 * 60_000;
 
@@ -129,6 +131,10 @@ export const amendDoubt = ({sentAt}: Doubt, news: Partial<Doubt>) =>
 /** Its page was closed, or names an end that is not the back end's own. */
 export const closeDoubt = (closed: Doubt) =>
   amendDoubt(closed, {openUntil: Date.now() + OPEN_AFTER_PAGE_MS});
+
+/** Its request ended without a clear answer, and nothing else of it will come. */
+export const noteSilence = (silent: Doubt) =>
+  amendDoubt(silent, {openUntil: Date.now() + OPEN_AFTER_SILENCE_MS});
 
 /** Its answer says so. Until the attempt has told it, the customer does not know. */
 export const notePaid = ({sentAt}: Doubt, id?: string) =>

@@ -1,5 +1,17 @@
 import {card, shownText, terms} from './common';
-import {boolean, list, number, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  converted,
+  either,
+  id,
+  list,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+  truthy,
+} from './shape';
 
 const pastChallenge = record({
   title: shownText,
@@ -12,7 +24,7 @@ export type PastChallenge = Read<typeof pastChallenge>;
 
 /** The customer's running challenge. */
 export const giftInfo = record({
-  id: number,
+  id,
   /** Steps to the gift, and those of them that are done. */
   bar_count: number,
   active_bars: number,
@@ -42,7 +54,7 @@ export type GiftInfo = Read<typeof giftInfo>;
 
 export const prize = record({
   ...card.fields,
-  id: number,
+  id,
   /** The one that was won. */
   isSelected: boolean,
   smsRewardName: text,
@@ -50,8 +62,13 @@ export const prize = record({
 });
 export type Prize = Read<typeof prize>;
 
-/** Asks where a gift is to be sent. `reward_id` is the challenge that it was won in. */
-export const addressRequest = record({...card.fields, reward_id: number});
+const giftToSend = record({...card.fields, reward_id: id});
+
+/** Asks where a gift is to be sent, with or without words. `reward_id` is the challenge that it was won in. */
+export const addressRequest = either(
+  giftToSend,
+  converted(either(boolean, text), given => (truthy.read(given) ? giftToSend.read({}) : undefined)),
+);
 export type AddressRequest = Read<typeof addressRequest>;
 
 export const claim = record({

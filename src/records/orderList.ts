@@ -1,5 +1,5 @@
 import {shownText, vendorRef} from './common';
-import {boolean, flag, needed, number, type Read, record, text} from './shape';
+import {boolean, flag, money, needed, number, type Read, record, text} from './shape';
 
 /** The `service_type` of an order from a shop or restaurant; the others are a `ServiceType`. */
 export const SHOP_ORDER = 0;
@@ -17,7 +17,7 @@ export const orderRow = record({
   vendor_logo: text,
   service_name: shownText,
   service_logo: text,
-  total_order_value: number,
+  total_order_value: money,
   track_message: shownText,
   /** For when no live order tells a time. */
   eta: text,

@@ -1,7 +1,18 @@
 import {card, point, shownText, vendorRef} from './common';
 import {pearlIntro} from './pearlsClub';
 import {ratingFeedback} from './rating';
-import {boolean, list, needed, number, orElse, type Read, record, scalar, text} from './shape';
+import {
+  boolean,
+  list,
+  money,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  scalar,
+  text,
+} from './shape';
 import {orderLoyalty} from './verify';
 
 const yesOrNo = orElse(boolean, false);
@@ -33,24 +44,21 @@ export const orderedProduct = record({
   product_img: text,
   quantity: orElse(number, 1),
   /** Of one, with its choices and less its promotion. */
-  price: orElse(number, 0),
+  price: money,
   /** Of one, before its promotion. */
-  original_price: number,
+  original_price: money,
   /** The customer's special request. */
   comments: text,
   /** The vendor's word on this line. */
   product_message: text,
   isEvoucher: boolean,
   voucher_code: text,
-  addons: orElse(list(record({name_english: shownText, addon_cost: shownText})), []),
+  addons: orElse(list(record({name_english: shownText, addon_cost: money})), []),
   options: orElse(
     list(
       record({
         group_english_name: shownText,
-        options: orElse(
-          list(record({option_english_name: shownText, option_cost: orElse(number, 0)})),
-          [],
-        ),
+        options: orElse(list(record({option_english_name: shownText, option_cost: money})), []),
       }),
     ),
     [],
@@ -108,7 +116,7 @@ export const trackedOrder = record({
   rest_logo: text,
   vendor_phone_number: text,
   customer_care_call: orElse(boolean, true),
-  total_order_value: number,
+  total_order_value: money,
   order_payment_mode: number,
 });
 export type TrackedOrder = Read<typeof trackedOrder>;

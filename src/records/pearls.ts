@@ -6,24 +6,25 @@ import {
   converted,
   either,
   list,
+  money,
   needed,
   number,
-  oneOf,
   orElse,
   type Read,
   record,
   text,
 } from './shape';
 
-const {BRONZE, SILVER, GOLD, PLATINUM, DIAMOND} = PEARL_TIER_LEVEL;
+const {BRONZE} = PEARL_TIER_LEVEL;
 
 /** Where a customer stands in the pearls club. A reply may bring only the fields that changed. */
 export const loyalty = record({
-  tier_level: oneOf(BRONZE, SILVER, GOLD, PLATINUM, DIAMOND),
+  /** A `PEARL_TIER_LEVEL`, or one above them; 0 for a customer outside the club. */
+  tier_level: number,
   tier_id: number,
   tier_name: text,
-  available_pearls: number,
-  progress_pearls: number,
+  available_pearls: money,
+  progress_pearls: money,
   icon: text,
 });
 export type Loyalty = Read<typeof loyalty>;
@@ -53,7 +54,7 @@ export const pearlBubble = record({
 export type PearlBubble = Read<typeof pearlBubble>;
 
 export const pearlBenefit = record({
-  id: needed(number),
+  id: number,
   name: text,
   landing_name: text,
   value: text,
@@ -69,7 +70,7 @@ export const pearlRedeemable = record({
   id: needed(number),
   name: shownText,
   image: text,
-  redeem_price: orElse(number, 0),
+  redeem_price: orElse(money, 0),
   is_locked: boolean,
   stock_text: text,
 });
@@ -83,7 +84,7 @@ const withLevels = <Tier extends {level?: number}>(tiers: Tier[]) =>
   tiers.map((tier, place) => ({...tier, level: tier.level ?? place + BRONZE}));
 
 export const pearlTier = record({
-  id: needed(number),
+  id: number,
   level: number,
   name: text,
   image: text,

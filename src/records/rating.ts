@@ -1,12 +1,12 @@
 import {shownText} from './common';
-import {list, needed, number, orElse, type Read, record, text} from './shape';
+import {id, list, needed, number, orElse, type Read, record, text} from './shape';
 
 /** What is asked after one star. */
 const ratingQuestion = record({
-  question_id: number,
+  question_id: id,
   question: shownText,
   rating: number,
-  answers: orElse(list(record({answer_id: needed(number), answer: shownText})), []),
+  answers: orElse(list(record({answer_id: needed(id), answer: shownText})), []),
 });
 export type RatingQuestion = Read<typeof ratingQuestion>;
 

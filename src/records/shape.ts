@@ -210,6 +210,10 @@ export const nullable = <S extends AnyShape>(field: S) =>
     value === null ? null : (field.read(value) as Read<S> | undefined),
   );
 
+/** For a record that a back end may send as null while there is nothing in it. */
+export const emptyForNull = <S extends AnyShape>(field: S) =>
+  shape<Read<S>, Sent<S> | null>(value => field.read(value === null ? {} : value) as Read<S>);
+
 /** The first of the shapes that can read the value. Records tell themselves apart by a `needed` field. */
 export const either = <Choices extends AnyShape[]>(...choices: Choices) =>
   shape<Read<Choices[number]>, Sent<Choices[number]>>(value => {

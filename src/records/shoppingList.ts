@@ -3,6 +3,7 @@ import {product} from './product';
 import {
   boolean,
   either,
+  id,
   list,
   needed,
   number,
@@ -24,7 +25,7 @@ const entry = record({
 export type ShoppingListEntry = Read<typeof entry>;
 
 export const shoppingList = record({
-  id: needed(number),
+  id: needed(id),
   /** Names the list in a share link. */
   enc_id: text,
   name: shownText,

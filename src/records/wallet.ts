@@ -1,6 +1,6 @@
 import {shownText} from './common';
 import {cardNotice, savedCards} from './payment';
-import {boolean, list, needed, number, orElse, type Read, record, text} from './shape';
+import {boolean, id, list, money, needed, number, orElse, type Read, record, text} from './shape';
 
 /** `type` of a transaction. Anything but OUT is money that came in. */
 export enum TransactionType {
@@ -28,7 +28,7 @@ export type WalletTransaction = Read<typeof walletTransaction>;
 
 const familyMember = record({
   /** Travels back as `family_member_id`. */
-  id: needed(number),
+  id: needed(id),
   name: shownText,
   phone: text,
   mobile_number: text,
@@ -43,12 +43,12 @@ export type Family = Read<typeof family>;
 
 /** Each reply is laid over the one before, so no field has an `orElse`. */
 export const wallet = record({
-  current_balance: number,
+  current_balance: money,
   history: list(walletTransaction),
   cards: savedCards,
   /** The amounts offered for a top-up or a transfer. */
-  value: list(record({value: needed(number)})),
-  minimumDeposit: number,
+  value: list(record({value: needed(money)})),
+  minimumDeposit: money,
   isOnOnlinePayment: boolean,
   applePayEnabled: boolean,
   googlePayEnabled: boolean,

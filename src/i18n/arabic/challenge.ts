@@ -4,6 +4,7 @@ export const challenge = {
   challenge_box: 'الصندوق',
   challenge_you_won: 'ربحت',
   challenge_choose_address: 'اختر عنواناً',
+  challenge_gift_waits: 'هديتك بحاجة إلى عنوان',
   challenge_information: 'معلومات',
   challenge_share_link: 'مشاركة الرابط',
   challenge_invite_title: 'ادعُ صديقاً وتخطَّ صندوقاً.',

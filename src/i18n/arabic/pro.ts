@@ -22,6 +22,9 @@ export const pro = {
   pro_unexpected_error: 'حدث خطأ غير متوقع. يرجى المحاولة لاحقاً.',
   pro_retry_failed: 'حدث خطأ أثناء إعادة محاولة الدفع.',
   pro_retry_done: 'تمت عملية الدفع بنجاح',
+  pro_retry_in_doubt: 'لا توجد إجابة بعد',
+  pro_retry_in_doubt_text:
+    'ربما تم دفع تجديد اشتراكك. راجع هذه الصفحة بعد بضع دقائق قبل أن تدفع بطريقة أخرى.',
   pro_retry_title: 'إعادة الدفع',
   pro_retry_text: 'هل تريد إعادة محاولة الدفع؟',
   pro_member: 'عضو',

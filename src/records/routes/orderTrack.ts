@@ -1,7 +1,7 @@
-import {done, type LatLng, point} from '@/records/common';
+import {done, type LatLng, point, unread} from '@/records/common';
 import {orderTrack} from '@/records/orderTrack';
 import {route, sends} from '@/records/route';
-import {list, needed, oneOf, record} from '@/records/shape';
+import {type Id, list, needed, oneOf, record} from '@/records/shape';
 
 export const ordersTrack = route({
   method: 'POST',
@@ -42,27 +42,27 @@ export const trackingBanner = route({
   method: 'POST',
   path: 'customer/ads/banner',
   body: sends<{order_id: number | string}>(),
-  reply: record({}),
+  reply: unread,
 });
 
 /** What the customer says after one row of stars. */
 export type GivenRating = {
   rating: number;
   comment: string;
-  question_id?: number | null;
-  answers: number[];
+  question_id?: Id | null;
+  answers: Id[];
 };
 
 export const errandFeedback = route({
   method: 'POST',
   path: 'customer/v2/orders/feedback/add',
   body: sends<GivenRating & {order_id: number | string; language_id: number}>(),
-  reply: done,
+  reply: unread,
 });
 
 export const orderFeedback = route({
   method: 'POST',
   path: 'customer/v3/orders/feedback/add',
   body: sends<{order_id: number | string; feedback: {order: GivenRating; rider: GivenRating}}>(),
-  reply: done,
+  reply: unread,
 });

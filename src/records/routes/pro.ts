@@ -10,7 +10,7 @@ import {
   proRefusal,
 } from '@/records/pro';
 import {route, sends} from '@/records/route';
-import {boolean, either, needed, record, text} from '@/records/shape';
+import {boolean, either, emptyForNull, needed, record, text} from '@/records/shape';
 
 import {configRoute} from './configs';
 
@@ -32,7 +32,7 @@ export const purchaseConfigGet = configRoute(sends<{c: 'bnd'}>(), purchaseConfig
 export const subscriptionGet = route({
   method: 'GET',
   path: 'customer/rpro/subscription',
-  reply: record({data: needed(proDetails)}),
+  reply: record({data: needed(emptyForNull(proDetails))}),
 });
 
 const cancelTerms = record({

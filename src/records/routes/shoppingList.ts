@@ -1,8 +1,8 @@
-import {done} from '@/records/common';
+import {unread} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {productCategory} from '@/records/search';
-import {list, needed, orElse, record, text} from '@/records/shape';
+import {type Id, list, needed, orElse, record, text} from '@/records/shape';
 import {
   type ListNaming,
   recognisedLine,
@@ -56,7 +56,7 @@ export const shoppingListCreate = route({
 export const shoppingListGet = route({
   method: 'GET',
   path: ONE_LIST,
-  body: sends<{shopping_list_id: number | string}>(),
+  body: sends<{shopping_list_id: Id}>(),
   reply: oneList,
 });
 
@@ -72,7 +72,7 @@ export const shoppingListUpdate = route({
   path: ONE_LIST,
   body: sends<
     Partial<ListNaming> & {
-      shopping_list_id: number;
+      shopping_list_id: Id;
       items?: Selection[];
       /** Product ids. */
       remove_item_ids?: number[];
@@ -84,9 +84,8 @@ export const shoppingListUpdate = route({
 export const shoppingListDelete = route({
   method: 'DELETE',
   path: ONE_LIST,
-  body: sends<{shopping_list_id: number}>(),
-  reply: done,
-  mayBeEmpty: true,
+  body: sends<{shopping_list_id: Id}>(),
+  reply: unread,
 });
 
 /** `image` is the photo as base64 text, here and below. */

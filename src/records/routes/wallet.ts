@@ -1,6 +1,7 @@
+import {unread} from '@/records/common';
 import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
-import {boolean, record, scalar} from '@/records/shape';
+import {boolean, type Id, record, scalar} from '@/records/shape';
 import {family, familyCheck, wallet, walletWords} from '@/records/wallet';
 
 export const walletHistory = route({
@@ -21,8 +22,7 @@ export const walletCardDelete = route({
   method: 'POST',
   path: 'customer/wallet/cards',
   body: sends<{card_id: number}>(),
-  reply: record({}),
-  mayBeEmpty: true,
+  reply: unread,
 });
 
 /** The number is a customer's only when `status` is the number 200. */
@@ -35,7 +35,7 @@ export const recipientCheck = route({
 });
 
 export type Transfer = {amount: number} & (
-  | {family_member_id: number}
+  | {family_member_id: Id}
   | {mobile_number: string; country_id: number}
 );
 
@@ -71,6 +71,6 @@ export const familyAdd = route({
 export const familyEdit = route({
   method: 'POST',
   path: 'customer/wallet/family/member/edit',
-  body: sends<{family_member_id: number} & ({nickname: string} | {status: 0})>(),
+  body: sends<{family_member_id: Id} & ({nickname: string} | {status: 0})>(),
   reply: changedFamily,
 });

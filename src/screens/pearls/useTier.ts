@@ -11,7 +11,7 @@ const FIRST_LEVEL: number = PEARL_TIER_LEVEL.BRONZE;
 
 /** A customer outside the club stands on the first tier. */
 export const selectOwnLevel = (state: RootState): number =>
-  selectPearlLoyaltyData(state)?.tier_level ?? FIRST_LEVEL;
+  selectPearlLoyaltyData(state)?.tier_level || FIRST_LEVEL;
 
 export function selectTierStates(state: RootState) {
   const inView = selectInViewTierDetails(state)?.level;

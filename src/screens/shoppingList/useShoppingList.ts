@@ -5,6 +5,7 @@ import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
+import type {Id} from '@/records/shape';
 import type {ListNaming} from '@/records/shoppingList';
 import {useOpenProduct} from '@/shop/openProduct';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -35,11 +36,11 @@ export function useShoppingList({onSaved}: {onSaved?: () => void} = {}) {
 
   const onFailed = (title: string) => openToast({type: 'negative', title});
 
-  const recordSaving = (event: string, list_id: number, item_count: number) =>
+  const recordSaving = (event: string, list_id: Id, item_count: number) =>
     record(event, {list_id, source: 'shopping_list_results', item_count});
 
   /** Saving has emptied the note and the results, so only the landing stays below the list. */
-  function showList(id: number) {
+  function showList(id: Id) {
     navigation.dispatch(({routes}) => {
       const all = [
         ...routes

@@ -3,7 +3,9 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {balancesIn} from '@dev-backend/checkout/means';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
+import {setOffline} from '@test/network';
 import {goBack, press} from '@test/vendorPages';
 import {bodies, openWallet, showsBalance, stack, told, type} from '@test/walletPages';
 
@@ -107,6 +109,28 @@ describe('a transfer', () => {
 
     await send(/QAR 9 sent to Amal/);
     expect(balancesIn(world)[131]).toBe(182);
+  });
+
+  it('is not repeated while the back end may still be at work, but is after a time without network', async () => {
+    await openWallet(131);
+    await showsBalance(200);
+    await press('Send to Amal');
+    await type('Amount', '9');
+    setOffline(true);
+    await press('Transfer QAR 9');
+    await screen.findByText('Check your internet connection', {includeHiddenElements: true});
+    setOffline(false);
+
+    const work = giveUpEarly('customer/wallet/transfer');
+    await press('Transfer QAR 9');
+    await screen.findByText(/may have been sent/);
+    await press('Done');
+    await press('Send to Amal');
+    await type('Amount', '9');
+    await press('Transfer QAR 9');
+    await screen.findByText(/Nothing was sent this time/);
+    await work.finish();
+    expect(balancesIn(world)[131]).toBe(191);
   });
 
   it.each(['+966 ', '00966', '+974'])('takes the country of %s typed key by key', async code => {

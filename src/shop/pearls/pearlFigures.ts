@@ -1,6 +1,7 @@
 import {PEARL_TIER_LEVEL} from '@/constants/enumerations';
 import {type Amount, spaceSeparated} from '@/i18n/money';
 import type {Loyalty, PearlTier} from '@/records/pearls';
+import {isSameId} from '@/records/shape';
 
 /** The whole pearls that a price earns; `rate` is the money for one. */
 export function getPearlsFromPrice(price: Amount, rate: Amount): number | null {
@@ -11,10 +12,11 @@ export function getPearlsFromPrice(price: Amount, rate: Amount): number | null {
 
 /** Who is not in the club stands on the first tier. */
 export function findCurrentTier(tiers: readonly PearlTier[], loyalty?: Loyalty): PearlTier | null {
-  const found = loyalty
-    ? (tiers.find(({level}) => level === loyalty.tier_level) ??
-      tiers.find(({id}) => id === loyalty.tier_id))
-    : tiers.find(({level}) => level === PEARL_TIER_LEVEL.BRONZE);
+  const found =
+    loyalty && loyalty.tier_level !== 0
+      ? (tiers.find(({level}) => level === loyalty.tier_level) ??
+        tiers.find(({id}) => isSameId(id, loyalty.tier_id)))
+      : tiers.find(({level}) => level === PEARL_TIER_LEVEL.BRONZE);
   return found ?? null;
 }
 

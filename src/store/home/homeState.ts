@@ -23,7 +23,7 @@ export type HomeState = OrNull<CustomerLanding> & {
     gift_info: GiftInfo | null;
     address_info: AddressRequest | null;
     /** The challenge whose gift was claimed last, also if the answer was lost. */
-    claimed_id?: number;
+    claimed_id?: GiftInfo['id'];
   };
   selectedReward: Prize | null;
   postClaim: NonNullable<Claim['post_claim']> | null;

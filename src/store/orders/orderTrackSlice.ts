@@ -3,6 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {Region} from '@/device/map';
 import type {Point} from '@/records/common';
 import type {OrderTrackReply} from '@/records/orderTrack';
+import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -14,7 +15,7 @@ export type OrderTrackState = {
   /** The one line of the tracking, checkout and errand maps. */
   driverRoute: Point[];
   /** No screen uses it: an errand's rating keeps its answers with their star. */
-  selectedReviewAnswers: number[];
+  selectedReviewAnswers: Id[];
   orderFeedback: boolean;
   /** The tracking screen's rating sheet is open. */
   reviewModal?: boolean;
@@ -45,7 +46,7 @@ const orderTrackSlice = createSlice({
     setReviewModal(state, {payload}: PayloadAction<boolean>) {
       state.reviewModal = payload;
     },
-    SetReviewAnswers(state, {payload}: PayloadAction<number>) {
+    SetReviewAnswers(state, {payload}: PayloadAction<Id>) {
       const chosen = state.selectedReviewAnswers;
       state.selectedReviewAnswers = chosen.includes(payload)
         ? chosen.filter(id => id !== payload)

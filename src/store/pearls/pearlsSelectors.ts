@@ -1,4 +1,5 @@
 import type {PearlTransactionType} from '@/records/pearlsClub';
+import {isSameId} from '@/records/shape';
 import {selectPearlLoyaltyData} from '@/store/auth/authSlice';
 import type {RootState} from '@/store/store';
 
@@ -24,7 +25,9 @@ export const selectCurrentTierRedeemables = (state: object) =>
 export function selectCurrentTierDetails(state: RootState) {
   const tiers = selectPearlsTiers(state);
   const {tier_level, tier_id} = selectPearlLoyaltyData(state) ?? {};
-  return tiers.find(({level}) => level === tier_level) ?? tiers.find(({id}) => id === tier_id);
+  return (
+    tiers.find(({level}) => level === tier_level) ?? tiers.find(({id}) => isSameId(id, tier_id))
+  );
 }
 
 export const selectUserTierConfig = (state: object) => selectPearls(state).userTierConfig;

@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {RatedOrder, RatingQuestion} from '@/records/rating';
+import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -18,10 +19,10 @@ export type HomeRatingState = {
   pickerRating: number;
   vendorComment: string;
   pickerComment: string;
-  orderQuestionId: number | null;
-  driverQuestionId: number | null;
-  orderRatingAnswers: number[];
-  driverRatingAnswers: number[];
+  orderQuestionId: Id | null;
+  driverQuestionId: Id | null;
+  orderRatingAnswers: Id[];
+  driverRatingAnswers: Id[];
   /** Empty until the rating has been sent. */
   successMessage: string;
 };
@@ -67,7 +68,7 @@ const storeStars =
 
 const toggle =
   (answers: Answers) =>
-  (state: HomeRatingState, {payload}: PayloadAction<number>) => {
+  (state: HomeRatingState, {payload}: PayloadAction<Id>) => {
     const chosen = state[answers];
     state[answers] = chosen.includes(payload)
       ? chosen.filter(id => id !== payload)

@@ -1,4 +1,4 @@
-import {isRecord} from '@/records/shape';
+import {type Id, isRecord, truthy} from '@/records/shape';
 import type {FamilyMember, WalletTransaction} from '@/records/wallet';
 import AnalyticService from '@/services/analytics/AnalyticService';
 
@@ -53,8 +53,8 @@ export const recordAccountCheckCompleted = (result: 'exists' | 'not_exists' | 'e
 
 type RecipientType = 'family_member' | 'phone_number';
 
-export const getWalletTransferRecipientType = (family_member_id?: number): RecipientType =>
-  family_member_id ? 'family_member' : 'phone_number';
+export const getWalletTransferRecipientType = (family_member_id?: Id): RecipientType =>
+  truthy.read(family_member_id) ? 'family_member' : 'phone_number';
 
 /** Takes the screen's params, and leaves out whom they name. */
 export const recordTransferScreenOpened = (params: {transfer_screen_source?: string}) =>

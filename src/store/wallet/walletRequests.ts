@@ -1,3 +1,4 @@
+import {isOffline} from '@/device/network';
 import type {BodyOf, ReplyOf} from '@/records/route';
 import {
   familyAdd,
@@ -12,7 +13,7 @@ import {
 } from '@/records/routes/wallet';
 import {type Family, type Wallet, walletWords} from '@/records/wallet';
 import {ask} from '@/services/api/ask';
-import {isCertainRefusal, isRefusal} from '@/services/api/errors';
+import {checkInternetError, isCertainRefusal, isRefusal} from '@/services/api/errors';
 import {createRequestAction, createRouteAction, REPEATABLE} from '@/store/createRequestAction';
 import type {AppDispatch} from '@/store/store';
 import {within} from '@/utils/within';
@@ -81,6 +82,10 @@ export type TransferFailure = {
 export const walletTransfer = createRequestAction(
   'wallet/transfer',
   async (transfer: Transfer, {dispatch, rejectWithValue}) => {
+    if (await isOffline()) {
+      const failure: TransferFailure = {message: checkInternetError(), isInDoubt: false};
+      return rejectWithValue(failure);
+    }
     try {
       return await ask(walletSend, transfer);
     } catch (error) {

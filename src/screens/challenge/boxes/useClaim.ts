@@ -31,7 +31,7 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
   const [result, setResult] = useState<Result>();
   const [hasFailed, setFailed] = useState(false);
 
-  function take(claim: Claim, challenge_id: number, tappedAt: number) {
+  function take(claim: Claim, challenge_id: GiftInfo['id'], tappedAt: number) {
     const won = claim.reward_info.find(({isSelected}) => isSelected);
     AnalyticService.recordEvent('challenge_claimed', null, {
       challenge_id,
@@ -72,7 +72,7 @@ export function useClaim(timings: Timings, onHeaderInteractiveChange?: (is: bool
     hasChosen.current = true;
     onHeaderInteractiveChange?.(false);
     const tappedAt = Date.now();
-    const reward_id = challenge.id ?? 0;
+    const reward_id = challenge.id;
     recordChallengeEvent('challenge_claim_click', challenge);
     setChoice({index, challenge});
     dispatch(ClaimRewardAction({reward_id, selected_index: index}))

@@ -5,8 +5,8 @@ import {colors} from '@/constants/palette';
 import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import type {Id} from '@/navigation/paramTypes';
 import type {RatingQuestion} from '@/records/rating';
+import type {Id} from '@/records/shape';
 import {BottomCard} from '@/screens/orders/shared/rating/BottomCard';
 import {FollowUp} from '@/screens/orders/shared/rating/FollowUp';
 import {StarView} from '@/screens/orders/shared/rating/StarView';
@@ -34,13 +34,13 @@ export function OederRatingPopUp(props: Props) {
   const readState = useReadState();
   const {send, isBusy} = useSend();
   const [comment, setComment] = useState('');
-  const [said, setSaid] = useState({star: -1, answers: [] as number[]});
+  const [said, setSaid] = useState({star: -1, answers: [] as Id[]});
   // Answers belong to the question of their star.
   const answers = said.star === ratingIndex ? said.answers : [];
   const question = feedbacks?.[ratingIndex];
   const title = text('how_was_your_order', 'How was your order?');
 
-  const toggle = (id: number) =>
+  const toggle = (id: Id) =>
     setSaid({
       star: ratingIndex,
       answers: answers.includes(id) ? answers.filter(one => one !== id) : [...answers, id],
@@ -60,8 +60,8 @@ export function OederRatingPopUp(props: Props) {
     };
     void send({
       request: () => dispatch(feedbackAction(rating)).unwrap(),
-      onDone({message_en = ''}) {
-        notice(message_en);
+      onDone({message_en}) {
+        notice(message_en || text('rating_submitted', 'Review has been submitted'));
         props.onRated();
       },
     });

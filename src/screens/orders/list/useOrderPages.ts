@@ -34,7 +34,8 @@ export function useOrderPages(segment: number) {
   const isDue = isSeen && first.status !== 'loading' && endReachedAt === count && count >= PAGE;
   const next = useLoad(
     async signal =>
-      isDue && dispatch(loadMoreOrdersAction({...list, start: count}, {signal})).unwrap(),
+      isDue &&
+      dispatch(loadMoreOrdersAction({...list, start: count, end: count + PAGE}, {signal})).unwrap(),
     isDue && count,
   );
 

@@ -26,7 +26,7 @@ type Props = {item: PearlLevels['tiers'][number]; isFirst: boolean; isLast: bool
 export function LevelRow({item, isFirst, isLast}: Props) {
   const text = useText();
   const reached = useAppSelector(state => selectPearlLoyaltyData(state)?.tier_level);
-  const isLocked = item.level > (reached ?? PEARL_TIER_LEVEL.BRONZE);
+  const isLocked = item.level > (reached || PEARL_TIER_LEVEL.BRONZE);
   return (
     <View>
       {!isLast && <View style={styles.line} />}

@@ -125,11 +125,11 @@ describe('redeeming', () => {
     expect(balance()).toBe(750);
   });
 
-  it('knows the balance before it tells of a lost answer', async () => {
+  it('knows the balance before it tells of a lost answer, and calls nothing failed that may be done', async () => {
     const {balance} = await openStore();
     replaceAnswer(REDEEM, lost);
     fireEvent.press(await openConfirmation(/^Plant a tree/));
-    await screen.findByText('Check your internet connection');
+    await screen.findByText(/^Your pearls may have been spent/);
     expect(balance()).toBe(750);
   });
 

@@ -11,7 +11,7 @@ import {
   setPearlRedeemAddressCancellationSuppressed,
 } from '@/screens/location/shared/redemptionPick';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {isCancelled} from '@/services/api/errors';
+import {isCancelled, isCertainRefusal} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {reportError} from '@/services/reportError';
@@ -84,20 +84,32 @@ export function useRedeemables() {
     }
   }
 
-  async function showFailure(reward: OfferedReward, message: string) {
+  async function showFailure(reward: OfferedReward, error: unknown) {
     const isSameCustomer = watchSession();
+    const message = replyText(error, '');
     record('loyalty_redeem_error', {redeemable_id: reward.id, error_message: message});
-    // A request without an answer may have gone through.
+    // A request without an answer may have gone through, or still be at work.
     await within(refreshBalance(), BALANCE_MS);
     closeModal();
     await fakePromise(SHEET_PAUSE_MS);
     if (!isSameCustomer()) {
       return;
     }
+    const words = isCertainRefusal(error)
+      ? {
+          subtitle: text('redeem_error', 'Redeem error'),
+          message: message || text('redeem_error_message', 'Failed to redeem this reward.'),
+        }
+      : {
+          subtitle: text('redeem_in_doubt', 'No answer yet'),
+          message: text(
+            'redeem_in_doubt_message',
+            'Your pearls may have been spent. Check your redeemed items before you try again.',
+          ),
+        };
     openAlert({
       variant: 'warning',
-      subtitle: text('redeem_error', 'Redeem error'),
-      message: message || text('redeem_error_message', 'Failed to redeem this reward.'),
+      ...words,
       primaryButton: {label: text('ok', 'OK'), onPress: closeAlert},
     });
   }
@@ -123,8 +135,7 @@ export function useRedeemables() {
       .unwrap()
       .then(
         result => showSuccess(reward, result),
-        (error: unknown) =>
-          isCancelled(error) ? closeModal() : showFailure(reward, replyText(error, '')),
+        (error: unknown) => (isCancelled(error) ? closeModal() : showFailure(reward, error)),
       )
       .finally(() => dispatch(setRedeeming(false)));
   }

@@ -4,7 +4,7 @@ import type {Doubt} from '@/payment/doubts';
 import {isPaidUp, owesRenewal, type ProCheckout, type ProDetails} from '@/records/pro';
 import {type Read, record, text} from '@/records/shape';
 
-enum Subject {
+export enum Subject {
   MEMBERSHIP = 'membership',
   UPGRADE = 'membership upgrade',
   RENEWAL = 'membership renewal',

@@ -6,9 +6,11 @@ import {faultsIn} from '@dev-backend/faults';
 import {pagePaymentsIn} from '@dev-backend/payments/charge';
 import {membershipsIn} from '@dev-backend/pro/memberships';
 import {getWorld} from '@dev-backend/world';
+import {giveUpEarly} from '@test/giveUpEarly';
 import {openPage, openProApp, press} from '@test/proApp';
 import {sentTo} from '@test/requests';
 
+import {paymentRetry} from '@/records/routes/pro';
 import {selectProType} from '@/store/auth/authSlice';
 
 const world = getWorld('default');
@@ -69,6 +71,31 @@ it('calls a renewal paid whose answer was lost', async () => {
   expect(screen.queryByRole('button', {name: 'Retry Payment'})).toBeNull();
 });
 
+it('charges no renewal again, by whichever card, while the back end may still be at work', async () => {
+  cardsIn(world)[123]!.push({...cardsIn(world)[122]![0]!, id: 2});
+  cardsIn(world)[123]![0]!.outcome = 'paid';
+  await openDetails(123);
+  const work = giveUpEarly(paymentRetry.path);
+  await press('Retry Payment');
+  await press('Confirm');
+  await screen.findByText(/may have been paid/);
+  await press('Close');
+  await press('Retry Payment');
+  await press('Confirm');
+  await screen.findByText(/may have been paid/);
+  await press('Close');
+  await press(/^Change/);
+  await press(/1111/, 'radio');
+  await press(/I agree/, 'checkbox');
+  await press('Pay QAR 15.00');
+  await screen.findByText('Checking your payment');
+  await work.finish();
+
+  await screen.findByText('Congratulations');
+  expect(sentTo(paymentRetry.path)).toHaveLength(1);
+  expect(sentTo('change/payment/checkout')).toEqual([]);
+});
+
 it('leads from a declined renewal to another card, which settles it', async () => {
   cardsIn(world)[123]!.push({...cardsIn(world)[122]![0]!, id: 2});
   await openDetails(123);
@@ -121,7 +148,7 @@ it.each([
   'tells customer %d that %j has failed, when the back end says nothing',
   async (customer, buttons, path, words) => {
     await openDetails(customer);
-    faultsIn(world).push({path, status: 500, message: ''});
+    faultsIn(world).push({path, status: 400, message: ''});
     for (const name of buttons) {
       await press(name);
     }

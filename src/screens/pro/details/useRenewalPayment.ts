@@ -7,11 +7,10 @@ import {useOkSnackbar} from '@/screens/pro/feedback';
 import {recordOnDetails} from '@/screens/pro/proEvents';
 import {useProNavigation} from '@/screens/pro/useProNavigation';
 import {wordsOr} from '@/services/api/errors';
-import {
-  changeCardVerifyAction,
-  retryPaymentAction,
-} from '@/store/proSubscription/proSubscriptionRequests';
+import {useAppDispatch} from '@/store/hooks';
+import {changeCardVerifyAction} from '@/store/proSubscription/proSubscriptionRequests';
 
+import {isRenewalInDoubt, renewOnce} from './renewOnce';
 import {useMembershipChange} from './useMembershipChange';
 
 const FAILURE_SHOWN_MS = 10_000;
@@ -20,6 +19,7 @@ const OFFER_AFTER_MS = 1000;
 /** Another try of a failed renewal, and the change of the card that renewals go to. */
 export function useRenewalPayment() {
   const text = useText();
+  const dispatch = useAppDispatch();
   const navigation = useProNavigation();
   const isPresent = usePresence();
   const tell = useOkSnackbar();
@@ -71,10 +71,20 @@ export function useRenewalPayment() {
     );
   }
 
+  const tellDoubt = () =>
+    openAlert({
+      title: text('pro_retry_in_doubt', 'No answer yet'),
+      message: text(
+        'pro_retry_in_doubt_text',
+        'Your renewal may have been paid. Look here again in a few minutes before you pay another way.',
+      ),
+      buttons: [close],
+    });
+
   function retry() {
     recordOnDetails('pro_retry_payment_confirm');
     return change({
-      request: retryPaymentAction,
+      request: () => dispatch(renewOnce()),
       isMade: isPaidUp,
       onDone({message_en}) {
         tell({
@@ -85,7 +95,7 @@ export function useRenewalPayment() {
         });
         closeAlert();
       },
-      onFailed: offerAnotherCard,
+      onFailed: message => (dispatch(isRenewalInDoubt()) ? tellDoubt() : offerAnotherCard(message)),
     });
   }
 

@@ -81,15 +81,15 @@ export function ActionSheet({ref, hideEditList, ...handlers}: Props) {
   }));
 
   const editList = {label: text('edit_list', 'Edit list'), icon: 'list-check'};
+  const shareList = {
+    label: text('share_list', 'Share List'),
+    icon: 'share-box-line',
+    size: semanticSize.icon.m,
+  };
   const rows: Row[] = [
     {label: text('edit_name', 'Edit name'), icon: 'pencil-line', onPress: handlers.onEdit},
     ...(hideEditList ? [] : [{...editList, onPress: handlers.onEditList}]),
-    {
-      label: text('share_list', 'Share List'),
-      icon: 'share-box-line',
-      size: semanticSize.icon.m,
-      onPress: handlers.onShare,
-    },
+    ...(handlers.onShare ? [{...shareList, onPress: handlers.onShare}] : []),
     {
       label: text('add_item_to_list', 'Add item to list'),
       icon: 'add-line',

@@ -10,7 +10,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
-import type {ShoppingListEntry} from '@/records/shoppingList';
+import type {ShoppingList, ShoppingListEntry} from '@/records/shoppingList';
 import {EmptyLine, useBottomRoom} from '@/screens/shoppingList/pieces/frame';
 import {ListSheet, TALL_SHEET} from '@/screens/shoppingList/pieces/ListSheet';
 import {PickButton} from '@/screens/shoppingList/pieces/PickButton';
@@ -30,7 +30,7 @@ const {layout} = semanticSpacing;
 
 export type ReplaceHandle = {open: (entry: ShoppingListEntry) => void; close: () => void};
 
-type Props = {ref: Ref<ReplaceHandle>; shoppingListId?: number};
+type Props = {ref: Ref<ReplaceHandle>; shoppingListId?: ShoppingList['id']};
 
 /** Offers what else the vendor has for an entry's keyword, and puts the choice in its place. */
 export function ReplaceProductPopup({ref, shoppingListId}: Props) {

@@ -16,22 +16,26 @@ import {ViewSavedListSkeleton} from './ViewSavedListSkeleton';
 /** One saved list. A list from a share link can be bought and passed on, but not changed. */
 export default function ViewSavedList() {
   const text = useText();
-  const {list, listId, vendorId, isOwn, status, hasFailed, failure, retry} = useInviewList();
-  const {renamePopUpRef, ...actions} = useListActions(list);
+  const {list, listId, shareId, vendorId, isOwn, status, hasFailed, failure, retry} =
+    useInviewList();
+  const {renamePopUpRef, ...actions} = useListActions(list, shareId);
   const menu = useRef<ActionSheetHandle>(null);
   const replacePopUp = useRef<ReplaceHandle>(null);
   const [isEditing, setEditing] = useState(false);
+
+  const onAction = isOwn ? () => menu.current?.open() : actions.shareList;
 
   return (
     <Page
       isWhite
       title={text('shopping_list', 'Shopping List')}
       action={
-        list && (
+        list &&
+        onAction && (
           <BarButton
             iconName={isOwn ? 'more-line' : 'share-box-line'}
             label={isOwn ? text('lists_options', 'List options') : text('share_list', 'Share List')}
-            onPress={isOwn ? () => menu.current?.open() : actions.shareList}
+            onPress={onAction}
           />
         )
       }>

@@ -6,6 +6,7 @@ import {useGo} from '@/hooks/useGo';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
+import type {Id} from '@/records/shape';
 import type {ShoppingListEntry} from '@/records/shoppingList';
 import {useListEvents} from '@/screens/shoppingList/useListEvents';
 import {basketLimitSheetClosed} from '@/shop/cart/basketLimitSheetClosed';
@@ -20,7 +21,7 @@ const FIRST_PAINT_MS = 10;
 const REST_MS = 500;
 
 /** Puts one unit of everything on a list into the cart with `addOne`, and opens the basket. */
-export function useAddItems(list_id: number, addOne: (product: Product) => Promise<boolean>) {
+export function useAddItems(list_id: Id, addOne: (product: Product) => Promise<boolean>) {
   const text = useText();
   const go = useGo();
   const isPresent = usePresence();

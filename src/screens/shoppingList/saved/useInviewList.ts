@@ -47,6 +47,8 @@ export function useInviewList() {
   return {
     list,
     listId: reply?.id,
+    /** Names the list in a share link. */
+    shareId: list?.enc_id ?? ('enc_id' in params ? params.enc_id : undefined),
     vendorId,
     isOwn: 'id' in params,
     status,

@@ -24,8 +24,8 @@ import {
 const linkTo = (enc_id: string) =>
   `https://${APP_LINK_HOSTS[0]}/shopping-list?enc_id=${encodeURIComponent(enc_id)}`;
 
-/** What the menu and the rows of a saved list do. */
-export function useListActions(list: ShoppingList | undefined) {
+/** What the menu and the rows of a saved list do. Without a `shareId` it cannot be shared. */
+export function useListActions(list: ShoppingList | undefined, shareId: string | undefined) {
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -63,13 +63,9 @@ export function useListActions(list: ShoppingList | undefined) {
     });
   }
 
-  function shareList() {
-    if (!list?.enc_id) {
-      onFailed(text('something_went_wrong', 'Something went wrong'));
-      return;
-    }
+  function shareList(enc_id: string) {
     const invitation = text('lists_share_text', 'Have a look at this shopping list:');
-    share(`${invitation} ${list.name}\n${linkTo(list.enc_id)}`).catch((error: unknown) =>
+    share(`${invitation} ${list?.name ?? ''}\n${linkTo(enc_id)}`).catch((error: unknown) =>
       reportError('Sharing a list', error),
     );
   }
@@ -100,5 +96,13 @@ export function useListActions(list: ShoppingList | undefined) {
       ],
     });
 
-  return {renamePopUpRef, rename, removeEntry, removingId, shareList, addItems, askToDelete};
+  return {
+    renamePopUpRef,
+    rename,
+    removeEntry,
+    removingId,
+    shareList: shareId ? () => shareList(shareId) : undefined,
+    addItems,
+    askToDelete,
+  };
 }

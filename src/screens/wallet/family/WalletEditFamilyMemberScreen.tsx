@@ -23,7 +23,7 @@ export default function WalletEditFamilyMemberScreen() {
   const {c, arabic} = useWalletDs();
   const params = useWalletParams<'WalletEditFamilyMember'>();
   const {name: savedName = '', mobile = '', callingCode = HOME_CALLING_CODE} = params;
-  const id = Number(params.family_member_id);
+  const {family_member_id: id} = params;
   const change = useFamilyChange(useReturnHome());
   const [name, setName] = useState(savedName);
   const [isConfirming, setConfirming] = useState(false);

@@ -3,6 +3,7 @@ import {Keyboard} from 'react-native';
 
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 import {fill} from '@/screens/wallet/wording';
 import {wordsOr} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
@@ -60,7 +61,7 @@ export function useFamilyChange(onChanged: () => void) {
       failure: text('wallet_add_family_failed', 'Could not add family member'),
     });
 
-  const rename = (family_member_id: number, nickname: string) =>
+  const rename = (family_member_id: Id, nickname: string) =>
     change({
       request: () => dispatch(updateWalletFamilyMember({nickname, family_member_id})).unwrap(),
       notice: text('wallet_family_changes_saved', 'Changes saved'),
@@ -68,7 +69,7 @@ export function useFamilyChange(onChanged: () => void) {
       record: recordFamilyMemberEdited,
     });
 
-  const remove = (family_member_id: number, name: string) =>
+  const remove = (family_member_id: Id, name: string) =>
     change({
       request: () => dispatch(updateWalletFamilyMember({status: 0, family_member_id})).unwrap(),
       notice: fill(text('wallet_removed_from_family', '{name} removed from family'), {name}),

@@ -10,6 +10,7 @@ import {
   isOpen,
   keepDoubt,
   newDoubt,
+  noteSilence,
   payerOf,
   underWay,
 } from '@/payment/doubts';
@@ -25,17 +26,18 @@ const subjects = ['transfer'];
 const RECENT_MS = 2 * 60 * 60_000;
 const isRecent = (one: Doubt) => ageOf(one) < RECENT_MS;
 
-/** While no fresh balance can be had, and once if it has moved: `earlier` has then probably been made. */
+/** While `earlier` may still be at work, and once if the balance has moved: it has then probably been made. */
 async function holdsBack(earlier: Doubt, dispatch: AppDispatch) {
   if (underWay.has(earlier.sentAt)) {
     return true;
   }
   const balance = (await dispatch(reloadWallet()))?.current_balance;
-  if (balance === undefined) {
-    return isOpen(earlier);
+  const hasMoved = balance !== undefined && balance !== earlier.clue.balance;
+  if (!hasMoved && isOpen(earlier)) {
+    return true;
   }
   await dropDoubt(earlier);
-  return balance !== earlier.clue.balance;
+  return hasMoved;
 }
 
 /** Ends as `walletTransfer` does, or with null when nothing has been sent. */
@@ -56,8 +58,6 @@ export const transferOnce =
     const isInDoubt =
       walletTransfer.rejected.match(end) &&
       (end.payload as TransferFailure | undefined)?.isInDoubt !== false;
-    if (!isInDoubt) {
-      await dropDoubt(doubt);
-    }
+    await (isInDoubt ? noteSilence(doubt) : dropDoubt(doubt));
     return end && unwrapResult(end);
   };

@@ -46,8 +46,7 @@ export function useTransfer(params: WalletParams['WalletTransferAmount']) {
   const [amountText, setAmountText] = useState('');
   const [error, setError] = useState<string | null>(null);
 
-  const {mobile, countryId, callingCode, recipientName = ''} = params;
-  const family_member_id = Number(params.family_member_id ?? 0);
+  const {mobile, countryId, callingCode, recipientName = '', family_member_id = 0} = params;
   const recipientType = getWalletTransferRecipientType(family_member_id);
   const isMember = recipientType === 'family_member';
   const phoneLabel = formatPhoneLabel(callingCode, mobile);

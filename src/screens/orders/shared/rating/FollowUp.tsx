@@ -9,12 +9,13 @@ import {BLACK} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {RatingQuestion} from '@/records/rating';
+import type {Id} from '@/records/shape';
 
 type Props = {
   question?: RatingQuestion;
-  answers: number[];
+  answers: Id[];
   comment: string;
-  onAnswer: (answer_id: number) => void;
+  onAnswer: (answer_id: Id) => void;
   onComment: (comment: string) => void;
 };
 

@@ -50,7 +50,7 @@ const Strip = ({icon, children}: {icon: string; children?: string}) =>
 
 /** One line of the order; its choices unfold. */
 export function OrderProduct({product}: {product: OrderedProduct}) {
-  const {name_english, quantity, price, original_price = price, options, addons, removes} = product;
+  const {name_english, quantity, price, original_price, options, addons, removes} = product;
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const [isUnfolded, setUnfolded] = useState(false);
@@ -68,8 +68,8 @@ export function OrderProduct({product}: {product: OrderedProduct}) {
             <CustomText type="P3_BOLD" color={colors.primary} style={styles.count}>
               {leftToRight(`×${quantity}`)}
             </CustomText>
-            <CustomText type="P2_MEDIUM">{total(price)}</CustomText>
-            {original_price > price && (
+            {price !== undefined && <CustomText type="P2_MEDIUM">{total(price)}</CustomText>}
+            {price !== undefined && original_price !== undefined && original_price > price && (
               <CustomText del type="P3" color={colors.TextUnselected}>
                 {total(original_price)}
               </CustomText>

@@ -17,20 +17,19 @@ const DETAIL = {
 
 export function RowsOfAdons({RowItem}: {RowItem: OrderedProduct['addons'][number]}) {
   const {currency} = useCurrencyFormatter();
+  const {name_english, addon_cost: cost} = RowItem;
   return (
     <CustomText {...DETAIL} lineHeight={hp(isRTL() ? 18 : 20)}>
-      {`${RowItem.name_english}( ${currency(RowItem.addon_cost)} )`}
+      {cost === undefined ? name_english : `${name_english}( ${currency(cost)} )`}
     </CustomText>
   );
 }
 
 function RowsOfOptionsItems({RowItem}: {RowItem: Group['options'][number]}) {
   const currency = useAppSelector(state => state.splash.splashData.selectedCurrency ?? '');
-  return (
-    <CustomText {...DETAIL}>
-      {`${RowItem.option_english_name} (${formatCurrency(RowItem.option_cost, currency, {cents: true})}) `}
-    </CustomText>
-  );
+  const {option_english_name: name, option_cost: cost} = RowItem;
+  const price = cost === undefined ? '' : `(${formatCurrency(cost, currency, {cents: true})}) `;
+  return <CustomText {...DETAIL}>{`${name} ${price}`}</CustomText>;
 }
 
 export const RowsOfOptions = ({RowItem}: {RowItem: Group}) => (

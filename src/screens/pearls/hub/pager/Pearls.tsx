@@ -46,7 +46,7 @@ export function Pearls() {
         <Shadow />
         <View style={styles.window}>
           {tiers.map((tier, index) => (
-            <Page key={tier.id} index={index} progress={progress}>
+            <Page key={index} index={index} progress={progress}>
               <Dudir item={tier} />
             </Page>
           ))}

@@ -23,7 +23,7 @@ import {useBenefits} from './useBenefits';
 const ROW = {
   horizontal: true,
   gap: hp(4),
-  keyExtractor: ({id}: {id: number}) => String(id),
+  keyExtractor: ({id}: {id?: number}, index: number) => String(id ?? `at ${index}`),
   contentContainerStyle: {paddingHorizontal: wp(16)},
 };
 
