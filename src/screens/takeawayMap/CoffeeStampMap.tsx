@@ -31,13 +31,15 @@ export default function CoffeeStampMap() {
   const dispatch = useAppDispatch();
   const camera = useRef<MapCamera>(null);
   const list = useRef<ListRef>(null);
-  const {region, recenter, onMove} = useMapPosition(camera);
+  const {region, recenter, onMove, watchMoves} = useMapPosition(camera);
   const pins = usePinSelection(camera, list);
   const openMenu = useOpenForTakeaway();
   const {reply, ...load} = useLoad(async signal => {
+    const isStill = watchMoves();
     const {latitude, longitude} = await getCoordsSoon();
     const body = {vendor_id: Number(vendor_id), latitude, longitude, is_stamp: true} as const;
-    return (await dispatch(getBrandBranchesAction(body, {signal})).unwrap()).data.vendors;
+    const {data} = await dispatch(getBrandBranchesAction(body, {signal})).unwrap();
+    return {found: data.vendors, isStill};
   }, vendor_id);
   const [hearts, setHearts] = useState<Partial<Record<number, Flag>>>({});
   const handleFavoriteToggle = useMapFavourite((id, favourite) =>
@@ -45,10 +47,15 @@ export default function CoffeeStampMap() {
   );
 
   useEffect(() => {
-    camera.current?.fit(reply?.flatMap(branch => pointOf(branch) ?? []) ?? [], FRAME);
+    if (reply?.isStill()) {
+      camera.current?.fit(
+        reply.found.flatMap(branch => pointOf(branch) ?? []),
+        FRAME,
+      );
+    }
   }, [reply]);
 
-  const branches = (reply ?? []).map(branch => ({
+  const branches = (reply?.found ?? []).map(branch => ({
     ...branch,
     favourite: hearts[branch.id] ?? branch.favourite,
   }));

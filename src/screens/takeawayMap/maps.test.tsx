@@ -125,6 +125,19 @@ it('leads from a coffee brand to its branches', async () => {
   });
 });
 
+it.each([true, false])('shows all branches, unless the map was moved first: %s', async isMoved => {
+  const held = holdAnswer('customer/vendors/nearby');
+  const opened = open(<CoffeeStampMap />, {vendor_id: 11201});
+  await held.isAnswered();
+  if (isMoved) {
+    fireEvent(screen.UNSAFE_getByType(MapView), 'regionChangeStart', HARBOUR, {isGesture: true});
+  }
+  await held.release();
+  await opened;
+  expect(pins()).toHaveLength(4);
+  expect(screen.getByTestId('map').props.shown === undefined).toBe(isMoved);
+});
+
 it('opens a branch for take-away, with the way that led to it', async () => {
   const params = {vendor_id: 11201, platform_id: 112, discovery_source: 'swimline'};
   const {asked, store} = await open(<CoffeeStampMap />, params);

@@ -20,16 +20,24 @@ const SPAN = 0.035;
 export function useMapPosition(camera: RefObject<MapCamera | null>) {
   const place = point.read(useAppSelector(state => state.app.deliveryDetails));
   const moves = useRef(0);
-  async function recenter() {
+  const onMove = () => void (moves.current += 1);
+  /** Gives the question whether the map has been left alone since. */
+  function watchMoves() {
     const before = moves.current;
+    return () => moves.current === before;
+  }
+  async function recenter() {
+    onMove();
+    const isStill = watchMoves();
     const {coords} = await getCurrentCoordsForStamps();
-    if (moves.current === before) {
+    if (isStill()) {
       camera.current?.moveTo(regionAround(coords, SPAN));
     }
   }
   return {
     region: regionAround(place?.latitude ? place : FALLBACK_POINT, SPAN),
     recenter: () => void recenter(),
-    onMove: () => void (moves.current += 1),
+    onMove,
+    watchMoves,
   };
 }
