@@ -1,11 +1,27 @@
 import {shownText} from './common';
 import {loyalty} from './pearls';
-import {boolean, flag, needed, nullable, number, oneOf, type Read, record, text} from './shape';
+import {
+  boolean,
+  converted,
+  flag,
+  needed,
+  nullable,
+  number,
+  oneOf,
+  type Read,
+  record,
+  scalar,
+  text,
+  truthy,
+} from './shape';
 
 /** 1 is male, 2 female. */
 export type Gender = 1 | 2;
 
-export const membership = record({pro_type: text, pro_savings: text});
+/** Any value that is set says "a member": 1, true or the plan's name. */
+const proType = converted(scalar, type => (truthy.read(type) ? String(type) : undefined));
+
+export const membership = record({pro_type: proType, pro_savings: text});
 export type Membership = Read<typeof membership>;
 
 /** A guest's record is empty. */

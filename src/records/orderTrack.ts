@@ -22,7 +22,7 @@ const yesOrNo = orElse(boolean, false);
  * `is_visible` and may have any text as its value.
  */
 export const summaryRow = record({
-  id: needed(text),
+  id: shownText,
   label: shownText,
   value: scalar,
   is_visible: boolean,
@@ -30,7 +30,7 @@ export const summaryRow = record({
 export type SummaryRow = Read<typeof summaryRow>;
 
 const trackingStep = record({
-  stage: needed(text),
+  stage: text,
   /** For the middle of the arc while the order is at this step. */
   image: text,
   is_active: yesOrNo,

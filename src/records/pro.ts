@@ -1,7 +1,19 @@
 import {card, shownText, terms} from './common';
 import {membership} from './customer';
 import {paymentOptions} from './payment';
-import {boolean, list, needed, number, oneOf, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  id,
+  list,
+  money,
+  needed,
+  number,
+  oneOf,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
 export enum PlanTypeId {
   SINGLE = 1,
@@ -79,7 +91,7 @@ export const proCashback = record({
 export type ProCashback = Read<typeof proCashback>;
 
 const member = record({
-  id: needed(number),
+  id: needed(id),
   name: shownText,
   /** These two ask whether to remove the member. */
   title: shownText,
@@ -143,7 +155,7 @@ export type PaymentSchedule = Read<typeof paymentSchedule>;
 /** What a plan, an upgrade or a change of card costs now, and how it may be paid. */
 export const proCheck = record({
   ...paymentOptions.fields,
-  total_price: needed(number),
+  total_price: needed(money),
   payment_schedule: paymentSchedule,
   /** Bold between two "#". */
   notice_banner: text,

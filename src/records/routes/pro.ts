@@ -10,7 +10,7 @@ import {
   proRefusal,
 } from '@/records/pro';
 import {route, sends} from '@/records/route';
-import {boolean, either, emptyForNull, needed, record, text} from '@/records/shape';
+import {boolean, either, emptyForNull, type Id, needed, record, text} from '@/records/shape';
 
 import {configRoute} from './configs';
 
@@ -54,7 +54,7 @@ export const subscriptionChange = route({
 export const membersChange = route({
   method: 'POST',
   path: 'customer/rpro/subscription/members',
-  body: sends<{member_id: number; action: 'remove'} | {action: 'accept'; inv: string}>(),
+  body: sends<{member_id: Id; action: 'remove'} | {action: 'accept'; inv: string}>(),
   reply: record({...done.fields, data: record({status: text, details: card})}),
 });
 

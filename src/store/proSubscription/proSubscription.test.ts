@@ -2,6 +2,7 @@ import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {basketStore} from '@test/carts';
 
+import {membership} from '@/records/customer';
 import {selectProType, updateAuthToken} from '@/store/auth/authSlice';
 
 import {getSubscriptionDetailsAction, movaroProConfigAction} from './proSubscriptionRequests';
@@ -40,6 +41,14 @@ it('keeps the offer when a later configuration is refused', async () => {
     is_voucher_subscription: true,
     pro_voucher_code: 'pro30',
   });
+});
+
+it.each([[true], [1], ['family']])('takes a membership of the type %j for one', type => {
+  expect(membership.read({pro_type: type})?.pro_type).toBe(String(type));
+});
+
+it.each([[false], [0], ['0'], [''], [null]])('takes the type %j for no membership', type => {
+  expect(membership.read({pro_type: type})?.pro_type).toBeUndefined();
 });
 
 it.each([

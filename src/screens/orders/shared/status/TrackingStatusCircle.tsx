@@ -80,11 +80,11 @@ export function TrackingStatusCircle({data = [], centerImage}: Props) {
             {segments.map((segment, index) => {
               const {stage, is_active, is_done} = data[index] ?? {};
               return is_active && !is_done ? (
-                <CurrentSegment key={stage} segment={segment} index={index} />
+                <CurrentSegment key={stage ?? index} segment={segment} index={index} />
               ) : (
                 <Path
                   {...PEN}
-                  key={stage}
+                  key={stage ?? index}
                   d={segment.path}
                   stroke={is_done ? DONE : PENDING}
                   strokeWidth={WIDTH}
