@@ -1,12 +1,17 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 
 import {balancesIn} from '@dev-backend/checkout/means';
-import {moveWallet} from '@dev-backend/payments/wallet';
+import {movementsOf, moveWallet} from '@dev-backend/payments/wallet';
+import {textTable} from '@dev-backend/texts/textTable';
 import {getWorld} from '@dev-backend/world';
+import {startWith} from '@test/carts';
 import {giveUpEarly} from '@test/giveUpEarly';
 import {holdAnswer} from '@test/holdAnswer';
+import {onBankPage} from '@test/paying';
 import {goBack, press, push} from '@test/vendorPages';
 import {answer, bodies, openWallet, showsBalance, told, type} from '@test/walletPages';
+
+import {TransactionKind} from '@/records/wallet';
 
 const world = getWorld('default');
 
@@ -75,6 +80,31 @@ describe('a top-up', () => {
 
     await told(/earlier payment went through/);
     expect(bodies('wallet/refill')).toHaveLength(1);
+  });
+
+  it('is paid once on the bank’s page, though its row looks like any other income', async () => {
+    const {store} = await openWallet(102, {screen: 'Deposit'});
+    const payment_url_part = 'http://localhost:4010/w/default/pay';
+    act(() => void startWith(store, {language_keys: textTable.keys, payment_url_part}));
+    async function payOnPage() {
+      await type('Amount', '30');
+      await press('Pay QAR 30.00');
+      const page = await onBankPage('paid');
+      movementsOf(world, 102)[0]!.kind = TransactionKind.WALLET;
+      return page;
+    }
+    await press(/0019/, 'radio');
+    const page = await payOnPage();
+    await page.post();
+    await page.follow();
+    await told(/topped up/);
+
+    await payOnPage();
+    await press('Close');
+    await answer('OK');
+    await press('Pay QAR 30.00');
+    await screen.findByText('Checking your payment');
+    expect(bodies('wallet/refill')).toHaveLength(2);
   });
 
   it.each([
