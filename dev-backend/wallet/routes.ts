@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 
 import {readNumber, type TownEnv} from '@dev-backend/asked';
 import {balanceOf, cardsIn} from '@dev-backend/checkout/means';
+import type {SignedIn} from '@dev-backend/guards';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {paymentOptionsOf} from '@dev-backend/payments/options';
 import {moveWallet} from '@dev-backend/payments/wallet';
@@ -23,12 +24,20 @@ const MAXIMUM = 10_000;
 const PRESETS = [50, 100, '200', 500];
 const MEANS: unknown[] = [PaymentCode.CARD, PaymentCode.APPLE_PAY, PaymentCode.GOOGLE_PAY];
 
+/** Left out while there is nothing to tell. */
+function pageOf(asked: SignedIn) {
+  const rows = historyOf(asked);
+  return rows.length > 0
+    ? rows.slice(readNumber(asked.fields.start), readNumber(asked.fields.end))
+    : undefined;
+}
+
 export const walletRoutes = new Hono<TownEnv>().route('/', familyRoutes).route('/', transferRoutes);
 
 serveCustomer(walletRoutes, walletHistory, asked => ({
   ...paymentOptionsOf(asked, 0),
   current_balance: balanceOf(asked).toFixed(2),
-  history: historyOf(asked).slice(readNumber(asked.fields.start), readNumber(asked.fields.end)),
+  history: pageOf(asked),
   value: PRESETS.map(value => ({value})),
   minimumDeposit: MINIMUM,
   family: familyOf(asked),

@@ -5,6 +5,7 @@ import {redemptionsOf} from '@dev-backend/pearls/rewards';
 import {changeWorld, getWorld} from '@dev-backend/world';
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
+import {setOffline} from '@test/network';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {List} from '@/components/List';
@@ -127,6 +128,11 @@ describe('redeeming', () => {
 
   it('knows the balance before it tells of a lost answer, and calls nothing failed that may be done', async () => {
     const {balance} = await openStore();
+    setOffline(true);
+    fireEvent.press(await openConfirmation(/^Plant a tree/));
+    await screen.findByText('Check your internet connection');
+    setOffline(false);
+    await press('OK');
     replaceAnswer(REDEEM, lost);
     fireEvent.press(await openConfirmation(/^Plant a tree/));
     await screen.findByText(/^Your pearls may have been spent/);

@@ -2,6 +2,7 @@ import {useRef} from 'react';
 
 import {useCustomModal, useModalizeAlert} from '@/components/feedback';
 import {haptic} from '@/device/haptics';
+import {isOffline} from '@/device/network';
 import {useText} from '@/hooks/useText';
 import type {PearlRedeemResult} from '@/records/pearlsClub';
 import {leaveAddressScreens as dismissPearlRedeemAddressScreens} from '@/screens/location/shared/leaveAddressScreens';
@@ -11,7 +12,7 @@ import {
   setPearlRedeemAddressCancellationSuppressed,
 } from '@/screens/location/shared/redemptionPick';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {isCancelled, isCertainRefusal} from '@/services/api/errors';
+import {checkInternetError, isCancelled, isCertainRefusal} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
 import {watchSession} from '@/services/api/session';
 import {reportError} from '@/services/reportError';
@@ -84,9 +85,8 @@ export function useRedeemables() {
     }
   }
 
-  async function showFailure(reward: OfferedReward, error: unknown) {
+  async function showFailure(reward: OfferedReward, message: string, isCertain: boolean) {
     const isSameCustomer = watchSession();
-    const message = replyText(error, '');
     record('loyalty_redeem_error', {redeemable_id: reward.id, error_message: message});
     // A request without an answer may have gone through, or still be at work.
     await within(refreshBalance(), BALANCE_MS);
@@ -95,7 +95,7 @@ export function useRedeemables() {
     if (!isSameCustomer()) {
       return;
     }
-    const words = isCertainRefusal(error)
+    const words = isCertain
       ? {
           subtitle: text('redeem_error', 'Redeem error'),
           message: message || text('redeem_error_message', 'Failed to redeem this reward.'),
@@ -128,6 +128,9 @@ export function useRedeemables() {
     if (needsAddress) {
       openModal({fullFlow: true, children: <RedeemWaiting reward={reward} />});
     }
+    if (await isOffline()) {
+      return showFailure(reward, checkInternetError(), true);
+    }
     dispatch(setRedeeming(true));
     await dispatch(
       pearlRedeemAction({redeemable_id, ...(needsAddress && {address_id: Number(address_id)})}),
@@ -135,7 +138,10 @@ export function useRedeemables() {
       .unwrap()
       .then(
         result => showSuccess(reward, result),
-        (error: unknown) => (isCancelled(error) ? closeModal() : showFailure(reward, error)),
+        (error: unknown) =>
+          isCancelled(error)
+            ? closeModal()
+            : showFailure(reward, replyText(error, ''), isCertainRefusal(error)),
       )
       .finally(() => dispatch(setRedeeming(false)));
   }
