@@ -1,5 +1,16 @@
 import {shownText, tag} from './common';
-import {boolean, list, needed, number, orElse, type Read, record, scalar, text} from './shape';
+import {
+  boolean,
+  list,
+  money,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  scalar,
+  text,
+} from './shape';
 
 const item = {
   product_id: needed(number),
@@ -7,14 +18,14 @@ const item = {
   reference_id: scalar,
   product_name: shownText,
   product_image: text,
-  product_price: orElse(number, 0),
+  product_price: money,
 };
 
 const alternativeItem = record({
   ...item,
   /** Any number but 0 is a promotion. */
   has_promotion: number,
-  promotion_price: number,
+  promotion_price: money,
   tags: list(tag),
 });
 export type AlternativeItem = Read<typeof alternativeItem>;

@@ -1,5 +1,5 @@
 import {shownText} from './common';
-import {boolean, list, needed, number, orElse, type Read, record, text} from './shape';
+import {boolean, list, money, needed, number, orElse, type Read, record, text} from './shape';
 
 export const savedCard = record({
   id: needed(number),
@@ -42,8 +42,8 @@ const yesOrNo = orElse(boolean, false);
 
 /** What a booking, a top-up or a membership may be paid with. Orders have `verifyReply` for it. */
 export const paymentOptions = record({
-  total_amount: number,
-  walletAmount: orElse(number, 0),
+  total_amount: money,
+  walletAmount: orElse(money, 0),
   currency: text,
   order_id: number,
   isOnOnlinePayment: yesOrNo,

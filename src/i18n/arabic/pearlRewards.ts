@@ -6,7 +6,8 @@ export const pearlRewards = {
   pearls_history_balance: 'رصيدك',
   pearls_history_title: 'سجل اللآلئ',
   redeem_in_doubt: 'لا توجد إجابة بعد',
-  redeem_in_doubt_message: 'ربما تم خصم لآلئك بالفعل. راجع العناصر المستبدلة قبل أن تحاول مرة أخرى.',
+  redeem_in_doubt_message:
+    'ربما تم خصم لآلئك بالفعل. راجع المكافآت المستبدلة قبل أن تحاول مرة أخرى.',
   reward_terms: 'الشروط والأحكام',
   voucher_qr_code: 'رمز الاستجابة السريعة للقسيمة',
 };

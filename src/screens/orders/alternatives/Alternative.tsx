@@ -25,6 +25,7 @@ export function Alternative({item, selectedItem, onSelect}: Props) {
   const {currency} = useCurrencyFormatter();
   const isSelected = itemsEqual(selectedItem, item);
   const promoted = promotedPrice(item);
+  const price = promoted ?? item.product_price;
   return (
     <Pressable
       accessibilityRole="radio"
@@ -43,10 +44,12 @@ export function Alternative({item, selectedItem, onSelect}: Props) {
       <CustomText type="P3_MEDIUM" line={2} color={colors.TextSelected}>
         {item.product_name}
       </CustomText>
-      <CustomText type="P3_BOLD" color={colors.TextSelected}>
-        {currency(promoted ?? item.product_price, {cents: true, codeLast: true})}
-      </CustomText>
-      {promoted !== undefined && (
+      {price !== undefined && (
+        <CustomText type="P3_BOLD" color={colors.TextSelected}>
+          {currency(price, {cents: true, codeLast: true})}
+        </CustomText>
+      )}
+      {promoted !== undefined && item.product_price !== undefined && (
         <CustomText del type="P3" color={colors.TextUnselected}>
           {currency(item.product_price, {cents: true, codeLast: true})}
         </CustomText>

@@ -42,14 +42,21 @@ it('can be answered again after each way that a round ends, and places without t
   await screen.findByText('Pay the difference');
   await press('goback_button');
 
-  faultsIn(world).push({path: 'suggestions/place', status: 500, message: 'Not placed.'});
-  await press('Replace');
-  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(3));
-  await press('Use my wallet');
-  await waitFor(() => expect(toast()).toBe('Not placed.'));
+  const outcomes = [
+    [400, 'Not placed.'],
+    [504, expect.stringContaining('may have been sent')],
+  ] as const;
+  for (const [status, words] of outcomes) {
+    const verified = sentTo('suggestions/verify').length;
+    faultsIn(world).push({path: 'suggestions/place', status, message: 'Not placed.'});
+    await press('Replace');
+    await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(verified + 1));
+    await press('Use my wallet');
+    await waitFor(() => expect(toast()).toEqual(words));
+  }
 
   await press('Replace');
-  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(4));
+  await waitFor(() => expect(sentTo('suggestions/verify')).toHaveLength(5));
   await press('Pay on delivery');
   expect(await screen.findByText(/To pay on delivery: QAR.10.00/)).toBeTruthy();
   expect(sentTo('suggestions/place').at(-1)).toMatchObject({

@@ -47,9 +47,11 @@ export function MissingItem({item}: {item: MissingProduct}) {
           </CustomText>
         </View>
         <View style={[styles.row, styles.facts]}>
-          <CustomText type="P3_MEDIUM" color={colors.TextUnselected}>
-            {currency(item.product_price, {cents: true, codeLast: true})}
-          </CustomText>
+          {item.product_price !== undefined && (
+            <CustomText type="P3_MEDIUM" color={colors.TextUnselected}>
+              {currency(item.product_price, {cents: true, codeLast: true})}
+            </CustomText>
+          )}
           <CustomText type="P3" color="#8A94A8">
             {text('product_out_of_stock', 'Out of stock')}
           </CustomText>

@@ -11,11 +11,14 @@ import {promotedPrice} from './Alternative';
 
 type Props = {missing: MissingProduct; alternative: AlternativeItem};
 
-/** One of the alternative takes the place of the whole missing line. */
+/** One of the alternative takes the place of the whole missing line. Nothing where a price is not known. */
 export function PriceDifference({missing, alternative}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const price = promotedPrice(alternative) ?? alternative.product_price;
+  if (price === undefined || missing.product_price === undefined) {
+    return null;
+  }
   const difference = roundToCents(price - missing.product_price * missing.quantity);
   const label =
     difference > 0

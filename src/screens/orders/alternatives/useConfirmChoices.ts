@@ -35,6 +35,12 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
   const [isVerified, setVerified] = useState(false);
   const choices = {order_id, selected_products: addedItems, removed_products: removedItems};
 
+  /** The difference may have been paid, and another try would pay it again. */
+  const inDoubt = text(
+    'alternatives_in_doubt',
+    'Your choices may have been sent. Check your order before you choose again.',
+  );
+
   /** However a round ends, another answer can start the next. */
   function endRound() {
     dispatch(callVerifyApi(false));
@@ -89,7 +95,7 @@ export function useConfirmChoices({order_id, isMovaroAI}: PrivateParams['Alterna
     void send({
       request: () => dispatch(placeSuggestionsAPI({...choices, useWalletBalance})).unwrap(),
       onDone: ({data}) => showPlaced(data),
-      onFailed: failOrTrack,
+      onFailed: (message, error) => failOrTrack(isCertainRefusal(error) ? message : inDoubt),
     });
   }
 
