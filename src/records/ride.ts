@@ -1,9 +1,11 @@
-import {latLng, shownText} from './common';
+import {shownText} from './common';
 import {paymentOptions, payReply, savedCard} from './payment';
 import {
   boolean,
-  either,
+  converted,
+  id,
   list,
+  money,
   needed,
   number,
   oneOf,
@@ -42,11 +44,8 @@ export type RideCurrentLocation = {
   currentLocation: true;
 };
 
-/** The back end's own name for an entry: it goes back as it came. */
-const entryId = either(number, text);
-
 export const savedRideLocation = record({
-  id: needed(entryId),
+  id: needed(id),
   label_type: orElse(oneOf('home', 'work', 'other'), 'other'),
   custom_name: shownText,
   address_text: shownText,
@@ -55,7 +54,7 @@ export const savedRideLocation = record({
 export type SavedRideLocation = Read<typeof savedRideLocation>;
 
 export const rideQuote = record({
-  id: needed(text),
+  id,
   vehicleType: shownText,
   /** Others are shown, but cannot be chosen. */
   enabled: orElse(boolean, false),
@@ -65,14 +64,14 @@ export const rideQuote = record({
   vehicleName: shownText,
   vehicleNameAr: shownText,
   capacity: number,
-  displayFare: needed(scalar),
+  displayFare: scalar,
   /** Before a discount. */
   totalFare: scalar,
   currency: shownText,
 });
 export type RideQuote = Read<typeof rideQuote>;
 
-export const pickupPoint = record({id: needed(text), lat: needed(number), lon: needed(number)});
+export const pickupPoint = record({id, lat: needed(number), lon: needed(number)});
 export type PickupPoint = Read<typeof pickupPoint>;
 
 export const discountLabel = record({text, bg_color: text, text_color: text});
@@ -81,16 +80,16 @@ export type DiscountLabel = Read<typeof discountLabel>;
 export const rideEstimate = record({
   estimates: needed(list(rideQuote)),
   discount_label: discountLabel,
-  fare: record({id: needed(text)}),
+  fare: record({id}),
   pickupPoints: orElse(list(pickupPoint), []),
 });
 
 /** What a priced ride may be paid with. Its saved cards are one plain list. */
 export const rideBookingOptions = record({
   ...paymentOptions.fields,
-  fare: needed(record({id: needed(text)})),
-  trip: needed(record({id: needed(text)})),
-  total_amount: needed(number),
+  fare: needed(record({id: needed(id)})),
+  trip: needed(record({id: needed(id)})),
+  total_amount: needed(money),
   cards: orElse(list(savedCard), []),
   coupon: truthy,
   isOnPromoCode: orElse(boolean, false),
@@ -101,19 +100,23 @@ export type RideBookingOptions = Read<typeof rideBookingOptions>;
 
 export const rideBookReply = record({
   ...payReply.fields,
-  trip: record({id: needed(text)}),
+  trip: record({id}),
   first_purchase_rides: orElse(boolean, false),
 });
 
-export const rideContact = record({
-  id: needed(text),
-  display_name: shownText,
-  phone_e164: shownText,
-});
+/** A contact that has just been added may lack its id, and be spelled in the other way. */
+export const rideContact = converted(
+  record({id, display_name: text, displayName: text, phone_e164: text, phoneE164: text}),
+  contact => ({
+    id: contact.id,
+    display_name: contact.display_name || contact.displayName || '',
+    phone_e164: contact.phoneE164 || contact.phone_e164 || '',
+  }),
+);
 export type RideContact = Read<typeof rideContact>;
 
 export const rideContacts = record({
-  contacts: needed(list(rideContact)),
+  contacts: orElse(list(rideContact), []),
   infoModal: record({
     title: shownText,
     bannerUrl: text,
@@ -169,10 +172,10 @@ const uiRow = record({iconUrl: text, key: shownText, value: shownText});
 const uiRows = record({title: text, items: orElse(list(uiRow), [])});
 export type UiRow = Read<typeof uiRow>;
 
-const stop = record({...latLng.fields, address: shownText});
+const stop = record({lat: number, lng: number, address: shownText});
 
 const tipAmount = record({
-  amount: orElse(number, 0),
+  amount: money,
   displayAmount: shownText,
   /** The customer types the amount. */
   inputRequired: orElse(boolean, false),
@@ -181,14 +184,14 @@ const tipAmount = record({
 export type TipAmount = Read<typeof tipAmount>;
 
 const cancellationReason = record({
-  id: needed(entryId),
+  id: needed(id),
   reason_text: shownText,
   image_url: text,
 });
 export type CancellationReason = Read<typeof cancellationReason>;
 
 const ratingTag = record({
-  id: needed(entryId),
+  id: needed(id),
   starRating: needed(number),
   displayLabel: shownText,
 });
@@ -199,7 +202,8 @@ export const trip = record({
   page: record({title: text, subTitle: text}),
   trip: needed(
     record({
-      id: needed(text),
+      /** Empty when the document does not say it. */
+      id: orElse(id, ''),
       /** A `TripStatus`. */
       status: needed(text),
       ui: record({title: text, subtitle: text}),
@@ -250,7 +254,7 @@ export type Trip = Read<typeof trip>;
 export const cancelCheck = record({
   canCancel: orElse(boolean, false),
   /** Absent: unknown, and never shown as free. */
-  cancellationFee: number,
+  cancellationFee: money,
   ui: record({title: text, warning: text, message: text}),
 });
 export type CancelCheck = Read<typeof cancelCheck>;

@@ -1,5 +1,5 @@
 import {shownText} from './common';
-import {list, number, type Read, record, text} from './shape';
+import {list, money, type Read, record, text} from './shape';
 
 export const rideTripSummary = record({
   id: text,
@@ -10,7 +10,7 @@ export const rideTripSummary = record({
   dropOff: record({address: shownText}),
   title: shownText,
   description: shownText,
-  totalFare: number,
+  totalFare: money,
   createdAt: text,
 });
 export type RideTripSummary = Read<typeof rideTripSummary>;

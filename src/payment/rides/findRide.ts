@@ -1,6 +1,6 @@
 import {hasEnded, hasStream} from '@/constants/trip';
 import {type Doubt, doubtsAbout, dropDoubt, settleDoubt} from '@/payment/doubts';
-import {newRowOf} from '@/payment/newRow';
+import {findPaid} from '@/payment/findPaid';
 import type {Finding} from '@/payment/types';
 import type {RidesHistory, RideTripSummary} from '@/records/rideHistory';
 import {list, number, record, text} from '@/records/shape';
@@ -16,33 +16,34 @@ const rideClue = record({trip: text, fare: number, earlier: list(text)});
 const isOf = (doubt: Doubt, id: string | undefined) =>
   id !== undefined && [doubt.id, rideClue.read(doubt.clue)?.trip].includes(id);
 
-function findingOf(ride: RideTripSummary): Finding {
-  const progress = ride.status?.progress;
-  if (hasEnded(progress)) {
-    // Whoever pays now wants the next one.
-    return {status: 'unpaid'};
-  }
-  const isUnderWay = hasStream('routeUpdate', progress);
-  return isUnderWay ? {status: 'paid', id: idOf(ride)} : {status: 'unseen'};
-}
-
 /**
  * A ride in doubt, by the id that it was priced under or that the reply has named. A back end may give
  * the booked trip another one: then it is a new ride at that price.
  */
-export function findRide({activeTrips, completedTrips}: RidesHistory, doubt: Doubt): Finding {
-  if (!activeTrips && !completedTrips) {
-    throw new Error('The list says nothing of rides.');
+export function findRide({activeTrips, completedTrips = []}: RidesHistory, doubt: Doubt): Finding {
+  const own = [...(activeTrips ?? []), ...completedTrips].find(({id}) => isOf(doubt, id));
+  if (!own && !activeTrips) {
+    throw new Error('The list says nothing of rides under way.');
   }
   const {fare = 0, earlier} = rideClue.read(doubt.clue) ?? {};
-  const own = [...(activeTrips ?? []), ...(completedTrips ?? [])].find(({id}) => isOf(doubt, id));
-  if (own) {
-    return findingOf(own);
-  }
-  const isAtPrice = ({totalFare}: RideTripSummary) =>
-    totalFare !== undefined && cents(totalFare) === cents(fare);
-  const found = newRowOf((activeTrips ?? []).filter(isAtPrice), idOf, earlier);
-  return found ? findingOf(found) : {status: 'unseen'};
+  return findPaid(
+    {...doubt, id: own?.id ?? doubt.id},
+    {
+      rows: own ? [own] : (activeTrips ?? []),
+      idOf,
+      earlier,
+      fits: ({totalFare}) =>
+        totalFare === undefined ? undefined : cents(totalFare) === cents(fare),
+      isPaid(ride) {
+        const progress = ride.status?.progress;
+        if (hasEnded(progress) || completedTrips.includes(ride)) {
+          // Whoever pays now wants the next one.
+          return false;
+        }
+        return progress === undefined || hasStream('routeUpdate', progress) || undefined;
+      },
+    },
+  );
 }
 
 const ridesInDoubt = (payer: string) => doubtsAbout({payer, subjects: RIDES});

@@ -1,6 +1,7 @@
 import {PaymentMethod} from '@/constants/payment';
 import {Means, type Payment, type PaymentReply} from '@/payment/types';
 import type {PayReply} from '@/records/payment';
+import type {Id} from '@/records/shape';
 
 type Names = readonly [alone: PaymentMethod, withWallet: PaymentMethod];
 
@@ -41,8 +42,9 @@ export const SESSION_EXPIRED = 'session_expired';
 type Reply = Pick<PayReply, 'payment_status' | 'html'> & {message?: string; statusText?: string};
 
 /** `id` is the trip's. A success that names no trip is not taken as one: the trip is looked for. */
-export function replyOfRide(reply: Reply, id?: string): PaymentReply {
+export function replyOfRide(reply: Reply, tripId: Id = ''): PaymentReply {
   const {payment_status, html, message, statusText: code} = reply;
+  const id = String(tripId) || undefined;
   if (payment_status === 'success') {
     return id ? {status: 'paid', id, message} : {status: 'refused'};
   }

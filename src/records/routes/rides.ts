@@ -1,4 +1,4 @@
-import {done, type LatLng} from '@/records/common';
+import {type LatLng, unread} from '@/records/common';
 import {payReply} from '@/records/payment';
 import {
   cancelCheck,
@@ -13,7 +13,17 @@ import {
   trip,
 } from '@/records/ride';
 import {type Route, route, sends} from '@/records/route';
-import {type AnyShape, jsonText, list, needed, number, orElse, record, text} from '@/records/shape';
+import {
+  type AnyShape,
+  type Id,
+  jsonText,
+  list,
+  needed,
+  number,
+  orElse,
+  record,
+  text,
+} from '@/records/shape';
 
 import {configRoute} from './configs';
 
@@ -37,22 +47,19 @@ export const savedPlaceAdd = ride({
   method: 'POST',
   path: 'ride/api/v1/saved-locations',
   body: sends<SavedPlaceBody>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
 export const savedPlaceUpdate = ride({
   method: 'PATCH',
   path: 'ride/api/v1/saved-locations/:id',
-  body: sends<SavedPlaceBody & {id: string | number}>(),
-  reply: done,
-  mayBeEmpty: true,
+  body: sends<SavedPlaceBody & {id: Id}>(),
+  reply: unread,
 });
 export const savedPlaceDelete = ride({
   method: 'DELETE',
   path: 'ride/api/v1/saved-locations/:id',
-  body: sends<{id: string | number}>(),
-  reply: done,
-  mayBeEmpty: true,
+  body: sends<{id: Id}>(),
+  reply: unread,
 });
 
 export const rideRouteGet = ride({
@@ -82,8 +89,8 @@ export const rideEstimateAsk = ride({
 export type ConfirmRideBody = {
   final_pickup_location: LatLng;
   final_dropoff_location: LatLng;
-  fare_id: string | null;
-  vehicle_id: string | null;
+  fare_id: Id | null;
+  vehicle_id: Id | null;
   pickup_address: string;
   drop_off_address: string;
   coupon_code?: string;
@@ -97,9 +104,9 @@ export const rideConfirm = ride({
 });
 
 export type BookRideBody = {
-  fare_id: string;
-  ref_trip_id: string;
-  vehicle_id: string;
+  fare_id: Id;
+  ref_trip_id: Id;
+  vehicle_id: Id | null;
   coupon_code?: string;
   payment: {
     save_card: boolean;
@@ -115,7 +122,7 @@ export type BookRideBody = {
   final_dropoff_location: LatLng;
   /** Null when the customer rides. */
   recipient: {
-    contactId: string;
+    contactId: Id | null;
     displayName: string;
     phoneE164: string;
     channelPreference: 'SMS';
@@ -165,9 +172,8 @@ export const tripCancelCheck = ride({
 export const tripCancel = ride({
   method: 'POST',
   path: 'ride/api/v1/cancel-trip',
-  body: sends<{cancellation_reason_id: string | number; trip_id: string}>(),
-  reply: done,
-  mayBeEmpty: true,
+  body: sends<{cancellation_reason_id: Id; trip_id: Id}>(),
+  reply: unread,
 });
 export const tripRebook = ride({
   method: 'POST',
@@ -181,18 +187,17 @@ export const tripRate = ride({
   body: sends<{
     customer_rating: number;
     tip_amount: number | null;
-    trip_id: string;
-    rating_tag_id: string | number;
+    trip_id: Id;
+    rating_tag_id: Id;
     customer_comment?: string;
   }>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
 export const tripTip = ride({
   method: 'POST',
   path: 'ride/api/v1/tip-to-trip',
   body: sends<{
-    trip_id: string;
+    trip_id: Id;
     tip_amount: number;
     amount_to_pay: number;
     payment_method: string;

@@ -12,6 +12,8 @@ import {
   dropRidePrices,
   RideStep,
   selectRideBooking,
+  setDropAddress,
+  setPickUpAddress,
 } from '@/store/rideBooking/rideBookingSlice';
 
 import RideNavigator from './RideNavigator';
@@ -28,6 +30,9 @@ afterEach(() => {
 const ESTIMATE = 'ride/api/v1/estimate';
 const HARBOUR = {lat: 25.2856, lng: 51.531, address: 'Harbour'};
 const PALMS = {lat: 25.3877, lng: 51.5215, address: 'Palms'};
+
+const rideAddress = ({lat, lng: long, address: title}: typeof HARBOUR) =>
+  ({country: 'QA', title, description: '', type: 'City', lat, long}) as const;
 
 function open(params?: object, customer = 102) {
   const {store} = renderOnScreen(<RideNavigator route={{params}} />, {customer});
@@ -134,13 +139,19 @@ it('shows both places again, and how to go on, when their ride was refused', asy
   expect(sentTo(ESTIMATE)).toHaveLength(2);
 });
 
-it('asks again where no driver was found', async () => {
+it('says why there are no prices, and asks again for the same places', async () => {
   fail(2);
-  open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
-  await screen.findByText('No Driver Found');
+  const {dispatch} = open();
+  fireEvent.press(await screen.findByText('Where to?'));
+  act(() => {
+    dispatch(setPickUpAddress(rideAddress(HARBOUR)));
+    dispatch(setDropAddress(rideAddress(PALMS)));
+  });
+  await screen.findByText('Planted fault');
+  expect(screen.queryByText('No Driver Found')).toBeNull();
   press(/^Retry|^Try again/);
   await waitFor(() => expect(sentTo(ESTIMATE)).toHaveLength(2));
-  await screen.findByText('No Driver Found');
+  await screen.findByText('Planted fault');
   press(/^Retry|^Try again/);
   expect(await vehicle(/^Go/)).toBeChecked();
   expect(await vehicle(/^Black/)).toBeDisabled();

@@ -56,7 +56,7 @@ export const isCancelled = (error: unknown): boolean =>
  * failed. Use it as `.catch(unlessIt(hasHappened))`.
  */
 export const unlessIt = (hasHappened: () => Promise<boolean>) => async (error: unknown) => {
-  if (isCancelled(error) || isCertainRefusal(error) || !(await hasHappened())) {
+  if (isCancelled(error) || isCertainRefusal(error) || !(await hasHappened().catch(() => false))) {
     throw error;
   }
 };

@@ -1,3 +1,4 @@
+import type {BodyOf} from '@/records/route';
 import {
   type BookRideBody,
   type EstimateBody,
@@ -16,6 +17,7 @@ import {
   tripGet,
 } from '@/records/routes/rides';
 import {ask} from '@/services/api/ask';
+import {unlessIt} from '@/services/api/errors';
 import {
   createRequestAction,
   createRouteAction,
@@ -46,7 +48,21 @@ export const bookingAPI = createRequestAction(
 );
 
 export const getContactsAPI = createRouteAction('get_contacts', rideContactsGet);
-export const createContactAPI = createRouteAction('create_contact', rideContactAdd, REPEATABLE);
+
+/** Without a reply they have been added, but only the list of contacts tells it. */
+export const createContactAPI = createRequestAction(
+  'create_contact',
+  (contact: BodyOf<typeof rideContactAdd>, {signal}) => {
+    const isAdded = async () => {
+      const {contacts} = await ask(rideContactsGet, undefined, {...POLL, signal});
+      return contacts.some(
+        ({display_name, phone_e164}) =>
+          display_name === contact.display_name && phone_e164 === contact.phone_e164,
+      );
+    };
+    return ask(rideContactAdd, contact, {...REPEATABLE, signal}).catch(unlessIt(isAdded));
+  },
+);
 
 export const movaroGoConfigAction = createRequestAction(
   'movaroGo/config',

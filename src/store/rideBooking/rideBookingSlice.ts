@@ -15,6 +15,7 @@ import type {
 import type {RidesHistory} from '@/records/rideHistory';
 import type {ReplyOf} from '@/records/route';
 import type {rideContactsGet, rideInviteGet, rideRouteGet} from '@/records/routes/rides';
+import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -53,7 +54,7 @@ export type RideBookingState = {
   estimatedRoute: ReplyOf<typeof rideRouteGet> | null;
   estimatedQuotes: RideQuote[];
   estimateDiscountLabel: DiscountLabel | null;
-  fare?: {id: string};
+  fare?: {id?: Id};
   pickupPoints: PickupPoint[] | null;
   estimateError: string | null;
   /** The latest question for prices, while its places hold. Null: this pair was never priced. */
@@ -122,6 +123,9 @@ const initialState: RideBookingState = {
   go_invite_data: null,
   savedAddresses: [],
 };
+
+/** The `estimateError` of an answer that has no vehicle at all. */
+export const NO_VEHICLES = 'No vehicles';
 
 type Places = Pick<RideBookingState, 'pickUpAddress' | 'dropAddress'>;
 
@@ -279,6 +283,8 @@ const rideBookingSlice = createSlice({
       })
       .addCase(estimatedQuotesAPI.pending, (state, {meta}) => {
         state.priceRequest = meta.requestId;
+        state.estimatedQuotes = [];
+        state.estimateError = null;
       })
       .addCase(estimatedQuotesAPI.fulfilled, (state, {payload, meta}) => {
         if (state.priceRequest === meta.requestId) {
@@ -288,8 +294,7 @@ const rideBookingSlice = createSlice({
           state.estimateDiscountLabel = label && Object.keys(label).length > 0 ? label : null;
           state.fare = payload.fare;
           state.pickupPoints = payload.pickupPoints;
-          // No vehicle at all is an answer too, and none to wait for.
-          state.estimateError = payload.estimates.length > 0 ? null : 'No vehicles';
+          state.estimateError = payload.estimates.length > 0 ? null : NO_VEHICLES;
         }
       })
       .addCase(estimatedQuotesAPI.rejected, (state, {error, meta}) => {
@@ -308,13 +313,25 @@ const rideBookingSlice = createSlice({
       })
       .addCase(getContactsAPI.fulfilled, (state, {payload}) => {
         state.contactList = payload;
+        const {createdUser: rider} = state;
+        if (rider && rider.id === undefined) {
+          // Whoever was just added may have come without an id.
+          const isRider = (one: RideContact) =>
+            one.display_name === rider.display_name && one.phone_e164 === rider.phone_e164;
+          state.createdUser = payload.contacts.find(isRider) ?? rider;
+        }
       })
       .addCase(createContactAPI.pending, (state, {meta}) => {
         state.riderRequest = meta.requestId;
       })
       .addCase(createContactAPI.fulfilled, (state, {payload, meta}) => {
         if (state.riderRequest === meta.requestId) {
-          state.createdUser = payload;
+          const {display_name, phone_e164} = meta.arg;
+          state.createdUser = {
+            id: payload?.id,
+            display_name: payload?.display_name || display_name,
+            phone_e164: payload?.phone_e164 || phone_e164,
+          };
         }
       })
       .addCase(movaroGoConfigAction.fulfilled, (state, {payload}) => {

@@ -20,8 +20,10 @@ import {
 
 export const rideTrackingAction = createRequestAction(
   'movaroGo/tripTracking',
-  ({tripId}: {tripId: string}, {signal}) =>
-    ask(tripGet, {tripId}, {...POLL, signal, params: {tripId}}),
+  async ({tripId}: {tripId: string}, {signal}) => {
+    const found = await ask(tripGet, {tripId}, {...POLL, signal, params: {tripId}});
+    return {...found, trip: {...found.trip, id: found.trip.id || tripId}};
+  },
 );
 
 export const validateCancelAction = createRequestAction(

@@ -22,7 +22,7 @@ function open() {
   const {store} = createAppStore();
   const {dispatch} = store;
   const answer = (requestId: string, document: Trip) =>
-    dispatch(rideTrackingAction.fulfilled(document, requestId, {tripId: document.trip.id}));
+    dispatch(rideTrackingAction.fulfilled(document, requestId, {tripId: String(document.trip.id)}));
   return {
     dispatch,
     answer,

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {Point} from '@/records/common';
 import type {CancelCheck, Trip} from '@/records/ride';
+import {type Id, isSameId} from '@/records/shape';
 import {GoMapService} from '@/services/GoMapService';
 import {signedOut} from '@/store/auth/signedOut';
 import {cancelled} from '@/store/outcomes';
@@ -16,7 +17,7 @@ import {
 
 export type RideFeedbackForm = {
   /** The id of the chosen tag. */
-  feedback: string | number;
+  feedback: Id;
   /** Stars; 0 before one is chosen. */
   rating: number;
   tip: number | null;
@@ -120,7 +121,7 @@ const rideTrackingSlice = createSlice({
         state.isFetching = false;
       })
       .addCase(rateTripAction.fulfilled, (state, {meta}) => {
-        if (state.tripId === meta.arg.trip_id) {
+        if (isSameId(state.tripId, meta.arg.trip_id)) {
           state.feedbackForm = emptyForm;
         }
       })

@@ -70,14 +70,18 @@ it.each([
 });
 
 it('sends the ride that was priced, for whom it is', async () => {
-  const {store, ride, events} = await openRidePayment();
+  const {store, asked, ride, events, redraw} = await openRidePayment();
   act(() => {
     store.dispatch(selectContact({id: '4', display_name: 'Omar', phone_e164: '+97455123456'}));
   });
   const {fare, trip, total_amount} = ride().booking!;
   const {id: vehicle_id} = ride().rideOption!;
   pay();
-  await waitFor(() => expect(ride().step).toBe(0));
+  await waitFor(() => expect(asked).toHaveLength(1));
+  // Until the trip's page has taken its place.
+  expect(ride().step).toBe(3);
+  redraw(<View />);
+  expect(ride().step).toBe(0);
   expect(sentTo(BOOK)[0]).toMatchObject({
     fare_id: fare.id,
     ref_trip_id: trip.id,

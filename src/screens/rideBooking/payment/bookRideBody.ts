@@ -31,7 +31,7 @@ export function bookRideBody(
   return {
     fare_id: booking.fare.id,
     ref_trip_id: booking.trip.id,
-    vehicle_id: rideOption?.id ?? '',
+    vehicle_id: rideOption?.id ?? null,
     coupon_code,
     payment: {
       ...fields,
@@ -42,7 +42,7 @@ export function bookRideBody(
     language_id: isRTL() ? ARABIC : ENGLISH,
     ...endsOf(ride),
     recipient: rider && {
-      contactId: rider.id,
+      contactId: rider.id ?? null,
       displayName: rider.display_name,
       phoneE164: rider.phone_e164,
       channelPreference: 'SMS',

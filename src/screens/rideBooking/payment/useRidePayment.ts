@@ -1,5 +1,5 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 
 import {useSnackbar} from '@/components/feedback';
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
@@ -53,6 +53,16 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
   const currency = useAppSelector(state => currencyOf(state, booking.currency));
   const lookup = useRideLookup(booking);
   const isFirstRide = useRef(false);
+  const whenGone = useRef<() => void>(undefined);
+  useEffect(() => () => whenGone.current?.(), []);
+
+  function endBooking() {
+    // Whoever has left may be booking the next ride already.
+    if (selectRideBooking(readState()).booking?.fare.id === booking.fare.id) {
+      dispatch(resetRideBooking());
+      dispatch(selectStep(RideStep.places));
+    }
+  }
 
   const eventFields = () => ({
     screen_name,
@@ -88,8 +98,11 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
         });
       }
       if (isWatched) {
+        // It still shows while the trip slides in.
+        whenGone.current = endBooking;
         navigation.dispatch(StackActions.replace(RouteNames.RIDE_TRACKING, {trip_id: id}));
       } else {
+        endBooking();
         openSnackbar({
           position: 'top',
           variant: 'success',
@@ -101,11 +114,6 @@ export function useRidePayment(booking: RideBookingOptions, {code, isPricing}: T
         });
       }
       void dispatch(ridesHistoryAPI(recentRides()));
-      // Whoever has left may be booking the next ride already.
-      if (selectRideBooking(readState()).booking?.fare.id === booking.fare.id) {
-        dispatch(resetRideBooking());
-        dispatch(selectStep(RideStep.places));
-      }
       if (isWatched && earlier && message) {
         notice(message);
       }

@@ -15,11 +15,16 @@ import {useGo} from '@/hooks/useGo';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {SavedRideLocation} from '@/records/ride';
+import {unlessIt} from '@/services/api/errors';
 import {useAppDispatch} from '@/store/hooks';
 import {myAddressesAPI, saveAddress, updateAddress} from '@/store/rideBooking/rideBookingRequests';
+import {metres} from '@/utils/geo';
 
 import type {PlaceLabel} from './savedPlace';
 import {addressOf, type WorkingPlace} from './workingPlace';
+
+/** The back end may round. */
+const SAME_PLACE_METRES = 5;
 
 type Props = {
   address: WorkingPlace;
@@ -55,11 +60,20 @@ export function GoSaveLocation({address, address_label, edited}: Props) {
       custom_name,
       address_text: addressOf(address),
     };
+    const isSaved = async () => {
+      const {saved_locations} = await dispatch(myAddressesAPI()).unwrap();
+      return saved_locations.some(
+        one =>
+          one.custom_name === custom_name &&
+          one.label_type === address_label &&
+          metres(one.coords, address.currentLocation) < SAME_PLACE_METRES,
+      );
+    };
     return send({
       request: () =>
-        edited
-          ? dispatch(updateAddress({...place, id: edited.id})).unwrap()
-          : dispatch(saveAddress(place)).unwrap(),
+        (edited ? dispatch(updateAddress({...place, id: edited.id})) : dispatch(saveAddress(place)))
+          .unwrap()
+          .catch(unlessIt(isSaved)),
       keep: () => dispatch(myAddressesAPI()),
       onDone: () => {
         if (!edited) {

@@ -130,16 +130,18 @@ describe('the editor', () => {
   });
 
   it('finds a new place by its name', async () => {
-    const {asked} = open({go_button: 'other'});
+    const {asked, store} = open({go_button: 'other'});
     fireEvent.changeText(screen.getByLabelText('Choose Location'), 'Caravan Street');
     await press(/^Caravan Street/);
     await press('Continue');
     expect(await screen.findByRole('button', {name: 'Save'})).toBeDisabled();
     fireEvent.changeText(screen.getByLabelText('Name'), 'Club');
+    faultsIn(getWorld('default')).push({path: SAVED, answer: 'lost'});
     await press('Save');
     await waitFor(() => expect(asked).toHaveLength(1));
-    expect(sentTo(SAVED)).toContainEqual(
-      expect.objectContaining({label_type: 'other', custom_name: 'Club'}),
-    );
+    const {savedAddresses} = selectRideBooking(store.getState());
+    expect(savedAddresses.filter(({custom_name}) => custom_name === 'Club')).toMatchObject([
+      {label_type: 'other'},
+    ]);
   });
 });

@@ -12,8 +12,9 @@ import {colors} from '@/constants/palette';
 import {addressBook} from '@/device/contacts';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import {useAppDispatch} from '@/store/hooks';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {createContactAPI, getContactsAPI} from '@/store/rideBooking/rideBookingRequests';
+import {selectContact, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 import {wp} from '@/utils/sizing';
 
 import {
@@ -41,6 +42,7 @@ export function NewRiderSheet({isOpen, onClose, entry, onChange, onContacts}: Pr
   const text = useText();
   const dispatch = useAppDispatch();
   const {send, isBusy} = useSend();
+  const rider = useAppSelector(state => selectRideBooking(state).createdUser);
   const change = (part: Partial<DeviceContact>) => onChange({...entry, ...part});
   const handleSave = () =>
     isComplete(entry) &&
@@ -52,16 +54,23 @@ export function NewRiderSheet({isOpen, onClose, entry, onChange, onContacts}: Pr
         onClose();
       },
     });
+  /** Whoever gives up while it is being added keeps the rider that they see. */
+  const closeByHand = () => {
+    if (isBusy) {
+      dispatch(selectContact(rider));
+    }
+    onClose();
+  };
   const title = text('new_rider', 'New rider');
   return (
     <Sheet
       isOpen={isOpen}
-      onClose={onClose}
+      onClose={closeByHand}
       label={title}
       header={
         <RiderSheetHeader
           headerTitle={title}
-          first={{icon: 'ri-close-line', label: text('close', 'Close'), onPress: onClose}}
+          first={{icon: 'ri-close-line', label: text('close', 'Close'), onPress: closeByHand}}
         />
       }
       footer={

@@ -58,6 +58,8 @@ it('keeps what was typed until the new passenger is known', async () => {
   expect(screen.getByLabelText('Phone Number')).toHaveProp('value', '+974 55000131');
   expect(rider()).toBeNull();
 
+  // Only the answer is lost: whoever pressed again would have them twice.
+  faultsIn(world).push({path: CONTACTS, answer: 'lost'});
   await press('Add Rider');
   await waitFor(() => expect(rider()).toMatchObject({display_name: 'Saleh'}));
   expect(sentTo(CONTACTS)).toContainEqual(
@@ -73,20 +75,26 @@ it('keeps what was typed until the new passenger is known', async () => {
   expect(screen.getAllByRole('radio', {name: 'Saleh'})).toHaveLength(1);
 });
 
-it('lets no late answer replace who was chosen meanwhile', async () => {
-  const rider = await openRiders();
-  await press('Add');
-  fireEvent.changeText(await screen.findByLabelText('Last Name'), 'Saleh');
-  fireEvent.changeText(screen.getByLabelText('Phone Number'), '+974 55000132');
-  const answer = holdAnswer(CONTACTS, GoApiClient);
-  fireEvent.press(screen.getByRole('button', {name: 'Add Rider'}));
-  await answer.isAnswered();
-  await press('Close');
-  await press('Me');
-  fireEvent.press(await screen.findByRole('radio', {name: 'Omar Saleh'}));
-  await answer.release();
-  expect(rider()).toMatchObject({display_name: 'Omar Saleh'});
-});
+it.each(['Me', 'Omar Saleh'])(
+  'lets no late answer replace "%s", as the button says',
+  async name => {
+    const rider = await openRiders();
+    await press('Add');
+    fireEvent.changeText(await screen.findByLabelText('Last Name'), 'Saleh');
+    fireEvent.changeText(screen.getByLabelText('Phone Number'), '+974 55000132');
+    const answer = holdAnswer(CONTACTS, GoApiClient);
+    fireEvent.press(screen.getByRole('button', {name: 'Add Rider'}));
+    await answer.isAnswered();
+    await press('Close');
+    if (name !== 'Me') {
+      await press('Me');
+      fireEvent.press(await screen.findByRole('radio', {name}));
+    }
+    await answer.release();
+    expect(screen.getByRole('button', {name})).toBeTruthy();
+    expect(rider()?.display_name ?? 'Me').toBe(name);
+  },
+);
 
 test.each([
   ['+974 5500-01x', '5500', '550001'],

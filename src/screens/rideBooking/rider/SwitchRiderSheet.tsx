@@ -11,6 +11,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {RideContact} from '@/records/ride';
+import {isSameId} from '@/records/shape';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectContact, selectRideBooking} from '@/store/rideBooking/rideBookingSlice';
 import {wp} from '@/utils/sizing';
@@ -29,7 +30,9 @@ export function SwitchRiderSheet({isOpen, onClose, onInfoPress, onAddNew}: Props
   const text = useText();
   const dispatch = useAppDispatch();
   const {contactList, createdUser} = useAppSelector(selectRideBooking);
-  const others = (contactList?.contacts ?? []).filter(({id}) => id !== createdUser?.id);
+  const others = (contactList?.contacts ?? []).filter(
+    one => one !== createdUser && !isSameId(one.id, createdUser?.id),
+  );
   const contacts = createdUser ? [createdUser, ...others] : others;
   const choose = (rider: RideContact | null) => {
     dispatch(selectContact(rider));
@@ -87,12 +90,12 @@ export function SwitchRiderSheet({isOpen, onClose, onInfoPress, onAddNew}: Props
             isChosen={createdUser === null}
             onPress={() => choose(null)}
           />
-          {contacts.map(contact => (
-            <View key={contact.id} style={styles.contact}>
+          {contacts.map((contact, index) => (
+            <View key={contact.id ?? `new ${index}`} style={styles.contact}>
               <ChoiceRow
                 title={contact.display_name}
                 lead={<Icon name="ri-user-line" size={20} color={colors.TextUnselected} />}
-                isChosen={contact.id === createdUser?.id}
+                isChosen={contact === createdUser}
                 onPress={() => choose(contact)}
               />
             </View>

@@ -1,5 +1,3 @@
-import {useRoute} from '@react-navigation/native';
-import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -11,16 +9,13 @@ import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {RideQuote} from '@/records/ride';
 import {askPrices} from '@/screens/rideBooking/askPrices';
-import {handOffIn} from '@/screens/rideBooking/openings';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {
-  resetRideBooking,
+  NO_VEHICLES,
   RideStep,
   selectRideBooking,
   selectRideOption,
   selectStep,
-  setFocusedField,
-  setPickUpAddress,
 } from '@/store/rideBooking/rideBookingSlice';
 import {hp, wp} from '@/utils/sizing';
 
@@ -36,26 +31,16 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const {bottom} = useSafeAreaInsets();
-  const {params} = useRoute();
   const {estimatedQuotes, estimateError, pickUpAddress, dropAddress} =
     useAppSelector(selectRideBooking);
-  const [isRetrying, setRetrying] = useState(false);
-  const isWaiting = isRetrying || (estimatedQuotes.length === 0 && !estimateError);
-  const hasFailed = Boolean(estimateError) && !isRetrying;
+  const hasFailed = Boolean(estimateError);
+  const hasNone = estimateError === NO_VEHICLES;
+  const isWaiting = estimatedQuotes.length === 0 && !hasFailed;
 
-  function startAgain() {
-    dispatch(resetRideBooking());
-    dispatch(selectStep(RideStep.places));
-    dispatch(setPickUpAddress(null));
-    dispatch(setFocusedField('PICK'));
-  }
   function retry() {
-    if (!handOffIn(params) || !pickUpAddress || !dropAddress) {
-      startAgain();
-      return;
+    if (pickUpAddress && dropAddress) {
+      void askPrices(dispatch, pickUpAddress, dropAddress);
     }
-    setRetrying(true);
-    void askPrices(dispatch, pickUpAddress, dropAddress).then(() => setRetrying(false));
   }
   function choose() {
     dispatch(selectRideOption(selectedRide));
@@ -69,17 +54,19 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
       : text('no_vehicle_selected', 'No Vehicle Selected');
   return (
     <View style={[styles.panel, {paddingBottom: Math.max(bottom, hp(16))}]}>
-      {hasFailed ? (
+      {estimateError ? (
         <View style={styles.none}>
           <Icon name="car-line" size={40} color={colors.TextUnselected} />
           <CustomText type="H4" textAlign="center" color={colors.TextSelected}>
-            {text('no_driver_title', 'No Driver Found')}
+            {hasNone ? text('no_driver_title', 'No Driver Found') : text('load_failed_title')}
           </CustomText>
           <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
-            {text(
-              'no_driver_description',
-              "We're sorry, but no drivers are available at this moment. Please try again later.",
-            )}
+            {hasNone
+              ? text(
+                  'no_driver_description',
+                  "We're sorry, but no drivers are available at this moment. Please try again later.",
+                )
+              : estimateError}
           </CustomText>
         </View>
       ) : (
@@ -91,11 +78,11 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
             ? [0, 1, 2, 3].map(place => (
                 <Bone key={place} radius={CARD.radius} width={CARD.width} height={CARD.height} />
               ))
-            : estimatedQuotes.map(quote => (
+            : estimatedQuotes.map((quote, index) => (
                 <VehicleCard
-                  key={quote.id}
+                  key={quote.id ?? index}
                   quote={quote}
-                  isChosen={quote.id === selectedRide?.id}
+                  isChosen={quote === selectedRide}
                   onChoose={setSelectedRide}
                 />
               ))}

@@ -25,10 +25,14 @@ export function VehicleCard({quote, isChosen, onChoose}: Props) {
   const ink = isChosen ? colors.white : colors.TextSelected;
   const faint = isChosen ? colors.white : colors.TextUnselected;
   /** Some fares are words, such as a range. */
-  const price = (fare: RideQuote['displayFare']) =>
-    Number.isNaN(Number(fare))
+  const price = (fare: RideQuote['displayFare'] = '') => {
+    if (fare === '') {
+      return '';
+    }
+    return Number.isNaN(Number(fare))
       ? `${fare} ${currency}`
       : formatCurrency(Number(fare), currency, {codeLast: true});
+  };
   const wait = eta === undefined ? '' : formatMinutes(eta, text('Mins', 'mins'));
   const badge = enabled ? wait : text('not_available', 'not available');
 
@@ -72,7 +76,7 @@ export function VehicleCard({quote, isChosen, onChoose}: Props) {
       </CustomText>
       {Boolean(quote.totalFare) && (
         <CustomText type="P3" del line={1} color={faint}>
-          {price(quote.totalFare ?? '')}
+          {price(quote.totalFare)}
         </CustomText>
       )}
     </Pressable>

@@ -1,4 +1,5 @@
 import type {RideQuote, RideVehicle} from '@/records/ride';
+import {isSameId} from '@/records/shape';
 
 /**
  * The vehicle that is marked, named on the button and booked. It is found anew in each list of prices,
@@ -14,7 +15,7 @@ export function selectedQuote(
   const inClass = (vehicleType = '') =>
     vehicleType === '' ? undefined : offered.find(quote => quote.vehicleType === vehicleType);
   return (
-    offered.find(({id}) => id === tapped?.id) ??
+    offered.find(({id}) => isSameId(id, tapped?.id)) ??
     inClass(tapped?.vehicleType) ??
     inClass(wanted?.vehicleType) ??
     offered[0] ??

@@ -4,7 +4,8 @@ import {haptic} from '@/device/haptics';
 import {usePresence} from '@/hooks/usePresence';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
-import type {CancelCheck, CancellationReason} from '@/records/ride';
+import type {CancelCheck} from '@/records/ride';
+import type {Id} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {defaultErrorText, isCancelled, unlessIt} from '@/services/api/errors';
 import {replyText} from '@/services/api/replyText';
@@ -20,8 +21,6 @@ import {CancelRide} from './CancelRide';
 import {RideCancelReasons} from './RideCancelReasons';
 import {useCancelFailure} from './useCancelFailure';
 
-type ReasonId = CancellationReason['id'];
-
 /** The way from "Cancel ride" to the end of the trip, on the app's one sheet: why, at what price, done. */
 export function useCancelRide() {
   const text = useText();
@@ -33,14 +32,15 @@ export function useCancelRide() {
   const isPresent = usePresence();
   const tripId = useAppSelector(state => selectTrip(state)?.trip.id);
 
-  const handleCancelRide = (cancellation_reason_id: ReasonId, trip_id: string) => {
+  const handleCancelRide = (cancellation_reason_id: Id, trip_id: Id) => {
+    const fetchTrip = () => dispatch(rideTrackingAction({tripId: String(trip_id)}));
     const cancellation = {cancellation_reason_id, trip_id};
     AnalyticService.recordEvent('go_cancel_trip', null, {
       ...cancellation,
       screen_name: 'ride_tracking',
     });
     const isCancelledAnyway = async () => {
-      const fetched = await dispatch(rideTrackingAction({tripId: trip_id}));
+      const fetched = await fetchTrip();
       return (
         rideTrackingAction.fulfilled.match(fetched) &&
         fetched.payload.trip.status === TripStatus.CANCELED_RIDER
@@ -61,7 +61,7 @@ export function useCancelRide() {
           }),
       keep: async () => {
         const isWatched = isPresent();
-        const fetched = await dispatch(rideTrackingAction({tripId: trip_id}));
+        const fetched = await fetchTrip();
         const hasNews =
           rideTrackingAction.fulfilled.match(fetched) && hasEnded(fetched.payload.trip.status);
         if (!isWatched || !hasNews) {
@@ -76,11 +76,11 @@ export function useCancelRide() {
       },
       onDone: closeModal,
       // The trip may have gone on too far.
-      onFailed: () => void dispatch(rideTrackingAction({tripId: trip_id})),
+      onFailed: () => void fetchTrip(),
     });
   };
 
-  const openConfirmation = (reasonId: ReasonId, trip_id: string, {canCancel, ui}: CancelCheck) =>
+  const openConfirmation = (reasonId: Id, trip_id: Id, {canCancel, ui}: CancelCheck) =>
     openModal({
       title: ui?.title || text('confirm_cancellation', 'Confirm Cancellation'),
       fullFlow: true,
@@ -106,7 +106,7 @@ export function useCancelRide() {
       fullFlow: true,
       children: (
         <RideCancelReasons
-          tripId={tripId}
+          tripId={String(tripId)}
           onChecked={(reasonId, check) => openConfirmation(reasonId, tripId, check)}
         />
       ),

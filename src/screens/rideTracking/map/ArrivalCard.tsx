@@ -10,7 +10,7 @@ const TIMED: unknown[] = [TripStatus.ACCEPTED, TripStatus.IN_PROGRESS];
 export function ArrivalCard({trip: {trip, vehicle}}: {trip: Trip}) {
   const text = useText();
   const {id, status} = trip;
-  const line = useRideStatusLine({id, status: {progress: status, text: undefined}});
+  const line = useRideStatusLine({id: String(id), status: {progress: status, text: undefined}});
   if (!vehicle) {
     // While a driver is looked for, the map tells all there is.
     return null;

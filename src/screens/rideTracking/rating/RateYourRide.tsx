@@ -8,6 +8,7 @@ import {FormInputs} from '@/components/form/FormInputs';
 import {colors} from '@/constants/palette';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
+import {isSameId} from '@/records/shape';
 import {DriverPhoto} from '@/screens/rideTracking/cards/DriverPhoto';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
@@ -53,7 +54,7 @@ export function RateYourRide({showSuccessMessage}: {showSuccessMessage?: () => v
       request: () => dispatch(rateTripAction({...given, tip_amount: null})).unwrap(),
       keep() {
         // The customer may look at another trip by now, with stars of its own.
-        if (selectRideTracking(readState()).tripId === trip_id) {
+        if (isSameId(selectRideTracking(readState()).tripId, trip_id)) {
           dispatch(setIsRated(rating));
         }
       },

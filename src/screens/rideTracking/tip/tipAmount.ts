@@ -1,3 +1,4 @@
+import {formatNumber} from '@/i18n/money';
 import type {TipAmount} from '@/records/ride';
 import {latinDigits} from '@/utils/digits';
 
@@ -14,9 +15,9 @@ export function readAmount(typed: string): number | null {
 export function choicesOf(amounts: TipAmount[]) {
   const own = amounts.find(({inputRequired}) => inputRequired);
   return {
-    suggestedAmounts: amounts
-      .filter(({inputRequired}) => !inputRequired)
-      .map(({displayAmount: label, amount: value}) => ({label, value})),
+    suggestedAmounts: amounts.flatMap(({inputRequired, displayAmount: label, amount: value}) =>
+      inputRequired || !value ? [] : [{label: label || formatNumber(value), value}],
+    ),
     customTip: own && {placeholder: own.placeHolder},
   };
 }

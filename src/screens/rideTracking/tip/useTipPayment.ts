@@ -23,7 +23,7 @@ function useTipLookup(trip: Trip): Lookup {
   const text = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  const tripId = trip.trip.id;
+  const tripId = String(trip.trip.id);
   return {
     subjects: [`tip for ride ${tripId}`],
     clue: () => ({trip: tripId, rows: rowsOf(trip)}),
@@ -33,7 +33,7 @@ function useTipLookup(trip: Trip): Lookup {
       if (now.tipToDriver?.isEnabled === false || rowsOf(now) > rows) {
         return {status: 'paid', id};
       }
-      return now.tipToDriver
+      return now.tipToDriver?.isEnabled
         ? {status: 'unseen'}
         : byPageAlone(doubt, 'The trip does not say whether it has been tipped.');
     },
@@ -52,7 +52,8 @@ export function useTipPayment(trip: Trip, tip: number, onPaid: () => void) {
   const {openSnackbar} = useSnackbar();
   const options = trip.tipToDriver?.payment;
   const currency = useAppSelector(state => currencyOf(state, options?.currency));
-  const trip_id = trip.trip.id;
+  const {id: trip_id} = trip.trip;
+  const tripId = String(trip_id);
 
   return usePayment({
     offer: offerOfTip(options, tip),
@@ -77,7 +78,7 @@ export function useTipPayment(trip: Trip, tip: number, onPaid: () => void) {
     },
     onPaid(_, {isWatched, message}) {
       // The customer may follow another trip by now, with a tip of its own.
-      if (selectRideTracking(readState()).tripId === trip_id) {
+      if (selectRideTracking(readState()).tripId === tripId) {
         dispatch(setFeedbackForm({name: 'tip', value: null}));
       }
       if (isWatched) {
@@ -90,7 +91,7 @@ export function useTipPayment(trip: Trip, tip: number, onPaid: () => void) {
         });
       }
       // Whatever becomes of this request, the tip is paid.
-      void dispatch(rideTrackingAction({tripId: trip_id}));
+      void dispatch(rideTrackingAction({tripId}));
     },
   });
 }
