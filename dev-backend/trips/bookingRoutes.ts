@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 
 import {readNumber, readText, type TownEnv} from '@dev-backend/asked';
-import {savedCardsOf} from '@dev-backend/checkout/means';
+import {balanceOf, savedCardsOf} from '@dev-backend/checkout/means';
 import type {SignedIn} from '@dev-backend/guards';
 import {charge, payReplyOf} from '@dev-backend/payments/charge';
 import {WRONG_AMOUNT} from '@dev-backend/payments/means';
@@ -13,7 +13,7 @@ import {distance, isInCountry} from '@dev-backend/town/areas';
 import {tilePicture} from '@dev-backend/town/pictures';
 import {encodePolyline, wayBetween} from '@dev-backend/town/ways';
 
-import {PaymentCode} from '@/constants/payment';
+import {PaymentCode, PaymentMethod} from '@/constants/payment';
 import type {Params, Point} from '@/records/common';
 import {rideBook, rideConfirm, rideEstimateAsk, rideRouteGet} from '@/records/routes/rides';
 import {isRecord} from '@/records/shape';
@@ -179,6 +179,9 @@ serveCustomer(rideBookingRoutes, rideBook, (asked, context) => {
   const recipient = isRecord(fields.recipient) ? readText(fields.recipient.displayName) : '';
   const isFirst = tripsOf(world, account.id).length === 0;
   const paying = means(payment);
+  const method = readText(payment.method);
+  const wallet_share =
+    method === PaymentMethod.WALLET_PLUS_CASH ? Math.min(priced.total, balanceOf(asked)) : 0;
   const charged = charge(asked, {
     due: priced.total,
     fields: paying,
@@ -200,7 +203,8 @@ serveCustomer(rideBookingRoutes, rideBook, (asked, context) => {
           names: priced.names,
           fare: priced.total,
           vehicle_id: priced.vehicle_id,
-          payment_method: readText(payment.method),
+          payment_method: method,
+          wallet_share,
           ...(recipient && {recipient}),
         },
         priced.tripId,

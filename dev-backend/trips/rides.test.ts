@@ -65,12 +65,15 @@ it('refuses a fare of another way, and a class that is not offered', async () =>
   expect((await ask('POST', 'ride/api/v1/confirm', black)).status).toBe(400);
 });
 
-it('asks for cash at the end, and takes one tip', async () => {
+it('asks for what is left in cash at the end, and takes one tip', async () => {
   const priced = await price('go');
-  await pay(priced, 'cash');
+  balancesIn(world)[102] = 10;
+  await pay(priced, 'wallet_plus_cash');
+  balancesIn(world)[102] = 100;
   const {id} = priced.trip;
   advanceClock(world, TRIP_SECONDS.atDropOff + 1);
-  expect((await ask('GET', `ride/api/v1/trip/${id}`)).reply.dueAmount.value).toContain('QAR');
+  const due = (priced.total_amount - 10).toFixed(2);
+  expect((await ask('GET', `ride/api/v1/trip/${id}`)).reply.dueAmount.value).toContain(due);
   advanceClock(world, TRIP_SECONDS.completed);
   const tip = {trip_id: id, tip_amount: 10, payment_method: 'wallet'};
   const paid = await ask('POST', 'ride/api/v1/tip-to-trip', tip);

@@ -16,6 +16,8 @@ export type TownTrip = {
   names?: {pickUp: string; dropOff: string};
   fare: number;
   payment_method: string;
+  /** What the wallet has paid of a ride whose rest is due in cash. */
+  wallet_share?: number;
   /** Milliseconds of the world's clock. */
   requested_at: number;
   cancelled: {at: number; status: TripStatus; reason_id?: number; fee?: number} | null;

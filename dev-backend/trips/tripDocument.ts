@@ -12,6 +12,7 @@ import {TripStatus} from '@/constants/trip';
 import type {Point} from '@/records/common';
 import type {trip as tripRecord} from '@/records/ride';
 import type {Sent} from '@/records/shape';
+import {roundToCents} from '@/utils/price/cents';
 
 import {isActiveTrip, type TownTrip, tripCar, tripStatus, tripWay} from './tripClock';
 import {VEHICLES} from './vehicles';
@@ -92,7 +93,9 @@ const TAGS: [star: number, words: Words][] = [
 
 const TIPS = [5, 10, 15];
 
-export const isPaidInCash = ({payment_method}: TownTrip) => payment_method.endsWith('cash');
+/** The rest is due in cash. */
+export const paidInApp = ({payment_method, fare, wallet_share = 0}: TownTrip) =>
+  payment_method.endsWith('cash') ? wallet_share : fare;
 
 /** A trip as its screen shows it, in the customer's language. */
 export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripRecord> {
@@ -101,7 +104,9 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
   const status = tripStatus(trip, time);
   const [title, subtitle] = PAGES[status];
   const say = (english: string, arabic: string) => [english, arabic][language] ?? english;
-  const price = money(asked, trip.fare.toFixed(2));
+  const inApp = paidInApp(trip);
+  const inCash = roundToCents(trip.fare - inApp);
+  const price = (amount: number) => money(asked, amount.toFixed(2));
   const isOver = !isActiveTrip(trip, time);
   const isCompleted = status === TripStatus.COMPLETED;
   const hasDriver = tripCar(trip, time) !== null || isCompleted;
@@ -117,9 +122,6 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
   };
   const reason = REASONS.find(([id]) => id === trip.cancelled?.reason_id);
   const fee = trip.cancelled?.fee ?? 0;
-  const paidBy = isPaidInCash(trip)
-    ? say('Cash', 'نقداً')
-    : say('Paid in the app', 'دُفع في التطبيق');
 
   return {
     // What is over is told by the page itself.
@@ -178,12 +180,15 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
       ui: {
         title: say('Payment', 'الدفع'),
         items: [
-          trip.cancelled
-            ? {key: say('Cancellation fee', 'رسوم الإلغاء'), value: money(asked, fee.toFixed(2))}
-            : {key: paidBy, value: price},
-          ...(trip.tip
-            ? [{key: say('Tip', 'إكرامية'), value: money(asked, trip.tip.toFixed(2))}]
-            : []),
+          ...(trip.cancelled
+            ? [{key: say('Cancellation fee', 'رسوم الإلغاء'), value: price(fee)}]
+            : [
+                {key: say('Paid in the app', 'دُفع في التطبيق'), value: inApp},
+                {key: say('Cash', 'نقداً'), value: inCash},
+              ]
+                .filter(({value}) => value > 0)
+                .map(row => ({...row, value: price(row.value)}))),
+          ...(trip.tip ? [{key: say('Tip', 'إكرامية'), value: price(trip.tip)}] : []),
         ],
       },
       isCancelable: !isOver && !hasBegun(status),
@@ -198,9 +203,9 @@ export function tripDocument(asked: SignedIn, trip: TownTrip): Sent<typeof tripR
       cancelReason: {title: say('Reason', 'السبب'), reasonText: reason[1][language]},
     }),
     ...(status === TripStatus.ARRIVED_AT_DROP_OFF &&
-      isPaidInCash(trip) && {
+      inCash > 0 && {
         dueAmount: {
-          value: price,
+          value: price(inCash),
           ui: {
             title: say('Please pay your driver', 'يرجى الدفع للسائق'),
             subTitle: say('In cash', 'نقداً'),

@@ -14,7 +14,7 @@ import {tripCancel, tripCancelCheck, tripGet, tripRate, tripTip} from '@/records
 
 import {means} from './means';
 import {isActiveTrip, tripStatus} from './tripClock';
-import {hasBegun, isPaidInCash, tripDocument} from './tripDocument';
+import {hasBegun, paidInApp, tripDocument} from './tripDocument';
 import {cancelTrip, tripsOf} from './trips';
 
 export const tripRoutes = new Hono<TownEnv>();
@@ -77,8 +77,8 @@ serveCustomer(tripRoutes, tripCancel, (asked, context) => {
     return refuse(context, trip ? 400 : 404, trip ? TOO_LATE : UNKNOWN);
   }
   const fee = SEARCHING.includes(status) ? 0 : CANCEL_FEE;
-  // What was paid in the app comes back into the wallet, less the fee; in cash nothing was paid yet.
-  const back = isPaidInCash(trip) ? -fee : trip.fare - fee;
+  // What was paid in the app comes back into the wallet, less the fee.
+  const back = paidInApp(trip) - fee;
   if (back !== 0) {
     moveWallet(world, account.id, back, [`Ride ${trip.id} cancelled`, `إلغاء المشوار ${trip.id}`]);
   }

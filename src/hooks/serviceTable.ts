@@ -2,7 +2,7 @@ import {PlatformType, ServiceType, type TravelService} from '@/constants/enumera
 import type {RootRoute} from '@/navigation/params';
 import type {Target} from '@/records/common';
 import AnalyticService from '@/services/analytics/AnalyticService';
-import {setPickAndDropPickUpAddress, startFlow} from '@/store/app/appSlice';
+import {startFlow} from '@/store/app/appSlice';
 import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';
 import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';
@@ -36,10 +36,6 @@ const travel = (serviceType: TravelService): RootRoute => ({
   },
 });
 
-const pickUpAtDeliveryPlace: AppThunk = (dispatch, getState) => {
-  dispatch(setPickAndDropPickUpAddress(getState().app.deliveryDetails));
-};
-
 const heroBanner = {source: 'hero_banner'};
 
 /** A service type that `SERVICES` lacks opens the list of the item's vertical. */
@@ -68,10 +64,7 @@ export const SERVICES: Partial<Record<number, Service>> = {
   },
   [ServiceType.PICK_AND_DROP]: {
     signIn: true,
-    prepare(dispatch) {
-      dispatch(start('pickAndDrop'));
-      dispatch(pickUpAtDeliveryPlace);
-    },
+    prepare: dispatch => dispatch(start('pickAndDrop')),
     target: item => errand('PickAndDrop', item),
   },
   [ServiceType.UNLIMITED]: {

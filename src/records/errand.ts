@@ -2,16 +2,37 @@ import {card, point, question, shownText} from './common';
 import {orderTrack, summaryRow, trackedOrder} from './orderTrack';
 import {savedCards} from './payment';
 import {ratingQuestions} from './rating';
-import {boolean, list, needed, number, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  converted,
+  id,
+  list,
+  money,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+  truthy,
+  untouched,
+} from './shape';
 import {billRow, verifyReply} from './verify';
 
-const amount = orElse(number, 0);
+const amount = orElse(money, 0);
+
+/** What the customer has to agree to first: a record, or only its words. Whatever else is set asks too. */
+const agreement = converted(untouched, asked =>
+  truthy.read(asked)
+    ? (question.read(asked) ?? question.read({title: typeof asked === 'string' ? asked : ''}))
+    : undefined,
+);
 
 /** What the courier's way costs, and when he would come to each end of it. */
 export const errandQuote = record({
   etas: record({pickup: shownText, dropoff: shownText}),
-  charge: needed(record({total: needed(number), sub_total: number})),
-  originalDeliveryCharge: number,
+  charge: needed(record({total: needed(money), sub_total: money})),
+  originalDeliveryCharge: money,
 });
 export type ErrandQuote = Read<typeof errandQuote>;
 
@@ -36,7 +57,7 @@ export const errandVerifyData = record({
       sub_total: amount,
       delivery_charge: amount,
       /** Tip and donation are not in it. */
-      total_price: needed(number),
+      total_price: needed(money),
       total_discount: amount,
       cashback: amount,
       /** The offer that an accepted code brings. */
@@ -77,23 +98,23 @@ export const errandVerifyData = record({
   Others_Mobile_Number: shownText,
   /** The customer has to agree to `confirmation_popup` before the checkout opens. */
   show_confirmation: orElse(boolean, false),
-  confirmation_popup: question,
+  confirmation_popup: agreement,
 });
 export type ErrandVerifyData = Read<typeof errandVerifyData>;
 
 export const quotedItem = record({
   /** The same in every quotation of the errand. */
-  id: needed(number),
+  id: needed(id),
   item_name: shownText,
   item_image: text,
-  quantity: amount,
-  unit_price: amount,
-  total_price: amount,
+  quantity: orElse(number, 0),
+  unit_price: money,
+  total_price: money,
 });
 export type QuotedItem = Read<typeof quotedItem>;
 
 export const serviceQuotation = record({
-  id: needed(number),
+  id: needed(id),
   vendor_name: shownText,
   vendor_logo: text,
   vendor_location: shownText,
@@ -119,10 +140,10 @@ export const errandDetail = record({
       /** 1 while no shop has answered yet. */
       order_status: needed(number),
       service_type: orElse(number, 1),
-      items: orElse(list(record({quantity: amount, item_desc: shownText})), []),
+      items: orElse(list(record({quantity: orElse(number, 0), item_desc: shownText})), []),
     }),
   ),
-  cancel_reasons: orElse(list(record({reason_id: needed(number), reason: shownText})), []),
+  cancel_reasons: orElse(list(record({reason_id: needed(id), reason: shownText})), []),
   quotations: orElse(list(serviceQuotation), []),
 });
 export type ErrandDetail = Read<typeof errandDetail>;
@@ -140,7 +161,7 @@ export const errandTrack = record({
       /** 1 is buy and deliver, 2 pick and drop. */
       service_type: orElse(number, 1),
       /** 0 for an errand that is followed live. */
-      Tracking_type: amount,
+      Tracking_type: orElse(number, 0),
       delivery_by: number,
       phone_numbers: text,
     }),

@@ -7,7 +7,7 @@ import {
   errandVerifyData,
 } from '@/records/errand';
 import {route, sends} from '@/records/route';
-import {converted, needed, number, orElse, boolean, record, text} from '@/records/shape';
+import {boolean, converted, type Id, needed, number, orElse, record, text} from '@/records/shape';
 
 import {placeReply} from './placeOrder';
 
@@ -128,7 +128,7 @@ export const errandCancel = route({
   path: `${errand}/cancel`,
   body: sends<{
     order_id: number;
-    cancelReasonId: number;
+    cancelReasonId: Id;
     cancelComment: string;
     location_id: undefined;
   }>(),

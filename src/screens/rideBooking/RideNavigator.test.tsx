@@ -3,10 +3,12 @@ import axios from 'axios';
 
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import type {Point} from '@/records/common';
+import {GoApiClient} from '@/services/api/GoApiClient';
 import {
   addCurrentLocation,
   dropRidePrices,
@@ -25,6 +27,7 @@ jest.mock('@/device/position', () => ({
 }));
 afterEach(() => {
   mockPhone = undefined;
+  GoApiClient.defaults.adapter = devBackendAdapter;
 });
 
 const ESTIMATE = 'ride/api/v1/estimate';
@@ -155,6 +158,43 @@ it('says why there are no prices, and asks again for the same places', async () 
   press(/^Retry|^Try again/);
   expect(await vehicle(/^Go/)).toBeChecked();
   expect(await vehicle(/^Black/)).toBeDisabled();
+});
+
+it('leads from two places to the trip with no more than a back end has to say', async () => {
+  const answers: Partial<Record<string, unknown>> = {
+    'ride/api/v1/estimate': {estimates: [{id: 9, enabled: 1, vehicleName: 'Go'}], fare: {id: 77}},
+    'ride/api/v1/confirm': {fare: {id: 78}, trip: {id: 501}, total_amount: '1,250.00'},
+    'ride/api/v1/book': {payment_status: 'success', trip: {id: 501}},
+    'ride/api/v1/trip/501': {trip: {status: 'accepted'}},
+  };
+  const sent: Record<string, unknown> = {};
+  GoApiClient.defaults.adapter = async config => {
+    const {url = '', data: body} = config;
+    if (!(url in answers)) {
+      return devBackendAdapter(config);
+    }
+    sent[url] = JSON.parse((body as string | undefined) ?? '{}');
+    return {data: answers[url], status: 200, statusText: '', headers: {}, config};
+  };
+  open({isMovaroAI: true, pickup: HARBOUR, dropoff: PALMS});
+  await vehicle(/^Go/);
+  press(/^Choose/);
+  const confirm = await screen.findByRole('button', {name: /^Confirm/});
+  await waitFor(() => expect(confirm).toBeEnabled());
+  fireEvent.press(confirm);
+  await screen.findByText('QAR 1,250.00', undefined, {timeout: 5000});
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(sent).toHaveProperty(['ride/api/v1/trip/501']));
+  expect(sent).toMatchObject({
+    'ride/api/v1/confirm': {fare_id: 77, vehicle_id: 9},
+    'ride/api/v1/book': {
+      fare_id: 78,
+      ref_trip_id: 501,
+      vehicle_id: 9,
+      payment: {method: 'cash', amount: 1250, amount_to_pay: 1250},
+      recipient: null,
+    },
+  });
 });
 
 it('searches for what is typed last, and fills the field in which it was typed', async () => {

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
 import {Alert} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
@@ -35,26 +36,36 @@ async function choose(end: RegExp, address: string) {
 /** From home to the office of customer 102. */
 async function begin() {
   const app = await signIn(102);
-  app.redraw(
-    <>
-      <PickAndDrop />
-      <MyAddressesModal />
-    </>,
-  );
+  const show = (above?: ReactNode) =>
+    app.redraw(
+      <>
+        <PickAndDrop />
+        <MyAddressesModal />
+        {above}
+      </>,
+    );
+  show();
   fill();
   await choose(/^Choose an address/, 'Home');
   await choose(/^Choose an address/, 'Office');
-  return app;
+  return {...app, show};
 }
 
 it('has a price for exactly these two places, and leaves the place of the next meal alone', async () => {
-  const {place} = await begin();
+  const {place, show} = await begin();
   const before = place();
   await press('Continue');
   await screen.findByText('QAR 25');
   expect(sentTo('pd/validate')).toEqual([
     expect.objectContaining({pickup_location: HOME, dropoff_location: OFFICE}),
   ]);
+
+  // A link opens the form of another parcel above this one.
+  show(<PickAndDrop />);
+  expect(screen.queryByRole('button', {name: /^Office/})).toBeNull();
+  show();
+  expect(screen.getByText('QAR 25')).toBeOnTheScreen();
+  expect(screen.getByRole('button', {name: /^Office/})).toBeOnTheScreen();
 
   await choose(/^Office/, 'Beach');
   expect(screen.queryByText('QAR 25')).toBeNull();

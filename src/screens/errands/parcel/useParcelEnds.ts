@@ -1,37 +1,48 @@
-import {useEffect, useLayoutEffect} from 'react';
+import {useLayoutEffect} from 'react';
 
 import {haptic} from '@/device/haptics';
 import {useSignInGate} from '@/hooks/useSignInGate';
+import {watchSession} from '@/services/api/session';
 import {
   setIsPickAndDropAddress,
   setPickAndDropDropOffAddress,
   setPickAndDropPickUpAddress,
   UpdateReadyToCheckoutPD,
 } from '@/store/app/appSlice';
-import {useAppDispatch, useAppSelector} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction, setShowCompleteAddress} from '@/store/modal/modalSlice';
-import type {AppThunk} from '@/store/store';
+import type {AppThunk, RootState} from '@/store/store';
 
-/** A parcel starts where the customer is served, and its recipient is never the last one's. */
-const beginParcel: AppThunk = (dispatch, getState) => {
-  dispatch(setPickAndDropPickUpAddress(getState().app.deliveryDetails));
-  dispatch(setPickAndDropDropOffAddress(null));
-  dispatch(UpdateReadyToCheckoutPD(false));
-};
+type Held = Omit<RootState['app']['pickAndDrop'], 'choosing'>;
+
+const setParcel =
+  ({pickUp, dropOff, isReadyToCheckout}: Held): AppThunk =>
+  dispatch => {
+    dispatch(setPickAndDropPickUpAddress(pickUp));
+    dispatch(setPickAndDropDropOffAddress(dropOff));
+    dispatch(UpdateReadyToCheckoutPD(isReadyToCheckout));
+  };
 
 /** The two addresses of a parcel, and the way to choose them. */
 export function useParcelEnds() {
   const dispatch = useAppDispatch();
+  const readState = useReadState();
   const gate = useSignInGate();
   const {pickUp, dropOff} = useAppSelector(state => state.app.pickAndDrop);
   // Before the first drawing.
-  useLayoutEffect(() => dispatch(beginParcel), [dispatch]);
-  useEffect(
-    () => () => {
+  useLayoutEffect(() => {
+    const {deliveryDetails, pickAndDrop: found} = readState().app;
+    const isSameCustomer = watchSession();
+    // A parcel starts where the customer is served, and its recipient is never the last one's.
+    dispatch(setParcel({pickUp: deliveryDetails, dropOff: null, isReadyToCheckout: false}));
+    return () => {
       dispatch(setIsPickAndDropAddress({}));
-    },
-    [dispatch],
-  );
+      // The form of another parcel may lie below.
+      if (isSameCustomer()) {
+        dispatch(setParcel(found));
+      }
+    };
+  }, [dispatch, readState]);
 
   const choose = (end: 'pickUp' | 'dropOff') => {
     haptic('impactLight');

@@ -13,6 +13,8 @@ import {useText} from '@/hooks/useText';
 import type {QuotedItem} from '@/records/errand';
 import {normalize, wp} from '@/utils/sizing';
 
+import {priceOf} from './quotationTotal';
+
 const DIALOG = {role: 'dialog', 'aria-modal': true} as const;
 
 type Props = {item: QuotedItem; onClose: () => void};
@@ -29,6 +31,7 @@ export function ItemDetail(props: Props) {
 function Detail({item, onClose}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
+  const price = priceOf(item);
   useDismissal(true, onClose);
   const close = () => {
     haptic('impactLight');
@@ -39,9 +42,11 @@ function Detail({item, onClose}: Props) {
       <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.backdrop} />
       <View {...DIALOG} aria-label={item.item_name} style={styles.panel}>
         <Picture source={item.item_image} style={styles.picture} />
-        <CustomText type="H3" textAlign="center" color={colors.TextSelected}>
-          {currency(item.total_price)}
-        </CustomText>
+        {price !== undefined && (
+          <CustomText type="H3" textAlign="center" color={colors.TextSelected}>
+            {currency(price)}
+          </CustomText>
+        )}
         <CustomText type="P1" textAlign="center" color={colors.TextSelected}>
           {item.item_name}
         </CustomText>

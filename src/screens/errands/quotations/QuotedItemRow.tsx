@@ -24,7 +24,8 @@ type Props = {
 export function QuotedItemRow({item, isChosen, isLocked, onToggle, onShow}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const {item_name, item_image, quantity, unit_price} = item;
+  const {item_name, item_image, quantity, unit_price, total_price} = item;
+  const price = unit_price === undefined ? total_price : unit_price * quantity;
   const name = arabicLine(quantity ? `${quantity} x ${item_name}` : item_name);
   const press = (action: () => void) => () => {
     haptic('impactLight');
@@ -52,9 +53,11 @@ export function QuotedItemRow({item, isChosen, isLocked, onToggle, onShow}: Prop
           <CustomText type="P1_MEDIUM" color={colors.TextSelected}>
             {name}
           </CustomText>
-          <CustomText type="P2" color={colors.TextUnselected}>
-            {currency(unit_price * quantity, {codeLast: true})}
-          </CustomText>
+          {price !== undefined && (
+            <CustomText type="P2" color={colors.TextUnselected}>
+              {currency(price, {codeLast: true})}
+            </CustomText>
+          )}
         </View>
         <CheckBox variant="primary" isChecked={isChosen} />
       </Pressable>

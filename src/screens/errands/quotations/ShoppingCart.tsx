@@ -75,24 +75,29 @@ export function ShoppingCart({orderId, quotation, selected, service_type}: Props
         />
       ))}
       <View style={styles.divider} />
-      {sums.map(([label, amount]) => (
-        <View key={label} style={styles.row}>
-          <CustomText type="P2" color={colors.TextUnselected}>
-            {label}
+      {sums.map(
+        ([label, amount]) =>
+          amount !== undefined && (
+            <View key={label} style={styles.row}>
+              <CustomText type="P2" color={colors.TextUnselected}>
+                {label}
+              </CustomText>
+              <CustomText type="P2_MEDIUM" color={colors.TextSelected}>
+                {currency(amount)}
+              </CustomText>
+            </View>
+          ),
+      )}
+      {total !== undefined && (
+        <View style={styles.row}>
+          <CustomText type="P1_BOLD" color={colors.TextSelected}>
+            {text('Basket_Total', 'Total')}
           </CustomText>
-          <CustomText type="P2_MEDIUM" color={colors.TextSelected}>
-            {currency(amount)}
+          <CustomText type="P1_BOLD" color={colors.TextSelected}>
+            {currency(total)}
           </CustomText>
         </View>
-      ))}
-      <View style={styles.row}>
-        <CustomText type="P1_BOLD" color={colors.TextSelected}>
-          {text('Basket_Total', 'Total')}
-        </CustomText>
-        <CustomText type="P1_BOLD" color={colors.TextSelected}>
-          {currency(total)}
-        </CustomText>
-      </View>
+      )}
       <ButtonV2 size="medium" isLoading={isBusy} disabled={isEmpty} onPress={proceedCheckout}>
         {text('proceed_to_checkout', 'Proceed to checkout')}
       </ButtonV2>

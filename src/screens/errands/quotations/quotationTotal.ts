@@ -1,18 +1,27 @@
-import type {ChosenQuotation, ServiceQuotation} from '@/records/errand';
+import type {ChosenQuotation, QuotedItem, ServiceQuotation} from '@/records/errand';
+import type {Id} from '@/records/shape';
 import {roundToCents} from '@/utils/price/cents';
 
+/** Of the whole line; nothing where the shop names none. */
+export const priceOf = ({total_price, unit_price, quantity}: QuotedItem) =>
+  total_price ?? (unit_price === undefined ? undefined : unit_price * quantity);
+
+/** Nothing while one of them is not known. */
+const sumOf = (amounts: (number | undefined)[]) =>
+  amounts.every(amount => amount !== undefined)
+    ? roundToCents(amounts.reduce((sum, amount) => sum + amount, 0))
+    : undefined;
+
 /** What the chosen items of a quotation come to. Its charges count with any choice. */
-export function quotationTotal(quotation: ServiceQuotation, chosen: readonly number[]) {
-  const subtotal = quotation.items
-    .filter(({id}) => chosen.includes(id))
-    .reduce((sum, {total_price}) => sum + total_price, 0);
+export function quotationTotal(quotation: ServiceQuotation, chosen: readonly Id[]) {
+  const subtotal = sumOf(quotation.items.filter(({id}) => chosen.includes(id)).map(priceOf));
   const selected_quotation: ChosenQuotation = {
     ...quotation,
     items: quotation.items.map(item => ({...item, selected: chosen.includes(item.id)})),
   };
   return {
-    subtotal: roundToCents(subtotal),
-    total: roundToCents(subtotal + quotation.delivery_charge + quotation.service_charge),
+    subtotal,
+    total: sumOf([subtotal, quotation.delivery_charge, quotation.service_charge]),
     selected_quotation,
   };
 }

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import type {ServiceQuotation} from '@/records/errand';
+import {type Id, isSameId} from '@/records/shape';
 
 import {quotationTotal} from './quotationTotal';
 
@@ -9,10 +10,10 @@ import {quotationTotal} from './quotationTotal';
  * have ticked or unticked stays so, also when the quotations arrive again and differ.
  */
 export function useSelection(quotation: ServiceQuotation, selected: ServiceQuotation) {
-  const [decided, setDecided] = useState<Record<number, boolean>>({});
-  const isPreselected = (wanted: number) => selected.items.some(({id}) => id === wanted);
-  const isChosen = (id: number) => decided[id] ?? isPreselected(id);
+  const [decided, setDecided] = useState<Record<Id, boolean>>({});
+  const isPreselected = (wanted: Id) => selected.items.some(({id}) => isSameId(id, wanted));
+  const isChosen = (id: Id) => decided[id] ?? isPreselected(id);
   const chosen = quotation.items.map(({id}) => id).filter(isChosen);
-  const toggleItemSelection = (id: number) => setDecided({...decided, [id]: !isChosen(id)});
+  const toggleItemSelection = (id: Id) => setDecided({...decided, [id]: !isChosen(id)});
   return {chosen, toggleItemSelection, ...quotationTotal(quotation, chosen)};
 }

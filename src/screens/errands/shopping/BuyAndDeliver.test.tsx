@@ -4,10 +4,12 @@ import {Alert} from 'react-native';
 import {faultsIn} from '@dev-backend/faults';
 import {getWorld} from '@dev-backend/world';
 import {signIn} from '@test/addressPages';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {sentTo} from '@test/requests';
 import {press} from '@test/vendorPages';
 
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {ApiClient} from '@/services/api/ApiClient';
 import {changeDeliveryAddress} from '@/store/app/deliveryPoint';
 
 import BuyAndDeliver from './BuyAndDeliver';
@@ -18,6 +20,10 @@ const alert = jest.spyOn(Alert, 'alert');
 const recorded = jest.spyOn(AnalyticService, 'recordEvent');
 const events = () =>
   recorded.mock.calls.flatMap(([name]) => name.split('buy_and_deliver_request_')[1] ?? []);
+
+afterEach(() => {
+  ApiClient.defaults.adapter = devBackendAdapter;
+});
 
 async function begin(place: typeof HOME | null = HOME) {
   const app = await signIn(102);
@@ -50,6 +56,23 @@ it('sends the list, with what still stands in the field, once the question is an
     {...sent, is_confirmed: true},
   ]);
   expect(sentTo(PATH)[0]).not.toHaveProperty('location_id');
+});
+
+it('takes a question without more than its words for one, not for "sent"', async () => {
+  const {asked} = await begin();
+  ApiClient.defaults.adapter = async config =>
+    config.url?.endsWith(PATH)
+      ? {
+          data: {confirmation_popup: 'Is it heavy?'},
+          status: 200,
+          statusText: '',
+          headers: {},
+          config,
+        }
+      : devBackendAdapter(config);
+  await press('Ask for offers');
+  await screen.findByText('Is it heavy?');
+  expect(asked).toEqual([]);
 });
 
 it('asks for a saved address first: the rider needs a door', async () => {

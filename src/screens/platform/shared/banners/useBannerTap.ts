@@ -5,7 +5,7 @@ import {useGo} from '@/hooks/useGo';
 import type {BannerListItem} from '@/records/listingEntries';
 import type {EventProperties} from '@/services/analytics/eventProperties';
 import {usePageVendor} from '@/shop/useVendorOf';
-import {setPickAndDropPickUpAddress, startFlow} from '@/store/app/appSlice';
+import {startFlow} from '@/store/app/appSlice';
 import {useAppDispatch, useReadState} from '@/store/hooks';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
@@ -105,7 +105,6 @@ export function useBannerTap({screenName, onItemClicked, handleProductClicked}: 
         return go('Private', 'BuyAndDeliver', errand);
       case ServiceType.PICK_AND_DROP:
         record(start('pickAndDrop'));
-        dispatch(setPickAndDropPickUpAddress(readState().app.deliveryDetails));
         return go('Private', 'PickAndDrop', errand);
       case ServiceType.UNLIMITED: {
         const flow = start('unlimited');
