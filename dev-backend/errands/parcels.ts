@@ -25,7 +25,7 @@ const SHORT_WAY_M = 300;
 function etasOf({world, language}: SignedIn, {from, to}: PricedErrand): ErrandQuote['etas'] {
   const at = (minutes: number) =>
     new Date(timeIn(world) + minutes * 60_000).toLocaleTimeString(
-      ['en-GB', 'ar-u-nu-latn'][language],
+      ['en-US', 'ar-u-nu-latn'][language],
       {hour: 'numeric', minute: '2-digit', hour12: true},
     );
   const ride = metresOf(wayBetween(from, to)) / METRES_A_SECOND / 60;

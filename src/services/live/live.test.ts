@@ -132,6 +132,18 @@ describe('a connection that has died quietly', () => {
     expect(onReconnect).toHaveBeenCalledTimes(2);
   });
 
+  it('is told from a feed that speaks rarely', async () => {
+    const driverId = ordersIn(world)[151_003]!.driver_id;
+    const [onEvent, onDrop, onReconnect] = [jest.fn(), jest.fn(), jest.fn()];
+    subscribe(driverPosition, {driverId}, onEvent, {onDrop, onReconnect});
+    await waitFor(() => expect(onEvent).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(1), {timeout: 60_000});
+    advanceClock(world, 20);
+    await backEndHas(() => expect(onEvent).toHaveBeenCalledTimes(2));
+    jest.advanceTimersByTime(20_000);
+    expect(onDrop).toHaveBeenCalledTimes(1);
+  });
+
   it('of a socket is given up after a ping, at once when something is sent, and hurries for a send', async () => {
     const [onMessage, onOpen, onDrop] = [jest.fn(), jest.fn(), jest.fn()];
     const ping = {frame: {type: 'ping'}, everyMs: 25_000};

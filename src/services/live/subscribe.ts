@@ -17,6 +17,10 @@ const HANDSHAKE_MS = 15_000;
 const SILENCE_MS = 300_000;
 /** On a bad line one beat may get lost, and the next come late. */
 const PATIENCE_BEATS = 2.5;
+/** For a feed that turns out to speak more rarely than its usual beat. */
+const LONGEST_PATIENCE_MS = 30_000;
+/** Of the patience that is left with each event that comes sooner: drivers report irregularly. */
+const KEPT_PATIENCE = 0.9;
 /** Each connection carries one subscription. */
 const ID = '1';
 
@@ -38,12 +42,12 @@ function protocolsFor(authorization: object): string[] {
 type Subscription = {
   request: object;
   /** How long the feed may be silent at first, and after an event. Without it the connection's own signs count. */
-  patienceMs?: {first: number; usual: number};
+  patience?: {firstMs: number; afterEvent: () => number};
   onData: (data: Record<string, unknown>) => void;
 };
 
 /** Speaks the service's WebSocket protocol for one subscription. */
-function start({request, patienceMs, onData}: Subscription, {opened, dropped}: Attempt): Stop {
+function start({request, patience, onData}: Subscription, {opened, dropped}: Attempt): Stop {
   const {endpoint} = awsmobile.API.GraphQL;
   const authorization = {Authorization: LIVE_TOKEN, host: endpoint.split('/')[2]};
   let silenceMs = SILENCE_MS;
@@ -61,7 +65,7 @@ function start({request, patienceMs, onData}: Subscription, {opened, dropped}: A
     onFrame: frame => {
       const payload = payloadOfFrame.read(frame.payload) ?? {};
       // A device that changes its network gets no close event: only the silence tells.
-      if (isStarted && !patienceMs) {
+      if (isStarted && !patience) {
         wait(silenceMs);
       }
       switch (frame.type) {
@@ -73,12 +77,12 @@ function start({request, patienceMs, onData}: Subscription, {opened, dropped}: A
         }
         case 'start_ack':
           isStarted = true;
-          wait(patienceMs?.first ?? silenceMs);
+          wait(patience?.firstMs ?? silenceMs);
           opened();
           break;
         case 'data':
-          if (patienceMs) {
-            wait(patienceMs.usual);
+          if (patience) {
+            wait(patience.afterEvent());
           }
           onData(payload.data ?? {});
           break;
@@ -112,14 +116,23 @@ export function subscribe<Variables, Result extends AnyShape>(
   watch: ChannelWatch = {},
 ): Stop {
   const usual = PATIENCE_BEATS * beatMs;
+  let patienceMs = usual;
+  let heardAt = Infinity;
   /** Connections in a row that brought nothing. It may be the other side that rests: each waits longer. */
   let idle = 0;
   return joinChannel<Read<Result>>(
     `${root} ${JSON.stringify(variables)}`,
     (attempt, tell) => {
-      const first = Math.min(usual * 2 ** idle, SILENCE_MS);
+      const firstMs = Math.min(patienceMs * 2 ** idle, SILENCE_MS);
       idle += 1;
-      const patienceMs = beatMs ? {first, usual} : undefined;
+      const afterEvent = () => {
+        const paceMs = Date.now() - heardAt;
+        heardAt = Date.now();
+        const wanted = Math.max(usual, PATIENCE_BEATS * paceMs, KEPT_PATIENCE * patienceMs);
+        patienceMs = Math.min(wanted, LONGEST_PATIENCE_MS);
+        return patienceMs;
+      };
+      const patience = beatMs ? {firstMs, afterEvent} : undefined;
       const onData = (data: Record<string, unknown>) => {
         idle = 0;
         const event = result.read(data[root]);
@@ -127,7 +140,7 @@ export function subscribe<Variables, Result extends AnyShape>(
           tell(event as Read<Result>);
         }
       };
-      return start({request: {query, variables}, patienceMs, onData}, attempt);
+      return start({request: {query, variables}, patience, onData}, attempt);
     },
     {onEvent, ...watch},
   );

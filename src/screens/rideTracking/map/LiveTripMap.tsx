@@ -60,7 +60,7 @@ export function LiveTripMap({ref, trip, isSearching, covered}: Props) {
     return null;
   }
   return (
-    <AppMap camera={camera} region={region} onMove={onMove}>
+    <AppMap look="Light" camera={camera} region={region} onMove={onMove}>
       {target && !isSearching && (
         <MapMarker
           key={target.kind}

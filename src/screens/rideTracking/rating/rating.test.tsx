@@ -25,6 +25,7 @@ it('sends the stars with a word that fits them, and shows them afterwards', asyn
   await press('Clean car');
   await press('Close');
   await waitFor(() => expect(screen.queryByText('Submit')).toBeNull());
+  await press('1 / 5');
   await press('2 / 5');
   expect(screen.queryByRole('button', {name: 'Clean car'})).toBeNull();
   fireEvent.changeText(screen.getByLabelText('Write your feedback'), 'Too fast');
