@@ -1,6 +1,7 @@
 export const rideBooking = {
   ride_title: 'المشاوير',
   ride_see_prices: 'عرض الأسعار',
+  ride_prices_failed: 'تعذّر تسعير هذا المشوار',
   ride_search_hint: 'اكتب اسم المكان',
   ride_nothing_found: 'لم نجد هذا المكان',
   ride_search_otherwise: 'جرّب اسماً آخر، أو حدد المكان على الخريطة.',

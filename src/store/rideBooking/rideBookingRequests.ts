@@ -1,3 +1,4 @@
+import type {RideContact} from '@/records/ride';
 import type {BodyOf} from '@/records/route';
 import {
   type BookRideBody,
@@ -49,16 +50,19 @@ export const bookingAPI = createRequestAction(
 
 export const getContactsAPI = createRouteAction('get_contacts', rideContactsGet);
 
-/** Without a reply they have been added, but only the list of contacts tells it. */
+type Person = Pick<RideContact, 'display_name' | 'phone_e164'>;
+
+/** For contacts whose id is not known. */
+export const isSamePerson = (one: Person, other: Person) =>
+  one.display_name === other.display_name && one.phone_e164 === other.phone_e164;
+
+/** Ends without a reply where only the list of contacts tells that they have been added. */
 export const createContactAPI = createRequestAction(
   'create_contact',
   (contact: BodyOf<typeof rideContactAdd>, {signal}) => {
     const isAdded = async () => {
       const {contacts} = await ask(rideContactsGet, undefined, {...POLL, signal});
-      return contacts.some(
-        ({display_name, phone_e164}) =>
-          display_name === contact.display_name && phone_e164 === contact.phone_e164,
-      );
+      return contacts.some(one => isSamePerson(one, contact));
     };
     return ask(rideContactAdd, contact, {...REPEATABLE, signal}).catch(unlessIt(isAdded));
   },

@@ -16,6 +16,7 @@ import type {RidesHistory} from '@/records/rideHistory';
 import type {ReplyOf} from '@/records/route';
 import type {rideContactsGet, rideInviteGet, rideRouteGet} from '@/records/routes/rides';
 import type {Id} from '@/records/shape';
+import {defaultErrorText} from '@/services/api/errors';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -26,6 +27,7 @@ import {
   getContactsAPI,
   goInviteInfoApi,
   initializeTripAPI,
+  isSamePerson,
   movaroGoConfigAction,
   myAddressesAPI,
 } from './rideBookingRequests';
@@ -299,7 +301,7 @@ const rideBookingSlice = createSlice({
       })
       .addCase(estimatedQuotesAPI.rejected, (state, {error, meta}) => {
         if (state.priceRequest === meta.requestId) {
-          state.estimateError = error.message ?? null;
+          state.estimateError = error.message || defaultErrorText();
         }
       })
       .addCase(initializeTripAPI.pending, (state, {meta}) => {
@@ -316,9 +318,7 @@ const rideBookingSlice = createSlice({
         const {createdUser: rider} = state;
         if (rider && rider.id === undefined) {
           // Whoever was just added may have come without an id.
-          const isRider = (one: RideContact) =>
-            one.display_name === rider.display_name && one.phone_e164 === rider.phone_e164;
-          state.createdUser = payload.contacts.find(isRider) ?? rider;
+          state.createdUser = payload.contacts.find(one => isSamePerson(one, rider)) ?? rider;
         }
       })
       .addCase(createContactAPI.pending, (state, {meta}) => {

@@ -8,8 +8,8 @@ import {pointsOf} from './spotRules';
 
 /** Where a car can stop best. */
 export const NearbyPoints = ({points}: {points: PickupPoint[] | null}) =>
-  pointsOf(points).map(({id, ...point}) => (
-    <MapMarker key={id} point={point}>
+  pointsOf(points).map(({id, ...point}, index) => (
+    <MapMarker key={id ?? index} point={point}>
       <View style={styles.ring}>
         <View style={styles.dot} />
       </View>

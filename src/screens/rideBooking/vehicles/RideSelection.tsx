@@ -58,7 +58,9 @@ export function RideSelection({selectedRide, setSelectedRide}: Props) {
         <View style={styles.none}>
           <Icon name="car-line" size={40} color={colors.TextUnselected} />
           <CustomText type="H4" textAlign="center" color={colors.TextSelected}>
-            {hasNone ? text('no_driver_title', 'No Driver Found') : text('load_failed_title')}
+            {hasNone
+              ? text('no_driver_title', 'No Driver Found')
+              : text('ride_prices_failed', 'We could not price this ride')}
           </CustomText>
           <CustomText type="P2" textAlign="center" color={colors.TextUnselected}>
             {hasNone

@@ -15,7 +15,7 @@ export function selectedQuote(
   const inClass = (vehicleType = '') =>
     vehicleType === '' ? undefined : offered.find(quote => quote.vehicleType === vehicleType);
   return (
-    offered.find(({id}) => isSameId(id, tapped?.id)) ??
+    offered.find(quote => quote === tapped || isSameId(quote.id, tapped?.id)) ??
     inClass(tapped?.vehicleType) ??
     inClass(wanted?.vehicleType) ??
     offered[0] ??
