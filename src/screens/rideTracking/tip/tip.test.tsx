@@ -7,11 +7,13 @@ import {textTable} from '@dev-backend/texts/textTable';
 import {tripsIn} from '@dev-backend/trips/trips';
 import {getWorld} from '@dev-backend/world';
 import {allowBaskets} from '@test/carts';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {onBankPage} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {RideSummary} from '@/screens/rideTracking/summary/RideSummary';
+import {GoApiClient} from '@/services/api/GoApiClient';
 import {rideTrackingAction} from '@/store/rideTracking/rideTrackingRequests';
 import {followTrip, selectFeedbackForm, selectTrip} from '@/store/rideTracking/rideTrackingSlice';
 
@@ -24,6 +26,10 @@ const press = async (role: string, name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, {name}));
 const tipOf = (id = TRIP) => tripsIn(world)[id]?.tip;
 const isTipped = () => waitFor(() => expect(screen.queryByText('Add tip')).toBeNull());
+
+afterEach(() => {
+  GoApiClient.defaults.adapter = devBackendAdapter;
+});
 
 /** The summary of a ride that was completed days ago, with the tip's sheet over it. */
 async function openTip() {
@@ -111,6 +117,21 @@ it('shows a refusal, keeps the amount, and lets it be paid on the bank page', as
   await (await onBankPage('paid')).follow();
   await isTipped();
   expect(tipOf()).toBe(5);
+});
+
+it("believes the operator's own page where the trip says nothing of tips", async () => {
+  await openTip();
+  await press('button', 'QAR 5');
+  await press('radio', 'Debit card');
+  await press('button', 'Pay QAR 5');
+  const {post, follow} = await onBankPage('paid');
+  GoApiClient.defaults.adapter = async config =>
+    config.url === `ride/api/v1/trip/${TRIP}`
+      ? {...(await devBackendAdapter(config)), data: {trip: {status: 'completed'}}}
+      : devBackendAdapter(config);
+  await post();
+  await follow();
+  await screen.findByText('Payment Successful');
 });
 
 it('takes a tip also for a trip that does not tell the means of paying', async () => {
