@@ -41,7 +41,7 @@ export const SESSION_EXPIRED = 'session_expired';
 
 type Reply = Pick<PayReply, 'payment_status' | 'html'> & {message?: string; statusText?: string};
 
-/** `id` is the trip's. A success that names no trip is not taken as one: the trip is looked for. */
+/** A success that names no trip is not taken as one: the trip is looked for. */
 export function replyOfRide(reply: Reply, tripId: Id = ''): PaymentReply {
   const {payment_status, html, message, statusText: code} = reply;
   const id = String(tripId) || undefined;

@@ -113,7 +113,7 @@ export type BookRideBody = {
     token: string;
     /** A name, such as "cash" or "wallet_plus_credit_card". */
     method: string;
-    card_id?: number;
+    card_id?: Id;
     amount: number;
     amount_to_pay: number;
   };
@@ -203,7 +203,7 @@ export const tripTip = ride({
     payment_method: string;
     payment_token: string;
     /** Of a saved card. */
-    card_id: number | null;
+    card_id: Id | null;
   }>(),
   reply: record({data: record({...payReply.fields, statusText: text, message: text})}),
 });
