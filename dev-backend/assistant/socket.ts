@@ -57,8 +57,6 @@ export const askedIn = (
 type Running = {
   stop: AbortController;
   isAnswering: boolean;
-  /** Questions have names, so that one that comes again after a lost connection is answered once. */
-  received: Set<string>;
   send: (frame: object) => void;
 };
 const running = new WeakMap<Conversation, Running>();
@@ -75,7 +73,6 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
   const now = running.get(talk) ?? {
     stop: new AbortController(),
     isAnswering: false,
-    received: new Set<string>(),
     send,
   };
   running.set(talk, now);
@@ -137,11 +134,6 @@ export function assistantSocket({world, origin, query, send, close, onFrame, onC
       leaveOff(talk);
       tell('response.done');
     } else if (frame.type === 'message' || frame.type === 'audio') {
-      const name = readText(frame.message_id);
-      if (name && now.received.has(name)) {
-        return;
-      }
-      now.received.add(name);
       const isSpoken = frame.type === 'audio';
       const text = isSpoken
         ? wordsOf(readText(frame.audio), askedIn(talk, world, origin))

@@ -1,20 +1,21 @@
 import {
-  boolean,
   either,
+  id,
   jsonText,
   list,
   needed,
   number,
-  opaque,
   orElse,
   type Read,
   record,
   text,
+  truthy,
+  untouched,
 } from './shape';
 
 /** A question that the customer can ask with one tap. */
 export const assistantPrompt = record({
-  id: text,
+  id,
   title: needed(text),
   image: text,
   /** What is asked. Without it the title decides. */
@@ -29,7 +30,7 @@ export const assistantSession = record({
   session_id: needed(text),
   websocket_url: needed(text),
   quick_messages: prompts,
-  is_first_launch: orElse(boolean, false),
+  is_first_launch: orElse(truthy, false),
   first_launch_suggessions: prompts,
   floating_hints: orElse(list(text), []),
   /** 1: a suggestion waits in the composer. Otherwise a tap sends it. */
@@ -41,8 +42,6 @@ export type AssistantSession = Read<typeof assistantSession>;
 export const waitsInComposer = ({flow_type, flowType}: AssistantSession) =>
   (flow_type ?? flowType) === 1;
 
-const part = record({type: text, text: needed(text)});
-
 /** One entry of a conversation. The socket always brings all of them. */
 export const assistantHistoryItem = record({
   id: text,
@@ -52,14 +51,15 @@ export const assistantHistoryItem = record({
   role: text,
   /** Of an answer that grows; "completed" at its end. */
   status: text,
-  content: either(text, part, list(either(text, part))),
+  /** Text in one of many forms: see `extractMessageText`. */
+  content: untouched,
   /** Of a picture that the customer has just sent, as a data address. */
   image: text,
   /** What kind of card `data` fills. */
   component_type: text,
   /** Of the tool that made the entry. */
   call_id: text,
-  data: either(jsonText(opaque), opaque),
+  data: either(jsonText(untouched), untouched),
   /** A command, with its arguments in `data`. */
   action: text,
 });

@@ -84,7 +84,10 @@ export function useAssistantChat() {
     onActionReceived: runAction,
   });
   useProcessWebSocketHistory(socket.history, conversation.applyProcessedMessages);
-  const waiting = useWaiting(socket.history, isOver, () => fail(socket.history));
+  const waiting = useWaiting(socket.history, isOver, {
+    onPause: conversation.giveUp,
+    onGiveUp: () => fail(socket.history),
+  });
   const isBusy = waiting.isWaiting;
   const dictation = useVoiceToText({value: draft, onChangeText: setDraft, isFinished, audio});
 

@@ -1,11 +1,12 @@
 import {useState} from 'react';
 
 import type {AssistantPrompt} from '@/records/assistant';
+import type {Id} from '@/records/shape';
 
 import {COMPOSER_LIMIT} from './MovaroAIInput';
 import type {PickedImage} from './useImagePicker';
 
-export type Suggestion = AssistantPrompt & {id: string};
+export type Suggestion = AssistantPrompt & {id: Id};
 
 /** What goes out to the assistant. */
 export type WrittenQuestion = {

@@ -6,7 +6,7 @@ import {
   finalizeAssistantOnQuotaFinished,
   finalizeOrDropAssistantOnResponseCancel,
 } from './messages';
-import {extractMessageText} from './messageText';
+import {isSameText} from './messageText';
 
 type Own = {
   row: AssistantMessage;
@@ -50,26 +50,16 @@ function asDisplayed(row: AssistantMessage) {
 }
 
 const isSameQuestion = (one: AssistantMessage, other: AssistantMessage) =>
-  one.role === 'user' && extractMessageText(one.content) === extractMessageText(other.content);
+  one.role === 'user' && isSameText(one.content, other.content);
 
 const lastTurnOf = ({delivered}: Conversation) => {
   const last = delivered.at(-1);
   return last ? turnOfRow(last) : 0;
 };
 
-/**
- * Whether the latest question has its answer. A card alone may still get its words: only the server's own
- * word ends such an answer.
- */
-export function isOver(conversation: Conversation, isAnswered: boolean) {
-  const {delivered, turn, isSpoken} = conversation;
-  const last = delivered.at(-1);
-  const isFinal =
-    last?.role === 'assistant' &&
-    isTerminalMessageStatus(last.status) &&
-    extractMessageText(last.content) !== '';
-  return (isAnswered && isSpoken) || (lastTurnOf(conversation) >= turn && (isFinal || isAnswered));
-}
+/** Whether it is the latest question that the server has answered: its rows come a moment later. */
+export const isOver = (conversation: Conversation, isAnswered: boolean) =>
+  isAnswered && (conversation.isSpoken === true || lastTurnOf(conversation) >= conversation.turn);
 
 /** What the list shows, oldest first. */
 export function rowsOf(conversation: Conversation): AssistantMessage[] {

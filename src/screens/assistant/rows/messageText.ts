@@ -34,6 +34,12 @@ export function extractMessageText(content: unknown): string {
   return lists.map(extractMessageText).find(Boolean) ?? '';
 }
 
+const withoutSpaces = (content: unknown) => extractMessageText(content).replace(/\s/g, '');
+
+/** Whether two messages say the same: the server may set other spaces than the customer has. */
+export const isSameText = (one: unknown, other: unknown) =>
+  withoutSpaces(one) === withoutSpaces(other);
+
 /** What the assistant has said last. */
 export function findLastAssistantHistoryContent(history: unknown): string {
   const entries: unknown[] = Array.isArray(history) ? history : [];

@@ -1,8 +1,7 @@
 import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
 import {list, opaque, orElse, record, text} from '@/records/shape';
 import {isWorkingNote} from '@/screens/assistant/rows/historyRows';
-import {newId} from '@/screens/assistant/rows/messages';
-import {extractMessageText} from '@/screens/assistant/rows/messageText';
+import {isSameText} from '@/screens/assistant/rows/messageText';
 import {openSocket} from '@/services/live/socket';
 import {base64OfSamples} from '@/utils/voiceSound';
 
@@ -61,6 +60,8 @@ const SPOKEN = {
 const FOR_VOICE = ['response.audio.delta', 'response.output_audio.delta'];
 /** The last piece of speech is still being read when the end is told. */
 const AUDIO_END_MS = 100;
+/** A server that has nothing to tell yet says nothing when it is reached again. */
+const HISTORY_MS = 5000;
 
 /** Every frame brings all entries again: one that has not changed stays the same object. */
 function createEntryReader() {
@@ -98,12 +99,19 @@ function isWaiting({reason, inputs}: {reason?: string; inputs: AssistantHistoryI
 }
 
 /** A message that the server has not repeated yet, and the number that it will have among the customer's. */
-type Question = {frame: object; number: number; echo?: AssistantHistoryItem};
+type Question = {
+  frame: object;
+  number: number;
+  /** Absent for speech: the server writes it down in its own words, and silence not at all. */
+  echo?: AssistantHistoryItem;
+  /** It may have arrived. */
+  hasLeft?: boolean;
+};
 
 /** Whether the latest message in the history is one of these. */
 function endsWith(history: AssistantHistoryItem[], questions: Question[]) {
-  const latest = extractMessageText(history.findLast(({role}) => role === 'user')?.content);
-  return questions.some(({echo}) => extractMessageText(echo?.content) === latest);
+  const latest = history.findLast(({role}) => role === 'user')?.content;
+  return questions.some(({echo}) => isSameText(echo?.content, latest));
 }
 
 const questionsIn = (history: AssistantHistoryItem[]) =>
@@ -112,8 +120,12 @@ const questionsIn = (history: AssistantHistoryItem[]) =>
 /** One conversation with the assistant over its socket, which opens again by itself until `close`. */
 export function openChat({url, session_id, readCart, onChange, callbacks}: Options) {
   let state = NO_CHAT;
-  /** They are sent again after a lost connection. Their `message_id` keeps them from being answered twice. */
   let unheard: Question[] = [];
+  /**
+   * Runs from a new connection to its first history: only that tells which of these had arrived over the
+   * former one. To ask again blindly would put the same things into the cart twice.
+   */
+  let doubt: ReturnType<typeof setTimeout> | undefined;
   /** Of a spoken reply; `former` once the customer has asked something else in the middle of it. */
   let speech: 'none' | 'coming' | 'former' = 'none';
   let sentCart = '';
@@ -136,10 +148,25 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     onChange(state);
   };
 
+  const deliver = (question: Question) => {
+    if (!doubt) {
+      question.hasLeft = socket.send(question.frame) || question.hasLeft;
+    }
+  };
+  const endDoubt = () => {
+    clearTimeout(doubt);
+    doubt = undefined;
+  };
+  const deliverUnheard = () => {
+    endDoubt();
+    unheard.forEach(deliver);
+  };
+
   /** Nor may they be counted: the server will number the next question without them. */
   function dropUnheard() {
     const dropped = unheard.map(({echo}) => echo);
     unheard = [];
+    endDoubt();
     change({history: state.history.filter(entry => !dropped.includes(entry))});
   }
 
@@ -174,13 +201,18 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       if (read) {
         const news = {...read, inputs: readEntries(read.inputs)};
         const heard = questionsIn(news.inputs);
-        if (!isPastKnown && read.reason === 'response.done' && !endsWith(news.inputs, unheard)) {
+        const isPast = !isPastKnown && !doubt && read.reason === 'response.done';
+        if (isPast && !endsWith(news.inputs, unheard)) {
           // They were asked before the past came, and numbered without it.
-          unheard = unheard.map(one => ({...one, number: one.number && heard + one.number}));
+          unheard = unheard.map(one => ({...one, number: heard + one.number}));
         } else {
-          unheard = unheard.filter(({number}) => number > heard);
+          // Any answer shows that speech has arrived, unless the answer may be an earlier one.
+          unheard = unheard.filter(({number, echo}) => number > heard && (echo || doubt));
         }
         isPastKnown = true;
+        if (doubt) {
+          deliverUnheard();
+        }
         if (speech === 'former' && unheard.length === 0) {
           speech = 'none';
         }
@@ -204,17 +236,21 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
 
   const socket = openSocket({
     url,
-    ping: {frame: {type: 'ping'}, everyMs: 20_000},
     onMessage: hear,
     onOpen() {
       greeting = 'none';
       change({isReady: true});
       sentCart = '';
       syncCart();
-      unheard.forEach(({frame}) => socket.send(frame));
+      if (unheard.some(({hasLeft}) => hasLeft)) {
+        doubt = setTimeout(deliverUnheard, HISTORY_MS);
+      } else {
+        deliverUnheard();
+      }
     },
     onDrop() {
-      change({isReady: false, isLoading: false});
+      endDoubt();
+      change({isReady: false});
       if (greeting === 'refusal') {
         socket.close();
         callbacks.onSessionLost?.();
@@ -222,14 +258,14 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     },
   });
   const ask = (message: object, question: Omit<Question, 'frame'>) => {
-    const frame = {...message, message_id: newId('message-'), session_id};
-    unheard.push({...question, frame});
+    const asked = {...question, frame: {...message, session_id}};
+    unheard.push(asked);
     if (speech === 'coming') {
       speech = 'former';
     }
     // At once: the former answer must not count for this question.
     tell();
-    socket.send(frame);
+    deliver(asked);
   };
 
   return {
@@ -248,13 +284,17 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     /** Speech from the microphone. The server writes down what it has understood. */
     sendAudioMessage(samples: Int16Array) {
       change({isLoading: true, isAnswered: false});
-      // Any answer shows that it has arrived: silence gets no entry of its own.
-      ask({type: 'audio', audio: base64OfSamples(samples), ...SPOKEN}, {number: 0});
+      ask(
+        {type: 'audio', audio: base64OfSamples(samples), ...SPOKEN},
+        {number: questionsIn(state.history) + 1},
+      );
     },
 
     /** Sends again what the server has not repeated yet; tells whether there was anything. */
     sendUnheard() {
-      unheard.forEach(({frame}) => socket.send(frame));
+      unheard.forEach(deliver);
+      // Nothing has come for long: the connection may be dead without knowing it.
+      socket.check();
       return unheard.length > 0;
     },
 
@@ -271,6 +311,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     close() {
       socket.close();
       clearTimeout(commit);
+      endDoubt();
       ends.forEach(clearTimeout);
       unheard = [];
     },

@@ -1,23 +1,55 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import type {AssistantHistoryItem} from '@/records/assistant';
+import {isWorkingNote} from '@/screens/assistant/rows/historyRows';
+
 /** The last resort, for an answer that neither comes nor fails. */
 const PATIENCE_MS = 20_000;
+/** Not every server says when an answer is over. After words, a card or a command, silence does. */
+const PAUSE_MS = 3000;
 
-/** Whether an answer is awaited. `progress` is anything that changes while it comes. */
-export function useWaiting(progress: unknown, isOver: boolean, onGiveUp: () => void) {
-  const [isAsked, setAsked] = useState(false);
-  const isWaiting = isAsked && !isOver;
-  if (isAsked && isOver) {
+type History = readonly AssistantHistoryItem[];
+type Ends = {
+  /** What has come may be all. */
+  onPause: () => void;
+  onGiveUp: () => void;
+};
+
+/** Whether an answer is awaited. `isOver`: the server has said that nothing more comes. */
+export function useWaiting(history: History, isOver: boolean, {onPause, onGiveUp}: Ends) {
+  /** With what had come last before the question. */
+  const [asked, setAsked] = useState<{after?: AssistantHistoryItem}>();
+  /** The history that was followed by a pause. With the next one the answer goes on. */
+  const [paused, setPaused] = useState<History>();
+  const isWaiting = asked !== undefined && !isOver && history !== paused;
+  if (asked && isOver) {
     // What comes later belongs to no question.
-    setAsked(false);
+    setAsked(undefined);
   }
-  const giveUp = useEffectEvent(() => {
-    setAsked(false);
-    onGiveUp();
+
+  const last = history.at(-1);
+  const mayBeAll =
+    last !== undefined && last !== asked?.after && last.role !== 'user' && !isWorkingNote(last);
+  const end = useEffectEvent(() => {
+    if (mayBeAll) {
+      setPaused(history);
+      onPause();
+    } else {
+      setAsked(undefined);
+      onGiveUp();
+    }
   });
   useEffect(() => {
-    const timer = isWaiting ? setTimeout(() => giveUp(), PATIENCE_MS) : undefined;
+    const patience = mayBeAll ? PAUSE_MS : PATIENCE_MS;
+    const timer = isWaiting ? setTimeout(() => end(), patience) : undefined;
     return () => clearTimeout(timer);
-  }, [isWaiting, progress]);
-  return {isWaiting, begin: () => setAsked(true), end: () => setAsked(false)};
+  }, [isWaiting, history, mayBeAll]);
+  return {
+    isWaiting,
+    begin() {
+      setAsked({after: last});
+      setPaused(undefined);
+    },
+    end: () => setAsked(undefined),
+  };
 }

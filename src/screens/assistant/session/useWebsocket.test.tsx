@@ -2,12 +2,13 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
-import {cutSockets} from '@dev-backend/live/sockets';
-import {getWorld} from '@dev-backend/world';
+import {cutSockets, silenceSockets} from '@dev-backend/live/sockets';
+import {changeWorld, getWorld} from '@dev-backend/world';
 
 import {extractMessageText} from '@/screens/assistant/rows/messageText';
 import {initChatAction} from '@/store/movaroAI/chatRequests';
 import store from '@/store/store';
+import {VOICE_RATE} from '@/utils/voiceSound';
 
 import {useWebsocket} from './useWebsocket';
 
@@ -15,7 +16,19 @@ const wrapper = ({children}: {children: ReactNode}) => (
   <Provider store={store}>{children}</Provider>
 );
 
-it('sends each text once, also what was written without a connection', async () => {
+const world = getWorld('default');
+/** What was sent just before has arrived, unless nothing passed any more. */
+const loseConnection = (hasArrived: boolean) => {
+  if (!hasArrived) {
+    silenceSockets(world, 'assistant/socket');
+  }
+  act(() => cutSockets(world, 'assistant/socket'));
+};
+
+it.each([
+  ['arrived', true],
+  ['been lost', false],
+])('sends each text once, also when it has %s with its connection', async (_, hasArrived) => {
   const {result, rerender} = renderHook(useWebsocket, {wrapper, initialProps: {}});
   act(() => result.current.sendTextMessage('help'));
   const session = await store.dispatch(initChatAction()).unwrap();
@@ -28,9 +41,8 @@ it('sends each text once, also what was written without a connection', async () 
     }),
   );
 
-  // The first text may have arrived before the connection was lost, and may not.
   act(() => result.current.sendTextMessage('hello'));
-  act(() => cutSockets(getWorld('default'), 'assistant/socket'));
+  loseConnection(hasArrived);
   await waitFor(() => expect(result.current.isReady).toBe(false));
   act(() => result.current.sendTextMessage('thanks'));
   await waitFor(
@@ -53,7 +65,7 @@ it('does not count a question that was stopped before it left', async () => {
   const session = await store.dispatch(initChatAction()).unwrap();
   const {result} = renderHook(useWebsocket, {wrapper, initialProps: session});
   await waitFor(() => expect(result.current.isReady).toBe(true));
-  act(() => cutSockets(getWorld('default'), 'assistant/socket'));
+  loseConnection(true);
   await waitFor(() => expect(result.current.isReady).toBe(false));
   act(() => result.current.sendTextMessage('hello'));
   act(() => void result.current.sendResponseCancel());
@@ -66,4 +78,16 @@ it('does not count a question that was stopped before it left', async () => {
       }),
     {timeout: 4000},
   );
+});
+
+it('also asks aloud once when the connection is lost before anything has come', async () => {
+  changeWorld(world, {heard: ['hello', 'thanks']});
+  const session = await store.dispatch(initChatAction()).unwrap();
+  const {result} = renderHook(useWebsocket, {wrapper, initialProps: session});
+  await waitFor(() => expect(result.current.isReady).toBe(true));
+  const speech = new Int16Array(VOICE_RATE).map((__, index) => Math.sin(index) * 9000);
+  act(() => result.current.sendAudioMessage(speech));
+  loseConnection(true);
+  await waitFor(() => expect(result.current.isAnswered).toBe(true), {timeout: 4000});
+  expect(result.current.history).toMatchObject([{content: 'hello'}, {role: 'assistant'}]);
 });

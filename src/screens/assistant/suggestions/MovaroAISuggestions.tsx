@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, View, type ViewProps} from 'react-native';
 
+import type {Id} from '@/records/shape';
 import type {Suggestion} from '@/screens/assistant/dock/useComposer';
 import {wp} from '@/utils/sizing';
 
@@ -8,7 +9,7 @@ import {SuggestionChip} from './SuggestionChip';
 type Props = {
   suggestionCards?: Suggestion[];
   /** The one that waits in the composer. */
-  selectedSuggestionId?: string | null;
+  selectedSuggestionId?: Id | null;
   onSuggestionPress: (card: Suggestion) => void;
   containerStyle?: ViewProps['style'];
 };
