@@ -83,9 +83,21 @@ test('buttons of a page lead on, and the page itself steers nothing', async ({pa
 
   const frame = page.frames().at(-1)!;
   await frame.evaluate(() => {
-    const click = {type: 'onClick', onClick: '{"navigation":"Common","screen":"Cart"}'};
-    parent.postMessage(JSON.stringify(click), '*');
+    const onClick = '{"navigation":"Common","screen":"Cart"}';
+    const click = JSON.stringify({type: 'onClick', onClick});
+    const app = parent;
+    app.postMessage(click, '*');
     document.querySelector<HTMLElement>('[data-onclick]')?.click();
+    // Nor does it learn from the app's own script how to speak to the app.
+    const tap = {type: 'click', isTrusted: true, preventDefault() {}, stopPropagation() {}};
+    EventTarget.prototype.addEventListener = function (_type, listener) {
+      (listener as (event: object) => void)({...tap, target: this, currentTarget: this});
+    };
+    const postMessage = (said: string) => app.postMessage(said.replace(/\d+$/, click), '*');
+    Object.defineProperty(window, 'parent', {value: {postMessage}});
+    Object.assign(window, {String: () => click});
+    document.body.append(document.createElement('i'));
+    dispatchEvent(new Event('load'));
   });
   const site = page.waitForEvent('popup');
   await card.getByText('About us').click();

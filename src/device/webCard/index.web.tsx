@@ -17,9 +17,13 @@ const FILL = {
 const WITH_SCRIPTS = 'allow-scripts';
 /** Nothing runs, so the page may have our origin: that lets the app hear the taps on its links. */
 const WITHOUT_SCRIPTS = 'allow-same-origin';
-/** The page of another host has that host's origin, and cannot take the app's place. */
-const SITE =
-  'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
+const SITE = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+/** The page of another host keeps that host's origin; one of the app's own would have the app's. */
+function sandboxOf(uri: string) {
+  const {origin} = Object.assign(document.createElement('a'), {href: uri});
+  return origin === window.location.origin ? SITE : `${SITE} allow-same-origin`;
+}
 
 export const WebCard: WebCardType = ({
   source,
@@ -68,12 +72,12 @@ export const WebCard: WebCardType = ({
       setLeft(true);
       return;
     }
-    // Null for a page of another host: a browser lets it go on within its frame.
+    // Null for the page of a site: a browser lets it go on within its frame.
     page?.addEventListener('click', event => {
       const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
       if (link) {
         event.preventDefault();
-        onLink(isOurs ? (link.getAttribute('href') ?? '') : link.href);
+        onLink(link.getAttribute('href') ?? '');
       }
     });
     onLoad?.();
@@ -85,7 +89,7 @@ export const WebCard: WebCardType = ({
       ref={frame}
       title={title}
       scrolling={canScroll ? 'auto' : 'no'}
-      sandbox={isOurs ? (runs ? WITH_SCRIPTS : WITHOUT_SCRIPTS) : SITE}
+      sandbox={isOurs ? (runs ? WITH_SCRIPTS : WITHOUT_SCRIPTS) : sandboxOf(source.uri)}
       onLoad={event => loaded(event.currentTarget.contentDocument)}
       style={FILL}
       {...(isOurs

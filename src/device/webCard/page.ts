@@ -12,14 +12,20 @@ export function readPost(word: string, posted: unknown) {
   return said.startsWith(MARK) ? {link: said.slice(MARK.length)} : {message: said};
 }
 
-/** Links inside the page lead nowhere, because the card shows all of it. */
+/**
+ * Links inside the page lead nowhere, because the card shows all of it. The page may replace whatever the
+ * script calls later, and must not get the word by that: so the way to the app is taken now. An iPhone's
+ * own `postMessage` would look for it anew each time.
+ */
 const scriptOf = (word: string, script: string) => `<script>(() => {
+  'use strict';
   document.currentScript.remove();
-  const bridge = window.ReactNativeWebView;
-  const post = message =>
-    bridge ? bridge.postMessage('${word}' + message) : parent.postMessage('${word}' + message, '*');
+  const {ReactNativeWebView: phone, webkit, parent} = window;
+  const bridge = phone && (webkit?.messageHandlers?.ReactNativeWebView ?? phone);
+  const tell = bridge ? bridge.postMessage.bind(bridge) : parent.postMessage.bind(parent);
+  const post = message => bridge ? tell('${word}' + message) : tell('${word}' + message, '*');
   window.addEventListener('click', event => {
-    const link = event.target.closest && event.target.closest('a[href]');
+    const link = event.target.closest?.('a[href]');
     if (link) {
       event.preventDefault();
       if (event.isTrusted) post('${MARK}' + link.getAttribute('href'));
@@ -35,4 +41,4 @@ export const withScript = (html: string, word: string, script = '') =>
   html.replace(DOCTYPE, start => start + scriptOf(word, script));
 
 /** Without scripts this is the one way in which a page could leave by itself. */
-export const withoutRefresh = (html: string) => html.replace(/<meta\b[^>]*http-equiv[^>]*>/gi, '');
+export const withoutRefresh = (html: string) => html.replace(/http-equiv/gi, 'data-off');

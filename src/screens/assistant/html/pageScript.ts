@@ -1,6 +1,7 @@
 /**
  * Runs in an HTML card, whose `post` reaches the app. It makes a button of each element that has
- * "data-onclick", also of those that come later, and tells how high the page is.
+ * "data-onclick", also of those that come later, and tells how high the page is. The page can replace all
+ * that is called here after the start, and so call `stop` with an event of its own making, but not `press`.
  */
 export const PAGE_SCRIPT = `
   const tellHeight = () => {
@@ -8,21 +9,26 @@ export const PAGE_SCRIPT = `
     const height = Math.ceil(Math.max(...[body, root].flatMap(
       element => element ? [element.scrollHeight, element.offsetHeight] : []
     )));
-    if (height > 0) post(String(height));
+    if (height > 0) post(+height);
   };
+  const isPress = ({type, key}) => type === 'click' || key === 'Enter';
   const press = event => {
-    if (event.type === 'keydown' && event.key !== 'Enter') return;
-    const element = event.currentTarget || event.target;
-    event.preventDefault();
-    event.stopPropagation();
-    const onClick = element.getAttribute('data-onclick');
+    const element = event.target.closest?.('[data-onclick]');
+    const onClick = element && isPress(event) && element.getAttribute('data-onclick');
     if (onClick && event.isTrusted) post(JSON.stringify({type: 'onClick', onClick}));
+  };
+  for (const type of ['click', 'keydown']) window.addEventListener(type, press, true);
+  const stop = event => {
+    if (isPress(event)) {
+      event.preventDefault();
+      event.stopPropagation();
+    }
   };
   const wire = () => {
     for (const element of document.querySelectorAll('[data-onclick]')) {
       for (const type of ['click', 'keydown']) {
-        element.removeEventListener(type, press);
-        element.addEventListener(type, press);
+        element.removeEventListener(type, stop);
+        element.addEventListener(type, stop);
       }
       element.tabIndex = 0;
       element.setAttribute('role', 'button');
