@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 
+import {usePresence} from '@/hooks/usePresence';
 import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {basketLimitSheetClosed} from '@/shop/cart/basketLimitSheetClosed';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
@@ -46,6 +47,7 @@ export function useAddCommand(readHistory: ReadHistory) {
   const hasRoomFor = useRoomFor();
   const tellNotAdded = useTellNotAdded();
   const {triggerAnimation} = useAnimationRegistry();
+  const isPresent = usePresence();
 
   const unitsOf = ({id, vendor_id}: ChatProduct) =>
     getMovaroAIProductQuantity(store.getState(), id, vendor_id);
@@ -139,7 +141,12 @@ export function useAddCommand(readHistory: ReadHistory) {
         setTimeout(() => triggerAnimation(one.product.id), BEFORE_FLIGHT_MS);
       }
     }
-    // What else the assistant wants to do does not wait for the customer's choices.
-    void chooseEach(wanted.filter(one => !direct.includes(one)));
+    const open = wanted.filter(one => !direct.includes(one));
+    if (isPresent()) {
+      // What else the assistant wants to do does not wait for the customer's choices.
+      void chooseEach(open);
+    } else if (open.length > 0) {
+      tellNotAdded(open.map(({product}) => product));
+    }
   };
 }

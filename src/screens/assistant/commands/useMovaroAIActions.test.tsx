@@ -1,4 +1,6 @@
+import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {use} from 'react';
 import {Button} from 'react-native';
 
 import {add, allowBaskets, heldBy, ware} from '@test/carts';
@@ -157,4 +159,24 @@ it('opens screens over the chat, and links', async () => {
   });
   const {platform, movaroAI} = store.getState();
   expect([platform.platform_id, movaroAI.isAiFlowActive]).toEqual([5, true]);
+});
+
+it('opens nothing over what the customer has gone on to', async () => {
+  const history = [
+    {id: `n${++ids}`, action: 'navigation', data: {navigation: 'Common', screen: 'Cart'}},
+    command('add_to_cart', ware(1001001), ware(1001002, {has_options: 1})),
+  ];
+  const session = `talk${++sessions}`;
+  function CoveredChat() {
+    const page = use(NavigationContext);
+    return (
+      <NavigationContext value={page && Object.assign({}, page, {isFocused: () => false})}>
+        <Chat history={history} session={session} />
+      </NavigationContext>
+    );
+  }
+  const {store, asked} = renderOnScreen(<CoveredChat />);
+  expect(await screen.findByText('Not added to the basket: Ware 1001002')).toBeTruthy();
+  expect(Object.values(heldBy(store)).flat()).toEqual(['1 x 1001001']);
+  expect(asked).toEqual([]);
 });

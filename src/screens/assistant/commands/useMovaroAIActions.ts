@@ -1,5 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
+import {useIsSeen} from '@/hooks/useIsSeen';
+import {usePresence} from '@/hooks/usePresence';
 import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
 import {isRecord} from '@/records/shape';
 import {openLink} from '@/services/links/openLink';
@@ -40,12 +42,26 @@ export function useMovaroAIActions(conversation: Conversation) {
   const openTarget = useOpenTarget();
   const queue = useRef(Promise.resolve());
   const seen = useRef(new Set<string>());
+  const isPresent = usePresence();
+  const isSeen = useIsSeen();
+  /** What covers this page was opened by a command. */
+  const hasOpened = useRef(false);
+  useEffect(() => {
+    if (isSeen) {
+      hasOpened.current = false;
+    }
+  }, [isSeen]);
 
   function open(data: unknown) {
     if (!isRecord(data) || !data.navigation) {
       console.warn('navigation action: No navigation screen name provided in data');
       return;
     }
+    if (!isPresent() && !hasOpened.current) {
+      // The customer has gone on to something else meanwhile.
+      return;
+    }
+    hasOpened.current = true;
     const link = norm(data.url ?? data.link ?? data.deep_link);
     if (link) {
       recordCommand('movaro_ai_deep_link_opened', {URL: link, Source: 'ai_action'});

@@ -17,7 +17,8 @@ export function useTellNotAdded() {
       .map(({name_english, name}) => norm(name_english) || norm(name) || unnamed)
       .join(' · ');
     const message = text('assistant_not_added', 'Not added to the basket: [NAMES]');
-    openSnackbar({message: message.replace('[NAMES]', () => names)});
+    // The customer may go on writing at the foot.
+    openSnackbar({message: message.replace('[NAMES]', () => names), position: 'top'});
   };
 }
 
