@@ -28,7 +28,7 @@ export type ComposerProps = {
   /** An answer is awaited, written or spoken. */
   isBusy: boolean;
   onStop: () => void;
-  /** Records voice messages. Without it there is no microphone. */
+  /** Without it there is no microphone. One that only records voice messages gives way to a text. */
   recorder?: AudioChatProps;
   /** The microphone writes what it hears. */
   isListening?: boolean;
@@ -95,7 +95,7 @@ export function MovaroAIInput(props: Props) {
           <Icon name="close-circle-fill" size={wp(20)} color={colors.graphic} />
         </Pressable>
       )}
-      {recorder && (isRecording || isListening || isEmpty) && (
+      {recorder && (isRecording || isListening || isEmpty || recorder.onMicPress) && (
         <AudioChat {...recorder} isListening={isListening} />
       )}
       {isRecording ? null : isBusy ? (
