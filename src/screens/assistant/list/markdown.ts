@@ -1,3 +1,5 @@
+import {type Element, readMarkup} from '@/components/richText/markup';
+
 /** Each form that tells that a text is written in markdown. */
 const FORMS = [
   /^#{1,6}\s+./m,
@@ -56,4 +58,33 @@ export function getMarkdownHandlingSnapshot(text: string, isEnabled?: boolean) {
     markdownSyntaxDetected,
     markdownHandledByUIBubble: markdownEnabledFromSplash && markdownSyntaxDetected,
   };
+}
+
+const OWN_LINE = /^(p|div|li|tr|dt|dd|pre|blockquote|h[1-6])$/;
+
+function textIn({tag, children}: Element): string {
+  const text = children.map(one => (typeof one === 'string' ? one : textIn(one))).join('');
+  if (tag === 'br') {
+    return '\n';
+  }
+  return OWN_LINE.test(tag)
+    ? `\n${tag === 'li' ? '• ' : ''}${text}\n`
+    : /^t[dh]$/.test(tag)
+      ? `${text} `
+      : text;
+}
+
+/** A text as it is read: without the signs or tags that it is written with. */
+export function textAsShown(text: string, isEnabled?: boolean): string {
+  const form = getMarkdownHandlingSnapshot(text, isEnabled);
+  if (form.isHTMLContent) {
+    return textIn(readMarkup(text))
+      .replace(/\s*\n\s*/g, '\n')
+      .trim();
+  }
+  return form.markdownHandledByUIBubble
+    ? blocksOf(text)
+        .flatMap(block => ('code' in block ? block.code : block.runs.map(run => run.text)))
+        .join('')
+    : text;
 }
