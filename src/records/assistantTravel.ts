@@ -6,6 +6,7 @@ import {
   converted,
   either,
   list,
+  money,
   needed,
   number,
   orElse,
@@ -68,8 +69,6 @@ export const hotelsFound = record({
 });
 export type HotelsFound = Read<typeof hotelsFound>;
 
-const money = record({amount: number, currency: text});
-
 /** One way in few words, in place of a leg. */
 const shortLeg = {
   origin: text,
@@ -88,7 +87,7 @@ export const assistantFlight = record({
   itinerary: orElse(record({segments: orElse(wholeList(leg), [])}), {segments: []}),
   ...shortLeg,
   airline,
-  price: money,
+  price: record({amount: money, currency: text}),
   return_leg: record(shortLeg),
 });
 export type AssistantFlight = Read<typeof assistantFlight>;

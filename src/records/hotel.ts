@@ -3,6 +3,7 @@ import {paymentOptions} from './payment';
 import {
   boolean,
   converted,
+  either,
   jsonText,
   list,
   needed,
@@ -15,7 +16,13 @@ import {
 } from './shape';
 import {vendorPro} from './vendor';
 
-const pictures = orElse(list(record({full_size: needed(text)})), []);
+/** Some name the address `uri`, or send nothing else. */
+const picture = either(
+  record({full_size: needed(text)}),
+  converted(record({uri: needed(text)}), ({uri}) => ({full_size: uri})),
+  converted(needed(text), full_size => ({full_size})),
+);
+const pictures = orElse(list(picture), []);
 
 /** Where to stay. It travels back as it came, without its `icon`. */
 export const destination = record({

@@ -1,5 +1,5 @@
 import {assistantSession} from '@/records/assistant';
-import {done} from '@/records/common';
+import {unread} from '@/records/common';
 import {route, sends} from '@/records/route';
 
 export const chatInit = route({
@@ -21,8 +21,7 @@ export const chatClose = route({
   method: 'POST',
   path: 'chat/ai/:session_id/close-chat',
   body: sends<{session_id: string}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
 
 export const chatFeedback = route({
@@ -30,6 +29,5 @@ export const chatFeedback = route({
   method: 'POST',
   path: 'chat/ai/:session_id/feedback',
   body: sends<{session_id: string; message: string; positive: boolean}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });

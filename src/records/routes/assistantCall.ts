@@ -1,5 +1,5 @@
 import {route, sends} from '@/records/route';
-import {either, list, needed, opaque, type Read, record, scalar, text} from '@/records/shape';
+import {needed, type Read, record, text, untouched} from '@/records/shape';
 
 /** A call to the assistant's voice begins with this: the token is good for one call. */
 export const realtimeToken = route({
@@ -10,16 +10,14 @@ export const realtimeToken = route({
   reply: record({token: needed(text), model: text, url: text}),
 });
 
-const anything = either(opaque, list(either(opaque, scalar)), scalar);
-
 /** What a tool has found or asks for. "action" is a command for the app. */
 export const toolResult = record({
   type: text,
   action: text,
   id: text,
-  data: anything,
+  data: untouched,
   /** For the voice, when there is no data. */
-  output: anything,
+  output: untouched,
   /** The kind of card that the data fills; it may also stand inside the data. */
   component_type: text,
   Component_type: text,

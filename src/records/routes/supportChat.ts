@@ -1,5 +1,5 @@
 import type {LocalFile} from '@/device/files/types';
-import {done} from '@/records/common';
+import {unread} from '@/records/common';
 import {route, sends} from '@/records/route';
 import {boolean, needed, record, text} from '@/records/shape';
 
@@ -36,8 +36,7 @@ export const chatSend = route({
   method: 'POST',
   path: 'chat/:session_id',
   body: sends<InChat & {message: string; languageCode: 'en'}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
 
 export const chatUpload = route({
@@ -46,8 +45,7 @@ export const chatUpload = route({
   path: 'chat/:session_id',
   isForm: true,
   body: sends<InChat & {file: LocalFile; languageCode: 'en'}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
 
 export const chatFile = route({
@@ -63,6 +61,5 @@ export const chatRating = route({
   method: 'POST',
   path: 'chat/:session_id/rating',
   body: sends<InChat & {rating: number; app_platform: 'android' | 'ios'}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
