@@ -35,6 +35,8 @@ export type Phrase = {
   asks: RegExp;
   /** In the list that "help" gives. */
   example?: Words;
+  /** It shows what the app makes of an answer, and no customer would say it. */
+  isTrial?: true;
   /** Nothing leaves the question to the phrases after this one. */
   answer: (question: Question) => Answer | undefined;
 };

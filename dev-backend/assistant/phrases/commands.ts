@@ -212,6 +212,7 @@ export const commands: Phrase[] = [
   {
     asks: /\b(?:gone|yesterday'?s) dish|طبق الأمس/i,
     example: ["add yesterday's dish", 'أضف طبق الأمس'],
+    isTrial: true,
     answer: question => ({
       commands: [
         {

@@ -1,4 +1,11 @@
-import {type Answer, type Phrase, type Question, reply, say} from '@dev-backend/assistant/phrase';
+import {
+  type Answer,
+  type Phrase,
+  type Question,
+  reply,
+  say,
+  type Words,
+} from '@dev-backend/assistant/phrase';
 
 import {ARABIC, ENGLISH} from '@/constants/enumerations';
 
@@ -8,6 +15,16 @@ import {shop, wish} from './shop';
 import {smallTalk} from './smallTalk';
 import {speech} from './speech';
 import {travel} from './travel';
+
+const examplesOf = (phrases: Phrase[]) =>
+  phrases.flatMap(({example}) => (example ? [example] : []));
+
+const listOf = (examples: () => Words[]) => (question: Question) => ({
+  text: [
+    say(['I understand these phrases:', 'أفهم هذه العبارات:'], question),
+    ...examples().map(example => `- ${say(example, question)}`),
+  ].join('\n'),
+});
 
 /** The first that fits answers. */
 const PHRASES: Phrase[] = [
@@ -19,14 +36,14 @@ const PHRASES: Phrase[] = [
   ...speech,
   ...shop,
   {
-    asks: /^help\b|what can you do|مساعدة|ماذا يمكنك/i,
+    asks: /what can you do|ماذا يمكنك/i,
+    answer: listOf(() => examplesOf(PHRASES.filter(({isTrial}) => !isTrial))),
+  },
+  {
+    asks: /^help\b|مساعدة/i,
     example: ['help', 'مساعدة'],
-    answer: question => ({
-      text: [
-        say(['I understand these phrases:', 'أفهم هذه العبارات:'], question),
-        ...EXAMPLES().map(example => `- ${say(example, question)}`),
-      ].join('\n'),
-    }),
+    isTrial: true,
+    answer: listOf(() => EXAMPLES()),
   },
   wish,
   {
@@ -38,8 +55,8 @@ const PHRASES: Phrase[] = [
   },
 ];
 
-/** What a customer could say, in the order of "help". */
-export const EXAMPLES = () => PHRASES.flatMap(({example}) => (example ? [example] : []));
+/** Whatever is understood, in the order of "help". */
+export const EXAMPLES = () => examplesOf(PHRASES);
 
 /** A sentence is answered in its own language, whatever the app's is. */
 const languageOf = ({text, language}: Omit<Question, 'found'>) =>

@@ -56,6 +56,7 @@ export const pages: Phrase[] = [
   {
     asks: /\bquick help\b|مساعدة سريعة/i,
     example: ['quick help (a page with buttons)', 'مساعدة سريعة (صفحة بأزرار)'],
+    isTrial: true,
     answer: question => ({
       cards: [{component_type: 'html', data: {html: helpSheet(question)}}],
       ...reply('This is what is asked for most.', 'هذا أكثر ما يُطلب.')(question),
@@ -64,6 +65,7 @@ export const pages: Phrase[] = [
   {
     asks: /\babout (you|us|the app)\b|من أنتم/i,
     example: ['about us (a web page)', 'من أنتم (صفحة ويب)'],
+    isTrial: true,
     answer: question => ({
       cards: [{component_type: 'webview', data: {url: site(question, 'about-us')}}],
       ...reply('Our story in short.', 'قصتنا باختصار.')(question),
@@ -72,6 +74,7 @@ export const pages: Phrase[] = [
   {
     asks: /\bcancel(ling|lation)?\b.*\brules\b|قواعد الإلغاء/i,
     example: ['cancellation rules (a text with markup)', 'قواعد الإلغاء (نص منسّق)'],
+    isTrial: true,
     answer: question => ({
       text: `<p>${say(['You can cancel <b>any order</b>:', 'يمكنك إلغاء <b>أي طلب</b>:'], question)}</p><ul>${RULES.map(
         rule => `<li>${say(rule, question)}</li>`,

@@ -42,11 +42,13 @@ export const smallTalk: Phrase[] = [
   {
     asks: /^answer with an error|^أجب بخطأ/i,
     example: ['answer with an error', 'أجب بخطأ'],
+    isTrial: true,
     answer: () => ({failure: 'The model is overloaded.'}),
   },
   {
     asks: /^that was my last question|^كان هذا سؤالي الأخير/i,
     example: ['that was my last question', 'كان هذا سؤالي الأخير'],
+    isTrial: true,
     answer: question => ({
       ...reply(
         'You have used up your questions. Start a new chat to go on.',

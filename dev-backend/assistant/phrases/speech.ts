@@ -6,11 +6,13 @@ export const speech: Phrase[] = [
   {
     asks: /^count to twenty|^عد إلى عشرين/i,
     example: ['count to twenty', 'عد إلى عشرين'],
+    isTrial: true,
     answer: question => ({text: say(SENTENCES.numbers, question), spoken: 'numbers'}),
   },
   {
     asks: /^say something|^قل شيئا/i,
     example: ['say something', 'قل شيئا'],
+    isTrial: true,
     answer: question => ({text: say(SENTENCES.done, question), spoken: 'done'}),
   },
   {
