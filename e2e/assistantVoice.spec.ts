@@ -62,13 +62,18 @@ const secondsHeard = (page: Page) => page.evaluate(() => (window as unknown as W
 const say = (page: Page, words: string) =>
   page.evaluate(said => (window as unknown as Watched).understand?.(said), words);
 
+async function askAloud(page: Page) {
+  await page.getByRole('button', {name: /^Dictate/}).click({delay: 800});
+  await expect(page.getByRole('timer')).toHaveText(/0:01/);
+  // A busy machine takes its time to open the microphone, which beeps twice a second.
+  await expect.poll(() => openMicrophones(page)).toBe(1);
+  await page.waitForTimeout(1500);
+  await page.getByRole('button', {name: 'Send the recording'}).click();
+}
+
 test('a hotel is found by voice', async ({page, world}) => {
   await world.change({heard: ['a hotel in Lagoon for the weekend']});
-  await page.getByRole('button', {name: /^Dictate/}).click({delay: 800});
-  // A busy machine takes its time to open the microphone.
-  await expect.poll(() => openMicrophones(page)).toBe(1);
-  await expect(page.getByRole('timer')).toHaveText(/0:02/);
-  await page.getByRole('button', {name: 'Send the recording'}).click();
+  await askAloud(page);
   await expect(page.getByText('a hotel in Lagoon for the weekend')).toBeVisible();
   expect(await openMicrophones(page)).toBe(0);
 
@@ -82,9 +87,7 @@ test('a page opens without cutting off the answer, which a new question does', a
   world,
 }) => {
   await world.change({heard: ['open my vouchers']});
-  await page.getByRole('button', {name: /^Dictate/}).click({delay: 800});
-  await expect(page.getByRole('timer')).toHaveText(/0:02/);
-  await page.getByRole('button', {name: 'Send the recording'}).click();
+  await askAloud(page);
   await expect(page.getByRole('heading', {name: 'Vouchers'})).toBeVisible();
   await expect.poll(() => secondsHeard(page)).toBeCloseTo(2.45, 1);
 
@@ -131,17 +134,18 @@ test.describe('in Arabic', () => {
 test('a question is dropped at home, and the next one answered there', async ({page, world}) => {
   await world.change({heard: ['hello']});
   await page.getByRole('button', {name: 'Close'}).click();
-  const button = await page.getByRole('button', {name: 'Movaro AI'}).boundingBox();
-  const [x, y] = [button!.x + 20, button!.y + 20];
+  const button = page.getByRole('button', {name: 'Movaro AI'});
   const hold = async () => {
-    await page.mouse.move(x, y);
+    // Unlike a movement of the mouse, this waits until the closing chat covers the button no longer.
+    await button.hover();
     await page.mouse.down();
     await expect(page.getByText('Release to send')).toBeVisible();
     await expect.poll(() => openMicrophones(page)).toBe(1);
   };
 
   await hold();
-  await page.mouse.move(x, y + 50, {steps: 5});
+  const {x, y} = (await button.boundingBox())!;
+  await page.mouse.move(x + 20, y + 80, {steps: 5});
   await page.mouse.up();
   await expect(page.getByText('Cancelled')).toBeVisible();
   expect(await openMicrophones(page)).toBe(0);

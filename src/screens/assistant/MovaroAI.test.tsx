@@ -25,9 +25,12 @@ async function ask(question: string) {
 
 it('answers, is stopped, and begins anew', async () => {
   renderOnScreen(<MovaroAI />, {customer: 102});
-  await ask('hello');
-  // The finger that sends may tap twice.
+  fireEvent.changeText(await screen.findByLabelText('Ask for anything'), 'hello');
+  // The finger that sends may tap twice, at once.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  press('Send the message');
   press('Stop the answer');
+  clock.mockRestore();
   await screen.findByText(/Tell me what you need/);
   await screen.findByRole('button', {name: 'Good answer'});
 
