@@ -63,17 +63,29 @@ const AUDIO_END_MS = 100;
 /** A server that has nothing to tell yet says nothing when it is reached again. */
 const HISTORY_MS = 5000;
 
-/** Every frame brings all entries again: one that has not changed stays the same object. */
+type KnownEntry = {name: string; written: string; entry?: AssistantHistoryItem};
+
+/**
+ * Every frame brings all entries again: one that has not changed stays the same object. Those before the
+ * latest question are told by their names: in a long conversation, to compare them whole for each streamed
+ * word takes as long as to read them.
+ */
 function createEntryReader() {
-  let known: {written: string; entry?: AssistantHistoryItem}[] = [];
-  return (inputs: object[]): AssistantHistoryItem[] => {
+  let known: KnownEntry[] = [];
+  let settled = 0;
+  return (inputs: Record<string, unknown>[]): AssistantHistoryItem[] => {
     known = inputs.map((input, index) => {
-      const written = JSON.stringify(input);
       const before = known[index];
+      const name = input.id ? [input.id, input.type, input.status].join(' ') : '';
+      if (name && index < settled && before?.name === name) {
+        return before;
+      }
+      const written = JSON.stringify(input);
       return before?.written === written
         ? before
-        : {written, entry: assistantHistoryItem.read(input)};
+        : {name, written, entry: assistantHistoryItem.read(input)};
     });
+    settled = inputs.findLastIndex(({role}) => role === 'user');
     return known.flatMap(({entry}) => entry ?? []);
   };
 }
