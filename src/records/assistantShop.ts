@@ -7,6 +7,7 @@ import {
   converted,
   either,
   list,
+  minutes,
   number,
   opaque,
   type Read,
@@ -62,8 +63,8 @@ const looseVendor = record({
   vendor_banner: text,
   cover_image: text,
 
-  eta: number,
-  delivery_time: number,
+  eta: minutes,
+  delivery_time: minutes,
   time_unit: text,
   rate: number,
   rating: number,

@@ -60,7 +60,7 @@ const SPOKEN = {
 const FOR_VOICE = ['response.audio.delta', 'response.output_audio.delta'];
 /** The last piece of speech is still being read when the end is told. */
 const AUDIO_END_MS = 100;
-/** A server that has nothing to tell yet says nothing when it is reached again. */
+/** A new conversation may have no history to wait for. */
 const HISTORY_MS = 5000;
 
 type KnownEntry = {name: string; written: string; entry?: AssistantHistoryItem};
@@ -169,9 +169,10 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
     clearTimeout(doubt);
     doubt = undefined;
   };
-  const deliverUnheard = () => {
+  /** `isMissing`: none of them has arrived. */
+  const deliverUnheard = (isMissing: boolean) => {
     endDoubt();
-    unheard.forEach(deliver);
+    unheard.filter(({hasLeft}) => isMissing || !hasLeft).forEach(deliver);
   };
 
   /** Nor may they be counted: the server will number the next question without them. */
@@ -223,7 +224,7 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
         }
         isPastKnown = true;
         if (doubt) {
-          deliverUnheard();
+          deliverUnheard(true);
         }
         if (speech === 'former' && unheard.length === 0) {
           speech = 'none';
@@ -255,9 +256,9 @@ export function openChat({url, session_id, readCart, onChange, callbacks}: Optio
       sentCart = '';
       syncCart();
       if (unheard.some(({hasLeft}) => hasLeft)) {
-        doubt = setTimeout(deliverUnheard, HISTORY_MS);
+        doubt = setTimeout(() => deliverUnheard(!isPastKnown), HISTORY_MS);
       } else {
-        deliverUnheard();
+        deliverUnheard(true);
       }
     },
     onDrop() {

@@ -80,14 +80,21 @@ it('does not count a question that was stopped before it left', async () => {
   );
 });
 
-it('also asks aloud once when the connection is lost before anything has come', async () => {
-  changeWorld(world, {heard: ['hello', 'thanks']});
-  const session = await store.dispatch(initChatAction()).unwrap();
-  const {result} = renderHook(useWebsocket, {wrapper, initialProps: session});
-  await waitFor(() => expect(result.current.isReady).toBe(true));
-  const speech = new Int16Array(VOICE_RATE).map((__, index) => Math.sin(index) * 9000);
-  act(() => result.current.sendAudioMessage(speech));
-  loseConnection(true);
-  await waitFor(() => expect(result.current.isAnswered).toBe(true), {timeout: 4000});
-  expect(result.current.history).toMatchObject([{content: 'hello'}, {role: 'assistant'}]);
-});
+it.each([
+  ['arrived', true],
+  ['been lost', false],
+])(
+  'asks the first question aloud once, when it has %s with its connection',
+  async (_, hasArrived) => {
+    changeWorld(world, {heard: ['hello', 'thanks']});
+    const session = await store.dispatch(initChatAction()).unwrap();
+    const {result} = renderHook(useWebsocket, {wrapper, initialProps: session});
+    await waitFor(() => expect(result.current.isReady).toBe(true));
+    const speech = new Int16Array(VOICE_RATE).map((__, index) => Math.sin(index) * 9000);
+    act(() => result.current.sendAudioMessage(speech));
+    loseConnection(hasArrived);
+    await waitFor(() => expect(result.current.isAnswered).toBe(true), {timeout: 9000});
+    expect(result.current.history).toMatchObject([{content: 'hello'}, {role: 'assistant'}]);
+  },
+  20_000,
+);
