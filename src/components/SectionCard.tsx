@@ -12,6 +12,7 @@ import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 import {CustomText} from './CustomText';
 import {ChevronPill, CloseCorner, SeeAllPill} from './SectionCardButtons';
+import {typography} from './theme/typography';
 
 type Props = {
   title?: string;
@@ -96,7 +97,11 @@ export function SectionCard({
                 lineHeight={wp(25)}
                 textAlign={titleAlign}
                 accessibilityRole="header"
-                style={[showClose && titleAlign === 'center' && styles.besideClose, titleStyle]}>
+                style={[
+                  styles.title,
+                  showClose && titleAlign === 'center' && styles.besideClose,
+                  titleStyle,
+                ]}>
                 {title}
               </CustomText>
             </View>
@@ -137,6 +142,7 @@ const styles = StyleSheet.create({
     gap: wp(4),
   },
   titleBox: {flexGrow: 1, flexShrink: 1, maxWidth: SCREEN_WIDTH * 0.8, padding: 12},
+  title: {fontSize: typography.H4.fontSize},
   noVerticalPadding: {paddingVertical: 0},
   besideClose: {paddingStart: 40},
   pillInFullFlow: {marginEnd: wp(12)},

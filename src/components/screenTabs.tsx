@@ -1,10 +1,9 @@
 import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import type {ParamListBase} from '@react-navigation/native';
-import {type ComponentType, type ReactNode, Suspense} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 
-import {PageBoundary} from './PageBoundary';
-import {PageLoading} from './PageLoading';
 import type {Entry, Screens} from './screenStack';
+import {TabPage} from './TabPage';
 
 type Props = {
   /** A bar that floats over the screens. Without one only the screens themselves lead to the others. */
@@ -25,11 +24,7 @@ export function createScreenTabs<List extends ParamListBase>(screens: Screens<Li
       <Tabs.Navigator
         backBehavior={returnsToFirst ? 'firstRoute' : 'none'}
         screenOptions={{headerShown: false, ...(!tabBar && {tabBarStyle: {height: 0}})}}
-        screenLayout={({children}) => (
-          <PageBoundary>
-            <Suspense fallback={<PageLoading />}>{children}</Suspense>
-          </PageBoundary>
-        )}
+        screenLayout={({route, children}) => <TabPage route={route}>{children}</TabPage>}
         tabBar={tabBar ?? noBar}>
         {entries.map(([name, {component, initialParams}]) => (
           <Tabs.Screen

@@ -1,9 +1,8 @@
 import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {type ComponentType, Suspense} from 'react';
+import type {ComponentType} from 'react';
 
-import {PageBoundary} from '@/components/PageBoundary';
-import {PageLoading} from '@/components/PageLoading';
 import CustomBottomNavbar from '@/components/tabBar/CustomBottomNavbar';
+import {TabPage} from '@/components/TabPage';
 import {useExperiment} from '@/hooks/useExperiment';
 import {usePendingTarget} from '@/hooks/usePendingTarget';
 import {FloatingAIButton} from '@/screens/assistant/shared/FloatingAIButton';
@@ -62,11 +61,7 @@ export function BottomNavigator() {
               }
             : {}
         }
-        screenLayout={({children}) => (
-          <PageBoundary>
-            <Suspense fallback={<PageLoading />}>{children}</Suspense>
-          </PageBoundary>
-        )}
+        screenLayout={({route, children}) => <TabPage route={route}>{children}</TabPage>}
         tabBar={hasVerticals ? platformBar : classicBar}>
         {(hasVerticals ? PLATFORM_TABS : CLASSIC_TABS).map(name => (
           <Tabs.Screen

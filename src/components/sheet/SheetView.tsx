@@ -11,6 +11,7 @@ import Animated, {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useBackRequest} from '@/device/backRequest';
+import {useDialogFocus} from '@/device/dialogFocus';
 import {hp, wp} from '@/utils/sizing';
 
 import {useCloser} from './openSheets';
@@ -46,6 +47,7 @@ export function SheetView({
   backgroundColor = '#FFFFFF',
   cornerRadius = 32,
 }: SheetProps & {onGone: () => void}) {
+  const dialog = useDialogFocus();
   const insets = useSafeAreaInsets();
   const cause = useRef<SheetCause>('code');
   const sizes = useRef<Partial<Record<Part, number>>>({});
@@ -97,6 +99,7 @@ export function SheetView({
   const corners = {borderTopStartRadius: cornerRadius, borderTopEndRadius: cornerRadius};
   return (
     <View
+      ref={dialog}
       style={StyleSheet.absoluteFill}
       pointerEvents={isOpen ? 'auto' : 'none'}
       {...DIALOG}

@@ -33,11 +33,11 @@ export function FavouriteVendor({vendor, onOpen, onRemove}: FavouriteVendorProps
 /** Stands in for a vendor's card while the list loads. */
 export const VendorBones = () => (
   <View style={[styles.card, styles.bones]}>
-    <Bone width={wp(140)} height={wp(93)} radius={normalize(16)} color={colors.SkeletonBone} />
+    <Bone width={wp(140)} height={wp(93)} radius={normalize(16)} />
     <View style={styles.lines}>
-      <Bone width="80%" height={hp(16)} color={colors.SkeletonBone} />
-      <Bone width="55%" height={hp(12)} color={colors.SkeletonBone} />
-      <Bone width="35%" height={hp(12)} color={colors.SkeletonBone} />
+      <Bone width="80%" height={hp(16)} />
+      <Bone width="55%" height={hp(12)} />
+      <Bone width="35%" height={hp(12)} />
     </View>
   </View>
 );

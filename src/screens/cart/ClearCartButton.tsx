@@ -1,5 +1,6 @@
 import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {usePopUpAlert} from '@/components/feedback';
+import {useVerticalTheme} from '@/components/theme/useVerticalTheme';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {clearShownCart} from '@/store/cart/basketProxy';
@@ -9,6 +10,7 @@ import {recordCartClearedEvent} from '@/store/multiCart/cartEvents';
 export function ClearCartButton() {
   const dispatch = useAppDispatch();
   const text = useText();
+  const {isPrime} = useVerticalTheme();
   const {openAlert, closeAlert} = usePopUpAlert();
 
   function clear() {
@@ -31,7 +33,8 @@ export function ClearCartButton() {
   }
   return (
     <CircleButtonV2
-      variant="secondary"
+      variant={isPrime ? 'prime' : 'secondary'}
+      blur={isPrime}
       iconName="delete-bin"
       accessibilityLabel={text('cart_clear', 'Clear the basket')}
       onPress={handleClearCartClicked}

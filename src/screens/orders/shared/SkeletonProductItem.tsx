@@ -10,7 +10,7 @@ export const SkeletonProductItem = () => (
     {Array.from({length: 7}, (_, index) => (
       <View key={index} style={styles.row}>
         <View style={styles.square}>
-          <Bone width="100%" height={wp(58)} radius={0} color={colors.SkeletonBone} />
+          <Bone width="100%" height={wp(58)} radius={0} />
         </View>
         <View style={styles.lines}>
           <Bone width={wp(90)} height={wp(12)} />
