@@ -6,6 +6,8 @@ import {sha256Hex} from '@/device/crypto/digest';
 import {secretStorage} from '@/device/secretStorage';
 import {
   boolean,
+  type Id,
+  isSameId,
   jsonText,
   list,
   needed,
@@ -166,6 +168,19 @@ export const isInDoubt = (matter: Matter) => known.some(one => isOpen(one) && is
 
 export const watchOtherTabs = (listener: () => void) =>
   secretStorage.watch(STORAGE_KEYS.paymentDoubts, listener);
+
+/** Subjects begin with it: "hotel" of "hotel 3001, 4 to 6 March". */
+const kindOf = ({subjects: [name = '']}: Matter) => name.split(' ', 1)[0];
+
+/** Whether another payment, for the same kind of thing, is known to have paid for this booking. */
+export const isOfOther = (doubt: Doubt, id: Id | undefined) =>
+  known.some(
+    one =>
+      one.sentAt !== doubt.sentAt &&
+      one.paidAt !== undefined &&
+      kindOf(one) === kindOf(doubt) &&
+      isSameId(one.id, id),
+  );
 
 /** Tells of every change, by this tab or another. */
 export function watchDoubts(listener: () => void) {

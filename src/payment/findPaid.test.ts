@@ -1,4 +1,4 @@
-import {newDoubt} from './doubts';
+import {type Doubt, newDoubt, settleDoubt} from './doubts';
 import {findPaid} from './findPaid';
 
 type Row = {id?: number; day?: string; status?: string};
@@ -7,7 +7,7 @@ const PAID: Record<string, boolean> = {confirmed: true, cancelled: false};
 const row = (id: number, day?: string, status = 'confirmed'): Row => ({id, day, status});
 const NOBODY_CAN_TELL = 'nobody can tell';
 
-function find(rows: Row[], about: {id?: string; saidPaid?: boolean} = {}, earlier?: number[]) {
+function find(rows: Row[], about: Partial<Doubt> = {}, earlier?: number[]) {
   try {
     return findPaid(
       {...newDoubt({payer: '102', subjects: [], clue: {}}), ...about},
@@ -39,4 +39,13 @@ it.each<[string, ReturnType<typeof find>, unknown]>([
   ['no row at all, whatever the page said', find([], {saidPaid: true}, []), {status: 'unseen'}],
 ])('finds %s', (_, found, expected) => {
   expect(found).toEqual(expected);
+});
+
+it('leaves a booking to the payment that is known to have made it', async () => {
+  const other = newDoubt({payer: '102', subjects: ['boat 8, Friday'], clue: {}});
+  await settleDoubt({...other, id: '2'}, true);
+  const about = (subject: string) => find([row(2, 'Friday')], {subjects: [subject]}, []);
+  expect(about('boat 7, Friday')).toEqual({status: 'unseen'});
+  // Their lists may count alike.
+  expect(about('hotel 7, Friday')).toEqual(paid('2'));
 });

@@ -1,7 +1,7 @@
 // One rule for finding a booking whose payment is in doubt, in a list of the customer's bookings.
 import {type Id, isSameId} from '@/records/shape';
 
-import type {Doubt} from './doubts';
+import {type Doubt, isOfOther} from './doubts';
 import {newRowsOf} from './newRow';
 import type {Finding} from './types';
 
@@ -34,7 +34,9 @@ export function findPaid<Row>(
   if (own && isPaid(own) === false) {
     return {status: 'unpaid'};
   }
-  const mayFit = rows.filter(row => fits(row) !== false && isPaid(row) !== false);
+  const mayFit = rows.filter(
+    row => fits(row) !== false && isPaid(row) !== false && !isOfOther(doubt, idOf(row)),
+  );
   const found = own ? [own] : newRowsOf(mayFit, idOf, earlier ?? []);
   const isSure = (row: Row) => row === own || (earlier !== undefined && fits(row) === true);
   const paid = found.find(row => isSure(row) && isPaid(row) === true);

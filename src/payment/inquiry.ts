@@ -29,7 +29,8 @@ export async function look(
   }
   try {
     const finding = await within(host().lookup.find(noted), LONGEST_LOOK);
-    return finding?.status === 'unseen' && !isOpen(noted)
+    // What the operator's own page has called paid is never unpaid for want of a sign.
+    return finding?.status === 'unseen' && !isOpen(noted) && !noted.saidPaid
       ? {status: 'unpaid'}
       : (finding ?? {status: 'unseen'});
   } catch (error) {

@@ -298,3 +298,14 @@ it('does not take what was paid for before for a try that was refused since', as
   await act(() => dropDoubt(refused));
   await waitFor(() => expect(onPaid.mock.calls).toMatchObject([['boat-7', {earlier: undefined}]]));
 });
+
+it('does not charge again without a word for what the operator’s page has called paid', async () => {
+  const {store, sent, shows, onPaid} = openHost([]);
+  const about = {payer: payerOf(store.getState()), subjects: ['boat 7'], clue: {}};
+  await act(() => keepDoubt({...newDoubt(about), openUntil: 0, saidPaid: true}));
+  pay();
+  await screen.findByText('Checking your payment');
+  expect(sent).toEqual([]);
+  shows({status: 'paid', id: 'boat-7'});
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+});

@@ -47,6 +47,12 @@ it.each<[string, Doubt, OrderRow[], unknown]>([
     [row(1, 7), row(1, 7)],
     {status: 'unseen'},
   ],
+  [
+    'a new order that waits for its payment in an older list',
+    doubt({earlier: []}),
+    [row(3, -1), row(3, 0)],
+    {status: 'paid', id: '3'},
+  ],
   ['an old order that has moved up', doubt({earlier: [2]}), [row(1, 7, 5)], {status: 'unseen'}],
   ['only old orders', doubt({}), [row(1, 7, 5)], {status: 'unseen'}],
 ])('finds %s', (_, sought, rows, finding) => {

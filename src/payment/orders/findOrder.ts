@@ -46,10 +46,7 @@ const orderClue = record({
 export const linesIn = ({clue}: Doubt) => orderClue.read(clue)?.lines ?? [];
 
 /** By its id if the request was answered, else as a new order of its vendor. Lists may share their rows. */
-export function findOrder(lists: OrderRow[], doubt: Doubt): Finding {
-  const rows = lists.filter(
-    (row, place) => lists.findIndex(one => idOf(one) === idOf(row)) === place,
-  );
+export function findOrder(rows: OrderRow[], doubt: Doubt): Finding {
   const {vendorId, earlier, service_type = SHOP_ORDER, order_id} = orderClue.read(doubt.clue) ?? {};
   const id = doubt.id ?? order_id?.toString();
   if (id) {
@@ -65,6 +62,9 @@ export function findOrder(lists: OrderRow[], doubt: Doubt): Finding {
       // The list is a page: an old order moves up into it when another leaves.
       !isOlderThan(doubt, row),
   );
-  const found = newRowOf(fitting, idOf, earlier);
+  const each = fitting.filter(
+    (row, place) => fitting.findIndex(one => idOf(one) === idOf(row)) === place,
+  );
+  const found = newRowOf(each, idOf, earlier);
   return found ? findingOf(found) : {status: 'unseen'};
 }
