@@ -2,6 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import {allowBaskets} from '@test/carts';
 import {deferred} from '@test/deferred';
 import {setOffline} from '@test/network';
 import type {PageView} from '@test/paying';
@@ -9,7 +10,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 
 import {rootNavigationRef} from '@/navigation/rootReference';
 
-import {dropDoubt, keepDoubt, newDoubt, payerOf, settleDoubt, underWay} from './doubts';
+import {type Doubt, dropDoubt, keepDoubt, newDoubt, payerOf, settleDoubt, underWay} from './doubts';
 import {BOOKING_RULES} from './hostRules';
 import {PayButton} from './methods/PayButton';
 import {NO_OFFER} from './offers';
@@ -307,5 +308,25 @@ it('does not charge again without a word for what the operator’s page has call
   await screen.findByText('Checking your payment');
   expect(sent).toEqual([]);
   shows({status: 'paid', id: 'boat-7'});
+  await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
+});
+
+it.each([
+  ['the operator’s own page', 'https://pay.example/response.php', true],
+  ['any other page', 'https://bank.example/response.php', undefined],
+])('believes no "paid" of %s, and keeps it in mind accordingly', async (_page, url, saidPaid) => {
+  const find = jest.fn<Promise<Finding>, [Doubt]>(async () => ({status: 'unseen'}));
+  const list = {label: 'See my boats', open: () => {}};
+  const lookup = {subjects: ['boat 7'], clue: () => ({}), find, list};
+  const {store, onPaid} = openHost([PAGE], {lookup});
+  await act(() => allowBaskets(store, {payment_url_part: 'https://pay.example'}));
+  pay();
+  const view = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+  act(() => view.onNavigationStateChange({url}));
+  await follow('kelvadi://?transaction_id=99');
+  await screen.findByText('Checking your payment');
+  expect(find.mock.lastCall?.[0].saidPaid).toBe(saidPaid);
+  expect(onPaid).not.toHaveBeenCalled();
+  find.mockResolvedValue({status: 'paid'});
   await waitFor(() => expect(onPaid).toHaveBeenCalledTimes(1));
 });
