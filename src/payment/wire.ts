@@ -3,6 +3,7 @@ import {PaymentCode} from '@/constants/payment';
 import {isRTL} from '@/device/direction';
 import type {PaymentFields, PayReply} from '@/records/payment';
 import type {PlaceReply} from '@/records/routes/placeOrder';
+import type {Id} from '@/records/shape';
 
 import {Means, type PageSource, type Payment, type PaymentReply} from './types';
 
@@ -37,7 +38,7 @@ export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply 
     : {status: 'refused', id};
 }
 
-export function paymentFields(payment: Payment, order_id?: number): PaymentFields {
+export function paymentFields(payment: Payment, order_id?: Id): PaymentFields {
   const isDebitCard = payment.means === Means.DEBIT_CARD;
   return {
     language_id: isRTL() ? ARABIC : ENGLISH,

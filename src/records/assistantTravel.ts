@@ -21,7 +21,7 @@ const filled = converted(text, value => value.trim() || undefined);
 
 /** Without its id no hotel can be asked for there; its name may be missing. */
 const placed = converted(record({...destination.fields, title: shownText}), found =>
-  found.place_id?.trim() ? found : undefined,
+  String(found.place_id ?? '').trim() ? found : undefined,
 );
 
 const named = record({name: needed(text)});

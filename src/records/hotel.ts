@@ -1,18 +1,19 @@
 import {shownText, tag} from './common';
-import {paymentOptions} from './payment';
 import {
   boolean,
   converted,
   either,
+  id,
   jsonText,
   list,
+  money,
   needed,
   number,
   orElse,
   type Read,
   record,
-  scalar,
   text,
+  truthy,
 } from './shape';
 import {vendorPro} from './vendor';
 
@@ -38,7 +39,7 @@ export const destination = record({
   /** An emoji. */
   icon: text,
   img: text,
-  place_id: text,
+  place_id: id,
 });
 export type Destination = Read<typeof destination>;
 
@@ -85,19 +86,20 @@ const hotelOffer = record({
 
 export const hotel = record({
   /** Of a search; favourites and bookings have `hotel_id`. Some suppliers use words. */
-  id: text,
-  hotel_id: text,
+  id,
+  hotel_id: id,
   name: shownText,
   type: text,
-  /** The supplier's code. Without one, rooms are told by references instead of hashes. */
-  provider: number,
+  /** The supplier's code; 0 is none. Without one, rooms are told by references instead of hashes. */
+  provider: converted(id, code => (truthy.read(code) ? code : undefined)),
   soldOut: orElse(boolean, false),
-  rate: record({total_price: number, retail_price: number, currency: text}),
+  rate: record({total_price: money, retail_price: money, currency: text}),
   image: text,
   images: pictures,
   show_image_count: boolean,
   stars: orElse(number, 0),
-  reviews: record({rating: number, title: text, description: text}),
+  /** Some write the mark as "8.5/10". */
+  reviews: record({rating: either(number, text), title: text, description: text}),
   guest_rating: number,
   review_count: number,
   address: shownText,
@@ -108,33 +110,33 @@ export const hotel = record({
   amenities: orElse(list(record({name: needed(text)})), []),
   offers: orElse(list(hotelOffer), []),
   /** Of a favourite: the search in which it was saved. */
-  correlation_id: text,
+  correlation_id: id,
   suggestion: destination,
   description: text,
 });
 export type Hotel = Read<typeof hotel>;
 
 export const cancelRules = record({
-  rules: orElse(list(record({start: text, end: text, estimatedValue: number})), []),
+  rules: orElse(list(record({start: text, end: text, estimatedValue: money})), []),
 });
 export type CancelRules = Read<typeof cancelRules>;
 
 const optionFields = {
   title: shownText,
-  price: number,
-  retail_price: number,
+  price: money,
+  retail_price: money,
   /** What this choice adds to the price of the option that it belongs to. */
-  addon_price: number,
+  addon_price: money,
   tags: orElse(list(tag), []),
   labels: orElse(list(text), []),
   refundable: boolean,
   cancellationPolicies: orElse(list(cancelRules), []),
   /** Without a provider: one entry for each room. */
-  rateId: orElse(list(text), []),
-  recommendationId: text,
+  rateId: orElse(list(id), []),
+  recommendationId: id,
   /** With a provider. */
-  book_hash: text,
-  match_hash: text,
+  book_hash: id,
+  match_hash: id,
 };
 
 export const roomOption = record({
@@ -144,8 +146,7 @@ export const roomOption = record({
 export type RoomOption = Read<typeof roomOption>;
 
 export const roomGroup = record({
-  /** Sent back as it came, a number or a text. */
-  id: needed(scalar),
+  id,
   name: shownText,
   currency: shownText,
   images: pictures,
@@ -165,16 +166,16 @@ export type HotelGuestEntry = {
   adult?: boolean;
 };
 
-/** What the verification of a stay answers, and what its checkout is opened with. */
+/** What the verification of a stay answers. The checkout reads from it how the stay may be paid. */
 export const hotelCheck = record({
-  ...paymentOptions.fields,
+  total_amount: money,
   price_changed: orElse(boolean, false),
-  prebook_hash: text,
+  prebook_hash: id,
 });
 export type HotelCheck = Read<typeof hotelCheck>;
 
 export const hotelBooking = record({
-  bookingId: needed(text),
+  bookingId: text,
   /** "CONFIRMED", "FAILED" or another. */
   bookingStatus: shownText,
   hotelName: shownText,
@@ -192,9 +193,10 @@ export const hotelBooking = record({
   refundability: shownText,
   currency: shownText,
   currencyCode: text,
-  baseRate: number,
-  totalRate: number,
-  taxAndFess: number,
+  baseRate: money,
+  totalRate: money,
+  /** Also words, such as "included". */
+  taxAndFess: either(number, text),
   customer: record({name: record({title: shownText, first: shownText, last: shownText})}),
   contactInfo: record({email: shownText, phoneNumber: shownText}),
   rooms: orElse(

@@ -1,5 +1,17 @@
 import {shownText} from './common';
-import {boolean, list, money, needed, number, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  type Id,
+  id,
+  list,
+  money,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 
 export const savedCard = record({
   id: needed(number),
@@ -45,7 +57,7 @@ export const paymentOptions = record({
   total_amount: money,
   walletAmount: orElse(money, 0),
   currency: text,
-  order_id: number,
+  order_id: id,
   isOnOnlinePayment: yesOrNo,
   applePayEnabled: yesOrNo,
   googlePayEnabled: yesOrNo,
@@ -88,7 +100,7 @@ export type PaymentFields = {
   provider: Provider;
   applePaymentToken: string;
   googlePaymentToken: string;
-  order_id?: number;
+  order_id?: Id;
   /** The older saved card that the new one replaces. */
   TokenToDeleteId?: number;
 };

@@ -45,7 +45,7 @@ export type BoatVerifyBody = BoatTrip & {addons: ChosenAddon[]};
 export const boatVerify = boats('/:slug/verify', data(boatCheck), sends<BoatVerifyBody>());
 
 export type BoatBookBody = BoatVerifyBody &
-  Partial<PaymentFields> & {language_id: number; comments: string; order_id?: number};
+  Partial<PaymentFields> & {language_id: number; comments: string};
 export const boatBook = boats(
   '/:slug/book',
   record({...payReply.fields, order_id: number}),

@@ -14,6 +14,7 @@ import {
   boolean,
   converted,
   either,
+  type Id,
   list,
   needed,
   number,
@@ -108,7 +109,7 @@ export type PaymentCheckBody = {
     quantity: number;
     behaviour: 'outbound' | 'inbound';
   }[];
-  order_id?: number;
+  order_id?: Id;
 };
 
 export const paymentCheck = flights(

@@ -1,4 +1,4 @@
-import {done, shownText} from '@/records/common';
+import {shownText, unread} from '@/records/common';
 import {
   type Destination,
   destination,
@@ -7,12 +7,37 @@ import {
   hotelCheck,
   type HotelGuestEntry,
   type Occupancy,
-  type RoomGroup,
   roomGroup,
 } from '@/records/hotel';
 import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
-import {boolean, list, needed, nullable, number, orElse, record, text} from '@/records/shape';
+import {
+  type AnyShape,
+  boolean,
+  converted,
+  type Id,
+  id,
+  list,
+  needed,
+  nullable,
+  number,
+  orElse,
+  record,
+  text,
+} from '@/records/shape';
+
+/**
+ * An answer whose list may be left out, which then has no entries. One that has words in its place is a
+ * failure, and they say why.
+ */
+const listing = <Fields extends Record<string, AnyShape>>(
+  name: keyof Fields & string,
+  fields: Fields,
+) =>
+  converted(record(fields), (found, sent) => {
+    const {[name]: entries, message_en, message} = sent as Record<string, unknown>;
+    return Array.isArray(entries) || !(entries || message_en || message) ? found : undefined;
+  });
 
 export type SentDestination = Omit<Destination, 'icon'>;
 
@@ -30,29 +55,29 @@ export type HotelSearchBody = Stay & {
   radius: 50;
   page: number;
   only_offers: boolean;
-  correlationId?: string;
-  session_id?: string;
+  correlationId?: Id;
+  session_id?: Id;
   residency?: number;
-  sort_by?: string;
+  sort_by?: Id;
   search?: string;
-  facilities?: string[];
+  facilities?: Id[];
   category?: string[];
   distance?: number;
 };
 
 /** Text of a sort order is a key of the text table; the first order has no value. */
-const choice = record({title: needed(text), value: nullable(text)});
+const choice = record({title: needed(text), value: nullable(id)});
 
 export const hotelsSearch = route({
   method: 'POST',
   path: 'bookings/search',
   body: sends<HotelSearchBody>(),
-  reply: record({
-    hotels: needed(list(hotel)),
+  reply: listing('hotels', {
+    hotels: orElse(list(hotel), []),
     count: orElse(number, 0),
     resultPerPage: orElse(number, 0),
-    correlationId: text,
-    session_id: text,
+    correlationId: id,
+    session_id: id,
     sorting_options: orElse(list(choice), []),
     facilities: orElse(list(choice), []),
     max_distance: nullable(number),
@@ -73,7 +98,10 @@ export const hotelRecommendations = route({
   body: sends<{language_id?: number}>(),
   reply: record({
     search_suggestions: orElse(list(destination), []),
-    recommendations: needed(list(record({title: shownText, items: orElse(list(destination), [])}))),
+    recommendations: orElse(
+      list(record({title: shownText, items: orElse(list(destination), [])})),
+      [],
+    ),
   }),
 });
 
@@ -81,9 +109,9 @@ export const hotelDetail = route({
   method: 'POST',
   path: 'bookings/hotels/:hotel_id',
   body: sends<{
-    hotel_id: number | string;
-    corelation_id: string | null;
-    provider?: number;
+    hotel_id: Id;
+    corelation_id: Id | null;
+    provider?: Id;
     suggestion?: SentDestination;
   }>(),
   reply: hotel,
@@ -92,11 +120,11 @@ export const hotelDetail = route({
 export type HotelRoomsBody = Omit<Stay, 'suggestion'> & {
   /** Empty for a hotel that was opened without a search. */
   suggestion: Partial<SentDestination>;
-  hotel_id: number | string;
+  hotel_id: Id;
   destinationCountryCode: 'QA';
-  correlationId: string | null;
-  session_id: string;
-  provider?: number;
+  correlationId: Id | null;
+  session_id: Id;
+  provider?: Id;
   residency?: number;
 };
 
@@ -104,18 +132,18 @@ export const hotelRooms = route({
   method: 'POST',
   path: 'bookings/hotels/:hotel_id/rooms',
   body: sends<HotelRoomsBody>(),
-  reply: record({apiToken: needed(text), roomLists: needed(list(roomGroup))}),
+  reply: listing('roomLists', {apiToken: id, roomLists: orElse(list(roomGroup), [])}),
 });
 
 export type HotelVerifyBody = {
-  hotel_id: number | string;
-  token: string | null;
-  session_id: string;
-  book_hash?: string;
-  match_hash?: string;
-  prebook_hash?: string;
-  recommendation_id?: string;
-  rates?: string[];
+  hotel_id: Id;
+  token: Id | null;
+  session_id: Id;
+  book_hash?: Id;
+  match_hash?: Id;
+  prebook_hash?: Id;
+  recommendation_id?: Id;
+  rates?: Id[];
   accepted_price_change?: true;
   checkIn: string;
   checkOut: string;
@@ -129,10 +157,10 @@ export const hotelVerify = route({
 });
 
 export type HotelBookBody = PaymentFields & {
-  hotel_id: number | string;
-  recommendationId?: string;
-  correlationId: string | null;
-  token: string | null;
+  hotel_id: Id;
+  recommendationId?: Id;
+  correlationId: Id | null;
+  token: Id | null;
   billingContact: {
     firstName: string;
     lastName: string;
@@ -142,13 +170,13 @@ export type HotelBookBody = PaymentFields & {
   };
   stayPeriod: {start: string; end: string};
   rooms: {
-    roomRefId: RoomGroup['id'] | null;
+    roomRefId: Id | null;
     guests: HotelGuestEntry[];
     adults?: number;
     child?: number;
-    rateRefId?: string;
+    rateRefId?: Id;
   }[];
-  session_id: string;
+  session_id: Id;
 };
 
 export const hotelBook = route({
@@ -161,26 +189,35 @@ export const hotelBook = route({
 export const hotelBookings = route({
   method: 'POST',
   path: 'bookings/hotels',
-  body: sends<{type: 'incoming' | 'past'; session_id: string | null}>(),
-  reply: list(record({data: needed(hotelBooking)})),
+  body: sends<{type: 'incoming' | 'past'; session_id: Id | null}>(),
+  reply: list(
+    record({
+      // An empty record holds the place of a booking that is not told.
+      data: needed(
+        converted(hotelBooking, (found, sent) =>
+          Object.keys(sent as object).length > 0 ? found : undefined,
+        ),
+      ),
+    }),
+  ),
 });
 
 export const hotelFavourites = route({
   method: 'POST',
   path: 'bookings/hotels/favorites',
-  reply: record({data: needed(list(hotel))}),
+  reply: listing('data', {data: orElse(list(hotel), [])}),
 });
 
 export const hotelFavouriteAdd = route({
   method: 'POST',
   path: 'bookings/hotels/favorites/add',
-  body: sends<{hotel_id: number | string; correlation_id: string | null}>(),
-  reply: done,
+  body: sends<{hotel_id: Id; correlation_id: Id | null}>(),
+  reply: unread,
 });
 
 export const hotelFavouriteRemove = route({
   method: 'POST',
   path: 'bookings/hotels/favorites/remove',
-  body: sends<{hotel_id: number | string}>(),
-  reply: done,
+  body: sends<{hotel_id: Id}>(),
+  reply: unread,
 });

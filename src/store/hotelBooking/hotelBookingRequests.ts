@@ -11,6 +11,7 @@ import {
   hotelSuggestions,
   hotelVerify,
 } from '@/records/routes/hotels';
+import type {Id} from '@/records/shape';
 import {ask} from '@/services/api/ask';
 import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
 
@@ -33,12 +34,12 @@ export const HotelBookingPlaceOrder = createRouteAction('hotelbooking/place_orde
 
 export const UpcomingHotelBookingList = createRequestAction(
   'hotelbooking/upcoming/list',
-  (session_id: string | null, {signal}) =>
+  (session_id: Id | null, {signal}) =>
     ask(hotelBookings, {type: 'incoming', session_id}, {signal}),
 );
 export const PastHotelBookingList = createRequestAction(
   'hotelbooking/past/list',
-  (session_id: string | null, {signal}) => ask(hotelBookings, {type: 'past', session_id}, {signal}),
+  (session_id: Id | null, {signal}) => ask(hotelBookings, {type: 'past', session_id}, {signal}),
 );
 
 export const HotelFavouriteList = createRequestAction(

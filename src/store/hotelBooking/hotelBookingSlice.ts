@@ -13,7 +13,7 @@ import type {
 } from '@/records/hotel';
 import type {ReplyOf} from '@/records/route';
 import type {hotelRecommendations, hotelsSearch} from '@/records/routes/hotels';
-import type {Read} from '@/records/shape';
+import type {Id, Read} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -42,16 +42,16 @@ export type HotelSearchEntry = {
 };
 
 const searchContext = {
-  correlationId: null as string | null,
-  sessionId: null as string | null,
+  correlationId: null as Id | null,
+  sessionId: null as Id | null,
   facilitiesList: [] as Choices,
 };
 
 /** What the list is narrowed by. A new search starts without any. */
 const filters = {
-  selectedSort: null as string | null,
+  selectedSort: null as Id | null,
   selectedSearch: '',
-  selectedAmenities: [] as string[],
+  selectedAmenities: [] as Id[],
   /** "1" to "5" stars. */
   selectedCategories: [] as string[],
   selectedDistance: 25,
@@ -81,8 +81,8 @@ const chosenHotel = {
   roomApiLoading: false,
   roomLoading: false,
   /** Names the hotel, the stay and the rooms that were priced. */
-  roomApiToken: null as string | null,
-  roomId: null as RoomGroup['id'] | null,
+  roomApiToken: null as Id | null,
+  roomId: null as Id | null,
   proText: '',
   selectedRoom: null as RoomGroup | null,
   selectedOptions: null as RoomOption | null,
@@ -180,8 +180,13 @@ function remember(state: HotelBookingState, found: Destination) {
 export const isChosen = (suggestion?: Partial<Destination>): suggestion is Destination =>
   Boolean(suggestion?.title);
 
-export const hotelIdOf = ({id, hotel_id}: Pick<Hotel, 'id' | 'hotel_id'>) =>
-  String(id ?? hotel_id ?? '');
+type WithId = Pick<Hotel, 'id' | 'hotel_id'>;
+
+/** As requests send it back. */
+export const sentHotelId = ({id, hotel_id}: WithId): Id => id ?? hotel_id ?? '';
+
+/** For comparing two, and for keys. */
+export const hotelIdOf = (hotel: WithId) => String(sentHotelId(hotel));
 
 /** A reducer that stores what it is given under this name. */
 const sets =
@@ -351,7 +356,7 @@ const hotelBookingSlice = createSlice({
     addToFavouriteList(state, {payload}: PayloadAction<Hotel>) {
       state.favouriteList.push(payload);
     },
-    removeFromFavouriteList(state, {payload}: PayloadAction<Pick<Hotel, 'id' | 'hotel_id'>>) {
+    removeFromFavouriteList(state, {payload}: PayloadAction<WithId>) {
       const id = String(payload.hotel_id ?? payload.id);
       state.favouriteList = state.favouriteList.filter(
         entry => String(entry.hotel_id ?? entry.id) !== id,

@@ -2,6 +2,7 @@ import {Means, type Payment} from '@/payment/types';
 import {paymentFields} from '@/payment/wire';
 import type {FlightContact, PassengerEntry} from '@/records/flight';
 import type {FlightBookBody} from '@/records/routes/flights';
+import type {Id} from '@/records/shape';
 import {getPassengerName} from '@/screens/flights/pieces/passengerName';
 
 type Booked = {
@@ -9,7 +10,7 @@ type Booked = {
   passengers: PassengerEntry[];
   typeLabels: Record<PassengerEntry['type'], string>;
   token: string;
-  order_id: number | undefined;
+  order_id: Id | undefined;
   isByAssistant: boolean;
 };
 

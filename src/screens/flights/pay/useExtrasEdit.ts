@@ -4,6 +4,7 @@ import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {ExtrasSelection, FlightContact, FlightPayment} from '@/records/flight';
+import type {Id} from '@/records/shape';
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
 import type {LegKey, Service} from '@/screens/flights/extras/extrasChoice';
 import {useFlightAlert} from '@/screens/flights/pieces/useFlightAlert';
@@ -21,7 +22,7 @@ type Draft = Record<Service, ExtrasSelection>;
 
 type Given = {
   contact: FlightContact;
-  order_id: number | undefined;
+  order_id: Id | undefined;
   /** False, after telling why, when the page's booking is no longer the one that is being made. */
   isCurrent: () => boolean;
   onUpdated: (payment: FlightPayment) => void;

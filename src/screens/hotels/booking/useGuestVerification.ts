@@ -77,7 +77,8 @@ export function useGuestVerification(
           return;
         }
         dispatch(bookStay({stay, guests: latest.current}));
-        go('Common', 'Checkout', {responseData: accepted ? joined(accepted, check) : check});
+        // The check after an acceptance may name no more than its order: the rest then stands as accepted.
+        go('Common', 'Checkout', {responseData: {...accepted, ...check}});
       },
       onFailed: message => notice(message, {isDismissible: true}),
     });
@@ -96,8 +97,3 @@ export function useGuestVerification(
   };
 }
 
-/** The check after an acceptance may name no more than its order: then the accepted price stands. */
-const joined = (accepted: HotelCheck, last: HotelCheck): HotelCheck =>
-  last.total_amount === undefined
-    ? {...accepted, price_changed: false, order_id: last.order_id ?? accepted.order_id}
-    : last;

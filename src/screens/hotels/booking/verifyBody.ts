@@ -1,6 +1,6 @@
 import type {HotelCheck} from '@/records/hotel';
 import type {HotelVerifyBody} from '@/records/routes/hotels';
-import {type HotelBookingState, hotelIdOf} from '@/store/hotelBooking/hotelBookingSlice';
+import {type HotelBookingState, sentHotelId} from '@/store/hotelBooking/hotelBookingSlice';
 
 /** `accepted` is the check whose new price the customer has agreed to. */
 export function verifyBody(
@@ -10,7 +10,7 @@ export function verifyBody(
 ): HotelVerifyBody {
   const {selected_item: hotel, selectedOptions: option} = booking;
   return {
-    hotel_id: hotel ? hotelIdOf(hotel) : '',
+    hotel_id: hotel ? sentHotelId(hotel) : '',
     token: booking.roomApiToken,
     session_id: booking.sessionId || newSessionId(),
     // A supplier tells its rooms by hashes; without one they are told by references.

@@ -24,7 +24,7 @@ it('keeps a hotel off the list that was asked for before its heart was pressed',
   await screen.findByText('2 properties');
   await late.release();
   await waitFor(() =>
-    expect(sentTo(`${LIST}/remove`)).toEqual([expect.objectContaining({hotel_id: '3005'})]),
+    expect(sentTo(`${LIST}/remove`)).toEqual([expect.objectContaining({hotel_id: 3005})]),
   );
   expect(screen.getByText('2 properties')).toBeTruthy();
 });

@@ -43,7 +43,7 @@ export function PricingDetails({booking}: Props) {
             </CustomText>
             {taxAndFess !== undefined && (
               <CustomText type="P3" color={colors.TextUnselected}>
-                {`${text('tax_and_fees', 'Tax & Fees')} ${money(taxAndFess)}`}
+                {`${text('tax_and_fees', 'Tax & Fees')} ${typeof taxAndFess === 'number' ? money(taxAndFess) : taxAndFess}`}
               </CustomText>
             )}
           </View>

@@ -1,6 +1,7 @@
 import type {PaymentFields} from '@/records/payment';
 import type {HotelBookBody} from '@/records/routes/hotels';
-import type {HotelBookingState} from '@/store/hotelBooking/hotelBookingSlice';
+import {isSameId} from '@/records/shape';
+import {type HotelBookingState, sentHotelId} from '@/store/hotelBooking/hotelBookingSlice';
 
 import type {Contact} from './useContactForm';
 
@@ -15,7 +16,7 @@ export function bookingBody(
 ): HotelBookBody {
   const {selected_item: hotel, occupancies, selectedOptions: option} = booking;
   return {
-    hotel_id: hotel?.id ?? hotel?.hotel_id ?? '',
+    hotel_id: hotel ? sentHotelId(hotel) : '',
     recommendationId: option?.recommendationId,
     correlationId: booking.correlationId,
     token: booking.roomApiToken,
@@ -36,7 +37,7 @@ export function bookingBody(
       guests: [guest],
       adults: occupancies[index]?.numOfAdults,
       child: occupancies[index]?.numOfChildren,
-      ...(hotel?.provider !== PROVIDER_WITHOUT_RATES && {rateRefId: option?.rateId[index]}),
+      ...(!isSameId(hotel?.provider, PROVIDER_WITHOUT_RATES) && {rateRefId: option?.rateId[index]}),
     })),
     session_id: booking.sessionId || newSessionId(),
     ...payment,

@@ -16,7 +16,7 @@ function daysOf({checkInDate, checkOutDate}: Stay) {
   const [first, last] = [readDay(checkInDate), readDay(checkOutDate)];
   return first && last ? `${first} to ${last}` : undefined;
 }
-const idOf = ({bookingId}: {bookingId: string}) => bookingId;
+const idOf = ({bookingId = ''}: {bookingId?: string}) => bookingId;
 
 const stayClue = record({days: text, hotel: text, earlier: list(id)});
 
@@ -51,7 +51,7 @@ export function useBookingLookup(stay: HotelBookingState): Lookup {
     },
     async find(doubt) {
       const sought = stayClue.read(doubt.clue);
-      const isOfThisVisit = (booking: {bookingId: string}) =>
+      const isOfThisVisit = (booking: {bookingId?: string}) =>
         atOpening?.every(known => idOf(known) !== idOf(booking));
       return findPaid(doubt, {
         rows: await loadBookings(),

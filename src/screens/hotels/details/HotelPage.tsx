@@ -13,6 +13,7 @@ import {useText} from '@/hooks/useText';
 import type {Hotel, RoomGroup} from '@/records/hotel';
 import {HotelAddress, ReviewDetails, StarRatingComponent} from '@/screens/hotels/list/HotelFacts';
 import {HotelFooter} from '@/screens/hotels/rooms/HotelFooter';
+import {roomKey} from '@/screens/hotels/rooms/useRoomChoices';
 import {RoomsHeading, useRoomRows} from '@/screens/hotels/rooms/useRoomRows';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {clearPendingStay, selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
@@ -116,7 +117,7 @@ function Frame({hotel, list, groups = [], renderRoom, ...props}: FrameProps) {
         <List
           ref={list}
           data={groups}
-          keyExtractor={({id}) => String(id)}
+          keyExtractor={roomKey}
           renderItem={({item}) => <View style={styles.side}>{renderRoom?.(item)}</View>}
           recycle={false}
           estimatedItemSize={hp(620)}

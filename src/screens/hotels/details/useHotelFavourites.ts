@@ -15,6 +15,7 @@ import {
   isChosen,
   removeFromFavouriteList,
   selectHotelBooking,
+  sentHotelId,
 } from '@/store/hotelBooking/hotelBookingSlice';
 
 /** The hearts of a page. One changes at once, and back again when the back end refuses. */
@@ -34,7 +35,7 @@ export function useHotelFavourites() {
     favouriteList.some(entry => hotelIdOf(entry) === hotelIdOf(hotel));
 
   function toggleHotel(hotel: Hotel) {
-    const hotel_id = hotelIdOf(hotel);
+    const hotel_id = sentHotelId(hotel);
     // As the back end's own list has it: with the search that it was found by.
     const search = {
       correlation_id: correlationId ?? undefined,

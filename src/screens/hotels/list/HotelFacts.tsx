@@ -35,16 +35,20 @@ export function StarRatingComponent({stars, slots = 5, size = wp(14)}: StarsProp
 /** What guests say: the mark on its badge, a word, and how many they are. */
 export function ReviewDetails({reviews}: {reviews: Hotel['reviews']}) {
   const {rating, title, description} = reviews ?? {};
-  return rating ? (
+  return rating || title || description ? (
     <View style={styles.review}>
-      <View style={styles.mark}>
-        <CustomText type="P3_BOLD" color={colors.white}>
-          {formatRating(rating)}
+      {rating ? (
+        <View style={styles.mark}>
+          <CustomText type="P3_BOLD" color={colors.white}>
+            {formatRating(rating)}
+          </CustomText>
+        </View>
+      ) : null}
+      {title ? (
+        <CustomText type="P3_BOLD" line={1} color={colors.TextSelected}>
+          {title}
         </CustomText>
-      </View>
-      <CustomText type="P3_BOLD" line={1} color={colors.TextSelected}>
-        {title}
-      </CustomText>
+      ) : null}
       {description ? (
         <CustomText type="P3" line={1} color={colors.TextUnselected} style={styles.shrink}>
           {description}

@@ -88,9 +88,11 @@ export function HotelRooms({item, choice, note, onDetailPressed, onSelect}: Prop
               isChosen={part.title === booked?.title}
               onPress={() => choosePart(index)}
               end={
-                <CustomText type="P2_MEDIUM" color={colors.TextUnselected}>
-                  {`+ ${formatCurrency(part.addon_price, currency)}`}
-                </CustomText>
+                part.addon_price !== undefined && (
+                  <CustomText type="P2_MEDIUM" color={colors.TextUnselected}>
+                    {`+ ${formatCurrency(part.addon_price, currency)}`}
+                  </CustomText>
+                )
               }
             />
           ))}

@@ -7,6 +7,7 @@ import {useAppSelector} from '@/store/hooks';
 import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 import {hp} from '@/utils/sizing';
 
+import {roomKey} from './useRoomChoices';
 import {RoomsHeading, useRoomRows} from './useRoomRows';
 
 /** The rooms on a page of their own, where the operator has them apart from the hotel's page. */
@@ -18,7 +19,7 @@ export default function HotelRoomsScreen() {
     <Page title={text('choose_room', 'Choose room')} subtitle={hotel?.name}>
       <PageList
         data={groups}
-        keyExtractor={({id}) => String(id)}
+        keyExtractor={roomKey}
         renderItem={({item}) => renderRoom(item)}
         recycle={false}
         estimatedItemSize={hp(620)}

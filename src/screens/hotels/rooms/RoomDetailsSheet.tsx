@@ -13,7 +13,7 @@ import type {RoomGroup} from '@/records/hotel';
 import {hp, wp} from '@/utils/sizing';
 
 import {HotelRooms} from './HotelRooms';
-import type {RoomChoice} from './useRoomChoices';
+import {type RoomChoice, roomKey} from './useRoomChoices';
 
 type Props = {
   /** Null keeps the sheet closed. */
@@ -42,7 +42,7 @@ export function RoomDetailsSheet({group, choiceOf, note, onClose, onSelect}: Pro
       <View style={styles.fill}>
         <SheetList
           data={group ? [group] : []}
-          keyExtractor={({id}) => String(id)}
+          keyExtractor={roomKey}
           onScroll={offset => {
             if (offset > HIDES_AT) {
               setHintShown(false);

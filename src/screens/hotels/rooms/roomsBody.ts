@@ -1,11 +1,11 @@
 import type {HotelRoomsBody} from '@/records/routes/hotels';
-import {type HotelBookingState, hotelIdOf} from '@/store/hotelBooking/hotelBookingSlice';
+import {type HotelBookingState, sentHotelId} from '@/store/hotelBooking/hotelBookingSlice';
 
 export function roomsBody(booking: HotelBookingState, newSessionId: () => string): HotelRoomsBody {
   const {selected_item: hotel, countryId, selectedSuggestion} = booking;
   const {icon: _, ...suggestion} = selectedSuggestion;
   return {
-    hotel_id: hotel ? hotelIdOf(hotel) : '',
+    hotel_id: hotel ? sentHotelId(hotel) : '',
     checkInDate: booking.checkInDate,
     checkOutDate: booking.checkOutDate,
     suggestion,

@@ -15,16 +15,20 @@ export type RoomChoice = {
 
 const FIRST: Choice = {option: 0, part: 0};
 
+/** Not every supplier names its rooms: the others are told by their place in the list. */
+export const roomKey = ({id}: RoomGroup, index: number) => String(id ?? `#${index}`);
+
 /** What is chosen in each room, so that a room and the sheet with its details always agree. */
-export function useRoomChoices() {
+export function useRoomChoices(groups: RoomGroup[]) {
   const [choices, setChoices] = useState<Record<string, Choice>>({});
 
-  return ({id: given, options}: RoomGroup): RoomChoice => {
-    const id = String(given);
-    const chosen = choices[id] ?? FIRST;
+  return (group: RoomGroup): RoomChoice => {
+    const {options} = group;
+    const key = roomKey(group, groups.indexOf(group));
+    const chosen = choices[key] ?? FIRST;
     const option = options[chosen.option] ?? options[0];
     const part = option?.options[chosen.part] ?? option?.options[0];
-    const choose = (choice: Choice) => setChoices(now => ({...now, [id]: choice}));
+    const choose = (choice: Choice) => setChoices(now => ({...now, [key]: choice}));
     return {
       option,
       booked: part ? {...part, options: []} : option,

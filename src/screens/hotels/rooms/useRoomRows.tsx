@@ -26,7 +26,7 @@ import {useStayWords} from './useStayWords';
  */
 export function useRoomRows() {
   const rooms = useRooms();
-  const choiceOf = useRoomChoices();
+  const choiceOf = useRoomChoices(rooms.groups);
   const selectRoom = useSelectRoom();
   const note = useStayWords().noteOf(useAppSelector(selectHotelBooking));
   const [shown, setShown] = useState<RoomGroup | null>(null);

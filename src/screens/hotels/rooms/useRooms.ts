@@ -69,7 +69,7 @@ export function useRooms() {
         ifWanted(({roomLists, apiToken}) => {
           setRooms({of: stay, groups: roomLists});
           showFirstPrice(roomLists[0]);
-          dispatch(roomApiToken(apiToken));
+          dispatch(roomApiToken(apiToken ?? null));
         }),
         ifWanted((error: unknown) => {
           showFirstPrice();

@@ -28,7 +28,7 @@ export function useSelectRoom() {
 
   return (group: RoomGroup, booked: RoomOption) => {
     haptic('impactLight');
-    dispatch(setRoomId(group.id));
+    dispatch(setRoomId(group.id ?? null));
     dispatch(selectProText(''));
     dispatch(selectRoom(group));
     dispatch(selectedRoomOption(booked));

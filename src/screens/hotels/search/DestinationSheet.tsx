@@ -78,7 +78,7 @@ export function DestinationSheet({isOpen, onChoose, onClose}: Props) {
       ) : (
         <SheetList
           data={rows}
-          keyExtractor={({title, place_id}, index) => place_id ?? `${title} ${index}`}
+          keyExtractor={({title, place_id}, index) => String(place_id ?? `${title} ${index}`)}
           estimatedItemSize={hp(64)}
           renderItem={({item}) => <DestinationRow item={item} typed={wanted} onPress={choose} />}
           ListHeaderComponent={

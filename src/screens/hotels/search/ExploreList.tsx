@@ -16,7 +16,7 @@ type Section = HotelBookingState['recommendations'][number];
 
 type Props = {item: Section; handleOnPress: (found: Destination) => void};
 
-const keyOf = ({title, place_id}: Destination) => place_id ?? title;
+const keyOf = ({title, place_id}: Destination) => String(place_id ?? title);
 
 /** One section of recommended destinations, and the sheet with all of them. */
 export function ExploreList({item: {title, items}, handleOnPress}: Props) {

@@ -38,8 +38,8 @@ export function BookingBlock({type, onSeeAllClicked, onlyOne = false, containerS
       title={title}
       end={onSeeAllClicked && <SeeAllPill of={title} onPress={onSeeAllClicked} />}
       style={containerStyle}>
-      {entries.slice(0, onlyOne ? 1 : undefined).map(({data}) => (
-        <BookingItem key={data.bookingId} item={data} />
+      {entries.slice(0, onlyOne ? 1 : undefined).map(({data}, index) => (
+        <BookingItem key={data.bookingId ?? index} item={data} />
       ))}
     </Card>
   );

@@ -7,6 +7,7 @@ import {Sheet} from '@/components/Sheet';
 import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {isSameId} from '@/records/shape';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {selectHotelBooking, setIsSoldOutModal} from '@/store/hotelBooking/hotelBookingSlice';
 
@@ -40,7 +41,7 @@ export function SoldOutModal({isMovaroAI}: {isMovaroAI?: boolean}) {
                 void openHotel(hotel, {
                   event: 'Clicked on Hotel Sold out',
                   hasRooms: false,
-                  namesProvider: hotel.provider === NAMED_PROVIDER,
+                  namesProvider: isSameId(hotel.provider, NAMED_PROVIDER),
                   isMovaroAI,
                 });
               }

@@ -15,6 +15,7 @@ import {
   hotelImages,
   hotelSelected,
   selectHotelBooking,
+  sentHotelId,
   setCorrelationId,
   setSelectedSuggestion,
 } from '@/store/hotelBooking/hotelBookingSlice';
@@ -56,7 +57,7 @@ export function useOpenHotel() {
     }
     if (card.id === undefined) {
       // A favourite brings along the search in which it was saved.
-      dispatch(hotelSelected({...card, id, hotel_id: undefined}));
+      dispatch(hotelSelected({...card, id: card.hotel_id, hotel_id: undefined}));
       if (card.correlation_id) {
         dispatch(setCorrelationId(card.correlation_id));
       }
@@ -83,7 +84,7 @@ export function useOpenHotel() {
     try {
       const details = await dispatch(
         HotelDetailApi({
-          hotel_id: id,
+          hotel_id: sentHotelId(card),
           corelation_id: selectHotelBooking(readState()).correlationId,
           ...(namesProvider && card.provider && {provider: card.provider}),
           ...(suggestion && {suggestion}),
