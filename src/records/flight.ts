@@ -4,7 +4,10 @@ import {
   boolean,
   converted,
   either,
+  type Id,
+  id,
   list,
+  money,
   needed,
   nullable,
   number,
@@ -13,10 +16,11 @@ import {
   type Read,
   record,
   text,
+  untouched,
   wholeList,
 } from './shape';
 
-const money = record({amount: needed(number), currency: shownText});
+const price = record({amount: needed(money), currency: shownText});
 
 /** An airport, or a city with its airports. Writers fill what they have. */
 export type FlightLocation = {
@@ -52,14 +56,19 @@ export const airline = record({
 });
 export type Airline = Read<typeof airline>;
 
-const stop = record({
-  /** Shown as it comes. */
-  time: shownText,
-  date: text,
-  airport: shownText,
-  airport_name: shownText,
-  city: shownText,
-});
+const stop = converted(
+  record({
+    /** Shown as it comes. */
+    time: shownText,
+    date: text,
+    airport: text,
+    /** The airport's, as bookings may name it. */
+    code: text,
+    airport_name: shownText,
+    city: shownText,
+  }),
+  ({code, airport, ...place}) => ({...place, airport: airport || code || ''}),
+);
 export type FlightStop = Read<typeof stop>;
 
 const duration = record({text: shownText, minutes: number});
@@ -87,7 +96,7 @@ export const subSegment = converted(record({...flown, departure: stop, arrival: 
 export type SubSegment = Read<typeof subSegment>;
 
 /** Some name the stops, others count them. */
-const stopCount = converted(either(number, list(opaque)), stops =>
+const stopCount = converted(either(number, list(untouched)), stops =>
   typeof stops === 'number' ? stops : stops.length,
 );
 
@@ -96,8 +105,12 @@ const untold: FlightStop = {time: '', airport: '', airport_name: '', city: ''};
 
 const toldLeg = record({
   ...flown,
-  departure: orElse(stop, untold),
-  arrival: orElse(stop, untold),
+  departure: stop,
+  arrival: stop,
+  dep: stop,
+  arr: stop,
+  duration: text,
+  duration_text: text,
   /** "outbound" or "inbound". */
   direction: text,
   departure_date: text,
@@ -115,30 +128,39 @@ const toldLeg = record({
     duration,
   }),
 });
-export const leg = converted(toldLeg, withNumber);
+
+/** Offers and bookings come from several systems, which name the same things differently. */
+export const leg = converted(toldLeg, ({dep, arr, duration: length, duration_text, ...told}) =>
+  withNumber({
+    ...told,
+    departure: told.departure ?? dep ?? untold,
+    arrival: told.arrival ?? arr ?? untold,
+    flight_duration: told.flight_duration || length || duration_text || '',
+  }),
+);
 export type Leg = Read<typeof leg>;
 
 export const fare = record({
-  id: text,
+  id,
   /** Names the fare in its check; without one, the id does. */
-  token: text,
+  token: id,
   title: shownText,
   cabin: text,
   class: text,
-  fareId: text,
-  fare_id: text,
-  price: money,
+  fareId: id,
+  fare_id: id,
+  price,
   info: orElse(list(record({icon: text, type: text, text: needed(text)})), []),
 });
 export type Fare = Read<typeof fare>;
 
 export const flightOffer = record({
-  id: needed(text),
-  correlation_id: text,
+  id: needed(id),
+  correlation_id: id,
   /** "oneway" or "return". */
   trip_type: text,
   summary: record({
-    price: money,
+    price,
     total_duration: duration,
     stop_count: number,
     primary_carrier: airline,
@@ -193,7 +215,7 @@ export const formField = record({
 });
 export type FormField = Read<typeof formField>;
 
-const extraOffer = record({id: needed(text), title: shownText, amount: orElse(number, 0)});
+const extraOffer = record({id: needed(id), title: shownText, amount: needed(money)});
 export type ExtraOffer = Read<typeof extraOffer>;
 
 /** By leg: "departure" and "return". */
@@ -219,15 +241,11 @@ export const extraServices = record({
 });
 export type ExtraServices = Read<typeof extraServices>;
 
-const extraLine = record({
-  description: shownText,
-  passenger_name: shownText,
-  amount: orElse(number, 0),
-});
+const extraLine = record({description: shownText, passenger_name: shownText, amount: money});
 
 /** Prices of a booking, before it is paid and afterwards. */
 const priced = {
-  price_lines: orElse(list(record({title: shownText, amount: orElse(number, 0)})), []),
+  price_lines: orElse(list(record({title: shownText, amount: money})), []),
   extras_lines: record({
     departure: orElse(list(extraLine), []),
     return: orElse(list(extraLine), []),
@@ -241,7 +259,7 @@ const priced = {
 export const flightPayment = record({
   ...paymentOptions.fields,
   ...priced,
-  total_amount: needed(number),
+  total_amount: needed(money),
   flight: flightOffer,
   trip_type: text,
 });
@@ -257,25 +275,6 @@ const bookedAirline = record({
   flight_number: text,
   flightNumber: text,
 });
-
-/** Bookings come from several systems, which name the same things differently. */
-const bookedLeg = record({
-  direction: text,
-  departure: bookedEnd,
-  dep: bookedEnd,
-  arrival: bookedEnd,
-  arr: bookedEnd,
-  flight_duration: text,
-  duration: text,
-  duration_text: text,
-  stops_count: stopCount,
-  stop_count: stopCount,
-  stops: stopCount,
-  airline: bookedAirline,
-  flight_number: text,
-  flightNumber: text,
-});
-export type BookedLeg = Read<typeof bookedLeg>;
 
 /** A return trip without legs. */
 const flatReturn = {
@@ -302,9 +301,9 @@ const flatReturn = {
 export const flightBooking = record({
   ...priced,
   ...flatReturn,
-  segments: list(bookedLeg),
-  legs: list(bookedLeg),
-  flight: record({itinerary: record({segments: list(bookedLeg)})}),
+  segments: list(leg),
+  legs: list(leg),
+  flight: record({itinerary: record({segments: list(leg)})}),
   airline: bookedAirline,
   departure: bookedEnd,
   arrival: bookedEnd,
@@ -314,8 +313,8 @@ export const flightBooking = record({
   flightNumber: text,
   flight_numbers: list(text),
   flightNumbers: list(text),
-  id: text,
-  booking_id: text,
+  id,
+  booking_id: id,
   booking_reference: text,
   /** "confirmed", "completed" or "cancelled". */
   status: text,
@@ -326,9 +325,9 @@ export const flightBooking = record({
   support_phone: text,
   support_chat_url: text,
   trip_type: text,
-  itinerary: record({segments: orElse(list(leg), [])}),
+  itinerary: record({segments: list(leg)}),
   summary: record({
-    price: money,
+    price,
     total_duration: duration,
     stop_count: number,
     primary_carrier: airline,
@@ -365,7 +364,7 @@ export type PassengerEntry = {
 /** By passenger and leg. */
 export type ExtrasSelection = Record<
   string,
-  Partial<Record<'departure' | 'return', {optionId: string; quantity?: number} | null>>
+  Partial<Record<'departure' | 'return', {optionId: Id; quantity?: number} | null>>
 >;
 
 export type FlightContact = {

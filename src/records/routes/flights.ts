@@ -15,6 +15,7 @@ import {
   converted,
   either,
   type Id,
+  id,
   list,
   needed,
   number,
@@ -73,13 +74,13 @@ export const flightSearch = flights(
   sends<FlightSearchBody>(),
 );
 
-export type FareCheckBody = {token: string; correlation_id: string};
+export type FareCheckBody = {token: Id; correlation_id: Id};
 
 export const fareCheck = flights(
   'verify',
   record({
     success: boolean,
-    token: text,
+    token: id,
     data: record({flight: flightOffer}),
     passenger_form: orElse(list(formField), []),
     extra_services: extraServices,
@@ -88,7 +89,7 @@ export const fareCheck = flights(
 );
 
 export type PaymentCheckBody = {
-  token: string;
+  token: Id;
   type: 'payment';
   passengers: Record<string, unknown>[];
   contact_details: {
@@ -101,25 +102,28 @@ export type PaymentCheckBody = {
     phone: string;
     country_code: string;
   };
-  flight_details: {flight_id: string; cabin_id: string; cabin_class: string; fare_id: string};
+  flight_details: {flight_id: Id; cabin_id: Id; cabin_class: string; fare_id: Id};
   extra_services: {
     passenger_id: string;
     type: 'baggage' | 'meal';
-    option_id: string;
+    option_id: Id;
     quantity: number;
     behaviour: 'outbound' | 'inbound';
   }[];
   order_id?: Id;
 };
 
-export const paymentCheck = flights(
-  'verify',
-  record({success: boolean, token: text, data: needed(flightPayment)}),
-  sends<PaymentCheckBody>(),
-);
+/** Some answers hold their record in `data`, others are the record. */
+const inData = <Shape extends AnyShape>(shape: Shape, whole = shape) =>
+  either(
+    record({success: boolean, token: id, data: needed(shape)}),
+    converted(whole, found => ({...(found as object), data: found})),
+  );
+
+export const paymentCheck = flights('verify', inData(flightPayment), sends<PaymentCheckBody>());
 
 export type FlightBookBody = Partial<PaymentFields> & {
-  token: string;
+  token: Id;
   passengers: {id: string; full_name: string; type: string; type_label: string}[];
   ai_assistant_used: boolean;
 } & Record<string, unknown>;
@@ -152,8 +156,13 @@ export const flightBookings = flights(
   sends<{page: number}>(),
 );
 
+/** An answer that names none has nothing but words. */
+const namedBooking = converted(flightBooking, found =>
+  (found.id ?? found.booking_id ?? found.booking_reference) ? found : undefined,
+);
+
 export const flightBookingDetail = flights(
   'detail',
-  record({success: boolean, data: needed(flightBooking)}),
-  sends<{booking_id: string}>(),
+  inData(flightBooking, namedBooking),
+  sends<{booking_id: Id}>(),
 );

@@ -16,6 +16,7 @@ import type {
   PassengerType,
   SavedPassenger,
 } from '@/records/flight';
+import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -79,7 +80,7 @@ const selection = {
   selectedFlight: null as FlightOffer | null,
   selectedCabin: null as Fare | null,
   /** The payment check and the booking name the fare by it. */
-  selectedCabinToken: null as string | null,
+  selectedCabinToken: null as Id | null,
   verifyFlightData: null as FlightOffer | null,
   verifyPaymentData: null as FlightPayment | null,
   extraServices: null as ExtraServices | null,

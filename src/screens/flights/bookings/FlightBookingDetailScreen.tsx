@@ -14,7 +14,7 @@ export default function FlightBookingDetailScreen() {
   const text = useText();
   const dispatch = useAppDispatch();
   const {params} = useRoute<RouteProp<RootParams, 'FlightBookingDetail'>>();
-  const booking_id = String(params.booking.id);
+  const booking_id = params.booking.id;
   const load = useLoad(
     signal => dispatch(getFlightBookingDetailAction({booking_id}, {signal})).unwrap(),
     booking_id,

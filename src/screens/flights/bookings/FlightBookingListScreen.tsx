@@ -17,6 +17,7 @@ import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {HospitalityParams} from '@/navigation/verticalParams';
 import type {FlightBooking} from '@/records/flight';
+import type {Id} from '@/records/shape';
 import {eventsOf} from '@/screens/flights/pieces/flightEvent';
 import {useFlightAlert} from '@/screens/flights/pieces/useFlightAlert';
 import {
@@ -38,7 +39,7 @@ export default function FlightBookingListScreen() {
   const navigation = useNavigation<StackNavigationProp<HospitalityParams>>();
   const tell = useFlightAlert();
   const {send, isBusy} = useSend();
-  const [opened, setOpened] = useState('');
+  const [opened, setOpened] = useState<Id>('');
   const care = useRef<ModalizeHandle>(null);
   const bookings = useAppSelector(state => selectFlightsState(state).flightBookings);
   const load = useLoad(signal => dispatch(getFlightBookingsAction({page: 1}, {signal})).unwrap());

@@ -1,4 +1,4 @@
-import type {BookedEnd, BookedLeg, FlightBooking} from '@/records/flight';
+import type {BookedEnd, FlightBooking, Leg} from '@/records/flight';
 
 export type ItineraryRow = {
   departure: BookedEnd;
@@ -12,28 +12,27 @@ export type ItineraryRow = {
 
 type Direction = 'outbound' | 'inbound';
 
-const stopsOf = ({stops_count, stop_count, stops}: BookedLeg) => stops_count ?? stop_count ?? stops;
-const numberOf = ({airline, flight_number, flightNumber}: BookedLeg) =>
-  airline?.flight_number ?? airline?.flightNumber ?? flight_number ?? flightNumber;
-const startOf = (leg?: BookedLeg) => leg?.departure ?? leg?.dep ?? {};
-const endOf = (leg?: BookedLeg) => leg?.arrival ?? leg?.arr ?? {};
-const durationOf = (leg?: BookedLeg) => leg?.flight_duration ?? leg?.duration ?? leg?.duration_text;
+const stopsOf = ({stops_count, stop_count, stops}: Leg) => stops_count ?? stop_count ?? stops;
+
+/** The first that says who it is. */
+const airlineOf = (...named: (ItineraryRow['airline'] | undefined)[]) =>
+  named.find(one => one?.code || one?.logo_url) ?? {};
 
 /** Older bookings name their flights at other places. */
-export const legsOf = (booking: FlightBooking): BookedLeg[] =>
+export const legsOf = (booking: FlightBooking): Leg[] =>
   booking.segments ??
   booking.legs ??
   booking.itinerary?.segments ??
   booking.flight?.itinerary?.segments ??
   [];
 
-const sumStops = (legs: BookedLeg[]) => {
+const sumStops = (legs: Leg[]) => {
   const known = legs.map(stopsOf).filter(stops => stops !== undefined);
   return known.length > 0 ? known.reduce((sum, stops) => sum + stops, 0) : undefined;
 };
 
 /** The flights of each way. Without a direction, the first half of several leads there, the rest back. */
-function waysOf(legs: BookedLeg[]): BookedLeg[][] {
+function waysOf(legs: Leg[]): Leg[][] {
   const towards = (direction: Direction) => legs.filter(leg => leg.direction === direction);
   const [out, back] = [towards('outbound'), towards('inbound')];
   if (out.length + back.length === legs.length) {
@@ -80,18 +79,18 @@ function flatNumbers(booking: FlightBooking): (string | undefined)[] {
   return listed.length > 0 ? listed : outbound ? [outbound, inbound] : [single];
 }
 
-function singleRow(booking: FlightBooking, leg?: BookedLeg): ItineraryRow {
+function singleRow(booking: FlightBooking, leg?: Leg): ItineraryRow {
   const {summary, airline, duration, flight_type} = booking;
   const merge = (own: BookedEnd = {}, other: BookedEnd = {}, last?: string): BookedEnd => ({
-    time: own.time ?? other.time,
-    airport: own.airport ?? own.code ?? other.airport ?? other.code ?? last,
+    time: own.time || other.time,
+    airport: own.airport || own.code || other.airport || last,
   });
   return {
-    departure: merge(booking.departure, startOf(leg), summary?.origin),
-    arrival: merge(booking.arrival, endOf(leg), summary?.destination),
-    duration: durationOf(leg) ?? duration ?? summary?.total_duration?.text ?? '',
+    departure: merge(booking.departure, leg?.departure, summary?.origin),
+    arrival: merge(booking.arrival, leg?.arrival, summary?.destination),
+    duration: leg?.flight_duration || duration || summary?.total_duration?.text || '',
     stops: (leg && stopsOf(leg)) ?? flight_type,
-    airline: leg?.airline ?? airline ?? summary?.primary_carrier ?? {},
+    airline: airlineOf(leg?.airline, airline, summary?.primary_carrier),
   };
 }
 
@@ -103,17 +102,18 @@ export function getItineraryRows(booking: FlightBooking): ItineraryRow[] {
     return waysOf(legs).map(way => {
       const [first] = way;
       return {
-        departure: startOf(first),
-        arrival: endOf(way.at(-1)),
-        duration: (way.length === 1 ? durationOf(first) : summary?.total_duration?.text) ?? '',
+        departure: first?.departure ?? {},
+        arrival: way.at(-1)?.arrival ?? {},
+        duration: (way.length === 1 ? first?.flight_duration : summary?.total_duration?.text) ?? '',
         stops: sumStops(way) ?? summary?.stop_count ?? 0,
-        airline: first?.airline ?? summary?.primary_carrier ?? booking.airline ?? {},
-        flightNumber: first && numberOf(first),
+        airline: airlineOf(first?.airline, summary?.primary_carrier, booking.airline),
+        flightNumber: first?.airline.flight_number,
       };
     });
   }
   const [leg] = legs;
   const rows = flatReturn(booking) ?? [singleRow(booking, leg)];
-  const numbers = leg && numberOf(leg) ? [numberOf(leg)] : flatNumbers(booking);
+  const own = leg?.airline.flight_number;
+  const numbers = own ? [own] : flatNumbers(booking);
   return rows.map((row, at) => ({...row, flightNumber: numbers[at]}));
 }

@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import {useNotice} from '@/hooks/useNotice';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 import type {eventsOf} from '@/screens/flights/pieces/flightEvent';
 import {downloadPdf} from '@/services/downloadFile';
 
@@ -11,7 +12,7 @@ export function useTicketDownload(event: ReturnType<typeof eventsOf>) {
   const notice = useNotice();
   const [isBusy, setBusy] = useState(false);
 
-  async function download(url: string, name: string | number = Date.now(), booking_id = '') {
+  async function download(url: string, name: Id = Date.now(), booking_id: Id = '') {
     setBusy(true);
     try {
       await downloadPdf(url, {fileName: `e-ticket-${name}.pdf`});

@@ -8,6 +8,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {ExtraOffer} from '@/records/flight';
+import type {Id} from '@/records/shape';
 import {wp} from '@/utils/sizing';
 
 import {titleOf} from './extrasChoice';
@@ -22,7 +23,7 @@ type Props = {
   /** Of what is chosen, as it is written. */
   price?: string;
   offers: ExtraOffer[];
-  chosenId: string | undefined;
+  chosenId: Id | undefined;
   isOpen: boolean;
   disabled?: boolean;
   onToggle: () => void;

@@ -1,8 +1,9 @@
 import type {ExtraOffer, ExtraServices, ExtrasSelection} from '@/records/flight';
+import type {Id} from '@/records/shape';
 
 export type Service = 'baggage' | 'meal';
 export type LegKey = 'departure' | 'return';
-export type Choice = {optionId: string; quantity?: number};
+export type Choice = {optionId: Id; quantity?: number};
 
 export const LEGS: LegKey[] = ['departure', 'return'];
 

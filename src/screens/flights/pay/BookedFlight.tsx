@@ -1,4 +1,5 @@
 import type {FlightBooking} from '@/records/flight';
+import {legsOf} from '@/screens/flights/bookings/itineraryRows';
 
 import {fareRulesOf} from './fareRules';
 import {PriceBreakdown} from './PriceBreakdown';
@@ -6,18 +7,21 @@ import {TripCards} from './TripCards';
 
 /** All that is known of a booked flight. */
 export function BookedFlight({booking}: {booking: FlightBooking}) {
-  const {price_lines, extras_lines, summary, itinerary} = booking;
-  const extras = [...(extras_lines?.departure ?? []), ...(extras_lines?.return ?? [])];
-  const sum = [...price_lines, ...extras].reduce((total, {amount}) => total + amount, 0);
+  const {price_lines, extras_lines, summary} = booking;
+  const lines = [price_lines, extras_lines?.departure ?? [], extras_lines?.return ?? []].flat();
+  // One line without an amount, and the sum is not the price.
+  const sum = lines.reduce((total, {amount = NaN}) => total + amount, 0);
+  const total = summary?.price?.amount ?? sum;
+  const segments = legsOf(booking);
   return (
     <>
       <TripCards
-        flight={itinerary ? {itinerary} : null}
+        flight={{itinerary: {segments}}}
         tripType={booking.trip_type}
         rules={fareRulesOf(booking)}
         booking={booking}
       />
-      {sum > 0 && <PriceBreakdown priced={booking} total={summary?.price?.amount ?? sum} />}
+      {lines.length > 0 && total > 0 && <PriceBreakdown priced={booking} total={total} />}
     </>
   );
 }

@@ -46,7 +46,7 @@ const Line = ({title, detail, amount}: LineProps) => (
 export function PriceBreakdown({priced, total, edit}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
-  const money = (amount: number) => currency(amount, {cents: true});
+  const money = (amount?: number) => (amount === undefined ? '' : currency(amount, {cents: true}));
   const titles = {
     departure: text('flights_departure_extras', 'Extras on the way there'),
     return: text('flights_return_extras', 'Extras on the way back'),
@@ -58,7 +58,7 @@ export function PriceBreakdown({priced, total, edit}: Props) {
         key={at}
         title={line.description}
         detail={line.passenger_name}
-        amount={inOrder(`+ ${money(line.amount)}`)}
+        amount={line.amount === undefined ? '' : inOrder(`+ ${money(line.amount)}`)}
       />
     )) ?? [];
 

@@ -9,7 +9,7 @@ type Booked = {
   contact: FlightContact;
   passengers: PassengerEntry[];
   typeLabels: Record<PassengerEntry['type'], string>;
-  token: string;
+  token: Id;
   order_id: Id | undefined;
   isByAssistant: boolean;
 };

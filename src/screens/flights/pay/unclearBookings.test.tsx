@@ -7,12 +7,11 @@ import {giveUpEarly} from '@test/giveUpEarly';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
-import {newDoubt} from '@/payment/doubts';
+import {type Doubt, newDoubt} from '@/payment/doubts';
 import type {Lookup} from '@/payment/types';
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
 import {ApiClient} from '@/services/api/ApiClient';
 import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
-import {bookingIdOf, selectFlightsState} from '@/store/flights/flightsSlice';
 
 import ReviewAndPayScreen from './ReviewAndPayScreen';
 import {useFlightLookup} from './useFlightLookup';
@@ -45,21 +44,33 @@ it('finds the booking whose answer was lost', async () => {
   expect(sentTo(BOOK)).toHaveLength(1);
 });
 
-it('cannot tell by a new booking that does not name its flights', async () => {
+it('knows a booking that is told by other names, and cannot tell by one that leaves its flights out', async () => {
+  const ways = [{day: '2031-03-04', from: 'VDV', to: 'LHR', time: '07:35'}];
+  const flight = {dep: {time: '07:35', code: 'VDV'}, arr: {airport: 'LHR'}};
+  const known = {booking_id: 7, status: 'completed'};
   let lookup: Lookup | undefined;
   const Probe = () => {
     lookup = useFlightLookup({itinerary: {segments: []}});
     return null;
   };
-  const {store} = renderOnScreen(<Probe />, {customer: 102});
-  ApiClient.defaults.adapter = async config => {
-    const response = await devBackendAdapter(config);
-    return {...response, data: String(response.data).replaceAll('"itinerary"', '"legless"')};
+  renderOnScreen(<Probe />, {customer: 102});
+  const find = (booking: object, doubt: Partial<Doubt> = {}) => {
+    ApiClient.defaults.adapter = config => {
+      const data = {data: {bookings: [{status: 'Confirmed', ...booking}, known]}};
+      return Promise.resolve({status: 200, statusText: '', headers: {}, config, data});
+    };
+    const clue = {ways, earlier: [7]};
+    return lookup!.find({...newDoubt({payer: '', subjects: [], clue}), ...doubt});
   };
-  const find = (earlier: string[]) =>
-    lookup!.find(newDoubt({payer: '', subjects: [], clue: {ways: '2031-03-04 VDV-LHR', earlier}}));
-  await expect(find([])).rejects.toThrow('may be the payment');
-  const known = selectFlightsState(store.getState()).flightBookings ?? [];
-  expect(await find(known.map(bookingIdOf))).toEqual({status: 'unseen'});
+  const paid = {status: 'paid', id: 'HB-9'};
+  const named = {id: 'HB-9', date: '2031-03-04'};
+  expect(await find({...named, segments: [flight]})).toMatchObject(paid);
+  expect(await find({...named, legs: [{...flight, arr: {code: 'CDG'}}]})).toEqual({
+    status: 'unseen',
+  });
+  expect(await find(known)).toEqual({status: 'unseen'});
+  await expect(find(named)).rejects.toThrow('may be the payment');
+  await expect(find({...named, status: 'failed'}, {id: 'HB-9'})).rejects.toThrow('may be the');
+  expect(await find(named, {id: 'HB-9'})).toMatchObject(paid);
   ApiClient.defaults.adapter = devBackendAdapter;
 });

@@ -1,9 +1,11 @@
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
+import {readDay} from '@/i18n/days';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
-import type {FlightOffer} from '@/records/flight';
-import {id, list, record, text} from '@/records/shape';
+import type {FlightBooking, FlightOffer, Leg} from '@/records/flight';
+import {id, list, type Read, record, text} from '@/records/shape';
+import {legsOf} from '@/screens/flights/bookings/itineraryRows';
 import {getFlightBookingsAction} from '@/store/flights/flightRequests';
 import {bookingIdOf} from '@/store/flights/flightsSlice';
 import {useAppDispatch} from '@/store/hooks';
@@ -11,19 +13,46 @@ import {within} from '@/utils/within';
 
 type Trip = {itinerary?: Pick<FlightOffer['itinerary'], 'segments'>};
 
-/** "2031-03-04 VDV-LHR 07:35, …": nobody is on two planes at once. */
-const waysOf = ({itinerary}: Trip) =>
-  (itinerary?.segments ?? [])
-    .map(({departure, arrival, departure_date}) =>
-      [
-        departure.date ?? departure_date,
-        `${departure.airport}-${arrival.airport}`,
-        departure.time,
-      ].join(' '),
-    )
-    .join(', ');
+const way = record({day: text, from: text, to: text, time: text});
+type Way = Read<typeof way>;
+const flightClue = record({ways: list(way), earlier: list(id)});
 
-const flightClue = record({ways: text, earlier: list(id)});
+const wayOf = ({departure, arrival, departure_date}: Leg): Way => ({
+  day: readDay(departure.date ?? departure_date) ?? undefined,
+  from: departure.airport,
+  to: arrival.airport,
+  time: departure.time,
+});
+
+const DAY = /^\d{4}-\d\d-\d\d$/;
+const AIRPORT = /^[A-Z]{3}$/;
+const TIME = /^\d\d:\d\d$/;
+
+/** Nothing where one of them leaves it out, or writes it otherwise. */
+function isSame(form: RegExp, one = '', other = ''): boolean | undefined {
+  if (one && one === other) {
+    return true;
+  }
+  return form.test(one) && form.test(other) ? false : undefined;
+}
+
+/** Whether a booking is for these ways, as far as it says. */
+function fitsWays(booking: FlightBooking, sought: Way[] = []): boolean | undefined {
+  const booked = legsOf(booking).map(wayOf);
+  const [first] = sought;
+  if (!first || booked.length !== sought.length) {
+    return undefined;
+  }
+  // Not every system tells the flights' days. That of the booking may be the day on which it was made.
+  const isOfThatDay = readDay(booking.date) === first.day || undefined;
+  const facts = sought.flatMap(({day, from, to, time}, at) => [
+    booked[at]?.day ? isSame(DAY, booked[at].day, day) : isOfThatDay,
+    isSame(AIRPORT, booked[at]?.from, from),
+    isSame(AIRPORT, booked[at]?.to, to),
+    isSame(TIME, booked[at]?.time, time),
+  ]);
+  return facts.includes(false) ? false : facts.every(Boolean) || undefined;
+}
 
 /** A booking with any other status is not settled. */
 const PAID: Record<string, boolean> = {confirmed: true, completed: true, cancelled: false};
@@ -35,12 +64,15 @@ export function useFlightLookup(flight: Trip): Lookup {
   const words = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  const ways = waysOf(flight);
+  const ways = (flight.itinerary?.segments ?? []).map(wayOf);
   const askBookings = () => dispatch(getFlightBookingsAction({page: 1}));
   const bookingsIn = async (asked: ReturnType<typeof askBookings>) =>
     (await asked.unwrap()).data.bookings;
   return {
-    subjects: [`flight ${ways}`],
+    // Nobody is on two planes at once.
+    subjects: [
+      `flight ${ways.map(({day, from, to, time}) => `${day} ${from}-${to} ${time}`).join(', ')}`,
+    ],
     async clue() {
       const asked = askBookings();
       const known = await within(
@@ -57,7 +89,7 @@ export function useFlightLookup(flight: Trip): Lookup {
         rows: await bookingsIn(askBookings()),
         idOf: bookingIdOf,
         earlier: sought?.earlier,
-        fits: booking => waysOf(booking) === sought?.ways || (waysOf(booking) ? false : undefined),
+        fits: booking => fitsWays(booking, sought?.ways),
         isPaid: ({status = ''}) => PAID[status.toLowerCase()],
         ticketUrlOf: booking => booking.ticket_url,
       });

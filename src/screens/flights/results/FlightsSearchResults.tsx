@@ -153,7 +153,7 @@ export default function FlightsSearchResults({route: {params = {}}}: Props) {
     ) : (
       <PageList
         data={shown}
-        keyExtractor={({id}) => id}
+        keyExtractor={({id}) => String(id)}
         estimatedItemSize={hp(tripType === 'return' ? 210 : 160)}
         renderItem={({item, index}) => (
           <FlightResultCard
