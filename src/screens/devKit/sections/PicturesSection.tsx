@@ -5,6 +5,7 @@ import {AppFastImage} from '@/components/images/AnimatedFastImage';
 import {OverlayFastImage} from '@/components/images/OverlayFastImage';
 import {RFastImage} from '@/components/images/RFastImage';
 import {LoadFailure} from '@/components/LoadStates';
+import {RetryRow} from '@/components/RetryRow';
 import {Piece} from '@/screens/devKit/Piece';
 import {oneOf, useControls} from '@/screens/devKit/useControls';
 import {useAppSelector} from '@/store/hooks';
@@ -55,6 +56,9 @@ export function EmptySection() {
       </Piece>
       <Piece name="LoadFailure">
         <LoadFailure message="" onRetry={() => {}} />
+      </Piece>
+      <Piece name="RetryRow" isWide>
+        <RetryRow failure="" retry={() => {}} />
       </Piece>
     </>
   );

@@ -2,16 +2,14 @@ import {Spinner} from '@brevant/design-system';
 import {type ReactElement, type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {ButtonV2} from '@/components/buttons/ButtonV2';
-import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {List} from '@/components/List';
 import {LoadFailure} from '@/components/LoadStates';
+import {RetryRow} from '@/components/RetryRow';
 import {SectionCard} from '@/components/SectionCard';
 import {useTabBarSpace} from '@/components/tabBar/useTabBarSpace';
 import {colors} from '@/constants/palette';
 import type {useLoad} from '@/hooks/useLoad';
-import {useText} from '@/hooks/useText';
 import type {Empty} from '@/records/common';
 import {SkeletonProductItem} from '@/screens/orders/shared/SkeletonProductItem';
 import {wp} from '@/utils/sizing';
@@ -78,14 +76,14 @@ export function PastList<Item extends {id?: number | string}>(props: Props<Item>
       )}
       ListHeaderComponent={
         <>
-          {first.status === 'failed' && <Failure {...first} />}
+          {first.status === 'failed' && <RetryRow {...first} />}
           {current}
         </>
       }
       ListFooterComponent={
         <View style={styles.footer}>
           {next?.status === 'loading' && <Spinner size={24} color={colors.primary} />}
-          {next?.status === 'failed' && <Failure {...next} />}
+          {next?.status === 'failed' && <RetryRow {...next} />}
         </View>
       }
       refreshing={isPulled}
@@ -101,31 +99,7 @@ export function PastList<Item extends {id?: number | string}>(props: Props<Item>
   );
 }
 
-/** Beside rows that are still good to look at. */
-function Failure({failure, retry}: Load) {
-  const text = useText();
-  return (
-    <View style={styles.failure}>
-      <CustomText type="P3_MEDIUM" color={colors.TextUnselected} style={styles.fill}>
-        {failure || text('something_went_wrong', 'Something went wrong')}
-      </CustomText>
-      <ButtonV2 size="small" onPress={retry}>
-        {text('retry', 'Try again')}
-      </ButtonV2>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  fill: {flex: 1},
   below: {marginTop: 8},
   footer: {alignItems: 'center', justifyContent: 'center', minHeight: wp(48)},
-  failure: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'stretch',
-    gap: 12,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-  },
 });
