@@ -32,7 +32,10 @@ for (const language of ['en', 'ar'] as const) {
       await button('Done', 'تم').click();
       await button('Search', 'بحث').click();
       await page.getByPlaceholder(say('Name of a hotel', 'اسم الفندق')).fill(hotel);
-      await page.getByRole('button', {name: hotel, exact: true}).last().click();
+      await page
+        .getByRole('button', {name: new RegExp(`^${hotel}[,،] `)})
+        .last()
+        .click();
 
       const chooseRoom = async () => {
         await button('See rooms', 'عرض الغرف').click();

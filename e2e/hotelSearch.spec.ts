@@ -41,12 +41,13 @@ for (const language of ['en', 'ar'] as const) {
       await page.getByText(say('Hotels found: 9', 'عدد الفنادق: 9')).waitFor();
       const hotel = say('Dune Pavilion', 'جناح الكثبان');
       const price = /QAR\s[\d,]+$/;
-      const listed = page.getByRole('button', {name: hotel, exact: true}).last();
+      const priced = new RegExp(`^${hotel}[,،] `);
+      const listed = page.getByRole('button', {name: priced}).last();
       const [total = ''] = price.exec((await listed.innerText()).trim()) ?? [];
       expect(total).not.toBe('');
 
       await button('Map', 'الخريطة').click();
-      const pin = page.getByRole('button', {name: new RegExp(`^${hotel}, `)});
+      const pin = page.getByRole('button', {name: priced});
       await expect(pin).toContainText(total);
       await pin.click();
       await page.getByRole('button', {name: hotel, exact: true}).last().click();

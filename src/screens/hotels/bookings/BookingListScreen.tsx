@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
+import {RetryRow} from '@/components/RetryRow';
 import {colors} from '@/constants/palette';
 import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
@@ -49,6 +50,7 @@ export default function BookingListScreen() {
           data={BLOCKS}
           keyExtractor={type => type}
           renderItem={({item}) => <BookingBlock type={item} />}
+          ListHeaderComponent={load.status === 'failed' ? <RetryRow {...load} /> : null}
           refreshing={loadingUpComing}
           onRefresh={() => void dispatch(UpcomingHotelBookingList(session()))}
         />

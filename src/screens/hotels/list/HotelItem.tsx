@@ -9,6 +9,8 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import {inOwnOrder} from '@/i18n/bidi';
+import {formatRating} from '@/i18n/measures';
+import {formatCurrency} from '@/i18n/money';
 import type {Hotel} from '@/records/hotel';
 import {hp, normalize, wp} from '@/utils/sizing';
 
@@ -41,11 +43,20 @@ export const HotelItem = memo(function HotelItem({
 }: Props) {
   const text = useText();
   const [offer] = item.offers;
+  const {total_price, currency} = item.rate ?? {};
+  const price = total_price === undefined ? undefined : formatCurrency(total_price, currency);
+  const {rating, title} = item.reviews ?? {};
+  const facts = [
+    item.name,
+    !hideFooter && show_rate && (item.soldOut ? text('fully_booked', 'Fully Booked') : price),
+    rating ? formatRating(rating) : undefined,
+    title,
+  ];
   return (
     <View style={styles.card}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={item.name}
+        accessibilityLabel={facts.filter(Boolean).join(text('hotel_comma', ', '))}
         disabled={disabled}
         onPress={() => onPress?.(item)}
         style={({pressed}) => pressed && styles.pressed}>
