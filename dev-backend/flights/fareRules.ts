@@ -29,6 +29,8 @@ const ROWS: [type: Words, before: Words, charges: Words][] = [
   ],
 ];
 
+const FREE: Words = ['Free', 'مجاناً'];
+
 const TEXT: Words = [
   'Tickets are personal. Changes are free of charge until 24 hours before departure; after that the difference of the fare is due. Taxes that were not used are refunded on request.',
   'التذاكر شخصية. التغيير مجاني حتى 24 ساعة قبل الإقلاع، وبعد ذلك يُدفع فرق السعر. تُسترد الضرائب غير المستخدمة عند الطلب.',
@@ -44,7 +46,12 @@ const LIGHT_TEXT: Words = [
  * The fare decides which.
  */
 export function fareRulesOf({language}: Pick<Asked, 'language'>, fare: string, ways: Way[]) {
-  const rows = ROWS.map(row => row.map(words => words[language] ?? ''));
+  const rows = ROWS.map(([type, before, charges], index) =>
+    // Only the flex fare is changed for nothing while there is time.
+    [type, before, fare === 'flex' && index === 0 ? FREE : charges].map(
+      words => words[language] ?? '',
+    ),
+  );
   const text = TEXT[language] ?? '';
   const routeOf = ({hops}: Way) => `${hops[0].from.code} → ${(hops.at(-1) ?? hops[0]).to.code}`;
   const common = {

@@ -7,6 +7,7 @@ import type {Booking} from './booking';
 import {cancellationRules} from './cancellationRules';
 import {addressOf, hotelPicture} from './cards';
 import {FACILITIES, findHotel, reviewWordOf} from './hotels';
+import type {Guests} from './stay';
 
 const DAY = 86_400_000;
 const TAX = 0.07;
@@ -21,7 +22,7 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
   const {language, account} = asked;
   const hotel = findHotel(booking.hotel_id);
   const taxes = Math.round((booking.total * TAX) / (1 + TAX));
-  const rooms = booking.stay?.rooms ?? [{adults: 1, children: 0}];
+  const rooms: Guests[] = booking.stay?.rooms ?? [{adults: 1, children: 0}];
   const {guests = [], contact, room, board} = booking;
   const nights = Math.round((Date.parse(booking.end) - Date.parse(booking.start)) / DAY);
   const rules = cancellationRules(
@@ -51,12 +52,12 @@ export function bookingRecord(asked: SignedIn, booking: Booking): Sent<typeof ho
     customer: {name: {title: '', first: account.first_name, last: account.last_name}},
     contactInfo: {email: contact?.email, phoneNumber: contact?.phone},
     rooms: guests.map(guest => ({guests: [guest]})),
-    rates: rooms.map(({adults, children}) => ({
+    rates: rooms.map(({adults, children, ages}) => ({
       occupancies: [
         {
           numOfAdults: adults,
           numOfChildren: children,
-          childAges: Array.from({length: children}, (_, child) => 4 + child * 3),
+          childAges: ages,
         },
       ],
       policies: [{text: POLICY[language]}],

@@ -22,7 +22,9 @@ export const earlierStaysIn = recordsOf('earlierStays', (world): Booking[] => {
     const nights = 1 + (index % 4);
     const start = time + (index < 2 ? 9 + index * 24 : -index * 23) * DAY;
     const [checkIn, checkOut] = [dayAt(start), dayAt(start + nights * DAY)];
-    const rooms = [{adults: 2, children: index % 3 === 0 ? 1 : 0}];
+    const rooms = [
+      index % 3 === 0 ? {adults: 2, children: 1, ages: [6]} : {adults: 2, children: 0},
+    ];
     return [
       {
         id: FIRST_ID + index,

@@ -5,7 +5,7 @@ import {isRecord} from '@/records/shape';
 
 import type {TownHotel} from './hotels';
 
-export type Guests = {adults: number; children: number};
+export type Guests = {adults: number; children: number; ages?: number[]};
 export type Stay = {checkIn: string; checkOut: string; nights: number; rooms: Guests[]};
 
 const DAY = 86_400_000;
@@ -20,6 +20,7 @@ export function readStay(fields: Params): Stay | null {
     .map(room => ({
       adults: readNumber(room.numOfAdults) ?? 1,
       children: readNumber(room.numOfChildren) ?? 0,
+      ages: Array.isArray(room.childAges) ? room.childAges.map(Number) : [],
     }));
   return nights >= 1 && nights <= MOST_NIGHTS && rooms.length > 0
     ? {checkIn, checkOut, nights, rooms}

@@ -15,14 +15,14 @@ const ways = waysOf(searchOf('VDV_LHR_2031-03-04_2031-03-11_1-0-0_Economy')!, 3)
 const rulesOf = (fare: string): Record<string, unknown> => fareRulesOf({language: 0}, fare, ways);
 
 it.each([
-  ['flex', 'ready tables', 'Before departure', 'FLX'],
-  ['value', 'rows that name their way', 'Time before departure', undefined],
-])('makes a table for each way of %s fares from %s', (fare, _, label, code) => {
+  ['flex', 'ready tables', 'Before departure', 'Free', 'FLX'],
+  ['value', 'rows that name their way', 'Time before departure', 'QAR 200', undefined],
+])('makes a table for each way of %s fares from %s', (fare, _, label, charge, code) => {
   const tables = getPenaltyTables(rulesOf(fare), null, text);
   expect(tables.map(({title}) => title)).toEqual(['VDV → LHR', 'LHR → VDV']);
   for (const {columns, rows, fareCode} of tables) {
     expect(columns[1]?.label).toBe(label);
-    expect(rows[0]).toEqual(['Change', 'More than 24 hours', 'QAR 200']);
+    expect(rows[0]).toEqual(['Change', 'More than 24 hours', charge]);
     expect(fareCode?.slice(-3)).toBe(code);
   }
 });
