@@ -4,6 +4,7 @@ import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
 import type {BookedEnd} from '@/records/flight';
+import {Ends} from '@/screens/flights/pieces/Ends';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {wp} from '@/utils/sizing';
 
@@ -37,15 +38,15 @@ export function ItineraryRowView({row}: {row: ItineraryRow}) {
       ) : null}
       <View style={styles.row}>
         <AirlineLogo logoUrl={airline.logo_url} code={airline.code?.slice(0, 2)} side={24} />
-        <End end={departure} />
-        <View style={styles.centre}>
-          <View style={styles.line} />
-          <CustomText type="P3" line={2} textAlign="center" color={colors.TextUnselected}>
-            {`${duration || 'X'} • ${stopsText}`}
-          </CustomText>
-          <View style={styles.line} />
-        </View>
-        <End isLast end={arrival} />
+        <Ends first={<End end={departure} />} last={<End isLast end={arrival} />}>
+          <View style={styles.centre}>
+            <View style={styles.line} />
+            <CustomText type="P3" line={2} textAlign="center" color={colors.TextUnselected}>
+              {`${duration || 'X'} • ${stopsText}`}
+            </CustomText>
+            <View style={styles.line} />
+          </View>
+        </Ends>
       </View>
     </View>
   );

@@ -35,6 +35,7 @@ const NOOR = {
   nationalityId: '7',
   PassportNumber: 'A12',
   PassportExpiryDate: '2041-05-06',
+  WheelchairRequired: 'Yes',
 };
 
 /** One adult with a bag, for whom a fare has been confirmed. */
@@ -114,6 +115,7 @@ it('has everybody and their bags priced, and goes on to the payment', async () =
         nationality_id: '7',
         passport_expiry_date: '2041-05-06',
         passport_image: 'photo',
+        wheelchair_required: 'Yes',
         country_code: '968',
         mobile: '92000000',
       },

@@ -10,7 +10,12 @@ import {
   type PhoneData,
 } from '@/screens/flights/form/definitions';
 import type {FlightFormStart} from '@/screens/flights/form/useFlightForm';
-import {type Account, namesOf, phoneOf} from '@/screens/flights/passengers/fillFromAccount';
+import {
+  type Account,
+  asTyped,
+  namesOf,
+  phoneOf,
+} from '@/screens/flights/passengers/fillFromAccount';
 
 type Words = Record<'phone' | 'phoneHint' | 'address' | 'addressHint', string>;
 
@@ -86,7 +91,11 @@ function valueFor(field: FormField, account: Account, place: DeliveryDetails | n
   if (field.key === 'Address') {
     return addressOf(place);
   }
-  return isNamePart(field, 'firstName') ? first : isNamePart(field, 'lastName') ? last : undefined;
+  return isNamePart(field, 'firstName')
+    ? asTyped(first, field)
+    : isNamePart(field, 'lastName')
+      ? asTyped(last, field)
+      : undefined;
 }
 
 /** The customer who books is the contact, until they say otherwise. */

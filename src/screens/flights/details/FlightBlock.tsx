@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import {Ends, LEFT, RIGHT} from '@/screens/flights/pieces/Ends';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {hp, wp} from '@/utils/sizing';
 
@@ -10,13 +11,13 @@ import type {Block} from './shownFlight';
 
 const Line = () => <View style={styles.line} />;
 
-type CellProps = {isEnd?: true; line?: number; children?: string};
+type CellProps = {align: 'left' | 'right'; line?: number; children?: string};
 
-const Cell = ({isEnd, line = 2, children}: CellProps) => (
+const Cell = ({align, line = 2, children}: CellProps) => (
   <CustomText
     type="P3"
     line={line}
-    textAlign={isEnd ? 'right' : 'left'}
+    textAlign={align}
     color={colors.TextUnselected}
     style={styles.cell}>
     {children}
@@ -26,44 +27,48 @@ const Cell = ({isEnd, line = 2, children}: CellProps) => (
 /** One flight without a change, in full. */
 export function FlightBlock({dep, arr, airlineData, cabinData, duration, aircraftType}: Block) {
   const text = useText();
+  const time = (end: Block['dep']) => (
+    <CustomText type="H4" line={1} color={colors.TextSelected}>
+      {end.time || '--:--'}
+    </CustomText>
+  );
+  const code = (end: Block['dep']) => (
+    <CustomText type="P1_SB" line={1} color={colors.TextSelected}>
+      {end.airport}
+    </CustomText>
+  );
   const craft = [airlineData.flight_number, aircraftType].filter(Boolean).join(' • ');
   return (
     <View style={styles.block}>
-      <View style={styles.row}>
-        <CustomText type="H4" line={1} color={colors.TextSelected}>
-          {dep.time || '--:--'}
-        </CustomText>
+      <Ends first={time(dep)} last={time(arr)}>
         <Line />
         <AirlineLogo size={36} logoUrl={airlineData.logo_url} code={airlineData.code} />
         <Line />
-        <CustomText type="H4" line={1} color={colors.TextSelected}>
-          {arr.time || '--:--'}
-        </CustomText>
-      </View>
-      <View style={styles.row}>
-        <CustomText type="P1_SB" line={1} color={colors.TextSelected}>
-          {dep.airport}
-        </CustomText>
+      </Ends>
+      <Ends first={code(dep)} last={code(arr)}>
         <CustomText type="P3" line={1} color={colors.TextUnselected}>
           {duration || '--'}
         </CustomText>
-        <CustomText type="P1_SB" line={1} color={colors.TextSelected}>
-          {arr.airport}
-        </CustomText>
-      </View>
-      <View style={styles.row}>
-        <Cell line={1}>{dep.city}</Cell>
-        <Cell isEnd line={1}>
-          {arr.city}
-        </Cell>
-      </View>
-      <View style={styles.row}>
-        <Cell>{dep.airport_name}</Cell>
-        <Cell isEnd>{arr.airport_name}</Cell>
-      </View>
-      <View style={[styles.row, styles.craft]}>
-        <Cell>{[craft, cabinData?.title].filter(Boolean).join('\n')}</Cell>
-        <Cell isEnd>
+      </Ends>
+      <Ends
+        first={
+          <Cell align={LEFT} line={1}>
+            {dep.city}
+          </Cell>
+        }
+        last={
+          <Cell align={RIGHT} line={1}>
+            {arr.city}
+          </Cell>
+        }
+      />
+      <Ends
+        first={<Cell align={LEFT}>{dep.airport_name}</Cell>}
+        last={<Cell align={RIGHT}>{arr.airport_name}</Cell>}
+      />
+      <View style={styles.craft}>
+        <Cell align="left">{[craft, cabinData?.title].filter(Boolean).join('\n')}</Cell>
+        <Cell align="right">
           {airlineData.name && `${text('flights_operated_by', 'Operated by')}\n${airlineData.name}`}
         </Cell>
       </View>
@@ -73,8 +78,13 @@ export function FlightBlock({dep, arr, airlineData, cabinData, duration, aircraf
 
 const styles = StyleSheet.create({
   block: {gap: hp(6)},
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: wp(8)},
   line: {flex: 1, height: 1, backgroundColor: colors.border},
   cell: {flex: 1},
-  craft: {marginTop: hp(4)},
+  craft: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: wp(8),
+    marginTop: hp(4),
+  },
 });

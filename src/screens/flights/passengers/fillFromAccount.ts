@@ -57,7 +57,7 @@ export function phoneOf({customer, profile}: Account): PhoneData | undefined {
 }
 
 /** What the field would have kept of it. Only text is filtered: a choice must stay one of its options. */
-const asTyped = (name: string, field: FormField) =>
+export const asTyped = (name: string, field: FormField) =>
   field.englishOnly ? filterEnglishOnly(name, field).trim() : name;
 
 function valueFor(field: FormField, account: Account): string | null | undefined {

@@ -1,16 +1,16 @@
-import {Fragment, type ReactNode} from 'react';
+import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {Icon} from '@/components/Icon';
 import {colors} from '@/constants/palette';
-import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
 import {inOrder} from '@/i18n/bidi';
 import {dayText} from '@/i18n/days';
 import type {FlightStop, Leg} from '@/records/flight';
 import {type Block, blocksOf} from '@/screens/flights/details/shownFlight';
+import {Ends, LEFT, RIGHT} from '@/screens/flights/pieces/Ends';
 import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
 import {wp} from '@/utils/sizing';
@@ -21,28 +21,6 @@ type Props = {
   /** The day that was searched, for a leg that names none. */
   searchedDay?: string | null;
 };
-
-/** A journey reads from the left in both languages, as on a ticket. */
-const LEFT_TO_RIGHT = {dir: 'ltr', style: {direction: 'ltr'}} as const;
-const [LEFT, RIGHT] = isRTL() ? (['right', 'left'] as const) : (['left', 'right'] as const);
-
-const Ends = ({
-  first,
-  last,
-  children,
-}: {
-  first: ReactNode;
-  last: ReactNode;
-  children?: ReactNode;
-}) => (
-  <View {...LEFT_TO_RIGHT}>
-    <View style={styles.ends}>
-      {first}
-      {children}
-      {last}
-    </View>
-  </View>
-);
 
 const FlightBlock = ({
   dep,
@@ -145,7 +123,6 @@ export function FlightSegmentCard({leg, isReturn, searchedDay}: Props) {
 
 const styles = StyleSheet.create({
   block: {gap: wp(6)},
-  ends: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: wp(8)},
   line: {flex: 1, height: 1, backgroundColor: colors.border},
   name: {flex: 1},
   between: {

@@ -54,9 +54,10 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
     return null;
   };
   renderOnScreen(<Probe />, {customer: 102});
-  const find = (booking: object, doubt: Partial<Doubt> = {}) => {
+  const find = (booking?: object, doubt: Partial<Doubt> = {}) => {
     ApiClient.defaults.adapter = config => {
-      const data = {data: {bookings: [{status: 'Confirmed', ...booking}, known]}};
+      const bookings = [booking && {status: 'Confirmed', ...booking}, known];
+      const data = {data: {bookings}};
       return Promise.resolve({status: 200, statusText: '', headers: {}, config, data});
     };
     const clue = {ways, earlier: [7]};
@@ -68,7 +69,7 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
   expect(await find({...named, legs: [{...flight, arr: {code: 'CDG'}}]})).toEqual({
     status: 'unseen',
   });
-  expect(await find(known)).toEqual({status: 'unseen'});
+  expect(await find()).toEqual({status: 'unseen'});
   await expect(find(named)).rejects.toThrow('may be the payment');
   await expect(find({...named, status: 'failed'}, {id: 'HB-9'})).rejects.toThrow('may be the');
   expect(await find(named, {id: 'HB-9'})).toMatchObject(paid);

@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {isRTL} from '@/device/direction';
 import {hasPermission, readPosition} from '@/device/position';
 import {useLoad} from '@/hooks/useLoad';
@@ -21,6 +23,8 @@ export function useAirports() {
   const dispatch = useAppDispatch();
   const readState = useReadState();
   const {settled, ...typing} = useTyping();
+  /** Known also when the cities do not come. */
+  const [near, setNear] = useState<AirportGroup[]>([]);
 
   async function findPoint() {
     const {latitude, longitude} = readState().app.deliveryDetails ?? {};
@@ -42,10 +46,16 @@ export function useAirports() {
     }
   }
 
+  async function proposeNearest(signal: AbortSignal) {
+    const found = (await within(findNearest(signal), NEAREST_MS)) ?? [];
+    setNear(found);
+    return found;
+  }
+
   async function loadUsual(signal: AbortSignal): Promise<Airports> {
     const language_id = isRTL() ? 1 : 0;
-    const [nearest = [], {suggestions}] = await Promise.all([
-      within(findNearest(signal), NEAREST_MS),
+    const [nearest, {suggestions}] = await Promise.all([
+      proposeNearest(signal),
       dispatch(getFlightsSuggestionsAction({language_id}, {signal})).unwrap(),
     ]);
     const isNear = ({title}: AirportGroup) => nearest.some(near => near.title === title);
@@ -63,6 +73,7 @@ export function useAirports() {
   return {
     ...load,
     ...typing,
+    near,
     status: typing.wanted === settled ? status : ('loading' as const),
   };
 }

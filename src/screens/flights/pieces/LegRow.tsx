@@ -7,6 +7,8 @@ import {AirlineLogo} from '@/screens/flights/shared/AirlineLogo';
 import {useStopsText} from '@/screens/flights/shared/useStopsText';
 import {wp} from '@/utils/sizing';
 
+import {Ends} from './Ends';
+
 type Props = {
   leg: Leg;
   /** Tells what the leg leaves out. */
@@ -39,15 +41,17 @@ export function LegRow({leg, summary}: Props) {
           {airline.flight_number}
         </CustomText>
       </View>
-      <End time={departure.time} airport={departure.airport} />
-      <View style={styles.centre}>
-        <DurationLine />
-        <CustomText type="P4" line={2} textAlign="center" color={colors.TextUnselected}>
-          {`${duration} • ${stopsText(leg, summary?.stop_count)}`}
-        </CustomText>
-        <DurationLine />
-      </View>
-      <End isLast time={arrival.time} airport={arrival.airport} />
+      <Ends
+        first={<End time={departure.time} airport={departure.airport} />}
+        last={<End isLast time={arrival.time} airport={arrival.airport} />}>
+        <View style={styles.centre}>
+          <DurationLine />
+          <CustomText type="P4" line={2} textAlign="center" color={colors.TextUnselected}>
+            {`${duration} • ${stopsText(leg, summary?.stop_count)}`}
+          </CustomText>
+          <DurationLine />
+        </View>
+      </Ends>
     </View>
   );
 }

@@ -8,6 +8,7 @@ import {CircleButtonV2} from '@/components/buttons/CircleButtonV2';
 import {CustomText} from '@/components/CustomText';
 import {SearchField} from '@/components/form/SearchField';
 import {PageScroll} from '@/components/PageBody';
+import {RetryRow} from '@/components/RetryRow';
 import {Segment, Segments} from '@/components/Segments';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -38,7 +39,7 @@ export function FlightsContent() {
   const words = useSearchWords();
   const search = useAppSelector(selectFlightsState);
   const {from, to, startDate, tripType} = search;
-  const {destinations, status} = useFlightPlaces();
+  const {destinations, status, ...load} = useFlightPlaces();
 
   // The page may have been left open overnight.
   const isFocused = useIsFocused();
@@ -125,7 +126,7 @@ export function FlightsContent() {
           onPress={() => navigation.navigate('PassengersClass')}
         />
       </View>
-      {(status === 'loading' || destinations.length > 0) && (
+      {(status !== 'ready' || destinations.length > 0) && (
         <CustomText
           type="H4"
           accessibilityRole="header"
@@ -134,6 +135,7 @@ export function FlightsContent() {
           {text('flights_popular_destinations', 'Popular destinations')}
         </CustomText>
       )}
+      {status === 'failed' && <RetryRow {...load} />}
       <View style={styles.destinations}>
         {status === 'loading'
           ? [1, 2, 3, 4, 5, 6].map(city => (

@@ -86,11 +86,13 @@ export default function HospitalitySearchScreen({
       title={text('flights_hotels_and_flights', 'Hotels and flights')}
       action={
         <View style={styles.actions}>
-          <BarButton
-            iconName="heart-line"
-            label={text('favourites', 'Favourites')}
-            onPress={() => go('BottomHotel', 'Favourites', {returnToHospitality: true})}
-          />
+          {!isFlights && (
+            <BarButton
+              iconName="heart-line"
+              label={text('favourites', 'Favourites')}
+              onPress={() => go('BottomHotel', 'Favourites', {returnToHospitality: true})}
+            />
+          )}
           <BarButton
             iconName="ticket-line"
             label={text('flights_my_bookings', 'My bookings')}

@@ -17,9 +17,9 @@ export function locationOf({title, sub_title, icon, options}: AirportGroup): Fli
 export function useFlightPlaces() {
   const dispatch = useAppDispatch();
   const {from, to} = useAppSelector(selectFlightsState);
-  const {reply, status} = useAirports();
+  const {near, reply, status, failure, retry} = useAirports();
 
-  const nearest = reply?.nearest[0];
+  const [nearest] = near;
   const propose = useEffectEvent((city: AirportGroup) => {
     const location = locationOf(city);
     if (location && location.code !== to?.code) {
@@ -34,5 +34,5 @@ export function useFlightPlaces() {
   }, [nearest, isOpen]);
 
   const leadsAway = ({options}: AirportGroup) => options.every(({code}) => code !== from?.code);
-  return {destinations: reply?.cities.filter(leadsAway) ?? [], status};
+  return {destinations: reply?.cities.filter(leadsAway) ?? [], status, failure, retry};
 }
