@@ -71,11 +71,12 @@ export function useHotelList() {
       if (reply.hotels.length > 0) {
         setFound(before => {
           const earlier = page > 1 && before.search === search ? before.hotels : [];
+          const hotels = joinPages(earlier, reply.hotels);
           return {
             search,
-            hotels: joinPages(earlier, reply.hotels),
+            hotels,
             nextPage: page + 1,
-            totalCount: reply.count,
+            totalCount: Math.max(reply.count, hotels.length),
             totalPages: Math.ceil(reply.count / (reply.resultPerPage || reply.hotels.length)),
           };
         });

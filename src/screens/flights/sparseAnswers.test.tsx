@@ -1,0 +1,86 @@
+import {NavigationRouteContext} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {View} from 'react-native';
+
+import {devBackendAdapter} from '@test/devBackendAdapter';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {ApiClient} from '@/services/api/ApiClient';
+import {
+  initializePassengersInformation,
+  selectFlightsState,
+  setDates,
+  setFrom,
+  setTo,
+  updatePassengerInformation,
+} from '@/store/flights/flightsSlice';
+
+import ContactDetailsScreen from './contact/ContactDetailsScreen';
+import ReviewAndPayScreen from './pay/ReviewAndPayScreen';
+import FlightsSearchResults from './results/FlightsSearchResults';
+
+const price = {amount: '1,240.50'};
+const legs = [{dep: {time: '07:35', code: 'VDV'}, arr: {code: 'LHR'}, stops_count: ['BAH']}];
+
+/** The least that each answer may hold. One path checks a fare, and then the whole booking. */
+const answerTo = (path: string, {type}: {type?: string}): object | undefined =>
+  ({
+    search: {flights: [{id: 5, itinerary: {segments: legs}, cabins: [{token: 77, price}]}]},
+    verify:
+      type === 'payment'
+        ? {total_amount: 'QAR 1,240.50', walletAmount: 2000, order_id: 'FB-9'}
+        : {success: true, data: {}},
+    list: {data: {bookings: []}},
+    booking: {payment_successful: 1},
+  })[path];
+
+it('books a flight by answers that hold no more than they must', async () => {
+  const sent: Record<string, unknown>[] = [];
+  ApiClient.defaults.adapter = async config => {
+    const [, path = ''] = /bookings\/flights\/(\w+)$/.exec(config.url ?? '') ?? [];
+    const body = JSON.parse((config.data as string | undefined) ?? '{}') as {type?: string};
+    const answer = answerTo(path, body);
+    if (!answer) {
+      return devBackendAdapter(config);
+    }
+    sent.push(body);
+    return {config, data: JSON.stringify(answer), status: 200, statusText: '', headers: {}};
+  };
+  const {store, asked, redraw} = renderOnScreen(<View />, {customer: 102});
+  act(() => {
+    [setFrom({code: 'VDV'}), setTo({code: 'LHR'})].forEach(store.dispatch);
+    store.dispatch(setDates({startDate: '2041-03-04', endDate: null}));
+  });
+  redraw(<FlightsSearchResults route={{}} />);
+  await screen.findByText(/1 stop/);
+  fireEvent.press(screen.getByText('VDV'));
+  fireEvent.press(await screen.findByRole('button', {name: 'Select this fare'}));
+  await waitFor(() => expect(JSON.stringify(asked.at(-1))).toContain('PassengerInformation'));
+
+  act(() => {
+    store.dispatch(initializePassengersInformation({adults: 1}));
+    const data = {data: {FirstName: 'Noor'}};
+    store.dispatch(updatePassengerInformation({id: 'adult_1', data, isCompleted: true}));
+  });
+  redraw(<ContactDetailsScreen />);
+  fireEvent.changeText(await screen.findByLabelText('Mobile number'), '55000102');
+  fireEvent.changeText(screen.getByLabelText('Address'), 'Harbour 1');
+  fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(asked.at(-1)?.payload).toMatchObject({name: 'ReviewAndPay'}));
+
+  const {params} = asked.at(-1)?.payload as {params: object};
+  redraw(
+    <NavigationRouteContext value={{key: 'pay', name: 'ReviewAndPay', params}}>
+      <ReviewAndPayScreen />
+    </NavigationRouteContext>,
+  );
+  expect(await screen.findByTestId('flight_total')).toHaveTextContent('QAR 1,240.50');
+  fireEvent.press(screen.getByRole('switch', {name: /from Wallet/}));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await screen.findByText('Your flight is booked');
+  expect(selectFlightsState(store.getState()).selectedCabinToken).toBe(77);
+  expect(sent.filter(body => 'payment_type' in body)).toMatchObject([
+    {token: 77, order_id: 'FB-9'},
+  ]);
+  ApiClient.defaults.adapter = devBackendAdapter;
+});
