@@ -11,7 +11,7 @@ import {wp} from '@/utils/sizing';
 import type {ItineraryRow} from './itineraryRows';
 
 const End = ({end, isLast}: {end: BookedEnd; isLast?: true}) => (
-  <View style={isLast && styles.last}>
+  <View style={isLast ? styles.last : styles.first}>
     <CustomText type="P1_SB" line={1} color={colors.TextSelected}>
       {end.time || 'XX:XX'}
     </CustomText>
@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: wp(8)},
   centre: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6)},
   line: {flex: 1, minWidth: wp(8), height: 1, backgroundColor: colors.border},
+  first: {alignItems: 'flex-start'},
   last: {alignItems: 'flex-end'},
 });

@@ -18,7 +18,7 @@ type Props = {
 const DurationLine = () => <View style={styles.line} />;
 
 const End = ({time, airport, isLast}: {time: string; airport: string; isLast?: true}) => (
-  <View style={isLast && styles.last}>
+  <View style={isLast ? styles.last : styles.first}>
     <CustomText type="P1_SB" line={1} color={colors.TextSelected}>
       {time || 'XX:XX'}
     </CustomText>
@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   airline: {alignItems: 'center', gap: 4, width: wp(52)},
   centre: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6)},
   line: {flex: 1, minWidth: wp(8), height: 1, backgroundColor: colors.border},
+  first: {alignItems: 'flex-start'},
   last: {alignItems: 'flex-end'},
 });

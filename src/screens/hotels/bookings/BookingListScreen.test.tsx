@@ -1,5 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {faultsIn} from '@dev-backend/faults';
+import {getWorld} from '@dev-backend/world';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import BookingListScreen from './BookingListScreen';
@@ -8,4 +10,14 @@ it('leads back to the page that has opened it, not on to the search', async () =
   const {asked} = renderOnScreen(<BookingListScreen />, {customer: 102});
   fireEvent.press(await screen.findByLabelText('Go back'));
   expect(asked).toMatchObject([{type: 'GO_BACK'}]);
+});
+
+it('shows the one list that has come, and asks again for the other', async () => {
+  faultsIn(getWorld('default')).push({path: 'bookings/hotels', status: 500, times: 1});
+  renderOnScreen(<BookingListScreen />, {customer: 102});
+  await screen.findByText(/been$/);
+  expect(screen.queryByText('Upcoming trips')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Upcoming trips');
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
 });

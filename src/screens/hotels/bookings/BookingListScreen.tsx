@@ -32,10 +32,13 @@ export default function BookingListScreen() {
   const session = () => selectHotelBooking(readState()).sessionId;
   const load = useLoad(async signal => {
     if (isLogin) {
-      await Promise.all([
-        dispatch(UpcomingHotelBookingList(session(), {signal})).unwrap(),
-        dispatch(PastHotelBookingList(session(), {signal})).unwrap(),
-      ]);
+      const lists = [
+        dispatch(UpcomingHotelBookingList(session(), {signal})),
+        dispatch(PastHotelBookingList(session(), {signal})),
+      ];
+      // One that fails leaves the other its time to come.
+      await Promise.all(lists);
+      await Promise.all(lists.map(list => list.unwrap()));
     }
   }, isLogin);
   const hasBookings = Boolean(upcomingBookingList?.length || pastBookingList?.length);
