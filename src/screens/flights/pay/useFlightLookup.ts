@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {useGo} from '@/hooks/useGo';
 import {useText} from '@/hooks/useText';
 import {readDay} from '@/i18n/days';
@@ -7,8 +9,8 @@ import type {FlightBooking, FlightOffer, Leg} from '@/records/flight';
 import {id, list, type Read, record, text} from '@/records/shape';
 import {legsOf} from '@/screens/flights/bookings/itineraryRows';
 import {getFlightBookingsAction} from '@/store/flights/flightRequests';
-import {bookingIdOf} from '@/store/flights/flightsSlice';
-import {useAppDispatch} from '@/store/hooks';
+import {bookingIdOf, selectFlightsState} from '@/store/flights/flightsSlice';
+import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {within} from '@/utils/within';
 
 type Trip = {itinerary?: Pick<FlightOffer['itinerary'], 'segments'>};
@@ -17,8 +19,8 @@ const way = record({day: text, from: text, to: text, time: text});
 type Way = Read<typeof way>;
 const flightClue = record({ways: list(way), earlier: list(id)});
 
-const wayOf = ({departure, arrival, departure_date}: Leg): Way => ({
-  day: readDay(departure.date ?? departure_date) ?? undefined,
+const wayOf = ({departure, arrival, departure_date}: Leg, searchedDay?: string | null): Way => ({
+  day: readDay(departure.date ?? departure_date ?? searchedDay) ?? undefined,
   from: departure.airport,
   to: arrival.airport,
   time: departure.time,
@@ -38,7 +40,7 @@ function isSame(form: RegExp, one = '', other = ''): boolean | undefined {
 
 /** Whether a booking is for these ways, as far as it says. */
 function fitsWays(booking: FlightBooking, sought: Way[] = []): boolean | undefined {
-  const booked = legsOf(booking).map(wayOf);
+  const booked = legsOf(booking).map(leg => wayOf(leg));
   const [first] = sought;
   if (!first || booked.length !== sought.length) {
     return undefined;
@@ -64,7 +66,11 @@ export function useFlightLookup(flight: Trip): Lookup {
   const words = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
-  const ways = (flight.itinerary?.segments ?? []).map(wayOf);
+  // A leg may leave its day out; by the time somebody pays, another search may have begun.
+  const [{startDate, endDate}] = useState(useAppSelector(selectFlightsState));
+  const ways = (flight.itinerary?.segments ?? []).map((leg, at) =>
+    wayOf(leg, at === 0 ? startDate : endDate),
+  );
   const askBookings = () => dispatch(getFlightBookingsAction({page: 1}));
   const bookingsIn = async (asked: ReturnType<typeof askBookings>) =>
     (await asked.unwrap()).data.bookings;
