@@ -1,4 +1,5 @@
 import {
+  type AnyShape,
   boolean,
   converted,
   flag,
@@ -38,6 +39,19 @@ export const done = record({message_en: text, message: text});
 export const unread = converted(orElse(untouched, true), found =>
   truthy.read(found) ? (done.read(found) ?? {}) : undefined,
 );
+
+/**
+ * An answer whose list may be left out, which then has no entries. One that has words in its place is a
+ * failure, and they say why.
+ */
+export const listing = <Fields extends Record<string, AnyShape>>(
+  name: keyof Fields & string,
+  fields: Fields,
+) =>
+  converted(record(fields), (found, sent) => {
+    const {[name]: entries, message_en, message} = sent as Record<string, unknown>;
+    return Array.isArray(entries) || !(entries || message_en || message) ? found : undefined;
+  });
 
 export const latLng = record({lat: needed(number), lng: needed(number)});
 export type LatLng = Read<typeof latLng>;

@@ -1,4 +1,4 @@
-import {shownText, unread} from '@/records/common';
+import {listing, shownText, unread} from '@/records/common';
 import {
   type Destination,
   destination,
@@ -12,7 +12,6 @@ import {
 import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
 import {
-  type AnyShape,
   boolean,
   converted,
   type Id,
@@ -25,19 +24,6 @@ import {
   record,
   text,
 } from '@/records/shape';
-
-/**
- * An answer whose list may be left out, which then has no entries. One that has words in its place is a
- * failure, and they say why.
- */
-const listing = <Fields extends Record<string, AnyShape>>(
-  name: keyof Fields & string,
-  fields: Fields,
-) =>
-  converted(record(fields), (found, sent) => {
-    const {[name]: entries, message_en, message} = sent as Record<string, unknown>;
-    return Array.isArray(entries) || !(entries || message_en || message) ? found : undefined;
-  });
 
 export type SentDestination = Omit<Destination, 'icon'>;
 

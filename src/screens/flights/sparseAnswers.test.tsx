@@ -68,7 +68,7 @@ it('books a flight by answers that hold no more than they must', async () => {
   fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(asked.at(-1)?.payload).toMatchObject({name: 'ReviewAndPay'}));
 
-  const {params} = asked.at(-1)?.payload as {params: object};
+  const {params} = asked.at(-1)!.payload as {params: object};
   redraw(
     <NavigationRouteContext value={{key: 'pay', name: 'ReviewAndPay', params}}>
       <ReviewAndPayScreen />

@@ -56,7 +56,7 @@ it('books a stay by answers that hold no more than they must', async () => {
   fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(JSON.stringify(asked.at(-1))).toContain('"Checkout"'));
 
-  const {params} = asked.at(-1)?.payload as {params: {params: object}};
+  const {params} = asked.at(-1)!.payload as {params: {params: object}};
   open('Checkout', <Checkout />, params.params);
   fireEvent.press(await screen.findByRole('switch', {name: /from Wallet/}));
   expect(screen.getByTestId('pay_button')).toHaveTextContent('Pay QAR 1,450.00');

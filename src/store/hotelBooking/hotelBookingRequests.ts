@@ -34,8 +34,7 @@ export const HotelBookingPlaceOrder = createRouteAction('hotelbooking/place_orde
 
 export const UpcomingHotelBookingList = createRequestAction(
   'hotelbooking/upcoming/list',
-  (session_id: Id | null, {signal}) =>
-    ask(hotelBookings, {type: 'incoming', session_id}, {signal}),
+  (session_id: Id | null, {signal}) => ask(hotelBookings, {type: 'incoming', session_id}, {signal}),
 );
 export const PastHotelBookingList = createRequestAction(
   'hotelbooking/past/list',
