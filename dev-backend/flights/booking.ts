@@ -7,7 +7,7 @@ import {refuse} from '@dev-backend/refuse';
 import {serveCustomer} from '@dev-backend/serve';
 import {now, recordsOf, type World} from '@dev-backend/world';
 
-import type {flightBooking} from '@/records/flight';
+import type {flightBooking, leg} from '@/records/flight';
 import {flightBook, flightBookingDetail, flightBookings} from '@/records/routes/flights';
 import type {Sent} from '@/records/shape';
 
@@ -148,7 +148,6 @@ function bookingOf(asked: SignedIn, ticket: FlightTicket): Sent<typeof flightBoo
   const total = ticket.extras.reduce((sum, {amount}) => sum + amount, ticket.fareAmount);
   return {
     id: String(ticket.id),
-    booking_id: String(ticket.id),
     booking_reference: ticket.reference,
     status,
     status_label: label[language],
@@ -168,9 +167,29 @@ const bookingsOf = (asked: SignedIn) =>
     .filter(({customer_id}) => customer_id === asked.account.id)
     .flatMap(ticket => bookingOf(asked, ticket) ?? []);
 
+type Booking = Sent<typeof flightBooking>;
+type Leg = Sent<typeof leg>;
+
+const endOf = (end: Leg['departure']) => ({time: end?.time, airport: end?.airport});
+
+/** The list tells less of a flight than its details do, and not its day. */
+const rowOf = ({itinerary, ...booking}: Booking): Booking => ({
+  ...booking,
+  segments: itinerary?.segments?.map(
+    ({direction, airline, departure, arrival, flight_duration, stop_count}) => ({
+      direction,
+      airline,
+      departure: endOf(departure),
+      arrival: endOf(arrival),
+      flight_duration,
+      stop_count,
+    }),
+  ),
+});
+
 serveCustomer(flightBookingRoutes, flightBookings, asked => ({
   success: true,
-  data: {bookings: (readNumber(asked.fields.page) ?? 1) > 1 ? [] : bookingsOf(asked)},
+  data: {bookings: (readNumber(asked.fields.page) ?? 1) > 1 ? [] : bookingsOf(asked).map(rowOf)},
 }));
 
 serveCustomer(flightBookingRoutes, flightBookingDetail, (asked, context) => {
