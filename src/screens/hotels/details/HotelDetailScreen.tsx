@@ -3,6 +3,7 @@ import {type RouteProp, useIsFocused, useRoute} from '@react-navigation/native';
 import {Page} from '@/components/Page';
 import {useLoad} from '@/hooks/useLoad';
 import type {CommonParams} from '@/navigation/params';
+import {isSameId} from '@/records/shape';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {HotelDetailApi} from '@/store/hotelBooking/hotelBookingRequests';
 import {
@@ -39,7 +40,8 @@ function NamedHotel({hotel_id}: {hotel_id: string}) {
       }
       const body = {hotel_id, corelation_id: null};
       const hotel = await dispatch(HotelDetailApi(body, {signal})).unwrap();
-      dispatch(hotelSelected({...hotel, id: hotel_id}));
+      // A link names it by a text, the back end maybe by a number.
+      dispatch(hotelSelected({...hotel, id: isSameId(hotel.id, hotel_id) ? hotel.id : hotel_id}));
       dispatch(hotelDetails(hotel));
       dispatch(hotelImages(hotel.images.map(({full_size}) => ({uri: full_size}))));
       dispatch(callRoomApi(!hotel.soldOut));
