@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 
-import {usePresence} from '@/hooks/usePresence';
 import {useAnimationRegistry} from '@/screens/assistant/animation/MovaroAIAnimationProvider';
 import {basketLimitSheetClosed} from '@/shop/cart/basketLimitSheetClosed';
 import {useAddToCart} from '@/shop/cart/useAddToCart';
@@ -27,6 +26,7 @@ import {
   mergeVendorDetailsForAIProduct,
   parseAIAddQuantity,
 } from './looseProduct';
+import type {OwnPages} from './useOwnPages';
 import {useRoomFor, useTellNotAdded} from './useRoomFor';
 import {wait} from './wait';
 
@@ -39,7 +39,7 @@ type Wanted = {product: ChatProduct; quantity: number};
 type ReadHistory = () => readonly Shown[];
 
 /** "Add two burgers": one product after the other, with the questions of the carts between them. */
-export function useAddCommand(readHistory: ReadHistory) {
+export function useAddCommand(readHistory: ReadHistory, {mayOpen, noteOpened}: OwnPages) {
   const store = useAppStore();
   const navigation = useNavigation();
   const openProduct = useOpenProduct();
@@ -47,7 +47,6 @@ export function useAddCommand(readHistory: ReadHistory) {
   const hasRoomFor = useRoomFor();
   const tellNotAdded = useTellNotAdded();
   const {triggerAnimation} = useAnimationRegistry();
-  const isPresent = usePresence();
 
   const unitsOf = ({id, vendor_id}: ChatProduct) =>
     getMovaroAIProductQuantity(store.getState(), id, vendor_id);
@@ -118,6 +117,7 @@ export function useAddCommand(readHistory: ReadHistory) {
     });
     const vendor = mergeVendorDetailsForAIProduct(product, vendorOf(product.vendor_id));
     openProduct(product, {vendor, wantedUnits: quantity, isSilent: true});
+    noteOpened();
     return new Promise<void>(resolve => {
       const stop = navigation.addListener('focus', () => {
         stop();
@@ -142,7 +142,7 @@ export function useAddCommand(readHistory: ReadHistory) {
       }
     }
     const open = wanted.filter(one => !direct.includes(one));
-    if (isPresent()) {
+    if (mayOpen()) {
       // What else the assistant wants to do does not wait for the customer's choices.
       void chooseEach(open);
     } else if (open.length > 0) {

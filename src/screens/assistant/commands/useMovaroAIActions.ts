@@ -1,7 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {useIsSeen} from '@/hooks/useIsSeen';
-import {usePresence} from '@/hooks/usePresence';
 import {type AssistantHistoryItem, assistantHistoryItem} from '@/records/assistant';
 import {isRecord} from '@/records/shape';
 import {openLink} from '@/services/links/openLink';
@@ -17,6 +15,7 @@ import {norm} from './looseProduct';
 import {useAddCommand} from './useAddCommand';
 import {useCartCommands} from './useCartCommands';
 import {useOpenTarget} from './useOpenTarget';
+import {useOwnPages} from './useOwnPages';
 
 type Conversation = {
   session_id?: string;
@@ -37,31 +36,21 @@ export function useMovaroAIActions(conversation: Conversation) {
   const {session_id = '', history, spoken = NOTHING, onOpenPage} = conversation;
   const dispatch = useAppDispatch();
   const latest = useRef<readonly Shown[]>(history);
-  const addToCart = useAddCommand(() => latest.current);
+  const ownPages = useOwnPages();
+  const addToCart = useAddCommand(() => latest.current, ownPages);
   const cartCommands = useCartCommands();
   const openTarget = useOpenTarget();
   const queue = useRef(Promise.resolve());
   const seen = useRef(new Set<string>());
-  const isPresent = usePresence();
-  const isSeen = useIsSeen();
-  /** What covers this page was opened by a command. */
-  const hasOpened = useRef(false);
-  useEffect(() => {
-    if (isSeen) {
-      hasOpened.current = false;
-    }
-  }, [isSeen]);
 
   function open(data: unknown) {
     if (!isRecord(data) || !data.navigation) {
       console.warn('navigation action: No navigation screen name provided in data');
       return;
     }
-    if (!isPresent() && !hasOpened.current) {
-      // The customer has gone on to something else meanwhile.
+    if (!ownPages.mayOpen()) {
       return;
     }
-    hasOpened.current = true;
     const link = norm(data.url ?? data.link ?? data.deep_link);
     if (link) {
       recordCommand('movaro_ai_deep_link_opened', {URL: link, Source: 'ai_action'});
@@ -85,6 +74,7 @@ export function useMovaroAIActions(conversation: Conversation) {
       onOpenPage?.();
     }
     openTarget(data);
+    ownPages.noteOpened();
   }
 
   const HANDLERS: Partial<Record<string, (data: unknown) => unknown>> = {
