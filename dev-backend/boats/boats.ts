@@ -52,6 +52,10 @@ export const PACKAGES = [
   {id: 3, hours: 8, share: 0.8, name: ['The whole day', 'يوم كامل']},
 ] as const;
 
+/** Of one package. */
+export const priceOf = ({price}: TownBoat, {hours, share}: (typeof PACKAGES)[number]) =>
+  Math.round(price * hours * share);
+
 export const findPackage = (id: unknown) => PACKAGES.find(one => String(one.id) === String(id));
 
 const PICTURES = 4;
@@ -82,12 +86,12 @@ const FAQ: [title: Words, content: Words][] = [
   ],
 ];
 
-const factsOf = (asked: Asked, {id, slug, name, price, motif}: TownBoat) => ({
-  id,
-  slug,
-  title: name[asked.language],
-  price,
-  image: scenePicture(asked, 'square', motif, `boat ${id}`),
+const factsOf = (asked: Asked, boat: TownBoat) => ({
+  id: boat.id,
+  slug: boat.slug,
+  title: boat.name[asked.language],
+  price: priceOf(boat, PACKAGES[0]),
+  image: scenePicture(asked, 'square', boat.motif, `boat ${boat.id}`),
 });
 
 export function boatOf(asked: Asked, one: TownBoat): Sent<typeof boat> {

@@ -34,6 +34,7 @@ import {
   findBoat,
   findPackage,
   PACKAGES,
+  priceOf,
   type TownBoat,
 } from './boats';
 
@@ -111,11 +112,7 @@ const TAKEN: Words = ['This time has just been taken.', 'حُجز هذا الم�
 serve(boatRoutes, boatList, asked => ({
   data: {
     boats: BOATS.map(one => boatOf(asked, one)),
-    price_categories: PACKAGES.map(({id, hours, name}) => ({
-      id,
-      name: name[asked.language],
-      duration: hours,
-    })),
+    price_categories: PACKAGES.map(({id, hours}) => ({id, duration: hours})),
   },
 }));
 
@@ -140,7 +137,7 @@ function readTrip({world, fields}: {world: World; fields: Params}) {
     const amount = (addon?.price ?? 0) * Math.max(1, quantity) * Math.max(1, hours);
     return {key: addon?.key ?? '', quantity, hours, amount};
   });
-  const price = Math.round(boat.price * chosen.hours * chosen.share);
+  const price = priceOf(boat, chosen);
   const total = extras.reduce((sum, {amount}) => sum + amount, price);
   return extras.every(({key}) => key) ? {boat, chosen, day, time, extras, price, total} : null;
 }
@@ -175,7 +172,6 @@ serveCustomer(boatRoutes, boatVerify, (asked, context) => {
     data: {
       ...paymentOptionsOf(asked, trip.total),
       total_price: trip.total,
-      show_total_price: money(asked, trip.total.toLocaleString('en')),
       order_id: openTrip(asked, trip.boat.slug)?.id,
       rows: [
         {title: say('Boat', 'القارب'), body: trip.boat.name[language]},

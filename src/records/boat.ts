@@ -4,13 +4,16 @@ import {
   boolean,
   converted,
   either,
+  id,
   list,
+  money,
   needed,
   number,
   orElse,
   type Read,
   record,
   text,
+  truthy,
 } from './shape';
 
 /** A picture comes as its address, or as a record with it. */
@@ -20,13 +23,20 @@ const picture = either(
 );
 
 const boatFacts = {
-  id: needed(number),
-  /** Names the boat in request paths. */
+  id,
+  /** Names the boat, in request paths too. */
   slug: needed(text),
   title: shownText,
-  price: number,
+  price: money,
   image: text,
 };
+
+/** How long one sails. `duration` is in whole hours. An id may stand for the whole. */
+export const boatPackage = either(
+  record({id: needed(id), duration: number}),
+  converted(id, bare => ({id: bare, duration: undefined})),
+);
+export type BoatPackage = Read<typeof boatPackage>;
 
 export const boat = record({
   ...boatFacts,
@@ -38,17 +48,10 @@ export const boat = record({
   address: text,
   map_image: text,
   other_boats: orElse(list(record(boatFacts)), []),
+  /** Those of this boat; without them the list's are meant. */
+  price_categories: list(boatPackage),
 });
 export type Boat = Read<typeof boat>;
-
-/** How long one sails. `duration` is in whole hours. */
-export const boatPackage = record({
-  id: needed(number),
-  name: shownText,
-  duration: orElse(number, 0),
-  price: number,
-});
-export type BoatPackage = Read<typeof boatPackage>;
 
 export const boatSlot = record({value: needed(text)});
 export type BoatSlot = Read<typeof boatSlot>;
@@ -56,36 +59,40 @@ export type BoatSlot = Read<typeof boatSlot>;
 export const boatAddon = record({
   /** Also its key. */
   name: needed(text),
-  price: number,
+  price: money,
   /** The step, for one that is counted. */
   per_qty: number,
   max_quantity: number,
   /** Booked by the hour, up to `max_hour`. */
-  per_hour: orElse(boolean, false),
+  per_hour: orElse(truthy, false),
   max_hour: number,
 });
 export type BoatAddon = Read<typeof boatAddon>;
 
 export const boatPricing = record({
-  price: needed(number),
+  price: money,
   addons: orElse(list(boatAddon), []),
   /** Whether `message_en` is to be shown. */
-  show_in_toast: orElse(boolean, false),
+  show_in_toast: orElse(truthy, false),
   message_en: text,
 });
 export type BoatPricing = Read<typeof boatPricing>;
 
-export const boatCheck = record({
-  ...paymentOptions.fields,
-  total_price: needed(number),
-  /** The same with its currency, ready to show. */
-  show_total_price: text,
-  rows: orElse(list(record({title: shownText, body: shownText})), []),
-});
+/** `show_total_price` is the total as it is shown, and may stand alone. */
+export const boatCheck = converted(
+  record({
+    ...paymentOptions.fields,
+    total_price: money,
+    show_total_price: money,
+    rows: orElse(list(record({title: shownText, body: shownText})), []),
+  }),
+  ({show_total_price, total_price = show_total_price, ...check}) =>
+    total_price === undefined ? undefined : {...check, total_price},
+);
 export type BoatCheck = Read<typeof boatCheck>;
 
 export const boatBooking = record({
-  id: needed(text),
+  id: needed(id),
   /** "Cancelled" in every language. */
   status: shownText,
   status_color: text,
@@ -97,17 +104,17 @@ export const boatBooking = record({
   addons: orElse(
     list(
       record({
-        id: text,
+        id,
         name: shownText,
         description: shownText,
         currency: shownText,
-        price: number,
+        price: money,
       }),
     ),
     [],
   ),
-  base_price: number,
-  price: number,
+  base_price: money,
+  price: money,
   currency: shownText,
   payment_type: number,
   payment_mode: shownText,

@@ -7,10 +7,10 @@ import {
   boatSlot,
   type ChosenAddon,
 } from '@/records/boat';
-import {done} from '@/records/common';
+import {unread} from '@/records/common';
 import {type PaymentFields, payReply} from '@/records/payment';
 import {route, sends} from '@/records/route';
-import {type AnyShape, list, needed, number, record} from '@/records/shape';
+import {type AnyShape, type Id, id, list, needed, orElse, record} from '@/records/shape';
 
 const boats = <Reply extends AnyShape, Body = void>(
   path: string,
@@ -29,7 +29,7 @@ const data = <Shape extends AnyShape>(shape: Shape) => record({data: needed(shap
 
 export const boatList = boats(
   '',
-  data(record({boats: needed(list(boat)), price_categories: needed(list(boatPackage))})),
+  data(record({boats: needed(list(boat)), price_categories: orElse(list(boatPackage), [])})),
 );
 
 export const boatSlots = boats(
@@ -38,7 +38,7 @@ export const boatSlots = boats(
   sends<{slug: string; date: string}>(),
 );
 
-export type BoatTrip = {slug: string; date: string; time: string; price_category_id: number};
+export type BoatTrip = {slug: string; date: string; time: string; price_category_id: Id};
 export const boatPrice = boats('/:slug/pricing', data(boatPricing), sends<BoatTrip>());
 
 export type BoatVerifyBody = BoatTrip & {addons: ChosenAddon[]};
@@ -48,7 +48,7 @@ export type BoatBookBody = BoatVerifyBody &
   Partial<PaymentFields> & {language_id: number; comments: string};
 export const boatBook = boats(
   '/:slug/book',
-  record({...payReply.fields, order_id: number}),
+  record({...payReply.fields, order_id: id}),
   sends<BoatBookBody>(),
 );
 
@@ -57,4 +57,4 @@ export const boatBookings = boats(
   data(list(boatBooking)),
   sends<{type: 'incoming' | 'past'}>(),
 );
-export const boatCancel = boats('/cancel/:id', done, sends<{id: string}>());
+export const boatCancel = boats('/cancel/:id', unread, sends<{id: Id}>());

@@ -21,7 +21,7 @@ import {
 } from './boatRequests';
 
 /** The boat that is open, with what was asked for one of its days. */
-export type SelectedBoat = Pick<Boat, 'id' | 'slug' | 'title'> &
+export type SelectedBoat = Pick<Boat, 'slug' | 'title'> &
   Partial<Boat> & {availability?: BoatSlot[]; pricing?: BoatPricing | null};
 
 export type SelectedPackage = {date: string; time: string; selectedCategory: BoatPackage};
@@ -44,6 +44,8 @@ export type BoatsState = {
   /** Null until they have come. */
   upcomingBookings: BoatBooking[] | null;
   pastBookings: BoatBooking[];
+  /** The last reading of these lists has failed: what they hold may be old. */
+  outdated: Partial<Record<'incoming' | 'past', boolean>>;
   selectedBooking: BoatBooking | null;
   /** The newest request of each kind: only its answer counts. */
   newest: {availability?: string; pricing?: string; verify?: string};
@@ -64,6 +66,7 @@ const initialState: BoatsState = {
   isBoatsBookingsLoading: false,
   upcomingBookings: null,
   pastBookings: [],
+  outdated: {},
   selectedBooking: null,
   newest: {},
 };
@@ -170,15 +173,17 @@ const boatsSlice = createSlice({
         }
       })
 
-      .addCase(getBoatsBookings.pending, state => {
+      .addCase(getBoatsBookings.pending, (state, {meta}) => {
         state.isBoatsBookingsLoading = true;
+        state.outdated[meta.arg.type] = false;
       })
       .addCase(getBoatsBookings.fulfilled, (state, {payload}) => {
         state[payload.type === 'incoming' ? 'upcomingBookings' : 'pastBookings'] = payload.list;
         state.isBoatsBookingsLoading = false;
       })
-      .addCase(getBoatsBookings.rejected, state => {
+      .addCase(getBoatsBookings.rejected, (state, {meta}) => {
         state.isBoatsBookingsLoading = false;
+        state.outdated[meta.arg.type] = !meta.aborted;
       });
   },
 });

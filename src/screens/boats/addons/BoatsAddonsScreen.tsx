@@ -109,7 +109,12 @@ function Addons({boat, trip, pricing}: Props) {
     <Page
       title={text('boat_addons', 'Add-ons')}
       footer={
-        <PageFooter total={currency(pricing.price + priceOfAddons(selected))}>
+        <PageFooter
+          total={
+            pricing.price === undefined
+              ? undefined
+              : currency(pricing.price + priceOfAddons(selected))
+          }>
           <ButtonV2 size="medium" isLoading={isBusy} onPress={checkOut}>
             {text('checkout', 'Checkout')}
           </ButtonV2>

@@ -7,6 +7,7 @@ import {Card} from '@/components/Card';
 import {CustomText} from '@/components/CustomText';
 import {EmptyScreen} from '@/components/EmptyScreen';
 import {LoadFailure} from '@/components/LoadStates';
+import {RetryRow} from '@/components/RetryRow';
 import {SeeAllPill} from '@/components/SectionCardButtons';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
@@ -15,6 +16,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {usePresence} from '@/hooks/usePresence';
 import {useText} from '@/hooks/useText';
 import type {BoatBooking} from '@/records/boat';
+import {type Id, isSameId} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {getBoatsBookings} from '@/store/boats/boatRequests';
 import {selectBoatsState, setLoading, setSelectedBooking} from '@/store/boats/boatsSlice';
@@ -29,7 +31,7 @@ type Props = {
   /** On the landing page two trips are enough, with a way to all. */
   screen?: 'platform' | 'booking';
   /** The trip that was just paid for: its page opens as soon as the list has it. */
-  booking_id?: number | string | null;
+  booking_id?: Id | null;
   from?: 'checkout' | null;
 };
 
@@ -46,7 +48,7 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isPresent = usePresence();
-  const {upcomingBookings, pastBookings} = useAppSelector(selectBoatsState);
+  const {upcomingBookings, pastBookings, outdated} = useAppSelector(selectBoatsState);
   const load = useLoad(signal => dispatch(getBoatsBookings({type}, {signal})).unwrap(), type);
 
   function open(booking: BoatBooking) {
@@ -62,7 +64,7 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
     }
     // Once for each trip: a later answer must not open it again.
     handedOver.current = booking_id;
-    const booked = load.reply?.list.find(({id}) => String(id) === String(booking_id));
+    const booked = load.reply?.list.find(({id}) => isSameId(id, booking_id));
     // A page that has come over the list meanwhile stays in front.
     if (booked && isPresent()) {
       open(booked);
@@ -92,25 +94,29 @@ function Bookings({type, screen = 'platform', booking_id = null, from = null}: P
   const pill = isLanding ? <SeeAllPill of={title} onPress={seeAll} /> : undefined;
 
   if (all.length > 0) {
+    const isOld = !isLanding && (load.status === 'failed' || outdated[type]);
     return (
-      <Card title={title} end={pill}>
-        {(isLanding ? all.slice(0, FEW) : all).map(booking => (
-          <BoatDetails
-            key={booking.id}
-            title={booking.tour.name}
-            subtitle={`#${booking.id}`}
-            description={formatBookingInfo({
-              date: booking.check_in_date,
-              time: booking.check_in_time,
-              selectedCategory: booking.package,
-            })}
-            image={booking.tour.image}
-            status={booking.status}
-            statusColor={booking.status_color}
-            onPress={() => open(booking)}
-          />
-        ))}
-      </Card>
+      <>
+        {isOld && <RetryRow failure={load.failure} retry={load.retry} />}
+        <Card title={title} end={pill}>
+          {(isLanding ? all.slice(0, FEW) : all).map(booking => (
+            <BoatDetails
+              key={booking.id}
+              title={booking.tour.name}
+              subtitle={`#${booking.id}`}
+              description={formatBookingInfo({
+                date: booking.check_in_date,
+                time: booking.check_in_time,
+                selectedCategory: booking.package,
+              })}
+              image={booking.tour.image}
+              status={booking.status}
+              statusColor={booking.status_color}
+              onPress={() => open(booking)}
+            />
+          ))}
+        </Card>
+      </>
     );
   }
   if (load.status === 'failed') {

@@ -23,7 +23,8 @@ type Props = {
 /** What a boat trip costs: the boat, each add-on, and the sum. */
 export function BookingSummary({boatCurrency, addonsList, ...props}: Props) {
   const text = useText();
-  const money = (amount = 0, currency = boatCurrency) => formatCurrency(amount, currency);
+  const money = (amount?: number, currency = boatCurrency) =>
+    amount === undefined ? '' : formatCurrency(amount, currency);
   return (
     <Card
       title={props.title}
@@ -49,10 +50,12 @@ export function BookingSummary({boatCurrency, addonsList, ...props}: Props) {
           <CustomText type="P2">{money(price, currency || boatCurrency)}</CustomText>
         </View>
       ))}
-      <View style={styles.row}>
-        <CustomText type="H4">{text('Total_in_track', 'Total')}</CustomText>
-        <CustomText type="H4">{money(props.totalPrice)}</CustomText>
-      </View>
+      {props.totalPrice !== undefined && (
+        <View style={styles.row}>
+          <CustomText type="H4">{text('Total_in_track', 'Total')}</CustomText>
+          <CustomText type="H4">{money(props.totalPrice)}</CustomText>
+        </View>
+      )}
     </Card>
   );
 }

@@ -77,7 +77,7 @@ function PricedCheckout(priced: PricedTrip) {
             <View style={styles.row}>
               <CustomText type="H4">{text('Total_in_track', 'Total')}</CustomText>
               <CustomText type="H4">
-                {check.show_total_price || formatCurrency(check.total_price, currency)}
+                {formatCurrency(check.total_price, currency, {cents: true})}
               </CustomText>
             </View>
           </Card>

@@ -12,6 +12,7 @@ import type {PaidBy, Payment} from '@/payment/types';
 import {usePayment} from '@/payment/usePayment';
 import {paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BoatCheck} from '@/records/boat';
+import type {Id} from '@/records/shape';
 import {resetFlow} from '@/store/app/appSlice';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
 import {getBoatsBook, getBoatsBookings} from '@/store/boats/boatRequests';
@@ -31,7 +32,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
   const currency = useAppSelector(state => currencyOf(state, check.currency));
   const [comments, setComments] = useState('');
   const [openedAt] = useState(Date.now);
-  const orderId = useRef<number | undefined>(undefined);
+  const orderId = useRef<Id>(undefined);
   const isFirst = useRef(false);
   const attempt = useRef<Payment | null>(null);
   // Another boat may be opened over this page, with add-ons of its own.
@@ -60,7 +61,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
       attempt.current = paying;
       const {upcomingBookings, pastBookings} = selectBoatsState(readState());
       isFirst.current = !upcomingBookings?.length && pastBookings.length === 0;
-      const pending = paying.pendingId === undefined ? check.order_id : Number(paying.pendingId);
+      const pending = paying.pendingId === undefined ? check.order_id : orderId.current;
       const reply = await dispatch(
         getBoatsBook({
           slug: boat.slug,
@@ -72,7 +73,7 @@ export function useBoatCheckout({boat, trip, check}: PricedTrip) {
           comments,
         }),
       ).unwrap();
-      orderId.current = reply.order_id;
+      orderId.current = reply.order_id ?? orderId.current;
       const id = reply.order_id === undefined ? undefined : String(reply.order_id);
       const answer = {...replyOfBooking(reply), id};
       const facts = {...factsOf(paying), order_id: reply.order_id};

@@ -58,10 +58,10 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
   const [isBooking, setBooking] = useState(false);
   // The list may know more of a boat than the strip of other boats did.
   const known = useAppSelector(state =>
-    selectBoatsState(state).boatsList.find(({id}) => id === boat.id),
+    selectBoatsState(state).boatsList.find(({slug}) => slug === boat.slug),
   );
   const {images = [], amenities = [], faq = [], other_boats: others = []} = known ?? boat;
-  const {description, address, map_image} = known ?? boat;
+  const {description, address, map_image, price_categories} = known ?? boat;
 
   function openOther(other: SelectedBoat) {
     haptic('impactLight');
@@ -104,7 +104,7 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
       <PageScroll ref={scroll}>
         {images.length > 0 && (
           <PictureCarousel
-            key={boat.id}
+            key={boat.slug}
             pictures={images}
             label={boat.title}
             height={220}
@@ -136,7 +136,7 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
         ) : null}
         {faq.length > 0 && (
           <Faq
-            key={`faq ${boat.id}`}
+            key={`faq ${boat.slug}`}
             faqData={faq}
             title={text('boat_questions', 'Good to know')}
           />
@@ -145,7 +145,7 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
           <Card title={text('other_boats', 'Other boats')}>
             <View style={styles.others}>
               {others.map(other => (
-                <View key={other.id} style={styles.other}>
+                <View key={other.slug} style={styles.other}>
                   <BoatsListItem item={other} onPress={() => openOther(other)} />
                 </View>
               ))}
@@ -156,6 +156,7 @@ function BoatPage({boat}: {boat: SelectedBoat}) {
       <BookingSheet
         key={boat.slug}
         boat={boat}
+        ownPackages={price_categories}
         isOpen={isBooking}
         onClose={() => setBooking(false)}
       />

@@ -22,6 +22,7 @@ import {useText} from '@/hooks/useText';
 import {listed} from '@/i18n/bidi';
 import {formatDateTime} from '@/i18n/dates';
 import {addDays, type Day, shiftMonth, today} from '@/i18n/days';
+import {countOf} from '@/i18n/timeUnits';
 import type {BoatPackage} from '@/records/boat';
 import {boolean, isRecord} from '@/records/shape';
 import {recordFlowStep} from '@/store/app/recordFlowStep';
@@ -32,19 +33,26 @@ import {wp} from '@/utils/sizing';
 
 import {formatDisplayDate} from './formatDisplayDate';
 
-type Props = {boat: SelectedBoat; isOpen: boolean; onClose: () => void};
+type Props = {
+  boat: SelectedBoat;
+  /** In place of those that all boats share. */
+  ownPackages?: BoatPackage[];
+  isOpen: boolean;
+  onClose: () => void;
+};
 
 /** Boats are booked at most so many days ahead. */
 const AHEAD = 180;
 
 /** Day, time and package, and the price that the back end names for them. */
-export function BookingSheet({boat, isOpen, onClose}: Props) {
+export function BookingSheet({boat, ownPackages, isOpen, onClose}: Props) {
   const text = useText();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const {openSnackbar} = useSnackbar();
+  const {openSnackbar, closeSnackbar} = useSnackbar();
   const {send, isBusy} = useSend();
-  const {price_categories: packages} = useAppSelector(selectBoatsState);
+  const {price_categories} = useAppSelector(selectBoatsState);
+  const packages = ownPackages?.length ? ownPackages : price_categories;
   const {availability = []} = boat;
   const [day, setDay] = useState<Day | null>(addDays(today(), 1));
   const [time, setTime] = useState<string | null>(null);
@@ -106,6 +114,9 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
       onDone({show_in_toast, message_en}) {
         if (show_in_toast && message_en) {
           openSnackbar({message: message_en, position: 'top'});
+        } else {
+          // That of a try before.
+          closeSnackbar();
         }
         dispatch(setSelectedPackage({date, time: start, selectedCategory}));
         hasProgressed.current = true;
@@ -167,7 +178,7 @@ export function BookingSheet({boat, isOpen, onClose}: Props) {
             {packages.map(one => (
               <ChipPill
                 key={one.id}
-                label={one.name}
+                label={one.duration ? countOf(one.duration, 'hour', text) : String(one.id)}
                 accessibilityRole="radio"
                 selected={chosen?.id === one.id}
                 onPress={() => setChosen(one)}

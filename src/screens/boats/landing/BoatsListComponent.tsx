@@ -48,7 +48,7 @@ export function BoatsListComponent({scrollOffset}: {scrollOffset: SharedValue<nu
     <List
       data={boats}
       numColumns={2}
-      keyExtractor={({id}) => String(id)}
+      keyExtractor={({slug}) => slug}
       renderItem={({item}) => <BoatsListItem item={item} onPress={() => open(item)} />}
       estimatedItemSize={BOAT_CARD_HEIGHT}
       gap={wp(12)}

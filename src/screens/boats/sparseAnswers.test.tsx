@@ -1,0 +1,62 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {devBackendAdapter} from '@test/devBackendAdapter';
+import {renderOnScreen} from '@test/renderOnScreen';
+
+import {ApiClient} from '@/services/api/ApiClient';
+import {getBoatsList} from '@/store/boats/boatRequests';
+import {selectBoatsState, setSelectedBoat} from '@/store/boats/boatsSlice';
+
+import BoatsAddonsScreen from './addons/BoatsAddonsScreen';
+import BoatsCheckoutScreen from './checkout/BoatsCheckoutScreen';
+import BoatsDetailScreen from './details/BoatsDetailScreen';
+
+/** The least that each answer may hold. */
+const ANSWERS: Record<string, object> = {
+  'bookings/boats': {
+    data: {boats: [{slug: 'heron', price_categories: [{id: 'half', duration: 4}]}]},
+  },
+  '/availability': {data: [{value: '9:30 AM'}]},
+  '/pricing': {data: {}},
+  '/verify': {data: {show_total_price: 'QAR 1,250.50', walletAmount: '2,000.00', order_id: 'B-7'}},
+  '/book': {payment_successful: true, order_id: 'B-7'},
+  '/bookings': {data: []},
+};
+
+it('books a boat by answers that hold no more than they must', async () => {
+  const sent: Record<string, unknown>[] = [];
+  ApiClient.defaults.adapter = async config => {
+    const [, answer] = Object.entries(ANSWERS).find(([end]) => config.url?.endsWith(end)) ?? [];
+    if (!answer) {
+      return devBackendAdapter(config);
+    }
+    sent.push(JSON.parse(config.data as string) as Record<string, unknown>);
+    return {config, data: JSON.stringify(answer), status: 200, statusText: '', headers: {}};
+  };
+  const {store, asked, redraw} = renderOnScreen(<BoatsDetailScreen />, {customer: 102});
+  await act(async () => {
+    const {boats} = await store.dispatch(getBoatsList()).unwrap();
+    store.dispatch(setSelectedBoat(boats[0]!));
+  });
+
+  fireEvent.press(await screen.findByText('Book now'));
+  fireEvent.press(await screen.findByText('Choose a time'));
+  fireEvent.press(await screen.findByRole('radio', {name: '9:30 AM'}));
+  fireEvent.press(screen.getByRole('radio', {name: '4 hours'}));
+  fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(selectBoatsState(store.getState()).selectedPackage).not.toBeNull());
+
+  redraw(<BoatsAddonsScreen />);
+  fireEvent.press(await screen.findByText('Checkout'));
+  await waitFor(() => expect(selectBoatsState(store.getState()).verifyData).not.toBeNull());
+
+  redraw(<BoatsCheckoutScreen />);
+  expect(await screen.findAllByText('QAR 1,250.50')).toHaveLength(1);
+  fireEvent.press(screen.getByRole('switch', {name: /from Wallet/}));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() => expect(JSON.stringify(asked.at(-1))).toContain('"booking_id":"B-7"'));
+  expect(sent.filter(body => 'payment_type' in body)).toMatchObject([
+    {price_category_id: 'half', order_id: 'B-7'},
+  ]);
+  ApiClient.defaults.adapter = devBackendAdapter;
+});
