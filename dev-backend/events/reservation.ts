@@ -56,7 +56,6 @@ serveCustomer(eventReservationRoutes, eventTicketsOnSale, (asked, context) => {
     event: bookedEventOf(asked, session),
     tickets: sectionsOf(asked, items, count),
     addons: items.filter(({isAddon}) => isAddon).map(item => itemOf(asked, item, count)),
-    ...(hold && {session: sessionOf(hold)}),
   };
 });
 

@@ -1,9 +1,14 @@
 import {point, shownText, tag, terms} from './common';
 import {paymentOptions} from './payment';
 import {
+  type AnyShape,
   boolean,
+  converted,
   either,
+  type Id,
+  id,
   list,
+  money,
   needed,
   nullable,
   number,
@@ -13,6 +18,7 @@ import {
   record,
   table,
   text,
+  untouched,
 } from './shape';
 
 /** `ticket_type` of an event and of a ticket; any other value is an e-ticket. */
@@ -22,34 +28,56 @@ export enum TicketType {
   LEAGUE_MATCH = 4,
 }
 
+/** A picture comes as its address, or as a record with it. */
+const picture = either(
+  text,
+  converted(record({uri: needed(text)}), ({uri}) => uri),
+);
+
 export const eventMedia = record({
   /** Anything but "video" is a picture. */
   type: text,
-  url: needed(text),
-  poster: text,
-  thumbnail: text,
+  url: needed(picture),
+  poster: picture,
+  thumbnail: picture,
+  image: picture,
 });
 export type EventMedia = Read<typeof eventMedia>;
 
-export const eventCard = record({
-  id: needed(number),
-  event_slug: needed(text),
+/** "rating", "restriction", "category" or "movaro_booking". One may come without its list. */
+const tags = orElse(
+  either(
+    list(tag),
+    converted(tag, one => [one]),
+  ),
+  [],
+);
+
+const cardFields = {
+  /** Without one the event cannot be marked. */
+  id,
   name: shownText,
   /** Day and place in one line. */
   super_text: text,
   logo: text,
   image: record({logo: text}),
-  price: number,
-  promotion_price: nullable(number),
+  price: money,
+  promotion_price: nullable(money),
   hide_price: orElse(boolean, false),
-  /** "rating", "restriction", "category" or "movaro_booking". */
-  tags: orElse(list(tag), []),
+  tags,
   ticket_type: number,
   is_favourite: orElse(boolean, false),
-  min_price: number,
+  min_price: money,
   is_date_hide: orElse(boolean, false),
   media: eventMedia,
-});
+};
+
+/** `event_id` and `slug` may stand for `id` and `event_slug`. */
+export const eventCard = converted(
+  record({...cardFields, event_id: id, event_slug: text, slug: text}),
+  ({event_id, slug, id: own = event_id, event_slug = slug, ...card}) =>
+    event_slug ? {...card, id: own, event_slug} : undefined,
+);
 export type EventCard = Read<typeof eventCard>;
 
 /** A chip or tab of the filter. A date chip opens the calendar. */
@@ -89,17 +117,25 @@ export type EventCategory = Read<typeof eventCategory>;
 
 const dateFilters = record({filters: needed(list(eventChip))});
 
-export const eventSection = record({
-  id: needed(number),
-  /** "events_horizontal_2", "events_horizontal", "default_events", "categories" or "sort". */
-  items_type: shownText,
-  title: shownText,
-  items: orElse(list(either(eventCard, dateFilters, eventCategory)), []),
-});
+const sectionOf = <Item extends AnyShape>(kind: RegExp, item: Item) =>
+  record({
+    id,
+    /** "events_horizontal_2", "events_horizontal", "default_events", "categories" or "sort". */
+    items_type: needed(converted(text, name => (kind.test(name) ? name : undefined))),
+    title: shownText,
+    items: orElse(list(item), []),
+  });
+
+/** Its kind says what it holds. */
+export const eventSection = either(
+  sectionOf(/horizontal|default_events/, eventCard),
+  sectionOf(/^categories$/, eventCategory),
+  sectionOf(/^sort$/, dateFilters),
+);
 export type EventSection = Read<typeof eventSection>;
 
 export const eventSession = record({
-  id: needed(number),
+  id: needed(id),
   title: shownText,
   description: text,
   /** "HH:mm:ss" or a date with its time; `time_label` says it better. */
@@ -110,13 +146,13 @@ export const eventSession = record({
   /** 0 is on sale. */
   booking_status: number,
   is_free: orElse(boolean, false),
-  original_price: number,
-  offer_price: nullable(number),
+  original_price: money,
+  offer_price: nullable(money),
 });
 export type EventSession = Read<typeof eventSession>;
 
 const eventDay = record({
-  id: needed(number),
+  id: needed(id),
   /** Day word, day, month: "Fri 5 Sep". */
   display_text: shownText,
   date: text,
@@ -160,7 +196,7 @@ export type EventReviews = Read<typeof eventReviews>;
 export const eventDetails = record({
   header: needed(
     record({
-      id: needed(number),
+      id,
       ticket_type: number,
       start_time_label: text,
       /** Sold here, not through a link. */
@@ -173,7 +209,7 @@ export const eventDetails = record({
   /** HTML. */
   description: text,
   media: orElse(list(eventMedia), []),
-  tags: orElse(list(tag), []),
+  tags,
   amenities: orElse(list(text), []),
   sections: orElse(list(terms), []),
   share_message: text,
@@ -190,11 +226,11 @@ export type EventDetails = Read<typeof eventDetails>;
 
 /** A ticket or an add-on, as the cart lists it. */
 export const eventTicketItem = record({
-  id: needed(number),
+  id: needed(id),
   title: shownText,
   description: text,
-  price: orElse(number, 0),
-  offer_price: nullable(number),
+  price: money,
+  offer_price: nullable(money),
   /** The most that one customer may hold; without one, nothing can be added. */
   max_limit: orElse(number, 0),
   current_stock: number,
@@ -208,8 +244,8 @@ export const eventTicketItem = record({
   is_stop_sales: orElse(boolean, false),
   /** Shown while too few of the tickets below are reserved. */
   validation_message: text,
-  required_ticket_ids: list(number),
-  required_ticket_id: number,
+  required_ticket_ids: list(id),
+  required_ticket_id: id,
 });
 export type EventTicketItem = Read<typeof eventTicketItem>;
 
@@ -221,7 +257,7 @@ export const eventTicketSection = record({
 export type EventTicketSection = Read<typeof eventTicketSection>;
 
 export const bookedEvent = record({
-  id: needed(number),
+  id,
   event_slug: shownText,
   title: shownText,
   slot_title: shownText,
@@ -236,17 +272,18 @@ export const bookedEvent = record({
 export type BookedEvent = Read<typeof bookedEvent>;
 
 /** The tickets that are held for a while. */
-export const ticketHold = record({session_id: needed(text), expires_at: needed(text)});
+export const ticketHold = record({session_id: needed(id), expires_at: text});
 export type TicketHold = Read<typeof ticketHold>;
 
 export const eventCheck = record({
   ...paymentOptions.fields,
-  total_amount: needed(number),
-  session_id: needed(text),
-  available_wallet_balance: number,
+  total_amount: needed(money),
+  /** May be another one than that of the reservation. The booking names this one. */
+  session_id: id,
+  available_wallet_balance: money,
   ticket_count: orElse(number, 0),
   /** Null when nothing is delivered. */
-  delivery_fee: nullable(number),
+  delivery_fee: nullable(money),
   delivery_eta_window: text,
   person_data: list(opaque),
   summary: orElse(
@@ -256,8 +293,8 @@ export const eventCheck = record({
         type: text,
         title: shownText,
         subtitle: text,
-        price: number,
-        original_price: number,
+        price: money,
+        original_price: money,
       }),
     ),
     [],
@@ -267,10 +304,17 @@ export const eventCheck = record({
 });
 export type EventCheck = Read<typeof eventCheck>;
 
+/** The same for tickets that cost nothing: then the answer need not name a total. */
+export const freeEventCheck = record({
+  ...eventCheck.fields,
+  total_amount: needed(converted(orElse(untouched, 0), money.read)),
+});
+
 export const eventOrder = record({
-  id: number,
-  order_id: needed(number),
-  booking_id: number,
+  id,
+  /** Opens the booking. */
+  order_id: id,
+  booking_id: id,
   logo: text,
   title: text,
   slot_title: text,
@@ -290,7 +334,7 @@ export const eventOrders = record({
 export type EventOrders = Read<typeof eventOrders>;
 
 export const eventTicket = record({
-  id: needed(number),
+  id,
   ticket_type: number,
   status_text: shownText,
   status_color: text,
@@ -299,8 +343,8 @@ export const eventTicket = record({
   slot_title: text,
   attendee_name: text,
   is_free: orElse(boolean, false),
-  price: number,
-  offer_price: nullable(number),
+  price: money,
+  offer_price: nullable(money),
   ticket_group_title: text,
   event_title: text,
   event_slug: text,
@@ -314,7 +358,7 @@ export type EventTicket = Read<typeof eventTicket>;
 export const eventTickets = record({
   event: needed(
     record({
-      id: needed(number),
+      id,
       slot_title: text,
       /** Of tickets that come by courier. */
       is_delivered: orElse(boolean, false),
@@ -324,16 +368,16 @@ export const eventTickets = record({
       event_date_time: text,
     }),
   ),
-  paid_amount: number,
+  paid_amount: money,
   tickets: orElse(list(eventTicket), []),
   receipt: orElse(
     list(
       record({
-        ticket_id: number,
+        ticket_id: id,
         ticket_category: text,
         quantity: number,
-        original_price: number,
-        total_price: number,
+        original_price: money,
+        total_price: money,
         currency_code: text,
       }),
     ),
@@ -351,6 +395,6 @@ export type Attendee = {
   isMobileNumberValid?: boolean;
   email?: string;
   isEmailValid?: boolean;
-  ticket_id?: number;
+  ticket_id?: Id;
   age?: number;
 };

@@ -37,6 +37,7 @@ export const events = {
   event_booking: 'الحجز',
   event_total_paid: 'المبلغ المدفوع',
   event_receipt: 'الإيصال',
+  event_receipt_rest: 'خصومات ورسوم',
   event_review_comment: 'أخبرنا عنها',
   event_ticket: 'التذكرة',
   event_ticket_not_open: 'افتح التذكرة من حجزك',

@@ -1,4 +1,4 @@
-import {done} from '@/records/common';
+import {listing, unread} from '@/records/common';
 import {
   type Attendee,
   bookedEvent,
@@ -22,10 +22,11 @@ import {
   boolean,
   converted,
   either,
+  type Id,
+  id,
   list,
   needed,
   number,
-  opaque,
   orElse,
   record,
   text,
@@ -39,8 +40,8 @@ const events = <Reply extends AnyShape, Body>(
 
 export const eventExplore = events(
   'explore',
-  record({
-    sections: needed(list(eventSection)),
+  listing('sections', {
+    sections: orElse(list(eventSection), []),
     count_active_bookings: orElse(number, 0),
   }),
   sends<{start: number; end: number}>(),
@@ -59,7 +60,7 @@ export type EventFilterBody = {
 /** The events of one category, and the chips to narrow them down. */
 export const eventFilter = events(
   'filter',
-  record({
+  listing('events', {
     startDate: text,
     endDate: text,
     filters: orElse(list(eventChip), []),
@@ -68,26 +69,20 @@ export const eventFilter = events(
     id: text,
     header: text,
     label: text,
-    events: needed(list(eventCard)),
+    events: orElse(list(eventCard), []),
     count: number,
   }),
   sends<EventFilterBody>(),
 );
 
-/** `event_id` and `slug` may stand for `id` and `event_slug`. */
-const foundEvent = converted(opaque, ({event_id, slug, ...event}) =>
-  eventCard.read({id: event_id, event_slug: slug, ...event}),
-);
-const foundEvents = list(foundEvent);
-
 export const eventSearch = events(
   'search',
   either(
-    record({events: needed(foundEvents)}),
+    record({events: needed(list(eventCard))}),
     // Or the bare list, or in sections as on the explore page.
-    converted(foundEvents, found => ({events: found})),
+    converted(list(eventCard), found => ({events: found})),
     converted(
-      record({sections: needed(list(record({items: orElse(foundEvents, [])})))}),
+      record({sections: needed(list(record({items: orElse(list(eventCard), [])})))}),
       ({sections}) => ({events: sections.flatMap(({items}) => items)}),
     ),
   ),
@@ -98,47 +93,51 @@ export const eventDetail = events('details', eventDetails, sends<{event_slug: st
 export const eventDaySessions = events(
   'slots',
   eventDates,
-  sends<{event_slug: string; date_id: number}>(),
+  sends<{event_slug: string; date_id: Id}>(),
 );
 
 export const eventTicketsOnSale = events(
   'tickets',
   record({
-    event: needed(bookedEvent),
+    event: orElse(bookedEvent, {
+      event_slug: '',
+      title: '',
+      slot_title: '',
+      event_date_time: '',
+      is_age_required: false,
+    }),
     tickets: needed(list(eventTicketSection)),
     addons: orElse(list(eventTicketItem), []),
-    /** What this customer already holds for the session. */
-    session: ticketHold,
   }),
-  sends<{event_slug: string; slot_id: number}>(),
+  sends<{event_slug: string; slot_id: Id}>(),
 );
 
 export type ReserveBody = {
-  slot_id: number;
-  ticket_id: number;
+  slot_id: Id;
+  ticket_id: Id;
   /** 1 takes one, -1 gives one back. */
   quantity: 1 | -1;
   /** How many the customer will hold then. */
   qty: number;
-  session_id?: string;
+  session_id?: Id;
   person_data: object;
 };
 
 export const ticketReserve = events(
   'reserve',
   record({
-    id: needed(number),
-    quantity: needed(number),
-    reserved_quantity: needed(number),
+    id,
+    /** How many the customer holds now. */
+    quantity: number,
     session: ticketHold,
   }),
   sends<ReserveBody>(),
 );
 
-export const ticketRelease = events('release', done, sends<{session_id: string}>());
+export const ticketRelease = events('release', unread, sends<{session_id: Id}>());
 
 export type EventVerifyBody = {
-  session_id: string;
+  session_id: Id;
   attendee_details?: Attendee[];
   voucher_code?: string;
 };
@@ -155,7 +154,7 @@ export const eventBook = events(
     data: record({
       payment_status: text,
       html: payReply.fields.html,
-      order_id: number,
+      order_id: id,
       error_code: text,
     }),
   }),
@@ -163,20 +162,20 @@ export const eventBook = events(
 );
 
 export const eventOrderList = events('orders', eventOrders);
-export const eventOrderDetail = events('order', eventTickets, sends<{order_id: number | string}>());
+export const eventOrderDetail = events('order', eventTickets, sends<{order_id: Id}>());
 
 const outcome = record({success: boolean, message: text});
 
 export const eventReview = events(
   'review',
   record({message: text, data: outcome}),
-  sends<{booking_id: number; rating: number; comment: string}>(),
+  sends<{booking_id: Id; rating: number; comment: string}>(),
 );
 
 export const eventFavourites = events(
   'favourites',
-  record({
-    favourites: needed(list(eventCard)),
+  listing('favourites', {
+    favourites: orElse(list(eventCard), []),
     categories: orElse(list(eventCategory), []),
   }),
   sends<{category_id: string[]; start: number; end: number}>(),
@@ -184,6 +183,9 @@ export const eventFavourites = events(
 
 export const eventFavouriteToggle = events(
   'favourite',
-  record({id: number, data: outcome}),
-  sends<{event_id: number}>(),
+  record({
+    id,
+    data: orElse(record({success: orElse(boolean, true), message: text}), {success: true}),
+  }),
+  sends<{event_id: Id}>(),
 );

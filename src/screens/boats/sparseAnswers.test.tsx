@@ -1,9 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {devBackendAdapter} from '@test/devBackendAdapter';
+import {answerWith} from '@test/answerWith';
 import {renderOnScreen} from '@test/renderOnScreen';
 
-import {ApiClient} from '@/services/api/ApiClient';
 import {getBoatsList} from '@/store/boats/boatRequests';
 import {selectBoatsState, setSelectedBoat} from '@/store/boats/boatsSlice';
 
@@ -24,15 +23,7 @@ const ANSWERS: Record<string, object> = {
 };
 
 it('books a boat by answers that hold no more than they must', async () => {
-  const sent: Record<string, unknown>[] = [];
-  ApiClient.defaults.adapter = async config => {
-    const [, answer] = Object.entries(ANSWERS).find(([end]) => config.url?.endsWith(end)) ?? [];
-    if (!answer) {
-      return devBackendAdapter(config);
-    }
-    sent.push(JSON.parse(config.data as string) as Record<string, unknown>);
-    return {config, data: JSON.stringify(answer), status: 200, statusText: '', headers: {}};
-  };
+  const {sentTo, stop} = answerWith(ANSWERS);
   const {store, asked, redraw} = renderOnScreen(<BoatsDetailScreen />, {customer: 102});
   await act(async () => {
     const {boats} = await store.dispatch(getBoatsList()).unwrap();
@@ -55,8 +46,6 @@ it('books a boat by answers that hold no more than they must', async () => {
   fireEvent.press(screen.getByRole('switch', {name: /from Wallet/}));
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(JSON.stringify(asked.at(-1))).toContain('"booking_id":"B-7"'));
-  expect(sent.filter(body => 'payment_type' in body)).toMatchObject([
-    {price_category_id: 'half', order_id: 'B-7'},
-  ]);
-  ApiClient.defaults.adapter = devBackendAdapter;
+  expect(sentTo('/book')).toMatchObject([{price_category_id: 'half', order_id: 'B-7'}]);
+  stop();
 });

@@ -1,6 +1,7 @@
 import {createSelector, createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {BookedEvent, EventTicketItem, EventTicketSection, TicketHold} from '@/records/event';
+import {type Id, isSameId} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 import {roundToCents} from '@/utils/price/cents';
@@ -18,8 +19,8 @@ export type EventBookingDetailsState = {
   tickets: EventTicketSection[];
   addons: EventTicketItem[];
   /** The session of the event that all below belongs to. */
-  slot_id: number | null;
-  /** The tickets are held until `expires_at`. Null while none is. */
+  slot_id: Id | null;
+  /** The tickets are held until `expires_at`. Null while none is: only a press tells the reservation. */
   eventSession: TicketHold | null;
   /** One for each ticket and add-on that is held. */
   ticketsReserved: EventTicketItem[];
@@ -43,15 +44,17 @@ const initialState: EventBookingDetailsState = {
 };
 
 /** What a payment for the tickets of a session is about. */
-export const paidSubjects = (slot_id: number | null) => [`event session ${slot_id}`];
+export const paidSubjects = (slot_id: Id | null) => [`event session ${slot_id}`];
 
-/** What one ticket costs: nothing when it is free, else the lower of offer and price. */
+/** What one ticket costs: nothing when it is free, else the lower of offer and price, if they are known. */
 export const chargedPrice = ({
   is_free,
   price,
   offer_price,
-}: Pick<EventTicketItem, 'is_free' | 'price' | 'offer_price'>) =>
-  is_free ? 0 : Math.min(price, offer_price ?? price);
+}: Pick<EventTicketItem, 'is_free' | 'price' | 'offer_price'>): number | undefined => {
+  const known = [price, offer_price].filter(amount => typeof amount === 'number');
+  return is_free ? 0 : known.length > 0 ? Math.min(...known) : undefined;
+};
 
 const itemsOf = ({tickets, addons}: Pick<EventBookingDetailsState, 'tickets' | 'addons'>) => [
   ...tickets.flatMap(({items}) => items),
@@ -60,9 +63,21 @@ const itemsOf = ({tickets, addons}: Pick<EventBookingDetailsState, 'tickets' | '
 
 /** In the order of the sale. An add-on may stand in both lists. */
 function heldIn(state: Pick<EventBookingDetailsState, 'tickets' | 'addons'>): EventTicketItem[] {
-  const byId = new Map(itemsOf(state).map(item => [item.id, item]));
+  const byId = new Map(itemsOf(state).map(item => [String(item.id), item]));
   return [...byId.values()].flatMap(item => Array.from({length: item.quantity}, () => item));
 }
+
+/**
+ * What is held under a reservation that the app does not know, after a restart say. It cannot be paid for: the
+ * next press brings the reservation, and the true number.
+ */
+const withoutHeld = ({tickets, addons}: Pick<EventBookingDetailsState, 'tickets' | 'addons'>) => {
+  const none = (items: EventTicketItem[]) => items.map(item => ({...item, quantity: 0}));
+  return {
+    tickets: tickets.map(section => ({...section, items: none(section.items)})),
+    addons: none(addons),
+  };
+};
 
 const eventBookingDetailsSlice = createSlice({
   name: 'eventBookingDetails',
@@ -82,18 +97,18 @@ const eventBookingDetailsSlice = createSlice({
         state.error = null;
       })
       .addCase(getbookingDetailsAction.fulfilled, (state, {payload, meta}) => {
-        const {event, tickets, addons} = payload;
+        const {event_slug, slot_id} = meta.arg;
+        const held = state.slot_id === slot_id ? state.eventSession : null;
+        const {tickets, addons} = held ? payload : withoutHeld(payload);
         const ticketsReserved = heldIn({tickets, addons});
-        // The answer need not name again what is still held.
-        const held = state.slot_id === meta.arg.slot_id ? state.eventSession : null;
         return {
           ...initialState,
-          event,
+          event: {...payload.event, event_slug: payload.event.event_slug || event_slug},
           tickets,
           addons,
-          slot_id: meta.arg.slot_id,
+          slot_id,
           ticketsReserved,
-          eventSession: ticketsReserved.length > 0 ? (payload.session ?? held) : null,
+          eventSession: ticketsReserved.length > 0 ? held : null,
         };
       })
       .addCase(getbookingDetailsAction.rejected, (state, {error}) => {
@@ -106,7 +121,7 @@ const eventBookingDetailsSlice = createSlice({
         state.error = null;
       })
       .addCase(reserveSingleTicketAction.fulfilled, (state, {payload, meta}) => {
-        const {slot_id, session_id} = meta.arg;
+        const {slot_id, session_id, ticket_id, qty} = meta.arg;
         state.loading = false;
         // The answer came after this reservation had ended.
         if (
@@ -115,8 +130,8 @@ const eventBookingDetailsSlice = createSlice({
         ) {
           return;
         }
-        for (const item of itemsOf(state).filter(({id}) => id === payload.id)) {
-          item.quantity = payload.quantity;
+        for (const item of itemsOf(state).filter(({id}) => isSameId(id, ticket_id))) {
+          item.quantity = payload.quantity ?? qty;
         }
         state.ticketsReserved = heldIn(state);
         state.eventSession =
@@ -140,7 +155,13 @@ export const {clearEventBookingDetails, endWithPayment, holdForPayment} =
 
 export const selectEventBookingState = joinStore(eventBookingDetailsSlice);
 
+/** Nothing while the price of a ticket is not known. */
 export const selectTotalAmount = createSelector(
   (state: object) => selectEventBookingState(state).ticketsReserved,
-  reserved => roundToCents(reserved.reduce((sum, ticket) => sum + chargedPrice(ticket), 0)),
+  reserved => {
+    const prices = reserved.map(chargedPrice);
+    return prices.every(price => price !== undefined)
+      ? roundToCents(prices.reduce((sum, price) => sum + price, 0))
+      : undefined;
+  },
 );

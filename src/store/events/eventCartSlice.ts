@@ -8,11 +8,12 @@ import type {
   EventOrders,
   EventTickets,
 } from '@/records/event';
+import type {Id} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
+import {bookingVerifyAction} from './bookingVerifyAction';
 import {
-  bookingVerifyAction,
   favouriteUpdateAction,
   ticketBookingsAction,
   ticketDetailAction,
@@ -20,14 +21,14 @@ import {
 } from './eventRequests';
 import {flipHeart} from './eventSlice';
 
-/** A price, with the code that it was asked for with: an unknown code is refused. */
-export type PricedBooking = EventCheck & {voucher_code?: string};
+/** A price, with the reservation and the code that it was asked for with: an unknown code is refused. */
+export type PricedBooking = EventCheck & {reservation: Id; voucher_code?: string};
 
 export type EventCartState = {
   loading: boolean;
   error: string | null;
   /** The reservation that was priced last: a late price of one before it does not count. */
-  priced: string | null;
+  priced: Id | null;
   /** What the checkout pays. */
   bookingVerifyData: PricedBooking | null;
   /** As they were verified. */
@@ -70,10 +71,11 @@ const eventCartSlice = createSlice({
       })
       .addCase(bookingVerifyAction.fulfilled, (state, {payload, meta}) => {
         state.loading = false;
-        if (state.priced !== meta.arg.session_id) {
+        const {session_id: reservation, voucher_code} = meta.arg;
+        if (state.priced !== reservation) {
           return;
         }
-        state.bookingVerifyData = {...payload, voucher_code: meta.arg.voucher_code};
+        state.bookingVerifyData = {...payload, reservation, voucher_code};
         state.attendee_details = meta.arg.attendee_details ?? [];
       })
       .addCase(bookingVerifyAction.rejected, (state, {error}) => {
@@ -92,7 +94,7 @@ const eventCartSlice = createSlice({
         state.categoriesList = payload.categories;
       })
       .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {
-        if (payload.data?.success) {
+        if (payload.data.success) {
           flipHeart(state.favouritesList ?? [], meta);
         }
       });

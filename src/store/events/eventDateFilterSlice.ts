@@ -49,7 +49,7 @@ const eventDateFilterSlice = createSlice({
         state.requests[buildEventFilterRequestId(meta.arg)] = payload;
       })
       .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {
-        if (payload.data?.success) {
+        if (payload.data.success) {
           flipHeart(
             Object.values(state.requests).flatMap(({events}) => events),
             meta,

@@ -11,12 +11,11 @@ import {
   eventReview,
   eventSearch,
   eventTicketsOnSale,
-  eventVerify,
   ticketRelease,
   ticketReserve,
 } from '@/records/routes/events';
 import {ask} from '@/services/api/ask';
-import {createRequestAction, createRouteAction, VERIFY_LIMIT} from '@/store/createRequestAction';
+import {createRequestAction, createRouteAction} from '@/store/createRequestAction';
 
 import {
   type EventFilterParams,
@@ -72,7 +71,6 @@ export const cancelReservationAction = createRouteAction(
 );
 export const eventBookingAction = createRouteAction('eventBookingDetails/book', eventBook);
 
-export const bookingVerifyAction = createRouteAction('eventCart/verify', eventVerify, VERIFY_LIMIT);
 export const ticketDetailAction = createRouteAction('eventCart/ticketDetail', eventOrderDetail);
 export const ticketBookingsAction = createRouteAction('eventCart/tickets', eventOrderList);
 export const ticketFavouriteAction = createRouteAction('eventCart/favourites', eventFavourites);

@@ -64,7 +64,7 @@ const eventSearchSlice = createSlice({
         }
       })
       .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {
-        if (payload.data?.success) {
+        if (payload.data.success) {
           flipHeart(state.events, meta);
         }
       });

@@ -1,6 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import type {EventCard, EventChip, EventDates, EventDetails, EventSection} from '@/records/event';
+import {type Id, isSameId} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -59,8 +60,8 @@ function dateFiltersOf(sections: EventSection[]): EventChip[] | null {
 }
 
 /** Hearts follow a toggle in every list that shows the event. */
-export function flipHeart(events: EventCard[], {arg}: {arg: {event_id: number}}) {
-  for (const event of events.filter(({id}) => id === arg.event_id)) {
+export function flipHeart(events: EventCard[], {arg}: {arg: {event_id: Id}}) {
+  for (const event of events.filter(({id}) => isSameId(id, arg.event_id))) {
     event.is_favourite = !event.is_favourite;
   }
 }
@@ -108,7 +109,7 @@ const eventSlice = createSlice({
       })
 
       .addCase(favouriteUpdateAction.fulfilled, (state, {payload, meta}) => {
-        if (!payload.data?.success) {
+        if (!payload.data.success) {
           return;
         }
         const {selectedEvent} = state;
@@ -119,7 +120,7 @@ const eventSlice = createSlice({
           ],
           meta,
         );
-        if (selectedEvent?.header.id === meta.arg.event_id) {
+        if (selectedEvent && isSameId(selectedEvent.header.id, meta.arg.event_id)) {
           selectedEvent.is_favourite = !selectedEvent.is_favourite;
         }
       })

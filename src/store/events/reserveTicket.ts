@@ -1,4 +1,5 @@
 import type {EventTicketItem} from '@/records/event';
+import {type Id, isSameId} from '@/records/shape';
 import {isCancelled, isCertainRefusal} from '@/services/api/errors';
 import type {AppThunk} from '@/store/store';
 
@@ -13,7 +14,7 @@ export const pressesDone = () => earlier;
 
 /** After a press without an answer: what the session's own list says is held. */
 const countAgain =
-  (slot_id: number, ticket_id: number): AppThunk<Promise<number | undefined>> =>
+  (slot_id: Id, ticket_id: Id): AppThunk<Promise<number | undefined>> =>
   async (dispatch, getState) => {
     const {event, slot_id: open} = selectEventBookingState(getState());
     if (!event || open !== slot_id) {
@@ -23,7 +24,7 @@ const countAgain =
     const outcome = await dispatch(getbookingDetailsAction({event_slug, slot_id}));
     const {ticketsReserved} = selectEventBookingState(getState());
     return getbookingDetailsAction.fulfilled.match(outcome)
-      ? ticketsReserved.filter(({id}) => id === ticket_id).length
+      ? ticketsReserved.filter(({id}) => isSameId(id, ticket_id)).length
       : undefined;
   };
 

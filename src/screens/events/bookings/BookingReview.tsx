@@ -14,6 +14,7 @@ import {useNotice} from '@/hooks/useNotice';
 import {useSend} from '@/hooks/useSend';
 import {useText} from '@/hooks/useText';
 import type {EventTickets} from '@/records/event';
+import type {Id} from '@/records/shape';
 import {RatingStars} from '@/screens/orders/shared/rating/RatingStars';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {eventBookingReviewAction} from '@/store/events/eventRequests';
@@ -33,15 +34,16 @@ export function BookingReview({booking: {event}, onReload}: Props) {
   const [ratingIndex, setRatingIndex] = useState(-1);
   const [comment, setComment] = useState('');
   const [isAccepted, setAccepted] = useState(false);
-  if (isAccepted) {
+  const {id: booking_id} = event;
+  if (isAccepted || booking_id === undefined) {
     return null;
   }
 
-  function handleSubmitReview() {
-    const review = {booking_id: event.id, rating: ratingIndex + 1, comment};
+  function handleSubmitReview(booking_id: Id) {
+    const review = {booking_id, rating: ratingIndex + 1, comment};
     AnalyticService.recordEvent('ticket_event_review_submitted', null, {
       'Screen Name': 'Event Booking',
-      ticket_event_booking_id: event.id,
+      ticket_event_booking_id: booking_id,
       ticket_event_rating: review.rating,
       ticket_event_comment: comment,
     });
@@ -104,7 +106,7 @@ export function BookingReview({booking: {event}, onReload}: Props) {
             placeholder={text('event_review_comment', 'Tell us about it')}
             aria-label={text('event_review_comment', 'Tell us about it')}
           />
-          <ButtonV2 size="medium" isLoading={isBusy} onPress={handleSubmitReview}>
+          <ButtonV2 size="medium" isLoading={isBusy} onPress={() => handleSubmitReview(booking_id)}>
             {text('submit', 'Submit')}
           </ButtonV2>
         </SheetBody>

@@ -13,6 +13,7 @@ import type {EventTicket} from '@/records/event';
 import {EventOrderPlacedSheet} from '@/screens/events/delivery/EventOrderPlacedSheet';
 import {EventDetailsCard} from '@/screens/events/pieces/EventDetailsCard';
 import {isPhysical} from '@/screens/events/pieces/eventType';
+import {CustomerCareContact} from '@/screens/orders/shared/contact/CustomerCareContact';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {ticketDetailAction} from '@/store/events/eventRequests';
@@ -86,15 +87,16 @@ export default function EventBooking() {
                 onReload={() => void dispatch(ticketDetailAction({order_id}))}
               />
             )}
-            {booking.tickets.map(ticket => (
+            {booking.tickets.map((ticket, index) => (
               <TicketCard
-                key={ticket.id}
+                key={ticket.id ?? index}
                 ticket={withSlot(ticket)}
                 isDelivered={booking.event.is_delivered}
                 onViewTicket={() => handleViewTicket(ticket)}
               />
             ))}
             <PaidPrice booking={booking} />
+            <CustomerCareContact />
           </PageScroll>
         )}
       </Page>

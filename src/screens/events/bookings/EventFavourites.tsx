@@ -1,5 +1,6 @@
 import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
+import {RetryRow} from '@/components/RetryRow';
 import {resetTo} from '@/hooks/moves';
 import {useIsSeen} from '@/hooks/useIsSeen';
 import {useLoad} from '@/hooks/useLoad';
@@ -26,6 +27,7 @@ export default function EventFavourites() {
   return (
     <Page title={text('favourites', 'Favourites')} load={favourites ? undefined : load}>
       <EventRows
+        header={load.status === 'failed' ? <RetryRow {...load} /> : undefined}
         events={(favourites ?? []).filter(({is_favourite}) => is_favourite)}
         empty={
           <NothingHere

@@ -7,6 +7,7 @@ import {NothingHere} from '@/components/EmptyScreen';
 import {Page} from '@/components/Page';
 import {PageList} from '@/components/PageBody';
 import {Picture} from '@/components/Picture';
+import {RetryRow} from '@/components/RetryRow';
 import {colors} from '@/constants/palette';
 import {resetTo} from '@/hooks/moves';
 import {useGo} from '@/hooks/useGo';
@@ -15,6 +16,7 @@ import {useLoad} from '@/hooks/useLoad';
 import {useText} from '@/hooks/useText';
 import {countOf} from '@/i18n/timeUnits';
 import type {EventOrder} from '@/records/event';
+import type {Id} from '@/records/shape';
 import {selectEventCartState} from '@/store/events/eventCartSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
@@ -63,6 +65,7 @@ export default function EventTickets() {
     <Page title={text('my_tickets', 'My Tickets')} load={list ? undefined : load}>
       <PageList
         data={visibleGroups(groups, count)}
+        ListHeaderComponent={load.status === 'failed' ? <RetryRow {...load} /> : undefined}
         keyExtractor={({kind}) => kind}
         estimatedItemSize={hp(400)}
         recycle={false}
@@ -70,12 +73,12 @@ export default function EventTickets() {
         onEndReached={() => count < total && setCount(count + STEP)}
         renderItem={({item: {title, kind, items}}) => (
           <Card title={title}>
-            {items.map(item => (
+            {items.map((item, index) => (
               <TicketListCard
-                key={item.order_id}
+                key={item.order_id ?? index}
                 item={item}
                 type={kind}
-                onPress={() => go('Events', 'EventBooking', {...item, type: kind})}
+                onPress={order_id => go('Events', 'EventBooking', {...item, order_id, type: kind})}
               />
             ))}
           </Card>
@@ -99,16 +102,20 @@ export default function EventTickets() {
   );
 }
 
-type CardProps = {item: EventOrder; type: Kind; onPress: () => void};
+type CardProps = {
+  item: EventOrder;
+  type: Kind;
+  onPress: (order_id: Id) => void;
+};
 
 function TicketListCard({item, type, onPress}: CardProps) {
   const text = useText();
-  const {ticket_qty: count} = item;
+  const {ticket_qty: count, order_id} = item;
   return (
     <Pressable
       accessibilityRole="button"
-      disabled={type === 'cancelled'}
-      onPress={onPress}
+      disabled={type === 'cancelled' || order_id === undefined}
+      onPress={() => order_id !== undefined && onPress(order_id)}
       style={({pressed}) => [
         styles.row,
         pressed && styles.pressed,

@@ -9,7 +9,7 @@ import {SheetBody} from '@/components/SheetBody';
 import {colors} from '@/constants/palette';
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {formatCurrency} from '@/i18n/money';
+import {formatCurrency, roundToCents} from '@/i18n/money';
 import type {EventTickets} from '@/records/event';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {wp} from '@/utils/sizing';
@@ -17,18 +17,23 @@ import {wp} from '@/utils/sizing';
 type Props = {booking: EventTickets};
 
 /** What a booking cost, with its receipt. */
-export function PaidPrice({booking: {event, paid_amount = 0, receipt}}: Props) {
+export function PaidPrice({booking: {event, paid_amount: total, receipt}}: Props) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
   const [isOpen, setOpen] = useState(false);
   const title = text('event_total_paid', 'Total paid');
+  const code = receipt[0]?.currency_code;
+  const rest = restOf(total, receipt);
+  if (total === undefined && receipt.length === 0) {
+    return null;
+  }
   return (
     <>
       <Card>
         <OptionRow
           icon="file-text-line"
           title={title}
-          subtitle={currency(paid_amount, {cents: true})}
+          subtitle={total === undefined ? undefined : currency(total, {cents: true})}
           value={text('Show_details', 'Show details')}
           onPress={() => {
             AnalyticService.recordEvent('ticket_event_paid_price_details', null, {
@@ -47,12 +52,20 @@ export function PaidPrice({booking: {event, paid_amount = 0, receipt}}: Props) {
           {receipt.map((line, index) => (
             <ReceiptLine key={`${line.ticket_id}-${index}`} line={line} />
           ))}
-          <View style={[styles.row, styles.total]}>
-            <CustomText type="P1_MEDIUM">{title}</CustomText>
-            <CustomText type="P1_MEDIUM">
-              {formatCurrency(paid_amount, receipt[0]?.currency_code, TRAILING)}
-            </CustomText>
-          </View>
+          {rest !== 0 && (
+            <View style={styles.row}>
+              <CustomText type="P2_MEDIUM">
+                {text('event_receipt_rest', 'Discounts and fees')}
+              </CustomText>
+              <CustomText type="P2_MEDIUM">{formatCurrency(rest, code, TRAILING)}</CustomText>
+            </View>
+          )}
+          {total !== undefined && (
+            <View style={[styles.row, styles.total]}>
+              <CustomText type="P1_MEDIUM">{title}</CustomText>
+              <CustomText type="P1_MEDIUM">{formatCurrency(total, code, TRAILING)}</CustomText>
+            </View>
+          )}
         </SheetBody>
       </Sheet>
     </>
@@ -61,12 +74,20 @@ export function PaidPrice({booking: {event, paid_amount = 0, receipt}}: Props) {
 
 const TRAILING = {cents: 'ifAny', codeLast: true} as const;
 
+/** What vouchers and a courier have changed: the lines name the tickets alone. 0 while a price is not known. */
+function restOf(total: number | undefined, receipt: EventTickets['receipt']) {
+  const prices = receipt.map(({total_price}) => total_price).filter(price => price !== undefined);
+  return total === undefined || prices.length === 0 || prices.length < receipt.length
+    ? 0
+    : roundToCents(total - prices.reduce((sum, price) => sum + price, 0));
+}
+
 /** Less than this is rounding, not an offer. */
 const LEAST_SAVING = 0.001;
 
 function ReceiptLine({line}: {line: EventTickets['receipt'][number]}) {
   const text = useText();
-  const {ticket_category, quantity = 0, total_price: paid = 0, original_price: full = 0} = line;
+  const {ticket_category, quantity = 0, original_price: full, total_price: paid = full} = line;
   const money = (amount: number) => formatCurrency(amount, line.currency_code, TRAILING);
   return (
     <View style={styles.row}>
@@ -79,8 +100,8 @@ function ReceiptLine({line}: {line: EventTickets['receipt'][number]}) {
         </CustomText>
       </View>
       <View style={styles.end}>
-        <CustomText type="P2_MEDIUM">{money(paid)}</CustomText>
-        {full - paid > LEAST_SAVING && (
+        {paid !== undefined && <CustomText type="P2_MEDIUM">{money(paid)}</CustomText>}
+        {full !== undefined && paid !== undefined && full - paid > LEAST_SAVING && (
           <CustomText type="P3" del color={colors.TextUnselected}>
             {money(full)}
           </CustomText>

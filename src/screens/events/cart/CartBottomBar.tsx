@@ -16,7 +16,7 @@ export function CartBottomBar({onContinue, isLoading}: Props) {
   const total = useAppSelector(selectTotalAmount);
   return (
     <PageFooter
-      total={currency(total, {cents: true})}
+      total={total === undefined ? undefined : currency(total, {cents: true})}
       note={`${text('total_for_tickets', 'Total for')} ${countOf(count, 'ticket', text)}`}>
       <ButtonV2 size="medium" disabled={count === 0} isLoading={isLoading} onPress={onContinue}>
         {text('continue', 'Continue')}

@@ -1,4 +1,5 @@
 import type {EventTicketItem, EventTicketSection} from '@/records/event';
+import {isSameId} from '@/records/shape';
 
 type Sections = EventTicketSection[];
 
@@ -16,7 +17,7 @@ export function getAddonItems(sections: Sections, addons: EventTicketItem[]): Ev
   const inSections = sections.flatMap(section =>
     section.items.filter(item => isAddonItem(item, section)),
   );
-  return [...new Map([...addons, ...inSections].map(item => [item.id, item])).values()];
+  return [...new Map([...addons, ...inSections].map(item => [String(item.id), item])).values()];
 }
 
 export const getTicketSectionsWithoutAddons = (sections: Sections): Sections =>
@@ -42,7 +43,7 @@ function getRequiredTicketQuantity(addon: EventTicketItem, sections: Sections): 
   const single = addon.required_ticket_id;
   const wanted = addon.required_ticket_ids ?? (single === undefined ? [] : [single]);
   return tickets
-    .filter(({id}) => wanted.length === 0 || wanted.includes(id))
+    .filter(({id}) => wanted.length === 0 || wanted.some(one => isSameId(one, id)))
     .reduce((sum, {quantity}) => sum + quantity, 0);
 }
 

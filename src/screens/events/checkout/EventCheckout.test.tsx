@@ -12,12 +12,9 @@ import {openSession} from '@/screens/events/details/openSession';
 import {SessionLeft} from '@/screens/events/pieces/SessionLeft';
 import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
+import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
-import {
-  bookingVerifyAction,
-  getEventDetailsAction,
-  searchEventsAction,
-} from '@/store/events/eventRequests';
+import {getEventDetailsAction, searchEventsAction} from '@/store/events/eventRequests';
 import {reserveTicket} from '@/store/events/reserveTicket';
 
 import EventCheckout from './EventCheckout';

@@ -36,7 +36,7 @@ export default function EventCheckout() {
   const check = useAppSelector(selectEventCartState).bookingVerifyData;
   // What is being paid stays in view when the reservation has gone with the payment.
   const [{event, eventSession}] = useState(held);
-  return event && check && check.session_id === eventSession?.session_id ? (
+  return event && check && check.reservation === eventSession?.session_id ? (
     <PricedTickets event={event} check={check} />
   ) : (
     <SessionLeft title={text('checkout', 'Checkout')} />

@@ -13,6 +13,7 @@ import {hp, wp} from '@/utils/sizing';
 export function OrderSummary({check}: {check: PricedBooking}) {
   const text = useText();
   const {currency} = useCurrencyFormatter();
+  const money = (amount?: number) => (amount === undefined ? '' : currency(amount));
   const [isFolded, setFolded] = useState(true);
   const {summary, voucher_code, delivery_fee: fee} = check;
   const total = summary.find(({type}) => type === 'total');
@@ -39,7 +40,7 @@ export function OrderSummary({check}: {check: PricedBooking}) {
               </CustomText>
             ) : null}
           </View>
-          <CustomText type="P2">{currency(price ?? original_price)}</CustomText>
+          <CustomText type="P2">{money(price ?? original_price)}</CustomText>
         </View>
       ))}
       {rows.length > 0 && typeof fee === 'number' && (
@@ -53,7 +54,9 @@ export function OrderSummary({check}: {check: PricedBooking}) {
       {total && (
         <View style={[styles.row, rows.length > 0 && styles.total]}>
           <CustomText type="P1_MEDIUM">{total.title}</CustomText>
-          <CustomText type="P1_MEDIUM">{currency(total.price, {cents: true})}</CustomText>
+          <CustomText type="P1_MEDIUM">
+            {currency(total.price ?? check.total_amount, {cents: true})}
+          </CustomText>
         </View>
       )}
     </Card>

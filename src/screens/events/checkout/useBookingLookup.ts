@@ -3,7 +3,7 @@ import {useText} from '@/hooks/useText';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
 import type {BookedEvent, EventOrder} from '@/records/event';
-import {id, list, record, text} from '@/records/shape';
+import {type Id, id, list, record, text} from '@/records/shape';
 import {paidSubjects} from '@/store/events/eventBookingDetailsSlice';
 import {ticketBookingsAction} from '@/store/events/eventRequests';
 import {useAppDispatch} from '@/store/hooks';
@@ -15,7 +15,7 @@ const bookingClue = record({event: text, moment: text, earlier: list(id)});
 const CLUE_MS = 5000;
 
 /** Finds a booking in doubt as a new one for the same event at the same time. */
-export function useBookingLookup(event: BookedEvent, slot_id: number | null): Lookup {
+export function useBookingLookup(event: BookedEvent, slot_id: Id | null): Lookup {
   const words = useText();
   const go = useGo();
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function useBookingLookup(event: BookedEvent, slot_id: number | null): Lo
         CLUE_MS,
       );
       const {title, event_date_time: moment} = event;
-      return {event: title, moment, earlier: known?.map(idOf)};
+      return {event: title, moment, earlier: known?.map(row => idOf(row) ?? '')};
     },
     async find(doubt) {
       const sought = bookingClue.read(doubt.clue);

@@ -16,6 +16,7 @@ import {usePayment} from '@/payment/usePayment';
 import {paymentFields, replyOfBooking} from '@/payment/wire';
 import type {BookedEvent, EventCheck} from '@/records/event';
 import type {DeliveryDay} from '@/records/routes/deliveryTimes';
+import {type Id, isSameId} from '@/records/shape';
 import {usePromoCode} from '@/screens/checkout/shared/sections/promo/usePromoCode';
 import {type Slot, useDeliveryTime} from '@/screens/checkout/shared/sections/time/useDeliveryTime';
 import {useRefusalNotice} from '@/screens/events/countdown/useRefusalNotice';
@@ -25,13 +26,14 @@ import AnalyticService from '@/services/analytics/AnalyticService';
 import {replyText} from '@/services/api/replyText';
 import {placeUnderWay} from '@/store/app/deliveryPoint';
 import {currencyOf} from '@/store/country/market';
+import {bookingVerifyAction} from '@/store/events/bookingVerifyAction';
 import {
   endWithPayment,
   holdForPayment,
   selectEventBookingState,
 } from '@/store/events/eventBookingDetailsSlice';
 import {type PricedBooking, selectEventCartState} from '@/store/events/eventCartSlice';
-import {bookingVerifyAction, eventBookingAction} from '@/store/events/eventRequests';
+import {eventBookingAction} from '@/store/events/eventRequests';
 import {selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
@@ -70,7 +72,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   const walletAmount = check.available_wallet_balance ?? check.walletAmount;
   const {openSnackbar} = useSnackbar();
   const hasSession = useAppSelector(
-    state => selectEventBookingState(state).eventSession?.session_id === check.session_id,
+    state => selectEventBookingState(state).eventSession?.session_id === check.reservation,
   );
   const attendees = useAppSelector(state => selectEventCartState(state).attendee_details);
   // Another event may be opened over this page: what it shows is what it pays for.
@@ -83,6 +85,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   const [slot, setSlot] = useState<Slot | null>(null);
   const [comment, setComment] = useState('');
   const [friends, setFriends] = useState<Friend[]>([]);
+  const orderId = useRef<Id>(undefined);
   const [showValidation, setShowValidation] = useState(false);
 
   const time = useDeliveryTime({
@@ -102,7 +105,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
 
   /** Prices the booking anew. Gives what the back end has against it. */
   async function reverify(voucher_code = promo.appliedPromoCode) {
-    const {session_id} = check;
+    const {reservation: session_id} = check;
     const key = deliveryKey;
     const outcome = await dispatch(
       bookingVerifyAction({
@@ -133,6 +136,8 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   async function isReady() {
     if (!invitedFriends(friends)) {
       setShowValidation(true);
+      // The entries may be out of sight.
+      notice(text('please_fill_all_details_correctly', 'Please fill all details correctly'));
       return false;
     }
     if (!time.ensureSlot()) {
@@ -185,7 +190,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
     check: isReady,
     // The tickets may have gone while a sheet was open.
     maySend: () =>
-      selectEventBookingState(readState()).eventSession?.session_id === check.session_id,
+      selectEventBookingState(readState()).eventSession?.session_id === check.reservation,
     lookup: useBookingLookup(event, slot_id),
     async send(paying) {
       const {cardToken, ...fields} = paymentFields(paying);
@@ -193,7 +198,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       const reply = await dispatch(
         eventBookingAction({
           ...fields,
-          session_id: check.session_id,
+          session_id: check.session_id ?? check.reservation,
           attendee_details: attendees,
           provider: cardToken ? 'DIBSY' : '',
           DibsyCardToken: cardToken,
@@ -213,6 +218,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       if (code || !data) {
         return {status: 'refused', code, message};
       }
+      orderId.current = data.order_id;
       const id = data.order_id === undefined ? undefined : String(data.order_id);
       const answer = replyOfBooking({
         payment_successful: data.payment_status === 'succeeded',
@@ -291,7 +297,7 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
   function navigateToBooking(id: string | undefined, {isWatched, message}: PaidBy) {
     // Whoever has left may be buying other tickets by now.
     const now = selectEventBookingState(readState());
-    const isOther = now.event !== null && now.eventSession?.session_id !== check.session_id;
+    const isOther = now.event !== null && now.eventSession?.session_id !== check.reservation;
     if (isWatched || !isOther) {
       dispatch(endWithPayment());
     }
@@ -315,7 +321,9 @@ export function useEventCheckout(event: BookedEvent, check: PricedBooking) {
       resetTo(explore, {name: 'Events', params: {screen: 'EventTickets'}});
       return;
     }
-    const params = {order_id: id, isFromCheckout: true, ...(isDelivered && {delivery})};
+    // The engine keeps ids as text.
+    const order_id = (isSameId(orderId.current, id) && orderId.current) || id;
+    const params = {order_id, isFromCheckout: true, ...(isDelivered && {delivery})};
     resetTo(explore, {name: 'Events', params: {screen: 'EventBooking', params}});
   }
 

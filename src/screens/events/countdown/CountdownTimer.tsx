@@ -8,7 +8,7 @@ import {useAppSelector} from '@/store/hooks';
 /** When the tickets go back; null without any. */
 export function useExpiry(): number | null {
   const held = useAppSelector(state => selectEventBookingState(state).eventSession);
-  const end = held ? parseDateTime(held.expires_at) : NaN;
+  const end = parseDateTime(held?.expires_at);
   return Number.isNaN(end) ? null : end;
 }
 

@@ -14,6 +14,7 @@ import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
 import type {EventDay, EventDetails, EventSession} from '@/records/event';
+import type {Id} from '@/records/shape';
 import {isMatch} from '@/screens/events/pieces/eventType';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {defaultErrorText} from '@/services/api/errors';
@@ -38,7 +39,7 @@ export function DateTimeSelector({event, event_slug}: Props) {
   const isPresent = usePresence();
   const {openSnackbar} = useSnackbar();
   const {send, isBusy} = useSend();
-  const [bought, setBought] = useState<number | null>(null);
+  const [bought, setBought] = useState<Id | null>(null);
   const {selectedEvent, AvailableDates} = useAppSelector(selectEventState);
   const {available_dates: days, slots} =
     (selectedEvent?.event_slug === event_slug && AvailableDates) || event;

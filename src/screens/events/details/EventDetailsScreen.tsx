@@ -77,6 +77,7 @@ function EventPage({event, slug}: Props) {
   const toggle = useEventHeart('Event Details');
   const [isPastBanner, setPastBanner] = useState(false);
   const {header, title, is_favourite: isFavourite} = event;
+  const {id} = header;
 
   function shareEvent() {
     const {share_message: message = title} = event;
@@ -133,16 +134,18 @@ function EventPage({event, slug}: Props) {
           accessibilityLabel={text('event_share', 'Share')}
           onPress={shareEvent}
         />
-        <CircleButtonV2
-          iconName={isFavourite ? 'heart-fill' : 'heart-line'}
-          iconColor={isFavourite ? colors.favourite : undefined}
-          accessibilityLabel={
-            isFavourite
-              ? text('event_heart_off', 'Remove from favourites')
-              : text('event_heart_on', 'Add to favourites')
-          }
-          onPress={() => toggle({id: header.id, name: title, isFavourite})}
-        />
+        {id !== undefined && (
+          <CircleButtonV2
+            iconName={isFavourite ? 'heart-fill' : 'heart-line'}
+            iconColor={isFavourite ? colors.favourite : undefined}
+            accessibilityLabel={
+              isFavourite
+                ? text('event_heart_off', 'Remove from favourites')
+                : text('event_heart_on', 'Add to favourites')
+            }
+            onPress={() => toggle({id, name: title, isFavourite})}
+          />
+        )}
       </Header>
     </View>
   );

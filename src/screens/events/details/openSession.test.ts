@@ -68,28 +68,33 @@ it('keeps tickets that may be paid for', async () => {
   expect(sentTo('events/release')).toEqual([]);
 });
 
-it('keeps the reservation of a session that is opened again, though the answer may not name it', async () => {
+it('keeps the reservation of a session that is opened again, which the answer does not name', async () => {
   const {store, state, take, first, second} = await twoSessions();
   await take();
   const {eventSession: held} = state();
   const answer = await store.dispatch(getbookingDetailsAction(first)).unwrap();
-  const unnamed = {...answer, session: undefined};
-  store.dispatch(getbookingDetailsAction.fulfilled(unnamed, 'again', first));
   expect(held).not.toBeNull();
   expect(state()).toMatchObject({eventSession: held, ticketsReserved: [{quantity: 1}]});
-  store.dispatch(getbookingDetailsAction.fulfilled(unnamed, 'another', second));
-  expect(state().eventSession).toBeNull();
+  store.dispatch(getbookingDetailsAction.fulfilled(answer, 'another', second));
+  expect(state()).toMatchObject({eventSession: null, ticketsReserved: []});
 });
 
-it('knows of a ticket that is held though the answer was lost', async () => {
+it('knows of a ticket that is held though the answer was lost, as soon as it knows the reservation', async () => {
   const {state, take} = await twoSessions();
-  ApiClient.defaults.adapter = async config => {
-    const answer = await devBackendAdapter(config);
-    if (config.url?.endsWith('events/reserve')) {
-      throw new Error('Network Error');
-    }
-    return answer;
+  const takeUnheard = () => {
+    ApiClient.defaults.adapter = async config => {
+      const answer = await devBackendAdapter(config);
+      if (config.url?.endsWith('events/reserve')) {
+        throw new Error('Network Error');
+      }
+      return answer;
+    };
+    return take().finally(() => (ApiClient.defaults.adapter = devBackendAdapter));
   };
-  await take().finally(() => (ApiClient.defaults.adapter = devBackendAdapter));
-  expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 1}]});
+  await expect(takeUnheard()).rejects.toBeDefined();
+  expect(state()).toMatchObject({eventSession: null, ticketsReserved: []});
+  await take();
+  expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 2}, {}]});
+  await takeUnheard();
+  expect(state().ticketsReserved).toHaveLength(3);
 });

@@ -1,4 +1,5 @@
 import {isInDoubt, payerOf} from '@/payment/doubts';
+import type {Id} from '@/records/shape';
 import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {cancelReservationAction, getbookingDetailsAction} from '@/store/events/eventRequests';
 import {pressesDone} from '@/store/events/reserveTicket';
@@ -12,7 +13,7 @@ let earlier = new AbortController();
  * another session are given back first: one reservation is enough. Those that may be paid for are left to the back end.
  */
 export const openSession =
-  (session: {event_slug: string; slot_id: number}): AppThunk<Promise<unknown>> =>
+  (session: {event_slug: string; slot_id: Id}): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     earlier.abort();
     const {signal} = (earlier = new AbortController());

@@ -89,7 +89,7 @@ export default function EventExplore() {
       <PageTitle title={title} />
       <List
         data={shown}
-        keyExtractor={({id}) => String(id)}
+        keyExtractor={({id}, index) => String(id ?? index)}
         getItemType={({items_type}) => items_type}
         recycle={false}
         estimatedItemSize={hp(320)}

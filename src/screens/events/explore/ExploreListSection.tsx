@@ -34,7 +34,7 @@ export function ExploreListSection({section, loadMore, onEventPress, onCategoryS
   const events = items.filter(isEvent);
   const card = (event: EventItem, variant: 'horizontal' | 'vertical') => (
     <EventCard
-      key={event.id}
+      key={event.event_slug}
       event={event}
       variant={variant}
       imagePriority="low"
@@ -73,7 +73,7 @@ export function ExploreListSection({section, loadMore, onEventPress, onCategoryS
         <List
           horizontal
           data={events}
-          keyExtractor={({id}) => String(id)}
+          keyExtractor={({event_slug}) => event_slug}
           estimatedItemSize={EVENT_COLUMN}
           gap={wp(12)}
           style={styles.rail}

@@ -76,19 +76,21 @@ export function EventCard({event, variant, imagePriority = 'normal', onPress}: P
           />
         </View>
       </Pressable>
-      <View style={styles.heart}>
-        <CircleButtonV2
-          size="small"
-          iconName={isFavourite ? 'heart-fill' : 'heart-line'}
-          iconColor={isFavourite ? colors.favourite : undefined}
-          accessibilityLabel={`${
-            isFavourite
-              ? text('event_heart_off', 'Remove from favourites')
-              : text('event_heart_on', 'Add to favourites')
-          }: ${name}`}
-          onPress={() => toggle({id, name, isFavourite})}
-        />
-      </View>
+      {id !== undefined && (
+        <View style={styles.heart}>
+          <CircleButtonV2
+            size="small"
+            iconName={isFavourite ? 'heart-fill' : 'heart-line'}
+            iconColor={isFavourite ? colors.favourite : undefined}
+            accessibilityLabel={`${
+              isFavourite
+                ? text('event_heart_off', 'Remove from favourites')
+                : text('event_heart_on', 'Add to favourites')
+            }: ${name}`}
+            onPress={() => toggle({id, name, isFavourite})}
+          />
+        </View>
+      )}
     </View>
   );
 }

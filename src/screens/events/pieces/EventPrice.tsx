@@ -27,7 +27,7 @@ export function EventPrice({isFree, price, offer, isHidden = false, code, ...loo
   const money = (amount: number) => formatCurrency(amount, code || market);
   const {type = 'P2_BOLD', color = colors.TextSelected} = look;
   const isOffered = typeof offer === 'number' && typeof price === 'number' && offer < price;
-  const charged = isFree ? 0 : isOffered ? offer : price;
+  const charged = isFree ? 0 : isOffered ? offer : (price ?? offer);
   if (typeof charged !== 'number' || (isHidden && !isFree && !isOffered)) {
     return null;
   }

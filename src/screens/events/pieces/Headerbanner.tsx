@@ -87,7 +87,7 @@ function BannerSlide({slide: {media, tags, event}, position, isActive}: SlidePro
   const [isMuted, setMuted] = useState(true);
   const isSeen = useIsSeen();
   const isFilm = media.type === 'video';
-  const poster = media.poster ?? media.thumbnail ?? event?.logo;
+  const poster = media.poster ?? media.thumbnail ?? media.image ?? event?.logo;
   if (!(isActive && isSeen) && !isMuted) {
     setMuted(true);
   }

@@ -2,11 +2,13 @@ import {useSnackbar} from '@/components/feedback';
 import {useSend} from '@/hooks/useSend';
 import {useSignInGate} from '@/hooks/useSignInGate';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {favouriteUpdateAction} from '@/store/events/eventRequests';
 import {useAppDispatch} from '@/store/hooks';
 
-type Hearted = {id: number; name: string; isFavourite: boolean};
+/** An event without an id cannot be marked. */
+type Hearted = {id: Id; name: string; isFavourite: boolean};
 
 /** Adds an event to the favourites, or takes it away. All lists follow by themselves. */
 export function useEventHeart(screen: 'Event Card' | 'Event Details') {
@@ -28,10 +30,11 @@ export function useEventHeart(screen: 'Event Card' | 'Event Details') {
     });
     void send({
       request: () => dispatch(favouriteUpdateAction({event_id: id})).unwrap(),
-      onDone: ({data}) =>
+      onDone: ({data: {success, message}}) =>
+        message &&
         openSnackbar({
-          message: data?.message,
-          variant: data?.success ? 'success' : 'error',
+          message,
+          variant: success ? 'success' : 'error',
           position: 'top',
           button: {label: text('OK', 'Ok'), variant: 'grey'},
         }),

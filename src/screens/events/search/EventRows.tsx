@@ -21,7 +21,7 @@ export function EventRows({events, header, empty}: Props) {
   return (
     <PageList
       data={events}
-      keyExtractor={({id}) => String(id)}
+      keyExtractor={({event_slug}) => event_slug}
       estimatedItemSize={EVENT_ROW_HEIGHT + wp(24)}
       renderItem={({item}) => (
         <View style={styles.card}>
