@@ -22,12 +22,12 @@ for (const language of ['en', 'ar'] as const) {
       await button('Book now', 'احجز الآن').click();
       await button('Start', 'الانطلاق').click();
       await page.getByRole('radio', {name: '12:30 PM'}).click();
-      await page.getByRole('radio', {name: say('Half a day', 'نصف يوم')}).click();
+      await page.getByRole('radio', {name: say('4 hours', '4 ساعات')}).click();
       await button('Continue', 'متابعة').click();
 
       await page.getByRole('checkbox', {name: say('Jet ski', 'دراجة مائية')}).click();
       await page.getByRole('button', {name: /open_hour_modal/}).click();
-      await page.getByRole('radio', {name: /^2 /}).click();
+      await page.getByRole('radio', {name: say('2 hours', 'ساعتان')}).click();
       await page.getByRole('checkbox', {name: say('Box of soft drinks', 'صندوق مشروبات')}).click();
       await page.getByRole('button', {name: /add_one_more_button/}).click();
       await button('Checkout', 'إتمام الطلب').click();

@@ -52,11 +52,13 @@ function priceOf(hold: Hold, code: string) {
 }
 
 const NEXT_DAYS = 3;
-const slotsOf = (asked: Asked) =>
-  deliveryDaysOf(asked, NEXT_DAYS).flatMap(({times}) =>
-    // Every other hour is enough for tickets.
-    times.filter((_, index) => index % 4 === 0),
-  );
+/** Every other hour is enough for tickets, which have to be there before the event. */
+const slotsOf = (asked: Asked, {slot_id}: Hold) =>
+  deliveryDaysOf(asked, NEXT_DAYS)
+    .flatMap(({times}) => times.filter((_, index) => index % 4 === 0))
+    .filter(({timeToSend}) => momentOf(timeToSend) < Number(findSession(slot_id)?.time));
+
+const momentOf = (slot: string) => Date.parse(slot.replace(' ', 'T'));
 
 const attendeesIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
 
@@ -102,7 +104,7 @@ serveCustomer(eventBookingRoutes, eventVerify, (asked, context) => {
     delivery_fee: fee,
     ...(fee !== null && {
       delivery_eta_window: say('Within 24 hours', 'خلال 24 ساعة'),
-      slots: slotsOf(asked),
+      slots: slotsOf(asked, hold),
     }),
     person_data: attendeesIn(fields.attendee_details),
     summary: [
@@ -150,7 +152,7 @@ function sendCourier(
     payment_mode: readNumber(fields.payment_type) ?? 1,
     wallet_share: Math.min(price.total, wallet),
     to: {...asked.place, address_id: readNumber(fields.address_id)},
-    scheduled_for: slot ? Date.parse(slot.replace(' ', 'T')) || null : null,
+    scheduled_for: slot ? momentOf(slot) || null : null,
   };
   const known = ordersIn(world)[hold.courier_id ?? 0];
   if (known) {
@@ -160,6 +162,7 @@ function sendCourier(
   const order = placeOrder(world, {
     ...wanted,
     customer_id: account.id,
+    language: asked.language,
     vendor_id: office.id,
     from: {latitude: office.latitude, longitude: office.longitude},
     started_at: null,
@@ -189,7 +192,7 @@ serveCustomer(eventBookingRoutes, eventBook, (asked, context) => {
     );
   }
   const slot = readText(fields.delivery_slot);
-  const isKnown = () => slotsOf(asked).some(({timeToSend}) => timeToSend === slot);
+  const isKnown = () => slotsOf(asked, hold).some(({timeToSend}) => timeToSend === slot);
   if (isDelivered && fields.delivery_mode === 'scheduled' && !isKnown()) {
     return refused(
       'DELIVERY_SLOT_NOT_AVAILABLE',

@@ -21,7 +21,7 @@ export const eventOrderTexts: Texts = {
   please_enter_valid_email: ['Please enter a valid email', 'يرجى إدخال بريد إلكتروني صحيح'],
   invite_friends_title: ['Invite {count} friends for free', 'ادعُ {count} من أصدقائك مجاناً'],
   invite_friend_label: ['Friend {n}', 'الصديق {n}'],
-  invite_friend_phone: ['Friend {n}: mobile number', 'الصديق {n}: رقم الجوال'],
+  invite_friend_phone: ['Friend {n}: mobile', 'الصديق {n}: الجوال'],
   invite_friend_email: ['Friend {n}: email', 'الصديق {n}: البريد الإلكتروني'],
   invite_friends_description: [
     'Optional: they get the tickets too.',

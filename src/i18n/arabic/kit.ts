@@ -1,5 +1,10 @@
 /** Texts of the app's kit, which any feature may use. */
 export const kit = {
+  two_days: 'يومان',
+  two_hours: 'ساعتان',
+  two_minutes: 'دقيقتان',
+  two_tickets: 'تذكرتان',
+  two_events: 'فعاليتان',
   retry: 'حاول مرة أخرى',
   loading: 'جارٍ التحميل',
   start_failed_title: 'تعذّر بدء التطبيق',

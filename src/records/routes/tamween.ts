@@ -1,4 +1,4 @@
-import {done} from '@/records/common';
+import {unread} from '@/records/common';
 import {route, sends} from '@/records/route';
 import {needed, record, scalar, text} from '@/records/shape';
 import {tamweenConfig, tamweenGoods} from '@/records/tamween';
@@ -35,6 +35,5 @@ export const tamweenProductsGet = route({
 export const tamweenLogoutAsk = route({
   method: 'POST',
   path: 'customer/tamween/logout',
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });

@@ -30,7 +30,7 @@ export function BoatsListItem({item, onPress}: Props) {
       <Picture source={item.image} style={styles.picture} />
       <Gradient colors={['rgba(0,0,0,0.3)', 'rgba(0,0,0,0.7)']} style={styles.panel}>
         <View style={styles.texts}>
-          <CustomText type="P2_BOLD" line={1} color={colors.white}>
+          <CustomText type="P2_BOLD" line={2} color={colors.white}>
             {item.title}
           </CustomText>
           <CustomText type="P3" line={1} color={colors.white}>

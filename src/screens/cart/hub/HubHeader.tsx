@@ -3,16 +3,12 @@ import {useNavigation} from '@react-navigation/native';
 import TopNavbar from '@/components/headers/TopNavbar';
 import {isRTL} from '@/device/direction';
 import {useText} from '@/hooks/useText';
-import {takesPlural} from '@/i18n/timeUnits';
+import {counted} from '@/i18n/timeUnits';
 import {sumOf} from '@/store/cart/lines';
 import {useAppSelector} from '@/store/hooks';
 
 import {PlatformSegments} from './PlatformSegments';
 import type {HubList} from './useHubList';
-
-/** "1 Item", "3 Items". Only Arabic has a word for two, which needs no figure. */
-const counted = (count: number, words: {one: string; two: string; many: string}) =>
-  (count === 2 && words.two) || `${count} ${takesPlural(count) ? words.many : words.one}`;
 
 /** Title, edit mode and segments. */
 export function HubHeader({list, onDelete}: {list: HubList; onDelete: () => void}) {

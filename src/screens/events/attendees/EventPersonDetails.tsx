@@ -1,7 +1,6 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
-import {validateEmail} from '@/components/form/profileForm';
 import {Page} from '@/components/Page';
 import {PageScroll} from '@/components/PageBody';
 import {useGo} from '@/hooks/useGo';
@@ -25,7 +24,7 @@ import {selectEventState} from '@/store/events/eventSlice';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
-import {ageOptions, checked, type Missing, missingIn} from './attendeeRules';
+import {ageOptions, checked, isEmail, type Missing, missingIn} from './attendeeRules';
 import {PersonDetailsSection} from './PersonDetailsSection';
 
 const SCREEN = {'Screen Name': 'Attendee Details'};
@@ -78,7 +77,7 @@ export default function EventPersonDetails() {
       mobile_code: user.country_mobile_code,
       mobile_number: user.mobile_number,
       isMobileNumberValid: Boolean(user.mobile_number),
-      email: validateEmail(user.email ?? '') ? user.email : '',
+      email: isEmail(user.email ?? '') ? user.email : '',
     });
 
   const WORDS: Record<Missing, string> = {

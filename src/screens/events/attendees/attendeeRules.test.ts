@@ -7,6 +7,7 @@ const sara = checked({full_name: 'Sara', email: 'sara@mail.example', isMobileNum
 it.each([
   [[sara], 2, false, 'persons'],
   [[sara, checked({...sara, email: 'sara@'})], 2, false, 'details'],
+  [[checked({...sara, email: 'sara@mail.c'})], 1, false, 'details'],
   [[sara], 1, true, 'age'],
   [[{...sara, age: 0}], 1, true, undefined],
 ])('says what is missing', (attendees, count, isAgeRequired, missing) => {

@@ -4,11 +4,14 @@ import type {Attendee, BookedEvent} from '@/records/event';
 /** A name, and not a number that slipped into its field. */
 export const isInputValid = (name: string) => name !== '' && !/^\d+$/.test(name);
 
+/** Tickets are sent there at once, so an end such as ".c" is a slip. */
+export const isEmail = (email: string) => validateEmail(email) && /(\.[a-z]{2,}|\])$/i.test(email);
+
 /** Keeps the marks of a record true to what it says. */
 export const checked = (attendee: Attendee): Attendee => ({
   ...attendee,
   isFullNameValid: isInputValid(attendee.full_name ?? ''),
-  isEmailValid: validateEmail(attendee.email?.trim() ?? ''),
+  isEmailValid: isEmail(attendee.email?.trim() ?? ''),
 });
 
 /** The ages that may come; none for an event that does not ask. */

@@ -1,5 +1,5 @@
 import {isValidNumber} from '@/components/form/phone/phoneNumber';
-import {validateEmail} from '@/components/form/profileForm';
+import {isEmail} from '@/screens/events/attendees/attendeeRules';
 
 export type Friend = {mobile_code?: string; mobile_number?: string; email?: string};
 
@@ -10,7 +10,7 @@ export function faultsOf(friend: Friend) {
   const [number, email] = [friend.mobile_number?.trim() ?? '', friend.email?.trim() ?? ''];
   return {
     phone: !isEmpty(friend) && !(number && isValidNumber(number)),
-    email: email !== '' && !validateEmail(email),
+    email: email !== '' && !isEmail(email),
   };
 }
 

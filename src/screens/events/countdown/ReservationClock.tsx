@@ -9,6 +9,7 @@ import {useInDoubt} from '@/payment/useInDoubt';
 import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
 import {cancelReservationAction} from '@/store/events/eventRequests';
 import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
+import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 
 import {useExpiry} from './CountdownTimer';
 
@@ -44,6 +45,8 @@ export function ReservationClock() {
     void dispatch(cancelReservationAction({session_id: eventSession.session_id}));
     const isBuying = PURCHASE.includes(rootNavigationRef.getCurrentRoute()?.name ?? '');
     if (isBuying && event_slug) {
+      // The addresses may lie over the checkout.
+      dispatch(setMyAddressModalAction({isMyAddressModalOpen: false}));
       returnTo('Events', 'EventDetails', {event_slug});
       openSnackbar({
         message: text('event_time_over', 'The time is up, and your tickets have been released'),

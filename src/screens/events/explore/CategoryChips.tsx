@@ -22,7 +22,7 @@ export const CategoryChips = ({data, onSelect}: Props) => (
         onPress={() => onSelect(category)}
         style={({pressed}) => [styles.chip, pressed && styles.pressed]}>
         <Picture source={category.image} style={styles.picture} />
-        <CustomText type="P3_MEDIUM" line={1} textAlign="center">
+        <CustomText type="P3_MEDIUM" line={2} textAlign="center">
           {category.label || category.name}
         </CustomText>
       </Pressable>

@@ -1,3 +1,5 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
 import {useModalizeAlert} from '@/components/feedback';
 import {deviceInfo} from '@/device/deviceInfo';
 import {haptic} from '@/device/haptics';
@@ -9,7 +11,7 @@ import type {OrderVerifyResponse} from '@/records/verify';
 import {recordTamween} from '@/screens/tamween/shared/events';
 import {useTamweenNotice} from '@/screens/tamween/shared/useTamweenNotice';
 import {useCheckoutAddress} from '@/shop/cart/useCheckoutAddress';
-import {useAppDispatch, useReadState} from '@/store/hooks';
+import {useAppDispatch, useAppSelector, useReadState} from '@/store/hooks';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
 import {OrdersVerifyActionCart, readVerify} from '@/store/orderPlacing/verify';
 import {selectTamweenOrderPayload} from '@/store/tamween/orderPayload';
@@ -26,6 +28,19 @@ export function useTamweenCheckout() {
   const {tellFailure} = useTamweenNotice();
   const {send, isBusy} = useSend();
 
+  // The refusal stays open below the addresses, and is over with another one.
+  const isAddressRefused = useRef(false);
+  const address = useAppSelector(state => state.app.deliveryDetails?.address_id);
+  const onAddressChanged = useEffectEvent(() => {
+    if (isAddressRefused.current) {
+      isAddressRefused.current = false;
+      closeAlert();
+    }
+  });
+  useEffect(() => {
+    onAddressChanged();
+  }, [address]);
+
   function moveToPlaceOrder(passRespanceData: object) {
     recordTamween('dazura_move_to_place_order', 'TAMWEEN_CART_SCREEN');
     go('Private', 'PlaceOrder', {passRespanceData, from: 'tamween'});
@@ -39,6 +54,7 @@ export function useTamweenCheckout() {
       return;
     }
     const chooseAddress = () => dispatch(setMyAddressModalAction({isMyAddressModalOpen: true}));
+    isAddressRefused.current = refusal.isAboutAddress;
     openAlert({
       variant: 'warning',
       subtitle: text('tamween', 'Tamween'),
