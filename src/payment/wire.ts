@@ -48,7 +48,6 @@ export function paymentFields(payment: Payment, order_id?: Id): PaymentFields {
     payment_type: payment.order_payment_mode,
     newCard: !isDebitCard && payment.cardId === 0,
     master_card: !isDebitCard,
-    location_id: undefined,
     provider: payment.provider,
     applePaymentToken: payment.applePaymentToken,
     googlePaymentToken: payment.googlePaymentToken,

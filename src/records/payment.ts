@@ -95,8 +95,8 @@ export type PaymentFields = {
   payment_type: number;
   newCard: boolean;
   master_card: boolean;
-  /** Unset, so that the client does not add the delivery place. */
-  location_id: undefined;
+  /** Unset where the client is not to add the delivery place. */
+  location_id?: undefined;
   provider: Provider;
   applePaymentToken: string;
   googlePaymentToken: string;

@@ -43,7 +43,7 @@ export function useHotelCheckout(options: PaymentOptions, total: number) {
     check: form.ensureContact,
     lookup,
     async send(paying) {
-      const fields = paymentFields(paying, options.order_id);
+      const fields = {...paymentFields(paying, options.order_id), location_id: undefined};
       const body = bookingBody(booking, form.contact, fields, randomUuid);
       const reply = await dispatch(HotelBookingPlaceOrder(body)).unwrap();
       isFirstPurchase.current = reply.first_purchase_hotels;

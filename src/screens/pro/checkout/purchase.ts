@@ -18,6 +18,7 @@ export function offerOfPlan(check: ProCheckout): PaymentOffer {
 export const purchaseBody = (check: ProCheckout, payment: Payment): ProPurchaseBody => ({
   subscription_id: check.subscription_id,
   ...paymentFields(payment),
+  location_id: undefined,
   // Renewals are charged to it.
   save_card: payment.means !== Means.DEBIT_CARD,
   upgrade: check.upgrade ?? false,

@@ -33,6 +33,7 @@ export function refillBody(
   return {
     amount: payment.shares.due / 100,
     ...paymentFields(payment),
+    location_id: undefined,
     ...(!isTyped && {save_card}),
     ...(payment.means === Means.GOOGLE_PAY && {provider: 'OP_CS'}),
   };
