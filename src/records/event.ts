@@ -53,6 +53,8 @@ const tags = orElse(
   [],
 );
 
+const filled = converted(text, words => words || undefined);
+
 const cardFields = {
   /** Without one the event cannot be marked. */
   id,
@@ -74,9 +76,9 @@ const cardFields = {
 
 /** `event_id` and `slug` may stand for `id` and `event_slug`. */
 export const eventCard = converted(
-  record({...cardFields, event_id: id, event_slug: text, slug: text}),
-  ({event_id, slug, id: own = event_id, event_slug = slug, ...card}) =>
-    event_slug ? {...card, id: own, event_slug} : undefined,
+  record({...cardFields, event_id: id, event_slug: filled, slug: filled}),
+  ({event_id, id: own = event_id, slug, event_slug: name = slug, ...card}) =>
+    name ? {...card, id: own, event_slug: name} : undefined,
 );
 export type EventCard = Read<typeof eventCard>;
 

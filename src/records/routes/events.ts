@@ -125,12 +125,20 @@ export type ReserveBody = {
 
 export const ticketReserve = events(
   'reserve',
-  record({
-    id,
-    /** How many the customer holds now. */
-    quantity: number,
-    session: ticketHold,
-  }),
+  converted(
+    record({
+      id,
+      /** How many the customer holds now. */
+      quantity: number,
+      reserved_quantity: number,
+      session: ticketHold,
+    }),
+    // An answer that says nothing of it has held nothing.
+    ({id: ticket, quantity, reserved_quantity, session}) =>
+      (ticket ?? quantity ?? reserved_quantity ?? session) === undefined
+        ? undefined
+        : {quantity, session},
+  ),
   sends<ReserveBody>(),
 );
 

@@ -123,8 +123,10 @@ const eventBookingDetailsSlice = createSlice({
       .addCase(reserveSingleTicketAction.fulfilled, (state, {payload, meta}) => {
         const {slot_id, session_id, ticket_id, qty} = meta.arg;
         state.loading = false;
+        const session = payload.session ?? state.eventSession;
         // The answer came after this reservation had ended.
         if (
+          !session ||
           slot_id !== state.slot_id ||
           (session_id && session_id !== state.eventSession?.session_id)
         ) {
@@ -134,8 +136,7 @@ const eventBookingDetailsSlice = createSlice({
           item.quantity = payload.quantity ?? qty;
         }
         state.ticketsReserved = heldIn(state);
-        state.eventSession =
-          state.ticketsReserved.length > 0 ? (payload.session ?? state.eventSession) : null;
+        state.eventSession = state.ticketsReserved.length > 0 ? session : null;
       })
       .addCase(reserveSingleTicketAction.rejected, (state, {error}) => {
         state.loading = false;

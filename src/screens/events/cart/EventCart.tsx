@@ -59,8 +59,8 @@ export default function EventCart() {
           location={event.location}
           date={event.event_date_time}
         />
-        {getTicketSectionsWithoutAddons(tickets).map(section => (
-          <TicketSection key={section.title} section={section} slot_name={slot_name} />
+        {getTicketSectionsWithoutAddons(tickets).map((section, index) => (
+          <TicketSection key={index} section={section} slot_name={slot_name} />
         ))}
         {offered.length > 0 && (
           <Card title={text('event_addons', 'Add-ons')}>
