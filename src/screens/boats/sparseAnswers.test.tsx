@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {answerWith} from '@test/answerWith';
+import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {getBoatsList} from '@/store/boats/boatRequests';
@@ -11,7 +12,7 @@ import BoatsCheckoutScreen from './checkout/BoatsCheckoutScreen';
 import BoatsDetailScreen from './details/BoatsDetailScreen';
 
 /** The least that each answer may hold. */
-const ANSWERS: Record<string, object> = {
+const ANSWERS = {
   'bookings/boats': {
     data: {boats: [{slug: 'heron', price_categories: [{id: 'half', duration: 4}]}]},
   },
@@ -19,11 +20,11 @@ const ANSWERS: Record<string, object> = {
   '/pricing': {data: {}},
   '/verify': {data: {show_total_price: 'QAR 1,250.50', walletAmount: '2,000.00', order_id: 'B-7'}},
   '/book': {payment_successful: true, order_id: 'B-7'},
-  '/bookings': {data: []},
+  '/bookings': {data: [] as object[]},
 };
 
-it('books a boat by answers that hold no more than they must', async () => {
-  const {sentTo, stop} = answerWith(ANSWERS);
+/** From the boat's page to the press on Pay. */
+async function payForBoat() {
   const {store, asked, redraw} = renderOnScreen(<BoatsDetailScreen />, {customer: 102});
   await act(async () => {
     const {boats} = await store.dispatch(getBoatsList()).unwrap();
@@ -45,7 +46,26 @@ it('books a boat by answers that hold no more than they must', async () => {
   expect(await screen.findAllByText('QAR 1,250.50')).toHaveLength(1);
   fireEvent.press(screen.getByRole('switch', {name: /from Wallet/}));
   fireEvent.press(screen.getByTestId('pay_button'));
-  await waitFor(() => expect(JSON.stringify(asked.at(-1))).toContain('"booking_id":"B-7"'));
+  return () => JSON.stringify(asked.at(-1));
+}
+
+it('books a boat by answers that hold no more than they must', async () => {
+  const {sentTo, stop} = answerWith(ANSWERS);
+  const opened = await payForBoat();
+  await waitFor(() => expect(opened()).toContain('"booking_id":"B-7"'));
   expect(sentTo('/book')).toMatchObject([{price_category_id: 'half', order_id: 'B-7'}]);
+  stop();
+});
+
+it('finds a boat that was paid on the page of the bank by the id that its booking has named', async () => {
+  const answers = {...ANSWERS, '/book': {html: {href: 'https://bank.example/1'}, order_id: 'B-7'}};
+  const {stop} = answerWith(answers);
+  const opened = await payForBoat();
+  const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+  answers['/bookings'] = {data: [{id: 'B-7', check_in_date: 'soon'}]};
+  await act(
+    async () => void page.onShouldStartLoadWithRequest({url: 'kelvadi://?transaction_id=9'}),
+  );
+  await waitFor(() => expect(opened()).toContain('BoatsBookingsScreen'));
   stop();
 });

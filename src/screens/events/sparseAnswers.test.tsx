@@ -3,6 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {View} from 'react-native';
 
 import {answerWith} from '@test/answerWith';
+import type {PageView} from '@test/paying';
 import {renderOnScreen} from '@test/renderOnScreen';
 
 import {updateUserData} from '@/store/auth/authSlice';
@@ -26,47 +27,62 @@ const answers = (price: object, check: object) => ({
   '/orders': {active_events: {}},
 });
 
+/** From the tickets of a session to the press on Pay. */
+async function payForTicket(total: string) {
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  const own = {customer_name: 'Sara Haddad', email: 'sara@example.com', mobile_number: '55000102'};
+  await act(async () => {
+    store.dispatch(updateUserData(own));
+    await store.dispatch(openSession(EVENT));
+  });
+  redraw(
+    <NavigationRouteContext value={{key: 'cart', name: 'EventCart', params: EVENT}}>
+      <EventCart />
+    </NavigationRouteContext>,
+  );
+  fireEvent.press(await screen.findByLabelText(/^One more/));
+  expect(await screen.findByText(`QAR\u00A0${total}`)).toBeTruthy();
+
+  redraw(<EventPersonDetails />);
+  fireEvent.press(await screen.findByRole('button', {name: "It's me"}));
+  fireEvent.press(screen.getByRole('button', {name: 'Continue'}));
+  await waitFor(() =>
+    expect(selectEventCartState(store.getState()).bookingVerifyData).toBeTruthy(),
+  );
+
+  redraw(<EventCheckout />);
+  await screen.findByTestId('pay_button');
+  screen.queryAllByRole('switch', {name: /from Wallet/}).forEach(row => fireEvent.press(row));
+  fireEvent.press(screen.getByTestId('pay_button'));
+  return () => waitFor(() => expect(selectEventBookingState(store.getState()).isPaid).toBe(true));
+}
+
+const PRICED = answers({price: 'QAR 1,200.50'}, {total_amount: '1,200.50', walletAmount: 2000});
+
 it.each([
-  ['paid', {price: 'QAR 1,200.50'}, {total_amount: '1,200.50', walletAmount: 2000}, '1,200.50'],
-  ['free', {is_free: 1}, {}, '0.00'],
-])(
-  'books a %s ticket by answers that hold no more than they must',
-  async (_, price, check, total) => {
-    const {sentTo, stop} = answerWith(answers(price, check));
-    const {store, redraw} = renderOnScreen(<View />, {customer: 102});
-    const own = {
-      customer_name: 'Sara Haddad',
-      email: 'sara@example.com',
-      mobile_number: '55000102',
-    };
-    await act(async () => {
-      store.dispatch(updateUserData(own));
-      await store.dispatch(openSession(EVENT));
-    });
-    redraw(
-      <NavigationRouteContext value={{key: 'cart', name: 'EventCart', params: EVENT}}>
-        <EventCart />
-      </NavigationRouteContext>,
-    );
-    fireEvent.press(await screen.findByLabelText(/^One more/));
-    expect(await screen.findByText(`QAR\u00A0${total}`)).toBeTruthy();
+  ['priced', PRICED, '1,200.50'],
+  ['free', answers({is_free: 1}, {}), '0.00'],
+])('books a %s ticket by answers that hold no more than they must', async (_, least, total) => {
+  const {sentTo, stop} = answerWith(least);
+  const isPaid = await payForTicket(total);
+  await isPaid();
+  expect(sentTo('/verify')).toMatchObject([
+    {session_id: 77, attendee_details: [{ticket_id: 'T-1'}]},
+  ]);
+  expect(sentTo('/book')).toMatchObject([{session_id: 'V-9'}]);
+  stop();
+});
 
-    redraw(<EventPersonDetails />);
-    fireEvent.press(await screen.findByRole('button', {name: "It's me"}));
-    fireEvent.press(screen.getByRole('button', {name: 'Continue'}));
-    await waitFor(() =>
-      expect(selectEventCartState(store.getState()).bookingVerifyData).toBeTruthy(),
-    );
-    expect(sentTo('/verify')).toMatchObject([
-      {session_id: 77, attendee_details: [{ticket_id: 'T-1'}]},
-    ]);
-
-    redraw(<EventCheckout />);
-    await screen.findByTestId('pay_button');
-    screen.queryAllByRole('switch', {name: /from Wallet/}).forEach(row => fireEvent.press(row));
-    fireEvent.press(screen.getByTestId('pay_button'));
-    await waitFor(() => expect(selectEventBookingState(store.getState()).isPaid).toBe(true));
-    expect(sentTo('/book')).toMatchObject([{session_id: 'V-9'}]);
-    stop();
-  },
-);
+it('finds a ticket that was paid on the page of the bank by the id that its booking has named', async () => {
+  const least: Record<string, object> = {
+    ...PRICED,
+    '/book': {data: {html: {href: 'https://bank.example/1'}, order_id: 'E-5'}},
+  };
+  const {stop} = answerWith(least);
+  const isPaid = await payForTicket('1,200.50');
+  const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never).props as PageView);
+  least['/orders'] = {active_events: {items: [{order_id: 'E-5', title: 'Another language'}]}};
+  await act(async () => void page.onShouldStartLoadWithRequest({url: 'kelvadi://?order_id=E-5'}));
+  await isPaid();
+  stop();
+});
