@@ -101,7 +101,8 @@ it('keeps the tickets that are held meanwhile when a booking is answered after i
   ApiClient.defaults.adapter = devBackendAdapter;
 });
 
-it('books with the voucher that its price was asked for with', async () => {
+it('says that a friend is incomplete, and books with the voucher that its price was asked for with', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const {store, redraw} = renderOnScreen(<View />, {customer: 102});
   store.dispatch(setDeliveryDeatilsAction(deliveryDetails.read({address_id: 1}) ?? null));
   await act(() => holdTicket(store, 1));
@@ -111,6 +112,13 @@ it('books with the voucher that its price was asked for with', async () => {
   await screen.findByText('Voucher applied');
 
   fireEvent.press(screen.getByRole('radio', {name: /1111/}));
+  fireEvent.press(screen.getByText(/^Invite 2 friends/));
+  fireEvent.changeText(screen.getByLabelText('Friend 1 Email'), 'omar@example.com');
+  fireEvent.press(screen.getByTestId('pay_button'));
+  await waitFor(() =>
+    expect(alert.mock.calls.flat()).toContain('Please fill all details correctly'),
+  );
+  fireEvent.changeText(screen.getByLabelText('Friend 1 Email'), '');
   fireEvent.press(screen.getByTestId('pay_button'));
   await waitFor(() => expect(sentTo('events/book')).toMatchObject([{voucher_code: 'STAGE10'}]));
 });
