@@ -7,7 +7,7 @@ import {coffeeStationMapScreenOr} from '@/store/listing/coffeeStationMap';
 import {dispatchPrefetchPlatformListingFilters} from '@/store/listing/platformDetailsScreen';
 import {setIsUnlimitedModalShow} from '@/store/modal/modalSlice';
 import {updatePlatformId} from '@/store/platform/platformSlice';
-import type {AppDispatch, AppThunk} from '@/store/store';
+import type {AppDispatch} from '@/store/store';
 import {withoutRouteKeys} from '@/utils/routeKeys';
 
 export type Service = {
