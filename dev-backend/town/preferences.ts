@@ -6,7 +6,7 @@ import type {Preference, preference} from '@/records/customer';
 import type {Sent} from '@/records/shape';
 
 type Words = readonly [english: string, arabic: string];
-type Row = Pick<Preference, 'id' | 'type' | 'status'> & {name: Words; description: Words};
+type Row = Pick<Preference, 'type' | 'status'> & {id: number; name: Words; description: Words};
 
 /** The app tells the kinds apart by the Latin word in the name, in Arabic as well. */
 const ROWS: Row[] = [

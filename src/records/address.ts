@@ -2,6 +2,7 @@ import {point, shownText} from './common';
 import {
   boolean,
   converted,
+  id,
   list,
   needed,
   number,
@@ -74,7 +75,7 @@ export const shippingAddress = converted(
     contact_name: shownText,
     mobile_code: shownText,
     mobile_number: shownText,
-    country_code: number,
+    country_code: id,
     state: shownText,
     address: shownText,
     address_option: shownText,

@@ -4,6 +4,7 @@ import {
   boolean,
   converted,
   flag,
+  id,
   needed,
   nullable,
   number,
@@ -73,7 +74,7 @@ export type DialCode = Read<typeof dialCode>;
 
 /** A kind of message that the customer can switch off. */
 export const preference = record({
-  id: needed(number),
+  id: needed(id),
   name: shownText,
   description: shownText,
   /** "promotion" or "order". */

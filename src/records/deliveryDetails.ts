@@ -1,10 +1,10 @@
-import {boolean, nullable, number, orElse, type Read, record, text} from './shape';
+import {boolean, id, nullable, number, orElse, type Read, record, text} from './shape';
 
 /** The back end's ids of a point; null outside the served country. */
 export const resolvedIds = record({
   location_id: nullable(number),
-  cell_id: nullable(number),
-  zone_id: nullable(number),
+  cell_id: nullable(id),
+  zone_id: nullable(id),
 });
 export type ResolvedIds = Read<typeof resolvedIds>;
 

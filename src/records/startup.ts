@@ -5,6 +5,7 @@ import {
   boolean,
   converted,
   either,
+  id,
   list,
   needed,
   number,
@@ -25,7 +26,7 @@ const onlyTrue = converted(scalar, value => value === true);
 const verticals = list(number);
 
 export const country = record({
-  code: needed(number),
+  code: needed(id),
   english_name: shownText,
   flagImg: text,
   currency_en: text,

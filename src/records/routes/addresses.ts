@@ -9,15 +9,16 @@ import {done} from '@/records/common';
 import {route, sends} from '@/records/route';
 import {
   converted,
+  type Id,
   list,
   needed,
   number,
   oneOf,
-  opaque,
   orElse,
   type Read,
   record,
   text,
+  truthy,
 } from '@/records/shape';
 import {country} from '@/records/startup';
 
@@ -79,7 +80,11 @@ export const addressUpdate = route({
   method: 'POST',
   path: 'customer/v2/address/update',
   body: sends<AddressPayload & Anywhere>(),
-  reply: record({message_en: text, data: needed(opaque)}),
+  // Whatever it holds, `data` says that the change is saved.
+  reply: record({
+    message_en: text,
+    data: needed(converted(truthy, isSaved => isSaved || undefined)),
+  }),
 });
 
 export const addressItems = route({
@@ -101,7 +106,7 @@ const deletion = <IsFromGcc extends boolean>(path: string) =>
 export const addressDelete = deletion<false>('customer/address/delete');
 export const shippingDelete = deletion<true>('customer/address/shipping/delete');
 
-export type ShippingPage = Page & {country_code: number; currency_code?: string};
+export type ShippingPage = Page & {country_code: Id; currency_code?: string};
 
 export const shippingGet = route({
   method: 'POST',
@@ -116,7 +121,7 @@ export type ShippingPayload = {
   mobile_code: string;
   mobile_number: string;
   country_name: string;
-  country_code_for_address: number;
+  country_code_for_address: Id;
   state: string;
   city: string;
   address: string;
@@ -124,7 +129,7 @@ export type ShippingPayload = {
   postal_code: string;
   identity: string;
   /** The market's for a new address, the address's own for an edited one. */
-  country_code: number | '';
+  country_code: Id;
   currency_code: string;
 };
 

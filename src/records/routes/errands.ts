@@ -70,7 +70,7 @@ type Crosswise = {latitude: number | null; longitude: number | null};
 export type ErrandFields = Crosswise & {
   language_id: number;
   AppVersion: string;
-  country_code: number | undefined;
+  country_code: Id | undefined;
   currency_code: string | undefined;
 };
 

@@ -1,10 +1,10 @@
 import {done} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
-import {list, orElse, record} from '@/records/shape';
+import {type Id, list, orElse, record} from '@/records/shape';
 import {vendor} from '@/records/vendor';
 
-type Market = {country_code: number; currency_code: string; language_id?: number};
+type Market = {country_code: Id; currency_code: string; language_id?: number};
 type Change = Partial<Market> & {platform_id: number; status?: 0 | 1};
 
 export const favouritesGet = route({

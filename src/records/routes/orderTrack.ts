@@ -23,7 +23,7 @@ export const streetRoute = route({
     source: LatLng;
     destination: LatLng;
     language_id?: number;
-    country_code?: number;
+    country_code?: Id;
     currency_code?: string;
     location_id?: null;
   }>(),

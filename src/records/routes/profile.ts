@@ -1,7 +1,7 @@
 import {done, type Flag} from '@/records/common';
 import {customer, type Gender, preference} from '@/records/customer';
 import {route, sends} from '@/records/route';
-import {boolean, converted, list, needed, record, text} from '@/records/shape';
+import {boolean, converted, type Id, list, needed, record, text} from '@/records/shape';
 
 /** Any field may be missing, but not all: a form filled from nothing would be saved over the profile. */
 const profile = converted(customer, found => (Object.keys(found).length > 0 ? found : undefined));
@@ -68,6 +68,6 @@ export const preferencesGet = route({
 export const preferenceUpdate = route({
   method: 'POST',
   path: 'customer/notifications/preferences',
-  body: sends<{subscription: {id: number; status: Flag}}>(),
+  body: sends<{subscription: {id: Id; status: Flag}}>(),
   reply: preferencesReply,
 });

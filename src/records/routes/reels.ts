@@ -1,6 +1,6 @@
 import {type FeedId, type ReelQuery, reelsFeed} from '@/records/reels';
 import {route, sends} from '@/records/route';
-import {list, needed, number, record} from '@/records/shape';
+import {type Id, list, needed, number, record} from '@/records/shape';
 
 export const publicReels = route({
   method: 'GET',
@@ -10,7 +10,7 @@ export const publicReels = route({
   isForEverybody: true,
 });
 
-export type FavouriteReelsQuery = {feed_id: FeedId; country_code: number};
+export type FavouriteReelsQuery = {feed_id: FeedId; country_code: Id};
 
 export const favouriteReels = route({
   method: 'GET',

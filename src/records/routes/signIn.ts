@@ -3,7 +3,7 @@ import {addressSchema} from '@/records/address';
 import {done, question} from '@/records/common';
 import {customer, type Gender} from '@/records/customer';
 import {route, sends} from '@/records/route';
-import {converted, needed, orElse, record, text} from '@/records/shape';
+import {converted, type Id, needed, orElse, record, text} from '@/records/shape';
 
 /** Asks for a one-time code; the code page sends it again with the code. */
 export type LoginPayload = {
@@ -17,7 +17,7 @@ export type LoginPayload = {
   device_os: string;
   ishuawei: false;
   AppVersion: string;
-  country_code: number;
+  country_code: Id;
 };
 
 /** A field without a value keeps the client from adding the delivery point's own. */
@@ -68,12 +68,17 @@ export const registrationCodeCheck = route({
   reply: done,
 });
 
-/** Succeeds with a token, or with a question about a referral code that nobody has. */
+/**
+ * Succeeds with a token, or with a question about a referral code that nobody has. With the customer's
+ * record alone the account exists, and its owner has yet to sign in.
+ */
 export const registration = route({
   method: 'POST',
   path: 'customer/v4/registration',
   body: sends<Registration & {password: string; passwordc: string}>(),
   reply: converted(record({token: text, userData, referralCodeConfirmation: question}), reply =>
-    reply.token || reply.referralCodeConfirmation ? reply : undefined,
+    reply.token || reply.referralCodeConfirmation || Object.keys(reply.userData).length > 0
+      ? reply
+      : undefined,
   ),
 });

@@ -1,12 +1,20 @@
 import {done, type Params} from '@/records/common';
 import {route, sends} from '@/records/route';
-import {type AnyShape, converted, either, needed, type Read, record} from '@/records/shape';
+import {
+  type AnyShape,
+  converted,
+  either,
+  type Id,
+  needed,
+  type Read,
+  record,
+} from '@/records/shape';
 import {sealedPack, startUp, textTable} from '@/records/startup';
 
 /** What every request says of the app that asks. */
 type AppFields = {
   AppVersion?: string;
-  country_code?: number;
+  country_code?: Id;
   currency_code?: string;
   language_id?: number;
   device_type?: string;

@@ -1,7 +1,7 @@
 import {done, type Params} from '@/records/common';
 import {payLaterWidget} from '@/records/productDetails';
 import {route, sends} from '@/records/route';
-import {flag, list, needed, orElse, record} from '@/records/shape';
+import {flag, type Id, list, needed, orElse, record} from '@/records/shape';
 import {vendorDetails} from '@/records/vendor';
 import {vendorSection} from '@/records/vendorLanding';
 import {bottomDetails, promoLabel, stampCard, treasureLevel} from '@/records/vendorPage';
@@ -28,7 +28,7 @@ export type VendorDetailParams = {
   start?: number;
   end?: number;
   language_id?: number;
-  country_code?: number;
+  country_code?: Id;
   currency_code?: string;
 };
 

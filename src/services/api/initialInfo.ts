@@ -1,10 +1,11 @@
 import {STORAGE_KEYS} from '@/constants/storageKeys';
 import {storage} from '@/device/storage';
+import type {Id} from '@/records/shape';
 
 /** Start-up information that travels on most requests. */
 export type InitialInfo = {
   AppVersion: string;
-  country_code: number;
+  country_code: Id;
   currency_code: string;
   language_id: number;
   device_type: string;

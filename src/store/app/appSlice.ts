@@ -6,6 +6,7 @@ import type {ServedArea} from '@/records/address';
 import type {Point} from '@/records/common';
 import type {DialCode} from '@/records/customer';
 import type {DeliveryDetails, ResolvedIds} from '@/records/deliveryDetails';
+import type {Id} from '@/records/shape';
 import type {Country} from '@/records/startup';
 import {signedOut} from '@/store/auth/signedOut';
 import {setMyAddressModalAction} from '@/store/modal/modalSlice';
@@ -42,9 +43,9 @@ export type AppState = {
   currentLoacation: ServedArea | null;
   customerInitialLocation: string | null;
   /** The back end's ids of the delivery place. */
-  cellId: number | null;
+  cellId: Id | null;
   locationId: number | null;
-  zoneId: number | null;
+  zoneId: Id | null;
   /** Where the phone was at start. */
   current_latitude_only_for_first_load: number | null;
   current_longitude_only_for_first_load: number | null;

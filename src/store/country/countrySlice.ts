@@ -1,9 +1,10 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import type {Id} from '@/records/shape';
 import type {Country} from '@/records/startup';
 
 export type CountryState = {
-  country_code: number;
+  country_code: Id;
   /** Null until the customer has chosen a market. */
   country_data: Country | null;
 };

@@ -1,3 +1,4 @@
+import type {Id} from '@/records/shape';
 import type {RootState} from '@/store/store';
 
 /** The code of the local market, and its currency. */
@@ -17,7 +18,7 @@ export const currencyOf = (state: RootState, own?: string): string =>
  */
 export type MarketRule = 'market' | 'record' | 'configured';
 
-function countryCode(state: RootState, rule: MarketRule): number {
+function countryCode(state: RootState, rule: MarketRule): Id {
   const chosen = state.country.country_data;
   if (rule === 'configured' && !isGcc(state)) {
     return state.splash.splashData.country?.[0]?.code ?? LOCAL_MARKET;

@@ -10,6 +10,7 @@ import {useText} from '@/hooks/useText';
 import type {CommonParams} from '@/navigation/params';
 import type {Flag} from '@/records/common';
 import type {Preference} from '@/records/customer';
+import type {Id} from '@/records/shape';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import {useAppDispatch} from '@/store/hooks';
 import {
@@ -41,7 +42,7 @@ export function useNotifications() {
   const loading = useLoad(async signal => setPreferences((await fetchPreferences(signal)) ?? []));
 
   /** The switch moves at once, and moves back when the change was not saved. */
-  async function save(id: number, status: Flag) {
+  async function save(id: Id, status: Flag) {
     const changed = preferences.map(one => (one.id === id ? {...one, status} : one));
     haptic('impactLight');
     setPreferences(changed);

@@ -76,8 +76,8 @@ export function useEndedOrders() {
   });
   const isLogin = useAppSelector(state => state.auth.isLogin);
   useEffect(() => {
-    const running = new Set(orders.map(order => order.order_id));
-    const hasEnded = known.current.some(order => !running.has(order.order_id));
+    const running = new Set(orders.map(order => order.id));
+    const hasEnded = known.current.some(order => !running.has(order.id));
     known.current = orders;
     if (isLogin && hasEnded) {
       refresh();

@@ -1,5 +1,6 @@
 import type {ShippingAddress} from '@/records/address';
 import type {ShippingCountry, ShippingPayload} from '@/records/routes/addresses';
+import {type Id, isSameId} from '@/records/shape';
 
 export type ShippingForm = Pick<
   ShippingAddress,
@@ -10,7 +11,7 @@ export type ShippingForm = Pick<
   | 'address'
   | 'address_option'
   | 'postal_code'
-> & {country_code_for_address: number | null};
+> & {country_code_for_address: Id | null};
 
 export const emptyShippingForm: ShippingForm = {
   contact_name: '',
@@ -38,7 +39,7 @@ export const fromShippingAddress = (address: Partial<ShippingAddress>): Shipping
 export const countryOf = (
   {country_code_for_address}: ShippingForm,
   countries: readonly ShippingCountry[],
-) => countries.find(({code}) => code === country_code_for_address);
+) => countries.find(({code}) => isSameId(code, country_code_for_address));
 
 /** The calling code comes along with the country. */
 export const withCountry = (form: ShippingForm, country: ShippingCountry): ShippingForm => ({
