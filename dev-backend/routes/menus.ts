@@ -1,6 +1,6 @@
 import {type Context, Hono} from 'hono';
 
-import {type Asked, readNumber, type TownEnv} from '@dev-backend/asked';
+import {type Asked, readNumber, readText, type TownEnv} from '@dev-backend/asked';
 import {ordersOf} from '@dev-backend/orders/orders';
 import {refuse} from '@dev-backend/refuse';
 import {serve, serveCustomer} from '@dev-backend/serve';
@@ -43,8 +43,9 @@ serve(menuRoutes, productsFiltered, (asked, context) => {
   const chosen = Object.fromEntries(
     [params]
       .flat()
-      .filter(isRecord)
-      .flatMap(one => Object.entries(one)),
+      .flatMap(one =>
+        isRecord(one) ? Object.entries(one) : [...new URLSearchParams(readText(one))],
+      ),
   );
   const page = {start: readNumber(start) ?? 0, size: readNumber(end) ?? PAGE_SIZE};
   return vendor

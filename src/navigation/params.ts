@@ -71,7 +71,7 @@ type VendorOpening = {
 };
 export type VendorDetailsParams = VendorOpening & {
   passedDetails?: Partial<Vendor>;
-  filters?: object[];
+  filters?: unknown[];
   infinite_scroll_disabled?: boolean;
   vendor_has_filters?: boolean;
   is_stamp?: boolean;

@@ -2,7 +2,7 @@ import {
   type AnyShape,
   boolean,
   converted,
-  flag,
+  id,
   needed,
   number,
   opaque,
@@ -59,6 +59,9 @@ export type LatLng = Read<typeof latLng>;
 export const point = record({latitude: needed(number), longitude: needed(number)});
 export type Point = Read<typeof point>;
 
+/** An id that travels back as it came; 0 names nothing. */
+export const idOrNone = converted(id, found => (truthy.read(found) ? found : undefined));
+
 /** What a vendor's page is opened with; products, banners and tiles carry it too. */
 export const vendorRef = record({
   vendor_id: number,
@@ -67,14 +70,14 @@ export const vendorRef = record({
   /** A `VendorDesign`. */
   DesignType: number,
   infinite_scroll_disabled: boolean,
-  vendor_has_filters: boolean,
+  vendor_has_filters: truthy,
   /** 2 opens the vendor's landing page. */
   enable_info: number,
-  treasureId: number,
+  treasureId: idOrNone,
   category_id: number,
   vendor_params: opaque,
   menu_params: opaque,
-  zone_id: number,
+  zone_id: id,
   zone_name: text,
   location_name: text,
   location: text,
@@ -147,7 +150,8 @@ export const target = record({
   ...vendorRef.fields,
   /** A `ServiceType`. */
   service_type: number,
-  service_status: flag,
+  /** 0 switches the service off, and anything else on. */
+  service_status: converted(truthy, (isOn): Flag => (isOn ? 1 : 0)),
   navigateTo: text,
   filter_id: number,
   story_id: text,

@@ -166,7 +166,7 @@ export type ListingRequest = {
   cuisines: number[];
   filter_id: number[];
   filter_by: FilterBy[];
-  isLandingPage: boolean;
+  isLandingPage: true;
   delivery_time?: number;
   /** Of the list that "See All" opens. */
   category_slug?: string;

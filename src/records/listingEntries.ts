@@ -1,16 +1,16 @@
 // What the sections of a listing hold, besides vendors and products.
-import {badge, shownText, target, vendorRef} from './common';
+import {badge, idOrNone, shownText, target, vendorRef} from './common';
 import {
   boolean,
   flag,
   list,
   needed,
   number,
-  opaque,
   orElse,
   type Read,
   record,
   text,
+  untouched,
 } from './shape';
 
 const filterOptionItem = record({id: needed(number), text: shownText});
@@ -67,7 +67,7 @@ export const bannerListItem = record({
   banner_image: text,
   bg_color: text,
   txt_color: text,
-  list_id: number,
+  list_id: idOrNone,
   title: text,
   product_id: number,
   has_options: flag,
@@ -92,7 +92,8 @@ export const vendorCategoryItem = record({
   image: text,
   name_english: text,
   title: text,
-  filters: list(opaque),
+  /** Sent back as they came. */
+  filters: list(untouched),
 });
 export type VendorCategoryItem = Read<typeof vendorCategoryItem>;
 

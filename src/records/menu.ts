@@ -4,14 +4,15 @@ import {
   boolean,
   converted,
   countSent,
+  id,
   list,
   needed,
   number,
-  opaque,
   orElse,
   type Read,
   record,
   text,
+  untouched,
 } from './shape';
 
 const products = orElse(list(product), []);
@@ -29,13 +30,11 @@ const menuTab = record({
 export type MenuTab = Read<typeof menuTab>;
 
 const sortChoice = record({
+  /** One of `SORT_TYPES`. */
   id: needed(number),
   title: shownText,
   is_selected: boolean,
-  /** Only where the back end sorts. */
-  params: opaque,
 });
-export type SortChoice = Read<typeof sortChoice>;
 
 /** With `items` it opens the sort sheet; otherwise it keeps the products of its `category_filter_id`. */
 const menuChip = record({
@@ -56,7 +55,16 @@ export const menu = record({
 });
 export type Menu = Read<typeof menu>;
 
-const filterChoice = record({title: shownText, image: text, params: opaque, is_selected: boolean});
+const filterChoice = record({
+  title: shownText,
+  image: text,
+  is_selected: boolean,
+  /** Sent back as they came. */
+  params: untouched,
+});
+const backEndSort = record({...filterChoice.fields, id: needed(id)});
+/** The app sorts a whole menu itself, and the back end one that comes in pages. */
+export type SortChoice = Read<typeof sortChoice> | Read<typeof backEndSort>;
 
 /** One page of a menu that the back end filters and sorts. */
 export const filteredMenu = converted(
@@ -64,7 +72,7 @@ export const filteredMenu = converted(
     products,
     categories: record({items: orElse(list(filterChoice), [])}),
     filters: record({items: orElse(list(filterChoice), [])}),
-    sort: record({header_title: text, items: orElse(list(sortChoice), [])}),
+    sort: record({header_title: text, items: orElse(list(backEndSort), [])}),
     paging: record({total_records: number}),
   }),
   (page, sent) => ({...page, sentCount: countSent(sent, 'products')}),

@@ -61,8 +61,9 @@ export const vendorFields = {
   is_promoted: flag,
   discount_percentage: number,
   discount_en: text,
-  rate: number,
-  rating: number,
+  /** Such as 4.5 or "4.5 (200+)". */
+  rate: either(number, text),
+  rating: either(number, text),
 
   eta: number,
   averageDeliveryTime: number,

@@ -1,5 +1,5 @@
 // The sections of a vendor's landing page.
-import {shownText} from './common';
+import {idOrNone, shownText} from './common';
 import {bannerListItem} from './listingEntries';
 import {product} from './product';
 import {either, flag, list, needed, number, oneOf, orElse, type Read, record, text} from './shape';
@@ -28,7 +28,7 @@ export type CategoryGroup = Read<typeof categoryGroup>;
 
 const brandTile = record({
   id: number,
-  list_id: number,
+  list_id: idOrNone,
   title: shownText,
   vendor_logo: text,
   image: text,
@@ -41,7 +41,7 @@ const productShelf = record({
   text_color: text,
   bg_image: text,
   is_paginated: flag,
-  custom_list_id: number,
+  custom_list_id: idOrNone,
   products: orElse(list(product), []),
 });
 

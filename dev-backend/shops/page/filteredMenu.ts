@@ -79,7 +79,9 @@ export function filteredMenuRecord(
       header_title: sortTitle(asked),
       items: sortChoices(asked).map(one => ({
         ...one,
-        params: {sort: one.id},
+        id: `sort-${one.id}`,
+        // The app sends back whatever it was given.
+        params: `sort=${one.id}`,
         is_selected: one.id === sort,
       })),
     },

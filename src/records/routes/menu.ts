@@ -1,12 +1,12 @@
 import type {Params} from '@/records/common';
 import {filteredMenu, menu} from '@/records/menu';
 import {route, sends} from '@/records/route';
-import {list, needed, number, orElse, record} from '@/records/shape';
+import {type Id, list, needed, number, orElse, record} from '@/records/shape';
 
 export type MenuRequest = {
   vendor_id: number;
   platform_id?: number;
-  treasure_id?: number | null;
+  treasure_id?: Id | null;
   is_odz?: boolean;
 };
 
@@ -52,7 +52,7 @@ export const productsFiltered = route({
     /** The size of a page. */
     end: number;
     /** Of the chosen category, filter and sort; a later one wins. */
-    params: (object | null)[];
+    params: unknown[];
   }>(),
   reply: record({data: orElse(filteredMenu, {products: [], sentCount: 0})}),
   mayBeEmpty: true,
@@ -61,6 +61,6 @@ export const productsFiltered = route({
 export const vendorHistory = route({
   method: 'POST',
   path: 'customer/v3/order-product/vendor/history',
-  body: sends<{vendor_id: number; platform_id?: number; treasureId: number | null}>(),
+  body: sends<{vendor_id: number; platform_id?: number; treasureId: Id | null}>(),
   reply: record({data: orElse(list(record({id: needed(number)})), [])}),
 });

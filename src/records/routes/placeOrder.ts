@@ -1,6 +1,6 @@
 import {type Params, shownText} from '@/records/common';
 import {route, sends} from '@/records/route';
-import {boolean, needed, number, orElse, type Read, record, text} from '@/records/shape';
+import {boolean, type Id, needed, number, orElse, type Read, record, text} from '@/records/shape';
 
 /** A question that the back end asks before a code or a treasure is lost to the chosen means. */
 export const paymentConfirmation = record({
@@ -19,7 +19,7 @@ export type VerifyPaymentBody = {
   /** The first 8 digits of a new card, else empty. */
   card_prefix: string;
   vendor_id: number;
-  treasure_id: number | null;
+  treasure_id: Id | null;
 };
 
 export const ordersVerifyPayment = route({
@@ -35,7 +35,7 @@ export type PlaceOrderBody = Params & {
   /** With two decimals; less the wallet's share when wallet and card pay together. */
   total_amount: string;
   voucher_code: string;
-  treasure_id: number | null;
+  treasure_id: Id | null;
   express_delivery: boolean;
   applePaymentToken: string;
   googlePaymentToken: string;

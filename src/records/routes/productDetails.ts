@@ -2,12 +2,12 @@ import {shownText} from '@/records/common';
 import {product} from '@/records/product';
 import {payLaterWidget, productDetails} from '@/records/productDetails';
 import {route, sends} from '@/records/route';
-import {boolean, list, orElse, record} from '@/records/shape';
+import {boolean, type Id, list, orElse, record} from '@/records/shape';
 
 export const productGet = route({
   method: 'POST',
   path: 'customer/product/get/id',
-  body: sends<{vendor_id?: number; product_id?: number; treasureId: number | null}>(),
+  body: sends<{vendor_id?: number; product_id?: number; treasureId: Id | null}>(),
   /** The list holds the one product, or nothing when it is no longer offered. */
   reply: record({Product: orElse(list(productDetails), []), pay_later_widget: payLaterWidget}),
 });

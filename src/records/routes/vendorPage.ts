@@ -10,7 +10,7 @@ export type VendorDetailParams = {
   vendor_id: number;
   platform_id?: number;
   /** Without it the reply has no treasure levels. */
-  treasure_id?: number | null;
+  treasure_id?: Id | null;
   takeaway_vendor_id?: number | null;
   cpc_id?: number | string | null;
   is_odz?: boolean;

@@ -1,5 +1,6 @@
 import type {Params} from '@/records/common';
 import {route, sends} from '@/records/route';
+import type {Id} from '@/records/shape';
 import {verifyReply} from '@/records/verify';
 
 /** The legacy cart sends `order_info`, baskets send `orders`; a checkout adds fields of its own. */
@@ -7,7 +8,7 @@ export type VerifyBody = Params & {
   order_info?: Params;
   orders?: {vendor_id: number; voucher_code: string; order_info: Params}[];
   voucher_code?: string;
-  treasure_id?: number | null;
+  treasure_id?: Id | null;
 };
 
 export const ordersVerify = route({

@@ -10,7 +10,7 @@ export type ProductsEntry = Partial<Vendor> & {
   text_color?: string;
   bg_image?: string;
   is_paginated?: Flag;
-  custom_list_id?: number;
+  custom_list_id?: Id;
 };
 
 export type VendorPageParams = {vendor_id?: Id; cpc_id?: Id; outofzone?: boolean};

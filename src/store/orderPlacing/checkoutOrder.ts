@@ -1,6 +1,7 @@
 import {DeliveryType} from '@/constants/enumerations';
 import type {CartProduct} from '@/records/cart';
 import type {VerifyBody} from '@/records/routes/verify';
+import type {Id} from '@/records/shape';
 import {getCheckoutItems} from '@/store/cart/getCheckoutItems';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {
@@ -92,7 +93,7 @@ export const isReorder = ({cart}: RootState, {baskets}: CheckoutOrder) =>
 
 export type VerifyTerms = {
   voucher_code: string;
-  treasure_id: number | null;
+  treasure_id: Id | null;
   /** Of each order that has a rider of ours. */
   tip_amount: number;
   Device_id: string;

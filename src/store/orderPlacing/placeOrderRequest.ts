@@ -1,6 +1,7 @@
 import {deviceInfo} from '@/device/deviceInfo';
 import type {Payment} from '@/payment/types';
 import type {PlaceOrderBody} from '@/records/routes/placeOrder';
+import type {Id} from '@/records/shape';
 import type {ShipmentRate} from '@/records/verify';
 import {sumOf} from '@/store/cart/lines';
 import {isGcc, marketFields} from '@/store/country/market';
@@ -17,7 +18,7 @@ import {paymentFields} from './paymentFields';
 export type OrderChoices = {
   total_amount: number;
   promoCode: string;
-  treasure_id: number | null;
+  treasure_id: Id | null;
   Device_id: string;
   /** For each order, whether it shares the tip. */
   takesTip: boolean[];

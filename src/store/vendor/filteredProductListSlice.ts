@@ -4,6 +4,7 @@ import type {FilteredMenu, MenuTab} from '@/records/menu';
 import type {Product} from '@/records/product';
 import type {BodyOf} from '@/records/route';
 import {productsFiltered} from '@/records/routes/menu';
+import type {Id} from '@/records/shape';
 import {ask} from '@/services/api/ask';
 import {signedOut} from '@/store/auth/signedOut';
 import {createRequestAction} from '@/store/createRequestAction';
@@ -40,9 +41,9 @@ export type FilteredProductListState = Lists & {
   /** Null stands for the first, as for the category. */
   selectedFilterIdx: number | null;
   selectedCategoryIdx: number | null;
-  selectedSortID: number | null;
+  selectedSortID: Id | null;
   /** By `Slot`. */
-  params: (object | null)[];
+  params: unknown[];
   productCount: number;
   page: number;
   isRefetching: boolean;
@@ -76,8 +77,8 @@ function restartPaging(state: State) {
 }
 
 /** A choice ends those of the later slots. */
-function storeSlot(state: State, slot: Slot, params?: object) {
-  if (params) {
+function storeSlot(state: State, slot: Slot, params: unknown) {
+  if (params !== undefined) {
     const length = state.params.length > 0 ? slot : 0;
     state.params = [...Array.from({length}, (_, index) => state.params[index] ?? null), params];
     restartPaging(state);
@@ -109,7 +110,7 @@ const filteredProductListSlice = createSlice({
       vendorId: payload,
       choice: choice + 1,
     }),
-    setInitialParams(state, {payload}: PayloadAction<object[] | undefined>) {
+    setInitialParams(state, {payload}: PayloadAction<unknown[] | undefined>) {
       state.params = payload ?? [];
     },
     updateSelectedCategoryIdx(state, {payload}: PayloadAction<number | null>) {
@@ -120,7 +121,7 @@ const filteredProductListSlice = createSlice({
       state.selectedFilterIdx = payload;
       storeSlot(state, Slot.FILTER, state.filters?.items[payload ?? 0]?.params);
     },
-    updateSelectedSortId(state, {payload}: PayloadAction<number>) {
+    updateSelectedSortId(state, {payload}: PayloadAction<Id>) {
       state.selectedSortID = payload;
       storeSlot(state, Slot.SORT, state.sort?.items.find(({id}) => id === payload)?.params);
     },

@@ -44,7 +44,7 @@ export function useVerifiedOrder(opened: CheckoutOrder) {
   useEffect(() => () => void (lastAsked.current += 1), []);
   const isOutdated = useRef(false);
 
-  async function ask(wanted: CheckoutOrder, voucher_code: string, treasure: number | null) {
+  async function ask(wanted: CheckoutOrder, voucher_code: string, treasure: typeof treasure_id) {
     const Device_id = await deviceInfo.getUniqueId();
     await placeUnderWay();
     const {tip_amount, initaldata} = selectOrderPlacing(readState());

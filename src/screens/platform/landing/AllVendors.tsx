@@ -60,7 +60,6 @@ function listOf(params: unknown, currentVertical: number) {
     ...initialResturantInfo(platform_id || currentVertical),
     filter_id: filterId === undefined ? [] : [filterId],
     category_slug: category_slug ?? rail?.category_slug,
-    isLandingPage: false,
   };
   return {body, title: rail?.Header ?? title};
 }

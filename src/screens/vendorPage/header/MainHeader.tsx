@@ -13,9 +13,11 @@ import {ChefList} from '@/screens/vendorPage/shared/ChefList';
 import {ProTag} from '@/shop/tags/ProTag';
 import {
   isProVendor,
+  type PageVendor,
   useIsTakeawaySelected,
   usePageVendor,
   useRouteVendorId,
+  useVendorParams,
 } from '@/shop/useVendorOf';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
 import {useAppSelector} from '@/store/hooks';
@@ -31,13 +33,32 @@ import {SlidingBar} from './SlidingBar';
 import {TakeawaySwitch} from './TakeawaySwitch';
 import {VendorCard} from './VendorCard';
 
+/**
+ * Only listings have to tell these. The rest comes from the details alone, or a vendor who has closed
+ * meanwhile would still look open.
+ */
+const LISTED = [
+  'has_takeaway',
+  'rate',
+  'rating',
+  'slogan_tag_english',
+  'cuisines',
+  'chefs',
+  'latitude',
+  'longitude',
+  'vendor_lat',
+  'vendor_lng',
+] as const;
+
 const heights = Object.freeze({pro_tag: wp(32), promo_tag: wp(48)});
 
 /** The first row of a menu: the vendor, how the order is received, its offers, and past orders. */
 export const MainHeader = memo(function MainHeader() {
   const {theme} = useVerticalTheme();
   const vendorId = useRouteVendorId();
-  const vendor = usePageVendor();
+  const {passedDetails} = useVendorParams();
+  const listed: PageVendor = Object.fromEntries(LISTED.map(name => [name, passedDetails?.[name]]));
+  const vendor = {...listed, ...usePageVendor()};
   const details = useAppSelector(state => selectVendorDetailsOf(state, vendorId));
   const isTakeaway = useIsTakeawaySelected(vendorId);
   const offersTakeaway =
@@ -84,7 +105,7 @@ export const MainHeader = memo(function MainHeader() {
       <OrderAgain />
       <VendorInfoPopup
         ref={infoSheet}
-        VendorDetails={details}
+        VendorDetails={details && vendor}
         shareVendorMessage={details?.shareVendorMessage}
       />
     </View>

@@ -3,13 +3,16 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {vendorsIn} from '@dev-backend/shops/town';
 import {getWorld} from '@dev-backend/world';
 import {add, heldBy, ware} from '@test/carts';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {sentTo} from '@test/requests';
 import {goBack, press, push, startWithPages} from '@test/vendorPages';
 
 import {copyText} from '@/device/clipboard';
 import {share} from '@/device/links';
+import type {Vendor} from '@/records/vendor';
 import VendorLandingPage from '@/screens/vendorPage/landing/VendorLandingPage';
 import VendorProductList from '@/screens/vendorPage/menu/VendorProductList';
+import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken, updateUserPlanData} from '@/store/auth/authSlice';
 import {refreshMembership} from '@/store/proSubscription/refreshMembership';
 import {setTakeAwayId} from '@/store/vendor/vendorProductlistSlice';
@@ -19,9 +22,14 @@ jest.mock('@/device/links', () => ({share: jest.fn(async () => true)}));
 
 const world = getWorld('default');
 
-async function openMenu(vendor_id: number, platform_id: number, customer?: number) {
+async function openMenu(
+  vendor_id: number,
+  platform_id: number,
+  customer?: number,
+  passedDetails?: Partial<Vendor>,
+) {
   const app = await startWithPages({VendorDetails: VendorProductList}, customer);
-  await push('VendorDetails', {vendor_id, platform_id});
+  await push('VendorDetails', {vendor_id, platform_id, passedDetails});
   await screen.findByText('Distance');
   return app;
 }
@@ -65,6 +73,19 @@ describe('the take-away switch', () => {
         is_takeaway_selected,
       })),
     );
+  });
+
+  it('stays, as does the rating, when only the listing has told of them', async () => {
+    ApiClient.defaults.adapter = async config => {
+      const answer = await devBackendAdapter(config);
+      const data = String(answer.data).replace(/"(has_takeaway|rate|rating)":[^,]+,/g, '');
+      return {...answer, data};
+    };
+    await openMenu(1006, 1, undefined, {has_takeaway: 1, rate: '4.5 (200+)', open: 0});
+    ApiClient.defaults.adapter = devBackendAdapter;
+    expect(screen.getByRole('radio', {name: 'Takeaway'})).toBeOnTheScreen();
+    expect(screen.getByText('4.5 (200+)')).toBeOnTheScreen();
+    expect(screen.queryByText('Closed')).toBeNull();
   });
 
   it('takes along this vendor’s cross-vertical basket, and no other', async () => {

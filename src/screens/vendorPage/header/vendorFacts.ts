@@ -1,6 +1,6 @@
 import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
-import {formatRating} from '@/i18n/measures';
+import {formatDistance, formatRating} from '@/i18n/measures';
 import {deliveryTimeOf} from '@/shop/deliveryTimeOf';
 import type {PageVendor} from '@/shop/useVendorOf';
 
@@ -41,7 +41,10 @@ export function useVendorFacts(vendor: PageVendor, isTakeaway = false) {
     },
     distance: {
       label: text('vendor_distance', 'Distance'),
-      value: vendor.distance_label || vendor.distance_text,
+      value:
+        vendor.distance_label ||
+        vendor.distance_text ||
+        (vendor.distance === undefined ? undefined : formatDistance(vendor.distance)),
     },
     area: {label: text('vendor_area', 'Area'), value: vendor.location_name},
   } satisfies Record<string, VendorFact>;

@@ -218,7 +218,7 @@ it('pages a filtered menu without doubles, and sorts it from the start', async (
   await press('Apply');
   await waitFor(() => expect(products()).toHaveLength(24));
   expect(sentTo('product/filtered')).toContainEqual(
-    expect.objectContaining({start: 0, params: [{category_id: 0}, null, {sort: 3}]}),
+    expect.objectContaining({start: 0, params: [{category_id: 0}, null, 'sort=3']}),
   );
 });
 

@@ -1,7 +1,7 @@
 import {ATTRIBUTION_TOKENS} from '@/constants/attributionTokens';
 import {readPosition} from '@/device/position';
 import type {VendorDetailsParams} from '@/navigation/params';
-import type {Params} from '@/records/common';
+import {idOrNone, type Params} from '@/records/common';
 import type {VendorDetails} from '@/records/vendor';
 import AnalyticService from '@/services/analytics/AnalyticService';
 import type {EventProperties} from '@/services/analytics/eventProperties';
@@ -29,7 +29,7 @@ export const vendorRequestOf = (params: RouteParams, state: RootState) => ({
     verticalOf(params) ??
     selectVendorDetailsOf(state, params.vendor_id)?.platform_id ??
     state.platform.platform_id,
-  treasure_id: Number(params.treasureId ?? params.passedDetails?.treasureId) || null,
+  treasure_id: idOrNone.read(params.treasureId ?? params.passedDetails?.treasureId) ?? null,
   is_odz: params.isOdz ?? false,
 });
 

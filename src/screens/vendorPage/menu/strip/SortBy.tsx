@@ -8,6 +8,7 @@ import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
 import {useText} from '@/hooks/useText';
 import type {SortChoice} from '@/records/menu';
+import type {Id} from '@/records/shape';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {updateSelectedSortId} from '@/store/vendor/filteredProductListSlice';
 import {getIDListSelSortID} from '@/store/vendor/filteredSelectors';
@@ -30,8 +31,8 @@ export function SortBy({items, vendorId, hasIDFilterEnabled, onSubmit}: Props) {
   const current = useAppSelector(state =>
     hasIDFilterEnabled ? getIDListSelSortID(state) : getSelectedSortType(state, vendorId),
   );
-  const [touched, setTouched] = useState<number>();
-  const chosen: number | null = touched ?? current;
+  const [touched, setTouched] = useState<Id>();
+  const chosen: Id | null = touched ?? current;
 
   function apply() {
     haptic('impactLight');
@@ -39,7 +40,7 @@ export function SortBy({items, vendorId, hasIDFilterEnabled, onSubmit}: Props) {
       dispatch(
         hasIDFilterEnabled
           ? updateSelectedSortId(chosen)
-          : setSortType({vendor_id: vendorId, sortType: chosen}),
+          : setSortType({vendor_id: vendorId, sortType: Number(chosen)}),
       );
       onSubmit();
     }
