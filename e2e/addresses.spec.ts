@@ -80,6 +80,7 @@ const FIRST_RUN = {
     search: 'Search for a street or place',
     typed: 'old souq',
     place: /^Old Souq/,
+    named: '209 Street 153',
     deliver: 'Deliver here',
   },
   ar: {
@@ -88,6 +89,7 @@ const FIRST_RUN = {
     search: 'ابحث عن شارع أو مكان',
     typed: 'السوق القديم',
     place: /^السوق القديم/,
+    named: '209 شارع 153',
     deliver: 'التوصيل إلى هنا',
   },
 };
@@ -107,6 +109,7 @@ for (const language of ['en', 'ar'] as const) {
       await button(page, texts.search).click();
       await page.getByLabel(texts.search).last().fill(texts.typed);
       await button(page, texts.place).click();
+      await expect(page.getByRole('heading', {name: texts.named})).toBeVisible();
       await button(page, texts.deliver).click();
       await expect(page.getByRole('tab').first()).toBeVisible();
 

@@ -11,7 +11,7 @@ const TEXTS = {
     car: 'Your car',
     here: 'Your driver is here',
     onTheWay: 'On the way',
-    dropOff: /^Drop off by/,
+    dropOff: /^Drop-off in/,
     pay: 'Please pay your driver',
     completed: 'Ride completed',
     stars: 'How was your ride?',

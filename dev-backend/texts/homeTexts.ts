@@ -12,7 +12,7 @@ export const homeTexts: Texts = {
   Track: ['Track', 'تتبع'],
   arriving: ['Arriving', 'في الطريق إليك'],
   arriving_in: ['Arriving in', 'يصل خلال'],
-  drop_off_by: ['Drop off by', 'الوصول خلال'],
+  drop_off_by: ['Drop-off in', 'الوصول خلال'],
   few_minutes: ['a few minutes', 'دقائق قليلة'],
   few_hours: ['a few hours', 'ساعات قليلة'],
   minutes: ['minutes', 'دقائق'],

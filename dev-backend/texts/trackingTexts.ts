@@ -16,7 +16,7 @@ export const trackingTexts: Texts = {
     'Give drop-off instructions in real-time',
     'أعطِ تعليمات التسليم مباشرةً',
   ],
-  go_to_pearl_hub: ['Go to Dudir Hub', 'انتقل إلى نادي اللآلئ'],
+  go_to_pearl_hub: ['Go to Pearl Hub', 'انتقل إلى نادي اللآلئ'],
   // The caption above every order's address, be it a home or an office.
   home: ['Delivery address', 'عنوان التوصيل'],
   how_can_we_help_you: ['How can we help you?', 'كيف يمكننا مساعدتك؟'],

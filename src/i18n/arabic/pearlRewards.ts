@@ -4,7 +4,6 @@ export const pearlRewards = {
   download_as_image: 'حفظ كصورة',
   partner_voucher: 'قسيمتك',
   pearls_history_balance: 'رصيدك',
-  pearls_history_title: 'سجل اللآلئ',
   redeem_in_doubt: 'لا توجد إجابة بعد',
   redeem_in_doubt_message:
     'ربما تم خصم لآلئك بالفعل. راجع المكافآت المستبدلة قبل أن تحاول مرة أخرى.',

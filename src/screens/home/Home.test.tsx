@@ -143,7 +143,7 @@ it('shows a trip instead of the orders, and the orders as they move on', async (
   world().records.delete('trips');
   world().records.delete('orders');
   const {home} = await openHome(151);
-  expect(await screen.findByText(/^Drop off by/)).toBeVisible();
+  expect(await screen.findByText(/^Drop-off in/)).toBeVisible();
   expect(screen.queryByText(/Order placed/)).toBeNull();
 
   changeWorld(world(), {trips: {7007: null}});
