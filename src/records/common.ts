@@ -35,6 +35,9 @@ export const shownText = orElse(text, '');
 /** The reply of a route that only says that it is done. */
 export const done = record({message_en: text, message: text});
 
+/** A yes, or nothing: `needed`, it makes any "no" a failure. */
+export const yes = converted(truthy, isYes => isYes || undefined);
+
 /** The reply of a route whose answer says nothing: anything but a "no" counts, also an empty body. */
 export const unread = converted(orElse(untouched, true), found =>
   truthy.read(found) ? (done.read(found) ?? {}) : undefined,

@@ -5,7 +5,7 @@ import {
   type SavedAddressItem,
   shippingAddress,
 } from '@/records/address';
-import {done} from '@/records/common';
+import {unread, yes} from '@/records/common';
 import {route, sends} from '@/records/route';
 import {
   converted,
@@ -18,7 +18,6 @@ import {
   type Read,
   record,
   text,
-  truthy,
 } from '@/records/shape';
 import {country} from '@/records/startup';
 
@@ -83,7 +82,7 @@ export const addressUpdate = route({
   // Whatever it holds, `data` says that the change is saved.
   reply: record({
     message_en: text,
-    data: needed(converted(truthy, isSaved => isSaved || undefined)),
+    data: needed(yes),
   }),
 });
 
@@ -99,8 +98,7 @@ const deletion = <IsFromGcc extends boolean>(path: string) =>
     method: 'POST',
     path,
     body: sends<{address_id: number; language_id: number; isFromGcc: IsFromGcc}>(),
-    reply: done,
-    mayBeEmpty: true,
+    reply: unread,
   });
 
 export const addressDelete = deletion<false>('customer/address/delete');
@@ -148,7 +146,7 @@ export const shippingEdit = route({
   method: 'POST',
   path: 'customer/address/shipping/edit',
   body: sends<ShippingPayload & {address_id: number}>(),
-  reply: done,
+  reply: unread,
 });
 
 /** A country that parcels go to. */

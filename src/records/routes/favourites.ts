@@ -1,4 +1,4 @@
-import {done} from '@/records/common';
+import {unread} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {type Id, list, orElse, record} from '@/records/shape';
@@ -18,7 +18,7 @@ export const favouriteVendorUpdate = route({
   method: 'POST',
   path: 'customer/favourites/update',
   body: sends<Change & {vendor_id: number}>(),
-  reply: done,
+  reply: unread,
 });
 
 /** Without a `status` the heart turns over. */
@@ -26,5 +26,5 @@ export const favouriteProductUpdate = route({
   method: 'POST',
   path: 'customer/favourites/update/product',
   body: sends<Change & {product_id: number}>(),
-  reply: done,
+  reply: unread,
 });

@@ -43,7 +43,9 @@ export const customList = route({
     vendor_id: number;
     location_id?: number;
   }>(),
-  reply: record({data: needed(record({categories: orElse(list(productCategory), [])}))}),
+  reply: record({
+    data: orElse(record({categories: orElse(list(productCategory), [])}), {categories: []}),
+  }),
 });
 
 /** A vendor's categories with their products, and his record. */

@@ -1,7 +1,7 @@
 import type {Params} from '@/records/common';
 import {countdown, customerLanding, pastOrder, publicLanding, reviewFeature} from '@/records/home';
 import {route, sends} from '@/records/route';
-import {list, needed, number, opaque, orElse, record} from '@/records/shape';
+import {list, number, opaque, orElse, record} from '@/records/shape';
 
 import {configRoute} from './configs';
 
@@ -37,6 +37,9 @@ export const orderAgainList = route({
   path: 'customer/orders/reorder',
   body: sends<{useOld?: boolean; is_home_rating?: boolean}>(),
   reply: record({
-    data: needed(record({orders: list(pastOrder), reorder_orders_limit: number, reviewFeature})),
+    data: orElse(
+      record({orders: list(pastOrder), reorder_orders_limit: number, reviewFeature}),
+      {},
+    ),
   }),
 });

@@ -20,7 +20,12 @@ export const nearbyVendors = route({
   method: 'POST',
   path,
   body: sends<MapBox & {filter_ids: number[]; is_stamp?: boolean}>(),
-  reply: record({data: needed(record({vendors, filters: orElse(list(mapFilter), [])}))}),
+  reply: record({
+    data: orElse(record({vendors, filters: orElse(list(mapFilter), [])}), {
+      vendors: [],
+      filters: [],
+    }),
+  }),
 });
 
 /** The branches of one brand, the nearest to the point first. */
@@ -28,5 +33,5 @@ export const brandBranches = route({
   method: 'POST',
   path,
   body: sends<Point & {vendor_id: number; is_stamp: true}>(),
-  reply: record({data: needed(record({vendors}))}),
+  reply: record({data: orElse(record({vendors}), {vendors: []})}),
 });

@@ -1,7 +1,7 @@
-import {done, type Flag} from '@/records/common';
+import {type Flag, unread, yes} from '@/records/common';
 import {customer, type Gender, preference} from '@/records/customer';
 import {route, sends} from '@/records/route';
-import {boolean, converted, type Id, list, needed, record, text} from '@/records/shape';
+import {converted, type Id, list, needed, record, text} from '@/records/shape';
 
 /** Any field may be missing, but not all: a form filled from nothing would be saved over the profile. */
 const profile = converted(customer, found => (Object.keys(found).length > 0 ? found : undefined));
@@ -27,7 +27,7 @@ export const profileUpdate = route({
     partial_update?: boolean;
     program_id?: number;
   }>(),
-  reply: done,
+  reply: unread,
 });
 
 /** Only an answer with a message means that the account is gone. */
@@ -38,7 +38,7 @@ export const profileDelete = route({
 });
 
 const emailCodeReply = record({
-  success: needed(converted(boolean, isSuccess => isSuccess || undefined)),
+  success: needed(yes),
   message_en: text,
 });
 

@@ -9,7 +9,7 @@ import {
   suggestion,
   termBlock,
 } from '@/records/search';
-import {boolean, list, needed, number, opaque, orElse, record} from '@/records/shape';
+import {boolean, list, number, opaque, orElse, record} from '@/records/shape';
 
 export type SearchScope = {
   /** Null: all verticals. */
@@ -46,13 +46,13 @@ export const search = route({
   method: 'POST',
   path: 'customer/v2/search',
   body: sends<SearchRequest>(),
-  reply: record({data: needed(record({...controls, items: list(searchResultItem)}))}),
+  reply: record({data: orElse(record({...controls, items: list(searchResultItem)}), {})}),
 });
 
 /** The same request with `search_type` "product": its items are products. */
 export const searchAsProducts = route({
   ...search,
-  reply: record({data: needed(record({...controls, items: list(product)}))}),
+  reply: record({data: orElse(record({...controls, items: list(product)}), {})}),
 });
 
 export const searchSuggestions = route({
@@ -60,8 +60,9 @@ export const searchSuggestions = route({
   path: 'customer/search/suggestions',
   body: sends<SuggestionRequest>(),
   reply: record({
-    data: needed(
+    data: orElse(
       record({suggestions: orElse(list(suggestion), []), is_suggestions_empty: boolean}),
+      {suggestions: []},
     ),
   }),
 });
@@ -78,7 +79,9 @@ export const searchInVendor = route({
     cpc_id: number | string | false;
   }>(),
   reply: record({
-    data: needed(record({items: orElse(list(productCategory), []), num_per_page: number})),
+    data: orElse(record({items: orElse(list(productCategory), []), num_per_page: number}), {
+      items: [],
+    }),
   }),
 });
 

@@ -1,6 +1,6 @@
 import type {LanguageId} from '@/constants/enumerations';
 import {addressSchema} from '@/records/address';
-import {done, question} from '@/records/common';
+import {question, unread} from '@/records/common';
 import {customer, type Gender} from '@/records/customer';
 import {route, sends} from '@/records/route';
 import {converted, type Id, needed, orElse, record, text} from '@/records/shape';
@@ -44,7 +44,7 @@ export const loginCodeSend = route({
   method: 'POST',
   path: 'customer/login/v4/otp/send',
   body: sends<LoginPayload>(),
-  reply: done,
+  reply: unread,
 });
 
 export const loginCodeCheck = route({
@@ -58,14 +58,14 @@ export const registrationCodeSend = route({
   method: 'POST',
   path: 'customer/otp/registration/v2/send',
   body: sends<LoginPayload & WithoutPlace>(),
-  reply: done,
+  reply: unread,
 });
 
 export const registrationCodeCheck = route({
   method: 'POST',
   path: 'customer/otp/registration/v2/verification',
   body: sends<LoginPayload & WithoutPlace & {otp: string}>(),
-  reply: done,
+  reply: unread,
 });
 
 /**

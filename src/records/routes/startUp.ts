@@ -1,4 +1,4 @@
-import {done, type Params} from '@/records/common';
+import {type Params, unread} from '@/records/common';
 import {route, sends} from '@/records/route';
 import {
   type AnyShape,
@@ -76,6 +76,5 @@ export const onboardingBrands = route({
   method: 'POST',
   path: 'customer/onboarding',
   body: sends<AppFields & {favoriteBrands: unknown[]}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });

@@ -1,4 +1,4 @@
-import {done, type Params} from '@/records/common';
+import {unread, type Params} from '@/records/common';
 import {product} from '@/records/product';
 import {route, sends} from '@/records/route';
 import {list, record} from '@/records/shape';
@@ -7,8 +7,7 @@ export const storiesView = route({
   method: 'POST',
   path: 'customer/stories/view',
   body: sends<{story_id: number; AppVersion: string; device_type: string; device_id: string}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
 
 export const storiesProducts = route({

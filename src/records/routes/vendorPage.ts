@@ -1,4 +1,4 @@
-import {done, type Params} from '@/records/common';
+import {type Params, unread} from '@/records/common';
 import {payLaterWidget} from '@/records/productDetails';
 import {route, sends} from '@/records/route';
 import {flag, type Id, list, needed, orElse, record} from '@/records/shape';
@@ -66,6 +66,5 @@ export const vendorShare = route({
   method: 'POST',
   path: 'customer/shares/vendor',
   body: sends<{vendor_id: number; language_id: number}>(),
-  reply: done,
-  mayBeEmpty: true,
+  reply: unread,
 });
