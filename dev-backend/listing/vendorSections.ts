@@ -1,7 +1,7 @@
 import {chefsOf} from '@dev-backend/shops/page/chefs';
 import {flag, vendorRecord} from '@dev-backend/shops/records';
 import {chance, type TownVendor} from '@dev-backend/shops/town';
-import {nearestArea} from '@dev-backend/town/areas';
+import {cellOf, nearestArea} from '@dev-backend/town/areas';
 import {bannerColours, bannerPicture} from '@dev-backend/town/pictures';
 
 import {PlatformType} from '@/constants/enumerations';
@@ -76,7 +76,7 @@ export const vendorRow =
 
 /** What the app asks for reels with. */
 export const reelQuery = ({language, platform, place}: Scene) => ({
-  cell_id: nearestArea(place).id,
+  cell_id: cellOf(nearestArea(place)),
   location_id: nearestArea(place).id,
   has_pro: false,
   language_id: language,

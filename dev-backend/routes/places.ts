@@ -3,7 +3,7 @@ import {Hono} from 'hono';
 import {readPoint, type TownEnv} from '@dev-backend/asked';
 import {refuse} from '@dev-backend/refuse';
 import {serve} from '@dev-backend/serve';
-import {isInCountry, nearestArea} from '@dev-backend/town/areas';
+import {cellOf, isInCountry, nearestArea} from '@dev-backend/town/areas';
 import {dialCodes} from '@dev-backend/town/countries';
 
 import {
@@ -33,8 +33,9 @@ serve(placeRoutes, locationResolve, ({fields}, context) => {
   if (!point) {
     return refuse(context, 400, NO_POINT);
   }
-  const id = isInCountry(point) ? nearestArea(point).id : null;
-  return {data: {cell_id: id, location_id: id, zone_id: id}};
+  const area = isInCountry(point) ? nearestArea(point) : null;
+  const id = area?.id ?? null;
+  return {data: {cell_id: area && cellOf(area), location_id: id, zone_id: id}};
 });
 
 serve(placeRoutes, popupDetails, () => ({}));

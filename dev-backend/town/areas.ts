@@ -2,7 +2,7 @@ import type {Point} from '@/records/common';
 
 export type Area = Point & {id: number; name: readonly [english: string, arabic: string]};
 
-/** An area's id is its `location_id` and its `cell_id`. */
+/** An area's id is its `location_id`. */
 export const AREAS: readonly Area[] = [
   {id: 1, name: ['Old Harbour', 'المرفأ القديم'], latitude: 25.2856, longitude: 51.531},
   {id: 2, name: ['Palm Gardens', 'حدائق النخيل'], latitude: 25.3877, longitude: 51.5215},
@@ -13,6 +13,9 @@ export const AREAS: readonly Area[] = [
   {id: 7, name: ['Airport', 'المطار'], latitude: 25.26, longitude: 51.565},
   {id: 8, name: ['Dunes', 'الكثبان'], latitude: 25.21, longitude: 51.41},
 ];
+
+/** The operator's cells have no numbers. */
+export const cellOf = ({id}: Area) => `cell-${id}`;
 
 /** Where the app begins before it knows better: Palm Gardens. */
 export const DEFAULT_POINT: Point = {latitude: 25.3877, longitude: 51.5215};

@@ -1,8 +1,10 @@
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {requestsTo} from '@test/requests';
 
 import {KeyConstants} from '@/constants/buildSettings';
 import {askPermission} from '@/device/position';
 import {storage} from '@/device/storage';
+import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
@@ -55,6 +57,24 @@ it('gives a shipping market with nothing stored the place where the phone is', a
   await store.dispatch(runSplash());
 
   expect(store.getState().app.deliveryDetails).toMatchObject({latitude: 25.3877, location_id: 2});
+});
+
+it('starts with the least that a back end may say', async () => {
+  const said: Record<string, object> = {'customer/location/nearst': {location: {}}};
+  ApiClient.defaults.adapter = async config => ({
+    data: JSON.stringify(said[config.url ?? ''] ?? {}),
+    status: 200,
+    statusText: '',
+    headers: {},
+    config,
+  });
+  const {store} = createAppStore();
+  jest.mocked(askPermission).mockResolvedValueOnce(true);
+  const {name} = await store.dispatch(runSplash());
+  ApiClient.defaults.adapter = devBackendAdapter;
+
+  expect(name).toBe('Bottom');
+  expect(store.getState().app.deliveryDetails).toMatchObject({latitude: 25.3877, cell_id: null});
 });
 
 it.each([false, true])(

@@ -31,7 +31,7 @@ it('names a point on the map and keeps store and storage equal', async () => {
     ...harbour,
     delivery_address_shortname: 'Old Harbour',
     location_id: 1,
-    cell_id: 1,
+    cell_id: 'cell-1',
     address_id: null,
   });
   expect(await readRecord('DeliveryDetails')).toEqual(deliveryDetails);
@@ -53,7 +53,7 @@ it('leaves no ids of a place that was dropped', async () => {
   await store.dispatch(changeDeliveryAddress({latitude: 25.31, longitude: 51.44, address_id: 7}));
 
   expect(await late).toBeUndefined();
-  expect(store.getState().app).toMatchObject({cellId: 5, locationId: 5, zoneId: 5});
+  expect(store.getState().app).toMatchObject({cellId: 'cell-5', locationId: 5, zoneId: 5});
 });
 
 it('lets a tapped address win over an automatic pick that began before it', async () => {
