@@ -1,10 +1,9 @@
-import {devBackendAdapter} from '@test/devBackendAdapter';
 import {requestsTo} from '@test/requests';
+import {answerOnly} from '@test/sparseAnswers';
 
 import {KeyConstants} from '@/constants/buildSettings';
 import {askPermission} from '@/device/position';
 import {storage} from '@/device/storage';
-import {ApiClient} from '@/services/api/ApiClient';
 import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import {updateAuthToken, updateUserData} from '@/store/auth/authSlice';
 import {saveCountryData} from '@/store/country/countrySlice';
@@ -60,18 +59,11 @@ it('gives a shipping market with nothing stored the place where the phone is', a
 });
 
 it('starts with the least that a back end may say', async () => {
-  const said: Record<string, object> = {'customer/location/nearst': {location: {}}};
-  ApiClient.defaults.adapter = async config => ({
-    data: JSON.stringify(said[config.url ?? ''] ?? {}),
-    status: 200,
-    statusText: '',
-    headers: {},
-    config,
-  });
+  const sayMore = answerOnly({'customer/location/nearst': {location: {}}});
   const {store} = createAppStore();
   jest.mocked(askPermission).mockResolvedValueOnce(true);
   const {name} = await store.dispatch(runSplash());
-  ApiClient.defaults.adapter = devBackendAdapter;
+  sayMore();
 
   expect(name).toBe('Bottom');
   expect(store.getState().app.deliveryDetails).toMatchObject({latitude: 25.3877, cell_id: null});

@@ -13,6 +13,7 @@ import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
+import {answerOnly} from '@test/sparseAnswers';
 
 import type {VendorDetailsParams} from '@/navigation/params';
 import {rootNavigationRef} from '@/navigation/rootReference';
@@ -220,6 +221,22 @@ it('pages a filtered menu without doubles, and sorts it from the start', async (
   expect(sentTo('product/filtered')).toContainEqual(
     expect.objectContaining({start: 0, params: [{category_id: 0}, null, 'sort=3']}),
   );
+});
+
+it('sells from a menu that says no more than it must', async () => {
+  const {store} = openApp();
+  const products = [{id: 7, name_english: 'Flat Bread', product_price: '12.00'}];
+  const sayMore = answerOnly({
+    'customer/vendors/detail': {data: {vendorDetails: {id: 1001}}},
+    'customer/v3/product/get': {data: {product_list: [{id: 1, products}]}},
+  });
+  openMenu({vendor_id: 1001});
+  await press('Add: Flat Bread');
+  await screen.findByRole('button', {name: 'One more: Flat Bread'});
+  sayMore();
+  expect(selectUnifiedBaskets(store.getState())).toMatchObject([
+    {vendorId: 1001, items: [{quantity: 1}]},
+  ]);
 });
 
 it('offers what was ordered before once the customer has signed in', async () => {
