@@ -28,11 +28,11 @@ export type AddressItemType = Read<typeof itemType>;
 
 /** What the customer answered to one item of the address type's settings. */
 export const savedAddressItem = record({
-  item_id: needed(number),
+  item_id: needed(id),
   item_type: itemType,
   map_latitude: number,
   map_longitude: number,
-  selected_option_id: number,
+  selected_option_id: id,
   is_others: boolean,
   others_option_value: text,
   contact_name: text,
@@ -104,10 +104,10 @@ export const addressSchema = record({
 });
 export type AddressSchema = Read<typeof addressSchema>;
 
-const option = record({option_id: needed(number), title: shownText, is_others: boolean});
+const option = record({option_id: needed(id), title: shownText, is_others: boolean});
 
 const addressItemSetting = record({
-  item_id: needed(number),
+  item_id: needed(id),
   item_type: needed(itemType),
   title: shownText,
   options: orElse(list(option), []),

@@ -166,7 +166,7 @@ const shoppingListConfig = record({
   empty_state_image: record({en: text, ar: text}),
 });
 
-const brand = record({id: needed(number), vendorIcon: text, vendorName: shownText});
+const brand = record({id: needed(id), vendorIcon: text, vendorName: shownText});
 
 /** The welcome pages of the first start. */
 export const onBoarding = record({

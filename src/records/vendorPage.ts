@@ -4,6 +4,7 @@ import {
   either,
   flag,
   list,
+  money,
   needed,
   number,
   orElse,
@@ -41,10 +42,10 @@ export const stampCard = record({
 export type VendorStampCard = Read<typeof stampCard>;
 
 export const treasureLevel = record({
-  min: needed(number),
-  max: number,
-  discount: orElse(number, 0),
-  nextDiscount: orElse(number, 0),
+  min: needed(money),
+  max: money,
+  discount: orElse(money, 0),
+  nextDiscount: orElse(money, 0),
   /** Holds "[LEFTOVER]" and "[DISCOUNT]". */
   label: shownText,
   header: shownText,

@@ -5,6 +5,7 @@ import {CustomText} from '@/components/CustomText';
 import {Picture} from '@/components/Picture';
 import {BORDER, PRIMARY, WHITE} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 import {setFavoriteBrands} from '@/store/splash/splashSlice';
 import {wp} from '@/utils/sizing';
@@ -16,9 +17,9 @@ export function ChooseBrands(props: PageProps) {
   const text = useText();
   const dispatch = useAppDispatch();
   const brands = useAppSelector(state => state.splash.splashData.onBoarding?.favoriteBrands);
-  const [chosen, setChosen] = useState<number[]>([]);
+  const [chosen, setChosen] = useState<Id[]>([]);
 
-  const toggle = (id: number) =>
+  const toggle = (id: Id) =>
     setChosen(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
 
   function keep() {

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {colors} from '@/constants/palette';
 import {useText} from '@/hooks/useText';
+import type {Id} from '@/records/shape';
 import {IconRow} from '@/screens/location/IconRow';
 import {metres} from '@/utils/geo';
 import {normalize} from '@/utils/sizing';
@@ -20,7 +21,7 @@ type Props = {
 export function AddressItems({form, onChange, onEntrance}: Props) {
   const text = useText();
   const change = (fields: Partial<AddressForm>) => onChange(last => ({...last, ...fields}));
-  const mark = (item_id: number) => (option_id?: number) =>
+  const mark = (item_id: Id) => (option_id?: Id) =>
     onChange(last => markOption(last, item_id, option_id));
 
   return itemsOf(form).map(item => {

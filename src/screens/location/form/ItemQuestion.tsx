@@ -4,13 +4,14 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {CustomText} from '@/components/CustomText';
 import {colors} from '@/constants/palette';
 import {haptic} from '@/device/haptics';
+import type {Id} from '@/records/shape';
 import {hp, normalize, wp} from '@/utils/sizing';
 
 import type {ItemSetting} from './addressForm';
 
 type Props = {
   item: ItemSetting;
-  onMark: (option_id?: number) => void;
+  onMark: (option_id?: Id) => void;
   /** Follows the options: a field for what the marked one needs. */
   children?: ReactNode;
 };

@@ -6,6 +6,7 @@ import {
   type SavedAddressItem,
 } from '@/records/address';
 import type {Point} from '@/records/common';
+import {type Id, isSameId} from '@/records/shape';
 
 type Option = AddressItemSetting['options'][number] & {selected?: boolean};
 export type ItemSetting = Omit<AddressItemSetting, 'options'> & {options: Option[]};
@@ -79,24 +80,27 @@ export const withSettings = (form: AddressForm, settings: AddressTypeSetting[]):
 
 const changeItem = (
   form: AddressForm,
-  item_id: number,
+  item_id: Id,
   change: (option: Option) => Option,
 ): AddressForm => ({
   ...form,
   optionalData: {
     ...form.optionalData,
     [form.address_type]: itemsOf(form).map(item =>
-      item.item_id === item_id ? {...item, options: item.options.map(change)} : item,
+      isSameId(item.item_id, item_id) ? {...item, options: item.options.map(change)} : item,
     ),
   },
 });
 
 /** Marks one option and takes the mark from the others. */
-export const markOption = (form: AddressForm, item_id: number, option_id?: number): AddressForm =>
-  changeItem(form, item_id, option => ({...option, selected: option.option_id === option_id}));
+export const markOption = (form: AddressForm, item_id: Id, option_id?: Id): AddressForm =>
+  changeItem(form, item_id, option => ({
+    ...option,
+    selected: isSameId(option.option_id, option_id),
+  }));
 
 function withAnswer(form: AddressForm, answer: SavedAddressItem): AddressForm {
-  const item = itemsOf(form).find(({item_id}) => item_id === answer.item_id);
+  const item = itemsOf(form).find(({item_id}) => isSameId(item_id, answer.item_id));
   if (!item) {
     return form;
   }
