@@ -65,7 +65,6 @@ function orderRowOf(order: TownOrder, asked: Asked): Sent<typeof orderRow> {
   return {
     ...(vendor && vendorRef(vendor, asked)),
     id: order.id,
-    order_id: order.id,
     service_type: order.service_type,
     order_status: status,
     is_current_order: isCurrent,
