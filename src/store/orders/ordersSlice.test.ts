@@ -14,7 +14,7 @@ it('files pages under the segment that asked, without doubles', async () => {
   const first = store.dispatch(getOrdersAction({...FIRST_ORDERS, segment: 1}));
   store.dispatch(setFragmentIndex(2));
   await first;
-  await store.dispatch(loadMoreOrdersAction({...FIRST_ORDERS, start: 18, segment: 1}));
+  await store.dispatch(loadMoreOrdersAction({...FIRST_ORDERS, start: 18, end: 38, segment: 1}));
   expect(counts()).toEqual([0, 38, 0]);
 
   await store.dispatch(getOrdersAction(FIRST_ORDERS));

@@ -23,7 +23,7 @@ export default function ViewSavedList() {
   const replacePopUp = useRef<ReplaceHandle>(null);
   const [isEditing, setEditing] = useState(false);
 
-  const onAction = isOwn ? () => menu.current?.open() : actions.shareList;
+  const openMenu = () => menu.current?.open();
 
   return (
     <Page
@@ -31,11 +31,11 @@ export default function ViewSavedList() {
       title={text('shopping_list', 'Shopping List')}
       action={
         list &&
-        onAction && (
+        (isOwn || actions.shareList) && (
           <BarButton
             iconName={isOwn ? 'more-line' : 'share-box-line'}
             label={isOwn ? text('lists_options', 'List options') : text('share_list', 'Share List')}
-            onPress={onAction}
+            onPress={isOwn ? openMenu : () => actions.shareList?.()}
           />
         )
       }>
