@@ -62,6 +62,8 @@ const PRICED = answers({price: 'QAR 1,200.50'}, {total_amount: '1,200.50', walle
 it.each([
   ['priced', PRICED, '1,200.50'],
   ['free', answers({is_free: 1}, {}), '0.00'],
+  // Held since before a restart.
+  ['last', answers({is_free: 1, current_stock: 0, quantity: 1}, {}), '0.00'],
 ])('books a %s ticket by answers that hold no more than they must', async (_, least, total) => {
   const {sentTo, stop} = answerWith(least);
   const isPaid = await payForTicket(total);

@@ -22,6 +22,8 @@ export type EventBookingDetailsState = {
   slot_id: Id | null;
   /** The tickets are held until `expires_at`. Null while none is: only a press tells the reservation. */
   eventSession: TicketHold | null;
+  /** The list has tickets that are held, and no press since has told their reservation. */
+  isHoldUnknown: boolean;
   /** One for each ticket and add-on that is held. */
   ticketsReserved: EventTicketItem[];
   /** A payment is under way or in doubt: what may be paid for is not given back. */
@@ -38,6 +40,7 @@ const initialState: EventBookingDetailsState = {
   addons: [],
   slot_id: null,
   eventSession: null,
+  isHoldUnknown: false,
   ticketsReserved: [],
   isHeldByPayment: false,
   isPaid: false,
@@ -56,7 +59,10 @@ export const chargedPrice = ({
   return is_free ? 0 : known.length > 0 ? Math.min(...known) : undefined;
 };
 
-const itemsOf = ({tickets, addons}: Pick<EventBookingDetailsState, 'tickets' | 'addons'>) => [
+export const itemsOf = ({
+  tickets,
+  addons,
+}: Pick<EventBookingDetailsState, 'tickets' | 'addons'>) => [
   ...tickets.flatMap(({items}) => items),
   ...addons,
 ];
@@ -72,7 +78,13 @@ function heldIn(state: Pick<EventBookingDetailsState, 'tickets' | 'addons'>): Ev
  * next press brings the reservation, and the true number.
  */
 const withoutHeld = ({tickets, addons}: Pick<EventBookingDetailsState, 'tickets' | 'addons'>) => {
-  const none = (items: EventTicketItem[]) => items.map(item => ({...item, quantity: 0}));
+  const none = (items: EventTicketItem[]) =>
+    items.map(item => ({
+      ...item,
+      quantity: 0,
+      // The last ones are not sold out for whoever holds them.
+      current_stock: item.quantity > 0 ? undefined : item.current_stock,
+    }));
   return {
     tickets: tickets.map(section => ({...section, items: none(section.items)})),
     addons: none(addons),
@@ -109,6 +121,7 @@ const eventBookingDetailsSlice = createSlice({
           slot_id,
           ticketsReserved,
           eventSession: ticketsReserved.length > 0 ? held : null,
+          isHoldUnknown: !held && heldIn(payload).length > 0,
         };
       })
       .addCase(getbookingDetailsAction.rejected, (state, {error}) => {

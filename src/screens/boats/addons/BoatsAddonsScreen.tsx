@@ -31,14 +31,7 @@ import {
 } from '@/store/boats/boatsSlice';
 import {useAppDispatch, useAppSelector} from '@/store/hooks';
 
-import {
-  bodyOf,
-  priceOfAddons,
-  type SelectedAddon,
-  setHours,
-  stepAddon,
-  toggleAddon,
-} from './addonChoice';
+import {bodyOf, type SelectedAddon, setHours, stepAddon, toggleAddon, totalOf} from './addonChoice';
 import {AddonRow} from './AddonRow';
 
 /** What can be added to the trip that was priced. */
@@ -78,6 +71,7 @@ function Addons({boat, trip, pricing}: Props) {
   });
   const [timed, setTimed] = useState<BoatAddon | null>(null);
   const hours = selected.find(({name}) => name === timed?.name)?.hours;
+  const total = totalOf(pricing.price, selected);
 
   function select(addon: BoatAddon) {
     haptic('impactLight');
@@ -109,12 +103,7 @@ function Addons({boat, trip, pricing}: Props) {
     <Page
       title={text('boat_addons', 'Add-ons')}
       footer={
-        <PageFooter
-          total={
-            pricing.price === undefined
-              ? undefined
-              : currency(pricing.price + priceOfAddons(selected))
-          }>
+        <PageFooter total={total === undefined ? undefined : currency(total)}>
           <ButtonV2 size="medium" isLoading={isBusy} onPress={checkOut}>
             {text('checkout', 'Checkout')}
           </ButtonV2>

@@ -1,6 +1,6 @@
 import type {BoatAddon} from '@/records/boat';
 
-import {bodyOf, setHours, stepAddon, toggleAddon} from './addonChoice';
+import {bodyOf, setHours, stepAddon, toggleAddon, totalOf} from './addonChoice';
 
 const addon = (name: string, rest: Partial<BoatAddon> = {}): BoatAddon => ({
   name,
@@ -31,4 +31,11 @@ it('gives all hourly ones the same hours, each up to its limit, in the order of 
     {name: 'Guide', quantity: 0, duration: 2},
     {name: 'Jet ski', quantity: 0, duration: 3},
   ]);
+});
+
+it('names no total while the price of something selected is not known', () => {
+  const guide = {...addon('Guide', {price: 50, per_hour: true}), quantity: 0, hours: 2};
+  expect(totalOf(300, [guide])).toBe(400);
+  expect(totalOf(300, [guide, ...toggleAddon([], addon('Grill'))])).toBeUndefined();
+  expect(totalOf(undefined, [guide])).toBeUndefined();
 });

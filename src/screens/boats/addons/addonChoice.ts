@@ -42,9 +42,12 @@ export const setHours = (selected: SelectedAddon[], hours: number): SelectedAddo
 export const bodyOf = (selected: SelectedAddon[]): ChosenAddon[] =>
   selected.map(({name, quantity, hours}) => ({name, quantity, duration: hours}));
 
-/** Of all that is selected, in the currency. */
-export const priceOfAddons = (selected: SelectedAddon[]) =>
-  selected.reduce(
-    (sum, {price = 0, quantity, hours}) => sum + price * Math.max(1, quantity) * Math.max(1, hours),
-    0,
+/** The trip with all that is selected, in the currency; nothing while one of the prices is not known. */
+export const totalOf = (trip: number | undefined, selected: SelectedAddon[]) =>
+  selected.reduce<number | undefined>(
+    (sum, {price, quantity, hours}) =>
+      sum === undefined || price === undefined
+        ? undefined
+        : sum + price * Math.max(1, quantity) * Math.max(1, hours),
+    trip,
   );

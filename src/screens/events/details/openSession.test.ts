@@ -5,7 +5,12 @@ import {sentTo} from '@test/requests';
 import {dropDoubt, keepDoubt, newDoubt, payerOf} from '@/payment/doubts';
 import {ApiClient} from '@/services/api/ApiClient';
 import {updateAuthToken} from '@/store/auth/authSlice';
-import {paidSubjects, selectEventBookingState} from '@/store/events/eventBookingDetailsSlice';
+import {
+  clearEventBookingDetails,
+  itemsOf,
+  paidSubjects,
+  selectEventBookingState,
+} from '@/store/events/eventBookingDetailsSlice';
 import {
   getbookingDetailsAction,
   getEventDetailsAction,
@@ -29,7 +34,8 @@ async function twoSessions() {
   const [first, second] = [await open(4001), await open(4002)];
   await store.dispatch(openSession(first));
   const state = () => selectEventBookingState(store.getState());
-  const take = () => store.dispatch(reserveTicket(state().tickets[0]!.items[0]!, 1));
+  const take = (place = 0, mayBePaid = false) =>
+    store.dispatch(reserveTicket(itemsOf(state())[place]!, 1, mayBePaid));
   return {store, state, take, first, second};
 }
 
@@ -79,22 +85,39 @@ it('keeps the reservation of a session that is opened again, which the answer do
   expect(state()).toMatchObject({eventSession: null, ticketsReserved: []});
 });
 
-it('knows of a ticket that is held though the answer was lost, as soon as it knows the reservation', async () => {
+it('knows of a ticket that is held though the answer was lost', async () => {
   const {state, take} = await twoSessions();
-  const takeUnheard = () => {
+  const takeUnheard = (lost: number) => {
+    let answers = 0;
     ApiClient.defaults.adapter = async config => {
       const answer = await devBackendAdapter(config);
-      if (config.url?.endsWith('events/reserve')) {
+      if (config.url?.endsWith('events/reserve') && ++answers <= lost) {
         throw new Error('Network Error');
       }
       return answer;
     };
     return take().finally(() => (ApiClient.defaults.adapter = devBackendAdapter));
   };
-  await expect(takeUnheard()).rejects.toBeDefined();
+  await expect(takeUnheard(Infinity)).rejects.toBeDefined();
   expect(state()).toMatchObject({eventSession: null, ticketsReserved: []});
+  await takeUnheard(1);
+  expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 1}]});
+  await takeUnheard(1);
+  expect(state().ticketsReserved).toHaveLength(2);
+});
+
+it('finds all that is held again after a restart, though no more of it may be had', async () => {
+  const {store, state, take, first} = await twoSessions();
+  const box = 3;
   await take();
-  expect(state()).toMatchObject({eventSession: {}, ticketsReserved: [{quantity: 2}, {}]});
-  await takeUnheard();
-  expect(state().ticketsReserved).toHaveLength(3);
+  await take(box);
+  await take(box);
+  const {eventSession} = state();
+  store.dispatch(clearEventBookingDetails());
+  await store.dispatch(openSession(first));
+  expect(state().ticketsReserved).toEqual([]);
+  await expect(take(box, true)).rejects.toBeDefined();
+  await take(box);
+  const boxes = {quantity: 2, max_limit: 2};
+  expect(state()).toMatchObject({eventSession, ticketsReserved: [{quantity: 1}, boxes, boxes]});
 });
