@@ -8,7 +8,7 @@ import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
 
 import {type Doubt, newDoubt} from '@/payment/doubts';
-import type {Lookup} from '@/payment/types';
+import type {Lookup, Payment} from '@/payment/types';
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
 import {ApiClient} from '@/services/api/ApiClient';
 import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
@@ -72,6 +72,8 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
   expect(await find()).toEqual({status: 'unseen'});
   await expect(find(named)).rejects.toThrow('may be the payment');
   await expect(find({...named, status: 'failed'}, {id: 'HB-9'})).rejects.toThrow('may be the');
+  // A second try may pay for what waits since the first.
+  expect(await lookup!.clue({} as Payment)).toMatchObject({earlier: [7]});
   expect(await find(named, {id: 'HB-9'})).toMatchObject(paid);
   ApiClient.defaults.adapter = devBackendAdapter;
 });

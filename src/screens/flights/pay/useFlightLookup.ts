@@ -58,6 +58,7 @@ function fitsWays(booking: FlightBooking, sought: Way[] = []): boolean | undefin
 
 /** A booking with any other status is not settled. */
 const PAID: Record<string, boolean> = {confirmed: true, completed: true, cancelled: false};
+const isPaid = ({status = ''}: FlightBooking) => PAID[status.toLowerCase()];
 
 const CLUE_MS = 5000;
 
@@ -87,7 +88,8 @@ export function useFlightLookup(flight: Trip): Lookup {
       );
       // A later answer would take the new booking out of the list again.
       asked.abort();
-      return {ways, earlier: known?.map(bookingIdOf)};
+      // One that still waits may be what this payment is for.
+      return {ways, earlier: known?.filter(isPaid).map(bookingIdOf)};
     },
     async find(doubt) {
       const sought = flightClue.read(doubt.clue);
@@ -96,7 +98,7 @@ export function useFlightLookup(flight: Trip): Lookup {
         idOf: bookingIdOf,
         earlier: sought?.earlier,
         fits: booking => fitsWays(booking, sought?.ways),
-        isPaid: ({status = ''}) => PAID[status.toLowerCase()],
+        isPaid,
         ticketUrlOf: booking => booking.ticket_url,
       });
     },

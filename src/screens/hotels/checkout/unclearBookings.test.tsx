@@ -3,10 +3,21 @@ import {View} from 'react-native';
 
 import {faultsIn} from '@dev-backend/faults';
 import {hotelBookingsIn} from '@dev-backend/hotels/booking';
+import {devBackendAdapter} from '@test/devBackendAdapter';
 import {holdAnswer} from '@test/holdAnswer';
 import {alert, BOOK, CONFIRMED, openStay, pay, press, told, world} from '@test/hotelCheckout';
 import {onBankPage, type PageView} from '@test/paying';
+import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
+
+import {newDoubt} from '@/payment/doubts';
+import type {Lookup, Payment} from '@/payment/types';
+import {hotel} from '@/records/hotel';
+import {ApiClient} from '@/services/api/ApiClient';
+import {useAppSelector} from '@/store/hooks';
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
+
+import {useBookingLookup} from './useBookingLookup';
 
 it('does not believe the link of a foreign page while the bookings lack this one', async () => {
   const stay = {hotel_id: 3001, name: 'Harbour Inn', start: '2031-03-04', end: '2031-03-06'};
@@ -93,4 +104,31 @@ it('does not pull back a customer who has left while paying', async () => {
   redraw(<View />);
   await held.release();
   expect([asked, alert.mock.calls]).toEqual([[], []]);
+});
+
+it('knows a stay that waited since the first try, and what has become of it', async () => {
+  const days = {checkInDate: '2031-03-04', checkOutDate: '2031-03-06'};
+  const known = {data: {...days, bookingId: 1, bookingStatus: 'CONFIRMED', hotelName: 'Inn'}};
+  const answer = (bookingStatus: string) => {
+    const data = [{data: {...known.data, bookingId: 2, bookingStatus}}, known];
+    ApiClient.defaults.adapter = config =>
+      Promise.resolve({status: 200, statusText: '', headers: {}, config, data});
+  };
+  let lookup: Lookup | undefined;
+  const Probe = () => {
+    const selected_item = hotel.read({id: 3001, name: 'Inn'})!;
+    lookup = useBookingLookup({...useAppSelector(selectHotelBooking), ...days, selected_item});
+    return null;
+  };
+  answer('PENDING');
+  renderOnScreen(<Probe />, {customer: 102});
+  const clue = await lookup!.clue({} as Payment);
+  const find = (bookingStatus: string) => {
+    answer(bookingStatus);
+    return lookup!.find(newDoubt({payer: '', subjects: [], clue}));
+  };
+  await expect(find('PENDING')).rejects.toThrow('may be the payment');
+  expect(await find('CONFIRMED')).toMatchObject({status: 'paid', id: '2'});
+  expect(await find('FAILED')).toEqual({status: 'unseen'});
+  ApiClient.defaults.adapter = devBackendAdapter;
 });

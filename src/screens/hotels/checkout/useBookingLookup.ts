@@ -4,6 +4,7 @@ import {useText} from '@/hooks/useText';
 import {readDay} from '@/i18n/days';
 import {findPaid} from '@/payment/findPaid';
 import type {Lookup} from '@/payment/types';
+import type {HotelBooking} from '@/records/hotel';
 import {id, list, record, text} from '@/records/shape';
 import {useAppDispatch} from '@/store/hooks';
 import {UpcomingHotelBookingList} from '@/store/hotelBooking/hotelBookingRequests';
@@ -16,7 +17,16 @@ function daysOf({checkInDate, checkOutDate}: Stay) {
   const [first, last] = [readDay(checkInDate), readDay(checkOutDate)];
   return first && last ? `${first} to ${last}` : undefined;
 }
-const idOf = ({bookingId = ''}: {bookingId?: string}) => bookingId;
+const idOf = ({bookingId = ''}: HotelBooking) => bookingId;
+
+/** A stay with any other status is not settled. */
+const PAID: Record<string, boolean> = {
+  CONFIRMED: true,
+  FAILED: false,
+  CANCELLED: false,
+  CANCELED: false,
+};
+const isPaid = ({bookingStatus}: HotelBooking) => PAID[bookingStatus.toUpperCase()];
 
 const stayClue = record({days: text, hotel: text, earlier: list(id)});
 
@@ -47,11 +57,12 @@ export function useBookingLookup(stay: HotelBookingState): Lookup {
           loadBookings().catch(() => undefined),
           CLUE_MS,
         ));
-      return {days, hotel: hotel?.name, earlier: known?.map(idOf)};
+      // One that still waits may be what this payment is for.
+      return {days, hotel: hotel?.name, earlier: known?.filter(isPaid).map(idOf)};
     },
     async find(doubt) {
       const sought = stayClue.read(doubt.clue);
-      const isOfThisVisit = (booking: {bookingId?: string}) =>
+      const isOfThisVisit = (booking: HotelBooking) =>
         atOpening?.every(known => idOf(known) !== idOf(booking));
       return findPaid(doubt, {
         rows: await loadBookings(),
@@ -65,7 +76,7 @@ export function useBookingLookup(stay: HotelBookingState): Lookup {
           }
           return false;
         },
-        isPaid: ({bookingStatus}) => bookingStatus === 'CONFIRMED' || undefined,
+        isPaid,
       });
     },
     list: {
