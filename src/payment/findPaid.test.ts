@@ -1,13 +1,15 @@
+import type {Id} from '@/records/shape';
+
 import {type Doubt, newDoubt, settleDoubt} from './doubts';
 import {findPaid} from './findPaid';
 
 type Row = {id?: number; day?: string; status?: string};
 
 const PAID: Record<string, boolean> = {confirmed: true, cancelled: false};
-const row = (id: number, day?: string, status = 'confirmed'): Row => ({id, day, status});
+const row = (id?: number, day?: string, status = 'confirmed'): Row => ({id, day, status});
 const NOBODY_CAN_TELL = 'nobody can tell';
 
-function find(rows: Row[], about: Partial<Doubt> = {}, earlier?: number[]) {
+function find(rows: Row[], about: Partial<Doubt> = {}, earlier?: Id[]) {
   try {
     return findPaid(
       {...newDoubt({payer: '102', subjects: [], clue: {}}), ...about},
@@ -35,6 +37,8 @@ it.each<[string, ReturnType<typeof find>, unknown]>([
   ['a new one that names no day', find([row(2)], {}, []), NOBODY_CAN_TELL],
   ['one that is not settled', find([row(2, 'Friday', 'held')], {}, []), NOBODY_CAN_TELL],
   ['one that may be older', find([row(1, 'Friday')]), NOBODY_CAN_TELL],
+  ['one without an id', find([row(undefined, 'Friday')], {}, [1]), NOBODY_CAN_TELL],
+  ['one of several without', find([row(undefined, 'Friday')], {}, ['']), NOBODY_CAN_TELL],
   ['the same after the page said "paid"', find([row(2)], {saidPaid: true}, []), paid()],
   ['no row at all, whatever the page said', find([], {saidPaid: true}, []), {status: 'unseen'}],
 ])('finds %s', (_, found, expected) => {

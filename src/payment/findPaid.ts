@@ -37,8 +37,11 @@ export function findPaid<Row>(
   const mayFit = rows.filter(
     row => fits(row) !== false && isPaid(row) !== false && !isOfOther(doubt, idOf(row)),
   );
-  const found = own ? [own] : newRowsOf(mayFit, idOf, earlier ?? []);
-  const isSure = (row: Row) => row === own || (earlier !== undefined && fits(row) === true);
+  // A row without an id may be new, or may not.
+  const known = earlier?.filter(one => one !== '');
+  const found = own ? [own] : newRowsOf(mayFit, idOf, known ?? []);
+  const isSure = (row: Row) =>
+    row === own || (known !== undefined && (idOf(row) ?? '') !== '' && fits(row) === true);
   const paid = found.find(row => isSure(row) && isPaid(row) === true);
   if (paid) {
     const id = idOf(paid);

@@ -9,6 +9,7 @@ import {ApiClient} from '@/services/api/ApiClient';
 import {
   initializePassengersInformation,
   selectFlightsState,
+  setBaggageSelections,
   setDates,
   setFrom,
   setTo,
@@ -61,6 +62,7 @@ it('books a flight by answers that hold no more than they must', async () => {
     store.dispatch(initializePassengersInformation({adults: 1}));
     const data = {data: {FirstName: 'Noor'}};
     store.dispatch(updatePassengerInformation({id: 'adult_1', data, isCompleted: true}));
+    store.dispatch(setBaggageSelections({adult_1: {departure: {optionId: 0}}}));
   });
   redraw(<ContactDetailsScreen />);
   fireEvent.changeText(await screen.findByLabelText('Mobile number'), '55000102');
@@ -79,6 +81,9 @@ it('books a flight by answers that hold no more than they must', async () => {
   fireEvent.press(screen.getByTestId('pay_button'));
   await screen.findByText('Your flight is booked');
   expect(selectFlightsState(store.getState()).selectedCabinToken).toBe(77);
+  expect(sent.find(({type}) => type === 'payment')).toMatchObject({
+    extra_services: [{option_id: 0}],
+  });
   expect(sent.filter(body => 'payment_type' in body)).toMatchObject([
     {token: 77, order_id: 'FB-9'},
   ]);

@@ -16,7 +16,7 @@ import type {
   PassengerType,
   SavedPassenger,
 } from '@/records/flight';
-import type {Id} from '@/records/shape';
+import {type Id, isSameId} from '@/records/shape';
 import {signedOut} from '@/store/auth/signedOut';
 import {joinStore} from '@/store/partitions';
 
@@ -157,7 +157,8 @@ function putFilter(state: FlightsState, type: string, values?: string[]) {
   }
 }
 
-export const bookingIdOf = ({id, booking_id}: FlightBooking) => id ?? booking_id ?? '';
+export const bookingIdOf = ({id, booking_id, booking_reference}: FlightBooking) =>
+  id ?? booking_id ?? booking_reference ?? '';
 
 type Labels = Partial<
   Record<
@@ -351,7 +352,7 @@ const flightsSlice = createSlice({
           state.selectedFlight = flight;
           state.verifyFlightData = flight;
           state.selectedCabin =
-            flight?.cabins.find(fare => (fare.token ?? fare.id) === token) ?? null;
+            flight?.cabins.find(fare => isSameId(fare.token ?? fare.id, token)) ?? null;
           state.selectedCabinToken = payload.token ?? token;
           state.passengerFormFields = payload.passenger_form;
           state.extraServices = payload.extra_services ?? null;

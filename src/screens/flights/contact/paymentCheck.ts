@@ -67,7 +67,7 @@ function passengerToSend(entry: PassengerEntry, index: number) {
 const extrasToSend = (type: 'baggage' | 'meal', selections: ExtrasSelection) =>
   Object.entries(selections).flatMap(([passenger_id, legs]) =>
     Object.entries(legs).flatMap(([leg, choice]) =>
-      choice?.optionId
+      choice
         ? {
             passenger_id,
             type,

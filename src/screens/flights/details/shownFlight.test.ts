@@ -1,4 +1,5 @@
 import {type FlightOffer, type Leg, leg as legRecord} from '@/records/flight';
+import type {Id} from '@/records/shape';
 
 import {blocksOf, chooseFlight} from './shownFlight';
 
@@ -9,7 +10,7 @@ const flown = (from: string, to: string) => ({
   arrival: end(to),
   flight_duration: '2h',
 });
-const offer = (id: string, leg: Partial<Leg> = {}): FlightOffer => ({
+const offer = (id: Id, leg: Partial<Leg> = {}): FlightOffer => ({
   id,
   itinerary: {segments: [{...flown('VDV', 'CAI'), flight_duration: '5h', ...leg}]},
   cabins: [],
@@ -19,7 +20,7 @@ const connections = [{city: 'Amman', duration: {text: '1h'}}];
 
 it('shows what the checks say of this very flight', () => {
   const flight = offer('1');
-  const detailed = offer('1', {sub_segments});
+  const detailed = offer(1, {sub_segments});
   const another = offer('2', {sub_segments});
   const payment = (of: FlightOffer) =>
     ({flight: of}) as Parameters<typeof chooseFlight>[0]['verifyPaymentData'];

@@ -1,4 +1,5 @@
 import type {Fare, FlightOffer, FlightPayment, FlightStop, Leg, SubSegment} from '@/records/flight';
+import {isSameId} from '@/records/shape';
 
 type Candidates = {
   flight?: FlightOffer | null;
@@ -15,7 +16,7 @@ const hasSubSegments = ({sub_segments}: Leg) => (sub_segments?.length ?? 0) > 1;
 export function chooseFlight(given: Candidates): FlightOffer | undefined {
   const {flight, verifyFlightData, verifyPaymentData} = given;
   const candidates = [verifyFlightData, verifyPaymentData?.flight, flight].flatMap(one =>
-    one && (!flight || one.id === flight.id) ? one : [],
+    one && (!flight || isSameId(one.id, flight.id)) ? one : [],
   );
   return candidates.find(one => one.itinerary.segments.some(hasSubSegments)) ?? candidates[0];
 }

@@ -36,7 +36,7 @@ export function stepQuantity(
 }
 
 export const hasAny = (selection: ExtrasSelection): boolean =>
-  Object.values(selection).some(legs => Object.values(legs).some(choice => choice?.optionId));
+  Object.values(selection).some(legs => Object.values(legs).some(Boolean));
 
 export const priceOf = (choice: Choice | null, offers: ExtraOffer[]): number =>
   (offers.find(({id}) => id === choice?.optionId)?.amount ?? 0) * (choice?.quantity ?? 1);

@@ -1,9 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
+import {findHotel} from '@dev-backend/hotels/hotels';
 import {getWorld} from '@dev-backend/world';
 import {holdAnswer} from '@test/holdAnswer';
 import {renderOnScreen} from '@test/renderOnScreen';
 import {sentTo} from '@test/requests';
+
+import {selectHotelBooking} from '@/store/hotelBooking/hotelBookingSlice';
 
 import HotelFavourites from './HotelFavourites';
 
@@ -12,7 +15,7 @@ const LIST = 'bookings/hotels/favorites';
 beforeEach(() => getWorld('default').records.clear());
 
 it('keeps a hotel off the list that was asked for before its heart was pressed', async () => {
-  const {redraw} = renderOnScreen(<HotelFavourites />, {customer: 102});
+  const {redraw, store} = renderOnScreen(<HotelFavourites />, {customer: 102});
   await screen.findByText('3 properties');
   expect(sentTo(LIST)).toHaveLength(1);
 
@@ -27,4 +30,8 @@ it('keeps a hotel off the list that was asked for before its heart was pressed',
     expect(sentTo(`${LIST}/remove`)).toEqual([expect.objectContaining({hotel_id: 3005})]),
   );
   expect(screen.getByText('2 properties')).toBeTruthy();
+
+  // Lists of favourites may count what searches name by a text.
+  fireEvent.press(screen.getByText(findHotel(3019)!.name[0]));
+  expect(selectHotelBooking(store.getState()).selected_item?.id).toBe('3019');
 });

@@ -56,8 +56,8 @@ export function useOpenHotel() {
       return;
     }
     if (card.id === undefined) {
-      // A favourite brings along the search in which it was saved.
-      dispatch(hotelSelected({...card, id: card.hotel_id, hotel_id: undefined}));
+      // A favourite brings along the search in which it was saved, and goes by a text from here on.
+      dispatch(hotelSelected({...card, id, hotel_id: undefined}));
       if (card.correlation_id) {
         dispatch(setCorrelationId(card.correlation_id));
       }
