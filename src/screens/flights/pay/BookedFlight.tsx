@@ -12,7 +12,8 @@ export function BookedFlight({booking}: {booking: FlightBooking}) {
   // One line without an amount, and the sum is not the price.
   const sum = lines.reduce((total, {amount = NaN}) => total + amount, 0);
   const total = summary?.price?.amount ?? sum;
-  const segments = legsOf(booking);
+  // The itinerary tells most of them, where there is one.
+  const segments = booking.itinerary?.segments ?? legsOf(booking);
   return (
     <>
       <TripCards

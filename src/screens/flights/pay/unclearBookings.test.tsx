@@ -1,5 +1,6 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {View} from 'react-native';
 
 import {devBackendAdapter} from '@test/devBackendAdapter';
 import {chooseFlight, contact} from '@test/flightBooking';
@@ -9,9 +10,11 @@ import {sentTo} from '@test/requests';
 
 import {type Doubt, newDoubt} from '@/payment/doubts';
 import type {Lookup, Payment} from '@/payment/types';
+import {leg} from '@/records/flight';
 import {paymentCheckBody} from '@/screens/flights/contact/paymentCheck';
 import {ApiClient} from '@/services/api/ApiClient';
 import {verifyFlightPaymentAction} from '@/store/flights/flightRequests';
+import {setDates} from '@/store/flights/flightsSlice';
 
 import ReviewAndPayScreen from './ReviewAndPayScreen';
 import {useFlightLookup} from './useFlightLookup';
@@ -50,10 +53,14 @@ it('knows a booking that is told by other names, and cannot tell by one that lea
   const known = {booking_id: 7, status: 'completed'};
   let lookup: Lookup | undefined;
   const Probe = () => {
-    lookup = useFlightLookup({itinerary: {segments: []}});
+    const own = leg.read({...flight, departure_date: '4 March'})!;
+    lookup = useFlightLookup({itinerary: {segments: [own]}});
     return null;
   };
-  renderOnScreen(<Probe />, {customer: 102});
+  const {store, redraw} = renderOnScreen(<View />, {customer: 102});
+  act(() => void store.dispatch(setDates({startDate: '2031-03-04', endDate: null})));
+  redraw(<Probe />);
+  expect(lookup!.subjects).toEqual(['flight 2031-03-04 VDV-LHR 07:35']);
   const find = (booking?: object, doubt: Partial<Doubt> = {}) => {
     ApiClient.defaults.adapter = config => {
       const bookings = [booking && {status: 'Confirmed', ...booking}, known];

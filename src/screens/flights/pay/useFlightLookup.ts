@@ -20,7 +20,7 @@ type Way = Read<typeof way>;
 const flightClue = record({ways: list(way), earlier: list(id)});
 
 const wayOf = ({departure, arrival, departure_date}: Leg, searchedDay?: string | null): Way => ({
-  day: readDay(departure.date ?? departure_date ?? searchedDay) ?? undefined,
+  day: readDay(departure.date) ?? readDay(departure_date) ?? readDay(searchedDay) ?? undefined,
   from: departure.airport,
   to: arrival.airport,
   time: departure.time,
