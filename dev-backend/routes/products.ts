@@ -47,17 +47,17 @@ function answerSuggestions(asked: Asked) {
   const page = readNumber(fields.page) ?? 1;
   const found = suggestionsFor(asked, ids);
   if (!found) {
-    return {sections: [], data: {products: [], has_more: false}};
+    return {sections: []};
   }
   const {similar, more, records} = found;
   const items = records(more.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE), 'bought_together');
   const has_more = more.length > page * PAGE_SIZE;
   const rail = {title: SIMILAR[language], vertical: false, items: records(similar, 'similar')};
   const grid = {title: MORE[language], vertical: true, items, has_more};
-  // Who asks for one product looks for something in its place; a cart asks for several.
-  const standIns = page === 1 && !Array.isArray(fields.product_id) ? rail.items : [];
-  const data = {products: [...standIns, ...items], has_more};
-  return {sections: page === 1 ? [rail, grid] : [grid], data};
+  // Who names one product, and no list, looks for something in its place.
+  return Array.isArray(fields.product_id)
+    ? {sections: page === 1 ? [rail, grid] : [grid]}
+    : {data: {products: page === 1 ? [...rail.items, ...items] : items, has_more}};
 }
 
 serve(productRoutes, productSuggestions, answerSuggestions);

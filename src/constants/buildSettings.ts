@@ -153,6 +153,9 @@ export const GATEWAY_HASH_SECRET = required(
   '10ca1bac'.repeat(16),
 );
 
+/** The page that takes the form, below the start-up record's `payment_url_part`. */
+export const CARD_FORM_PATH = optional(process.env.EXPO_PUBLIC_CARD_FORM_PATH) || 'card';
+
 /** Apple's merchant identifier, and the merchant id at the gateway for Google Pay. */
 export const MERCHANT_IDS = {
   applePay: optional(process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT, 'merchant.app.kelvadi'),

@@ -15,6 +15,7 @@ it.each([
   [() => formatMinutes(25), '25 min', '25 دقيقة'],
   [() => formatMinutes(5), '5 min', '5 دقائق'],
   [() => formatMinutes('20-30', 'mins'), '20-30 mins', '\u206620-30\u2069 mins'],
+  [() => formatMinutes('25-35 min', 'min'), '25-35 min', '\u206825-35 min\u2069'],
   [() => formatMinutes(2, 'days'), '2 days', '2 days'],
   [() => formatDateTime('1990-05-17'), '17 May 1990', '17 مايو 1990'],
   [

@@ -1,7 +1,7 @@
 import {isRTL} from '@/device/direction';
 import {minorUnits} from '@/utils/price/cents';
 
-import {inOrder} from './bidi';
+import {inOrder, inOwnOrder} from './bidi';
 import {takesPlural} from './timeUnits';
 
 const oneDecimal = (value: number) => (minorUnits(value, 1) / 10).toFixed(1);
@@ -24,10 +24,14 @@ const MINUTE = 'دقيقة';
 const MINUTES = 'دقائق';
 
 /**
- * "25 min", "20-30 min". The `unit` is the back end's word, where it sends one with the time.
+ * "25 min", "20-30 min". The `unit` is the back end's word, where it sends one with the time. A text may
+ * have its own.
  * Arabic has the plural after 3 to 10.
  */
 export function formatMinutes(time: number | string, unit?: string | null): string {
+  if (typeof time === 'string' && /\p{L}/u.test(time)) {
+    return inOwnOrder(time);
+  }
   const word = unit || (isRTL() ? MINUTE : 'min');
   const last = Number(/\d+$/.exec(String(time))?.[0]);
   return [

@@ -28,11 +28,13 @@ export function draftOf(choice: Choice, terms: Terms, typed?: TypedCard): Paymen
   const isNew = means === Means.NEW_CARD;
   const saved = means === Means.SAVED_CARD ? cards.find(({id}) => id === cardId) : undefined;
   const entry = isNew ? typed : undefined;
+  const provider = PROVIDERS[means] ?? '';
+  const master_card = chargesCards === true && (isNew || saved?.type === 'new');
   return {
     means,
     shares: sharesOf(choice, terms),
     order_payment_mode: getOnlinePaymentMode(choice),
-    provider: PROVIDERS[means] ?? '',
+    provider,
     cardId: saved?.id ?? 0,
     tokenVersion: saved?.token_version ?? 1,
     savedCardToken: saved?.dibsy_token ?? '',
@@ -40,7 +42,8 @@ export function draftOf(choice: Choice, terms: Terms, typed?: TypedCard): Paymen
     card_prefix: entry?.card.cardNumber.slice(0, PREFIX_LENGTH) ?? '',
     DibsyCardType: entry?.brand ?? '',
     save_card: maySaveCard && entry?.isToBeSaved === true,
-    master_card: chargesCards && (isNew || saved?.type === 'new'),
+    master_card,
+    needsCardForm: provider === 'OP_CS' && chargesCards !== undefined && !master_card,
     TokenToDeleteId: (isNew ? cardId : undefined) ?? null,
     applePaymentToken: '',
     googlePaymentToken: '',

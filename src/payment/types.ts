@@ -58,8 +58,11 @@ export type PaymentOffer = {
   maySaveCard: boolean;
   /** Where that switch starts; on, if absent. */
   savesCard?: boolean;
-  /** The back end charges cards of the vault itself; otherwise the signed card form does. */
-  chargesCards: boolean;
+  /**
+   * The back end charges cards of the vault itself; otherwise the signed card form does. Absent: it has
+   * not said, and the form is left for a reply without a page.
+   */
+  chargesCards?: boolean;
   isFree?: boolean;
   payLater?: PayLaterWidget;
   /** Whom the signed card form names. */
@@ -103,6 +106,8 @@ export type Payment = {
   DibsyCardType: string;
   save_card: boolean;
   master_card: boolean;
+  /** The signed card form pays, whatever page the reply brings. */
+  needsCardForm: boolean;
   TokenToDeleteId: number | null;
   applePaymentToken: string;
   googlePaymentToken: string;

@@ -3,7 +3,7 @@ import {PaymentCode} from '@/constants/payment';
 import {isRTL} from '@/device/direction';
 import type {PaymentFields, PayReply} from '@/records/payment';
 import type {PlaceReply} from '@/records/routes/placeOrder';
-import type {Id} from '@/records/shape';
+import {type Id, isSameId} from '@/records/shape';
 
 import {Means, type PageSource, type Payment, type PaymentReply} from './types';
 
@@ -13,19 +13,20 @@ export const orderTotalOf = ({order_payment_mode, shares}: Payment) =>
 
 const SETTLED_AT_ONCE = [Means.CASH, Means.WALLET, Means.APPLE_PAY];
 
-function pageOfOrder(reply: PlaceReply, {means, master_card}: Payment): PageSource | undefined {
-  if (!master_card && (means === Means.SAVED_CARD || means === Means.NEW_CARD)) {
-    return {cardFormOf: String(reply.order_id)};
-  }
-  if (reply.html?.href) {
+function pageOfOrder(reply: PlaceReply, payment: Payment): PageSource | undefined {
+  const {provider, master_card, needsCardForm} = payment;
+  if (!needsCardForm && reply.html?.href) {
     return {uri: reply.html.href};
   }
-  return master_card && reply.payment_page ? {html: reply.payment_page} : undefined;
+  if (!needsCardForm && reply.payment_page) {
+    return {html: reply.payment_page};
+  }
+  return provider === 'OP_CS' && !master_card ? {cardFormOf: String(reply.order_id)} : undefined;
 }
 
 export function replyOfOrder(reply: PlaceReply, payment: Payment): PaymentReply {
   const id = String(reply.order_id);
-  if (reply.payment_status === 'failed' || reply.order_id === 0) {
+  if (reply.payment_status === 'failed' || isSameId(reply.order_id, 0)) {
     return {status: 'refused', message: reply.message_en};
   }
   if (reply.payment_status === 'succeeded' || SETTLED_AT_ONCE.includes(payment.means)) {

@@ -8,6 +8,7 @@ import {
   flag,
   list,
   minutes,
+  money,
   needed,
   number,
   oneOf,
@@ -26,10 +27,10 @@ export const vendorInfo = record({
   vendor_name: text,
   vendor_name_ar: text,
   logo: text,
-  delivery_charge: number,
+  delivery_charge: money,
   /** 0 or absent: delivery never becomes free. */
-  free_delivery_above: number,
-  minimum_order: number,
+  free_delivery_above: money,
+  minimum_order: money,
   DesignType: number,
   is_open: boolean,
   is_busy: boolean,
@@ -47,7 +48,7 @@ const lineFields = record({
   ...productFields,
   vendor_id: needed(number),
   platform_id: orElse(number, 0),
-  product_price: orElse(number, 0),
+  product_price: orElse(money, 0),
   quantity: orElse(number, 1),
   itemTotal: orElse(number, 0),
   ...choices.fields,
@@ -61,13 +62,13 @@ const lineFields = record({
   ref_vendor_id: number,
   /** A code that comes with the product, for orders from `min_amount`. */
   voucher_code: text,
-  min_amount: number,
+  min_amount: money,
   pro_data: vendorPro,
   product_message: text,
   /** When the line joined its cart. A payment in doubt knows its lines by it. */
   added_at: number,
   /** The unit price that the customer last accepted. */
-  last_validated_price: number,
+  last_validated_price: money,
 });
 
 /**
@@ -109,7 +110,7 @@ export const cartBasket = record({
   vendor_info: needed(vendorInfo),
   items: orElse(list(cartProduct), []),
   subtotal: orElse(number, 0),
-  delivery_charge: orElse(number, 0),
+  delivery_charge: orElse(money, 0),
   discount: orElse(number, 0),
   total: orElse(number, 0),
   item_count: orElse(number, 0),

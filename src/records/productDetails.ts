@@ -5,6 +5,7 @@ import {
   converted,
   flag,
   list,
+  money,
   needed,
   number,
   orElse,
@@ -32,7 +33,7 @@ export const option = record({
   english_name: shownText,
   name_ar: text,
   /** Of one unit. */
-  price: orElse(number, 0),
+  price: orElse(money, 0),
   /** Child groups name it as their `parentItemId`. */
   pos_id: text,
   ...marks,
@@ -69,7 +70,7 @@ export const extra = record({
   name_english: shownText,
   name: text,
   name_ar: text,
-  price: orElse(number, 0),
+  price: orElse(money, 0),
   ...marks,
 });
 export type Extra = Read<typeof extra>;

@@ -1,7 +1,18 @@
 import {shownText} from './common';
 import {productFields, withProductIds} from './product';
 import {option} from './productDetails';
-import {boolean, converted, list, needed, number, orElse, type Read, record, text} from './shape';
+import {
+  boolean,
+  converted,
+  list,
+  money,
+  needed,
+  number,
+  orElse,
+  type Read,
+  record,
+  text,
+} from './shape';
 import {vendorDetails} from './vendor';
 
 const pastGroup = record({
@@ -23,7 +34,7 @@ export const pastLine = converted(
     comment: shownText,
     product_message: shownText,
     addons: orElse(
-      list(record({id: number, name_english: shownText, addon_cost: orElse(number, 0)})),
+      list(record({id: number, name_english: shownText, addon_cost: orElse(money, 0)})),
       [],
     ),
     removes: orElse(list(record({id: number, item_name: shownText})), []),

@@ -7,6 +7,8 @@ import {
   flag,
   jsonText,
   list,
+  minutes,
+  money,
   needed,
   number,
   opaque,
@@ -26,7 +28,7 @@ export const vendorPro = record({
   btn_text: text,
   bg_color: text,
   text_color: text,
-  min_order_value: number,
+  min_order_value: money,
 });
 export type VendorPro = Read<typeof vendorPro>;
 
@@ -65,14 +67,14 @@ export const vendorFields = {
   rate: either(number, text),
   rating: either(number, text),
 
-  eta: number,
-  averageDeliveryTime: number,
+  eta: minutes,
+  averageDeliveryTime: minutes,
   time_unit: text,
   averageDeliveryTimeUnit: text,
   eta_label: text,
   duration_label: text,
-  delivery_time_min: number,
-  delivery_time_max: number,
+  delivery_time_min: minutes,
+  delivery_time_max: minutes,
   /** Kilometres from the delivery point. */
   distance: number,
   distance_label: text,
@@ -85,7 +87,7 @@ export const vendorFields = {
   has_branches: flag,
   num_branches: number,
 
-  delivery_charge: number,
+  delivery_charge: money,
   has_takeaway: flag,
   has_stamps: flag,
   is_pro_vendor: boolean,
@@ -127,13 +129,15 @@ export const vendorDetails = converted(
     isMovaroCharity: boolean,
     isTreasureVendor: boolean,
     cuisine_details: either(opaque, jsonText(opaque)),
-    free_delivery_above: number,
-    minimum_order: number,
+    free_delivery_above: money,
+    minimum_order: money,
     have_gift_feature: boolean,
     is_open: boolean,
     is_busy: boolean,
     is_takeaway: boolean,
     is_delivery_by_vendor: boolean,
+    /** Names the minimum where `pro_data` does not. */
+    pro_vendor: record({minOrderValue: money}),
     opening_hours: list(fact),
   }),
   withVendorIds,

@@ -9,6 +9,7 @@ import {
   either,
   flag,
   list,
+  money,
   needed,
   number,
   opaque,
@@ -20,9 +21,10 @@ import {
   truthy,
 } from './shape';
 
-const amount = orElse(number, 0);
+const amount = orElse(money, 0);
 const onOrOff = orElse(flag, 0);
 const yesOrNo = orElse(boolean, false);
+const isSet = orElse(truthy, false);
 
 /** The back end leaves out the list around a single entry. */
 const oneOrMany = <Entry extends AnyShape>(entry: Entry) =>
@@ -41,7 +43,7 @@ const oneOrMany = <Entry extends AnyShape>(entry: Entry) =>
 export const billRow = record({
   id: needed(text),
   label: shownText,
-  value: number,
+  value: money,
   is_visible: boolean,
 });
 export type BillRow = Read<typeof billRow>;
@@ -53,7 +55,7 @@ export const summaryProduct = record({
   image: text,
   product_img: text,
   /** Of one unit, with its choices and less its promotion. */
-  pricePerProduct: number,
+  pricePerProduct: money,
   isEvoucher: boolean,
 });
 export type SummaryProduct = Read<typeof summaryProduct>;
@@ -96,7 +98,7 @@ const orderError = record({
 });
 
 /** A product's new list price. */
-const priceUpdate = record({product_id: needed(number), new_price: needed(number)});
+const priceUpdate = record({product_id: needed(number), new_price: needed(money)});
 export type PriceUpdate = Read<typeof priceUpdate>;
 const priceUpdates = list(priceUpdate);
 
@@ -135,25 +137,29 @@ export const tipping = record({
     description: shownText,
     desc: orElse(list(text), []),
   }),
-  min_value: number,
-  max_value: number,
+  min_value: money,
+  max_value: money,
   save_tip_amount: yesOrNo,
   show_savedefault_switch: yesOrNo,
 });
 export type Tipping = Read<typeof tipping>;
 
+const charityProduct = converted(
+  record({...productFields, price: money, product_vendor_id: number}),
+  found => {
+    found.product_price ??= found.price;
+    found.name_english ||= found.name ?? '';
+    // Without a price, only its choices can tell what is given.
+    return found.product_price === undefined && !found.has_options
+      ? undefined
+      : withProductIds(found);
+  },
+);
+
 export const charityOffer = record({
   title: shownText,
   subTitle: shownText,
-  products: orElse(
-    list(
-      converted(
-        record({...productFields, price: number, product_vendor_id: number}),
-        withProductIds,
-      ),
-    ),
-    [],
-  ),
+  products: orElse(list(charityProduct), []),
 });
 export type CharityOffer = Read<typeof charityOffer>;
 
@@ -169,7 +175,7 @@ export const shipmentRate = record({
   provider: needed(text),
   /** A `PaymenMode`. An Aramex cash price includes the goods. */
   paymenMode: number,
-  price: needed(number),
+  price: needed(money),
 });
 export type ShipmentRate = Read<typeof shipmentRate>;
 
@@ -202,7 +208,8 @@ const means = {
   applePayEnabled: yesOrNo,
   googlePayEnabled: yesOrNo,
   isEnableSaveTheCard: yesOrNo,
-  MasterCard_from_server: yesOrNo,
+  /** The back end charges cards itself. */
+  MasterCard_from_server: boolean,
   /** The chosen means has to be checked against the code or the treasure before placing. */
   shouldVerifyPayment: yesOrNo,
   available_wallet_balance: amount,
@@ -215,15 +222,15 @@ const means = {
 
 /** Tip and donation are not in these: the checkout adds them. */
 const amounts = {
-  total_amount: number,
-  total_to_be_paid: number,
+  total_amount: money,
+  total_to_be_paid: money,
   sub_total: amount,
   delivery_charge: amount,
-  express_delivery_charge: number,
+  express_delivery_charge: money,
   total_discount: amount,
   total_cashback: amount,
   is_free_order: yesOrNo,
-  isTreasureApplied: yesOrNo,
+  isTreasureApplied: isSet,
   currencyCodeEn: text,
 };
 
@@ -239,7 +246,7 @@ const codes = {
 
 const delivery = {
   /** The vendor is open now. */
-  vendor_status: yesOrNo,
+  vendor_status: isSet,
   vendor_location: point,
   map_pin_icon: text,
   vendor_timing: record({openAllDay: yesOrNo, closing_time: text, timings: oneOrMany(text)}),
@@ -250,19 +257,19 @@ const delivery = {
   /** Goes back with the request for delivery times. */
   skipToday: scalar,
   isOnContactless: onOrOff,
-  isAddressChangeEnabled: yesOrNo,
-  is_map_enabled: yesOrNo,
+  isAddressChangeEnabled: isSet,
+  is_map_enabled: isSet,
   shipment_rates: orElse(list(shipmentRate), []),
 };
 
 const extras = {
-  isCharity: yesOrNo,
+  isCharity: isSet,
   /** A gift order that starts with the customer's own details. */
   isYGGOrder: yesOrNo,
-  is_comment_enabled: yesOrNo,
+  is_comment_enabled: isSet,
   have_gift_feature: yesOrNo,
   have_orderforothers_feature: yesOrNo,
-  send_gift_without_address_enabled: yesOrNo,
+  send_gift_without_address_enabled: isSet,
   note_description: text,
   offer_message_en: text,
   app_annoucement: record({title: shownText, body: shownText}),

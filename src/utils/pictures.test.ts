@@ -16,6 +16,9 @@ it('reads the paths of a picture text, and nothing from a broken one', () => {
   const product_image = JSON.stringify({appbanner: '', imageBig: 'big.jpg', imageSquare: partner});
   expect(GetProductImage(product_image)).toBe('big.jpg');
   expect(productPicture({product_image}, 'https://images.movaro.app/')).toBe(partner);
+  expect(productPicture({product_img: '{"imageSquare":"a.jpg"}'}, 'https://i/')).toBe(
+    'https://i/a.jpg',
+  );
   expect(GetProductImage('{"imageBig')).toBe('');
   expect(productPicture({product_image: 'null'}, 'https://images.movaro.app/')).toBeUndefined();
 });

@@ -47,7 +47,7 @@ export function productPicture(
   imageUrl = '',
   sizes: PictureSize[] = ['imageSquare', 'imageBig'],
 ): string | undefined {
-  const address = product.product_img || product.product_img_v2;
+  const address = toImageUrl(product.product_img || product.product_img_v2, imageUrl);
   if (address) {
     return productImageValidation(address);
   }
@@ -68,8 +68,10 @@ const pictureRecord = jsonText(
 /** The address of a picture that is stored as an address, as a path below `base`, or as JSON of paths. */
 export function toImageUrl(value: unknown, base = ''): string {
   const stored = typeof value === 'string' ? value.trim() : '';
-  const {imageSquare, imageBig, appbanner, image, url} = pictureRecord.read(stored) ?? {};
-  const path = [imageSquare, imageBig, appbanner, image, url].flat().find(Boolean) ?? stored;
+  // Parsing takes far longer than a glance, and most are addresses.
+  const paths = stored.startsWith('{') ? (pictureRecord.read(stored) ?? {}) : {url: stored};
+  const {imageSquare, imageBig, appbanner, image, url} = paths;
+  const path = [imageSquare, imageBig, appbanner, image, url].flat().find(Boolean) ?? '';
   return !path || path.startsWith('http') ? path : base + path;
 }
 

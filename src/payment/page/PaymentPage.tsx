@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {TitleHeader} from '@/components/headers/TitleHeader';
 import {SafeAreaLayout} from '@/components/SafeAreaLayout';
+import {CARD_FORM_PATH} from '@/constants/buildSettings';
 import {colors} from '@/constants/palette';
 import type {ResultId} from '@/constants/payment';
 import {useBackRequest} from '@/device/backRequest';
@@ -16,7 +17,7 @@ import {useAppSelector, useReadState} from '@/store/hooks';
 import type {RootState} from '@/store/store';
 
 import {signedCardForm} from './cardForm';
-import {isOwnLink, isResultPage, readResultLink} from './resultLink';
+import {isOwnLink, isResultPage, paymentHostOf, readResultLink} from './resultLink';
 import type {OpenPage, PageResult} from './types';
 
 type Props = {
@@ -36,7 +37,7 @@ function sourceOf(
     // The form holds the customer's key: without the payment host it goes nowhere.
     return payer && host
       ? {
-          uri: `${host.replace(/\/+$/, '')}/card`,
+          uri: `${host}/${CARD_FORM_PATH}`,
           body: signedCardForm(page.cardFormOf, payer, payment),
         }
       : undefined;
@@ -54,7 +55,7 @@ function selectPayer(state: RootState): PaymentOffer['payer'] {
 export function PaymentPage(props: Props) {
   const {open, resultId, onResult} = props;
   const text = useText();
-  const host = useAppSelector(state => state.splash.splashData.payment_url_part) ?? '';
+  const host = paymentHostOf(useAppSelector(state => state.splash.splashData.payment_url_part));
   const readState = useReadState();
   // A new source would load the page, and send its form, again.
   const [source] = useState(() => {

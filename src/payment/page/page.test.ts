@@ -28,12 +28,13 @@ it('takes a transaction without a number for paid', () => {
 });
 
 it.each([
-  ['https://pay.example/p/response.php?id=1', true],
-  ['https://pay.example/p/process_payment.php', true],
-  ['https://bank.example/?back=https://pay.example/p/response.php', false],
-  ['https://pay.example/p/response.php.html', false],
-])('knows whether %s is a result page', (address, expected) => {
-  expect(isResultPage(address, 'https://pay.example/p')).toBe(expected);
+  ['https://pay.example/p/response.php?id=1', 'https://pay.example/p/', true],
+  ['https://pay.example/p/process_payment.php', 'pay.example/p', true],
+  ['https://bank.example/?back=https://pay.example/p/response.php', 'https://pay.example/p', false],
+  ['https://pay.example/p/response.php.html', 'https://pay.example/p', false],
+  ['https://pay.example/p/response.php', '/p', false],
+])('knows whether %s is a result page of %s', (address, part, expected) => {
+  expect(isResultPage(address, part)).toBe(expected);
 });
 
 it.each([

@@ -29,8 +29,17 @@ export function readResultLink(
     : undefined;
 }
 
-export function isResultPage(address: string, payment_url_part = '') {
+/** The start of the payment host's addresses. A bare path names no host, so nobody is trusted then. */
+export function paymentHostOf(payment_url_part = '') {
+  const part = payment_url_part.trim().replace(/\/+$/, '');
+  if (/^https?:\/\//i.test(part)) {
+    return part;
+  }
+  return /^[a-z\d-]+(\.[a-z\d-]+)+(:\d+)?(\/|$)/i.test(part) ? `https://${part}` : '';
+}
+
+export function isResultPage(address: string, payment_url_part?: string) {
   const [path] = address.split(/[?#]/);
-  const base = payment_url_part.replace(/\/+$/, '');
+  const base = paymentHostOf(payment_url_part);
   return base !== '' && RESULT_PAGES.some(page => path === base + page);
 }

@@ -1,6 +1,6 @@
 import {type Params, shownText} from '@/records/common';
 import {route, sends} from '@/records/route';
-import {boolean, type Id, needed, number, orElse, type Read, record, text} from '@/records/shape';
+import {boolean, type Id, id, needed, number, orElse, type Read, record, text} from '@/records/shape';
 
 /** A question that the back end asks before a code or a treasure is lost to the chosen means. */
 export const paymentConfirmation = record({
@@ -43,7 +43,7 @@ export type PlaceOrderBody = Params & {
 
 export const placeReply = record({
   /** Of the first order, when there are several. */
-  order_id: needed(number),
+  order_id: needed(id),
   /** "succeeded" when an online payment needs no page. */
   payment_status: text,
   /** The hosted payment page. */

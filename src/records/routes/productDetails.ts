@@ -2,7 +2,7 @@ import {shownText} from '@/records/common';
 import {product} from '@/records/product';
 import {payLaterWidget, productDetails} from '@/records/productDetails';
 import {route, sends} from '@/records/route';
-import {boolean, type Id, list, orElse, record} from '@/records/shape';
+import {boolean, type Id, list, orElse, type Read, record} from '@/records/shape';
 
 export const productGet = route({
   method: 'POST',
@@ -20,9 +20,19 @@ const section = record({
   items: orElse(list(product), []),
 });
 
-const page = {products: list(product), suggestion: list(product), has_more: boolean};
+const page = record({
+  products: list(product),
+  suggestion: list(product),
+  sections: list(section),
+  has_more: boolean,
+});
 
-/** The product page reads the `sections`; the cart's upsell reads `data`, else the reply itself. */
+/** Whoever asks for several products gets `sections`; their items may stand in more than one. */
+export function suggestedOn({products, suggestion, sections = []}: Read<typeof page>) {
+  const items = sections.flatMap(one => one.items);
+  return products ?? suggestion ?? [...new Map(items.map(one => [one.id, one])).values()];
+}
+
 export const productSuggestions = route({
   method: 'POST',
   path: 'customer/product/suggestion',
@@ -33,7 +43,7 @@ export const productSuggestions = route({
     platform_id?: number;
     is_from?: string;
   }>(),
-  reply: record({sections: orElse(list(section), []), data: record(page), ...page}),
+  reply: record({...page.fields, sections: orElse(list(section), []), data: page}),
 });
 
 export const cartSuggestions = {...productSuggestions, path: 'customer/v3/product/suggestion/get'};

@@ -45,7 +45,10 @@ export function useCartFacts(lines: readonly CartProduct[]) {
     minimumOrder: (!isMulti && !hasFreeDrink && vendor?.minimum_order) || 0,
     /** From this total on, a member pays no delivery. */
     proMinimum: vendor?.is_pro_vendor
-      ? ((vendor.pro_data ?? first?.pro_data)?.min_order_value ?? 0)
+      ? (vendor.pro_data?.min_order_value ??
+        vendor.pro_vendor?.minOrderValue ??
+        first?.pro_data?.min_order_value ??
+        0)
       : 0,
   };
 }

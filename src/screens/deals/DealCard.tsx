@@ -9,7 +9,7 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import {useText} from '@/hooks/useText';
 import type {Product} from '@/records/product';
 import {useAppSelector} from '@/store/hooks';
-import {productImageValidation} from '@/utils/pictures';
+import {productPicture} from '@/utils/pictures';
 import {SCREEN_WIDTH, wp} from '@/utils/sizing';
 
 export const CARD_WIDTH = SCREEN_WIDTH / 2 - 24;
@@ -42,9 +42,7 @@ type Props = {deal: Product; onOpen: (deal: Product) => void};
 
 export const DealCard = memo(function DealCard({deal, onOpen}: Props) {
   const text = useText();
-  const watermark = useAppSelector(
-    state => state.splash.splashData.background_image?.watermarklogo,
-  );
+  const {background_image, image_url} = useAppSelector(state => state.splash.splashData);
   return (
     <Pressable
       accessibilityRole="button"
@@ -53,7 +51,7 @@ export const DealCard = memo(function DealCard({deal, onOpen}: Props) {
       style={({pressed}) => [styles.card, pressed && styles.pressed]}>
       <View>
         <Picture
-          source={productImageValidation(deal.product_img) || watermark}
+          source={productPicture(deal, image_url) || background_image?.watermarklogo}
           style={styles.picture}
         />
         {deal.free_delivery_text !== null && (

@@ -23,8 +23,6 @@ type Props = TileOwner & {
   /** Of the picture; the tile is as wide. */
   width?: number;
   height?: number;
-  /** In place of the product's own picture. */
-  product_image?: string;
   /** The owner's repair of that address, such as `ProductImageValidation`. */
   ProductImageValidation?: (address: string) => string;
   /** Names the vendor, as the product's own `showVendorDetails` does. The next two overrule both. */
@@ -41,7 +39,6 @@ const COUNTER_INSET = wp(6);
 export const RenderProductsInsidePlatform = memo(function RenderProductsInsidePlatform({
   width = USUAL_WIDTH,
   height = width,
-  product_image,
   ProductImageValidation,
   showVendorDetails,
   showVendor = true,
@@ -55,7 +52,7 @@ export const RenderProductsInsidePlatform = memo(function RenderProductsInsidePl
   const imageUrl = useAppSelector(state => state.splash.splashData.image_url);
   const {count, add, plus, minus, open} = useTileActions(owner);
 
-  const address = product_image || productPicture(item, imageUrl);
+  const address = productPicture(item, imageUrl);
   const isGone = !owner.isCharityItem && isSoldOut(item);
   const floatingTag = item.tags.find(isFloating);
   const namesVendor =

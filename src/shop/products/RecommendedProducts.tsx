@@ -9,7 +9,7 @@ import {useCurrencyFormatter} from '@/hooks/useCurrencyFormatter';
 import type {Product} from '@/records/product';
 import {recordView} from '@/shop/productTile/useTileActions';
 import {useAppSelector} from '@/store/hooks';
-import {ProductImageValidation} from '@/utils/pictures';
+import {ProductImageValidation, toImageUrl} from '@/utils/pictures';
 import {unitPrice} from '@/utils/price/line';
 
 type Props = {
@@ -33,8 +33,9 @@ const isOnOffer = ({
 export const RecommendedProducts = memo(function RecommendedProducts(props: Props) {
   const {RowItem: item, width, height, openProductDetails} = props;
   const {currency} = useCurrencyFormatter();
-  const watermark = useAppSelector(state => state.splash.splashData.background_image);
-  const picture = ProductImageValidation(item.product_img)?.replace('/../', '/');
+  const {background_image: watermark, image_url} = useAppSelector(state => state.splash.splashData);
+  const address = toImageUrl(item.product_img, image_url);
+  const picture = ProductImageValidation(address).replace('/../', '/');
   const backgroundColor = (!picture && watermark?.watermarkLogoColorCode) || WHITE;
   return (
     <Pressable

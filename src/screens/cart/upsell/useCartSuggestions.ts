@@ -1,6 +1,7 @@
 import {useLoad} from '@/hooks/useLoad';
 import type {CartProduct} from '@/records/cart';
 import type {Product} from '@/records/product';
+import {suggestedOn} from '@/records/routes/productDetails';
 import {vendorSummaryOf} from '@/shop/openProduct';
 import type {ProductVendor} from '@/shop/productParams';
 import {selectVendorDetailsOf} from '@/store/cart/openVendor';
@@ -35,10 +36,9 @@ export function useCartSuggestions(lines: readonly CartProduct[]): Suggested {
     const product_id = [...new Set(lines.map(({id}) => id))];
     const body = {page: 1, product_id, vendor_id, platform_id};
     const reply = await dispatch(getProductSuggestions(body, {signal})).unwrap();
-    const page = reply.data ?? reply;
     // With both ids, the cards count what the carts hold of a product.
-    return (page.products ?? page.suggestion)
-      ?.map(one => ({
+    return suggestedOn(reply.data ?? reply)
+      .map(one => ({
         ...one,
         vendor_id: one.vendor_id ?? vendor_id,
         platform_id: one.platform_id ?? platform_id,

@@ -1,4 +1,5 @@
 import {resetTo} from '@/hooks/moves';
+import type {Id} from '@/records/shape';
 import {attempt} from '@/services/analytics/attempt';
 import {resetFlow} from '@/store/app/appSlice';
 import {
@@ -62,7 +63,7 @@ const clearPaidCarts =
   };
 
 /** Leaves the checkout for good: going back from the order leads home. */
-export const handleOnSuccess = (order_id: number, from?: 'tamween') => (dispatch: AppDispatch) => {
+export const handleOnSuccess = (order_id: Id, from?: 'tamween') => (dispatch: AppDispatch) => {
   const home = {name: 'Bottom', params: {screen: 'Home'}} as const;
   const params = {order_id, isFromPlaceOrder: true};
   if (from === 'tamween') {

@@ -8,6 +8,7 @@ import {linesIn} from '@/payment/orders/findOrder';
 import {useOrderLookup} from '@/payment/orders/useOrderLookup';
 import type {PaidBy, Payment, PaymentHost} from '@/payment/types';
 import {orderTotalOf, replyOfOrder} from '@/payment/wire';
+import {type Id, isSameId} from '@/records/shape';
 import {showRefusedOrder} from '@/screens/checkout/shared/refusedOrderAlert';
 import {useShowPaid} from '@/screens/checkout/shared/useShowPaid';
 import {paidLinesOf, removePaidLines} from '@/store/cart/paidLines';
@@ -72,7 +73,7 @@ export function usePlacing(
     return replyOfOrder(reply, payment);
   }
 
-  function takeOutOfCarts(order_id: number, {isWatched, earlier}: PaidBy) {
+  function takeOutOfCarts(order_id: Id, {isWatched, earlier}: PaidBy) {
     const paid = earlier && linesIn(earlier);
     const isOther = JSON.stringify(paid) !== JSON.stringify(paidLinesOf(order.cartLines));
     if (paid && (isOther || earlier.paidAt !== undefined)) {
@@ -86,9 +87,10 @@ export function usePlacing(
     dispatch(completeOrder(facts, marks, isWatched));
   }
 
-  function complete(id: string | undefined, by: PaidBy) {
+  function complete(id = '', by: PaidBy) {
     const {message} = by;
-    const order_id = Number(id);
+    // The engine's ids are texts.
+    const order_id = isSameId(Number(id), id) ? Number(id) : id;
     takeOutOfCarts(order_id, by);
     showPaid(() => {
       dispatch(handleOnSuccess(order_id, order.from));

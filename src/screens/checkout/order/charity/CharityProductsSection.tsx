@@ -2,7 +2,6 @@ import {Card} from '@/components/Card';
 import {ChipRow} from '@/components/chips/ChipRow';
 import {getItemQuantity} from '@/shop/productTile/quantities';
 import {RenderProductsInsidePlatform} from '@/shop/productTile/RenderProductsInsidePlatform';
-import {productImageValidation} from '@/utils/pictures';
 import {wp} from '@/utils/sizing';
 
 import {useCharity} from './useCharity';
@@ -26,8 +25,6 @@ export function CharityProductsSection({isOnCashOnDelivery, isTakeAway = false}:
             isCharityItem
             hideVendorName
             ItemQuantity={getItemQuantity(lines, product.id)}
-            product_image={product.product_img}
-            ProductImageValidation={productImageValidation}
             cartValidation={() => add(product)}
             callDetails={() => open(product)}
             openProductDetails={() => open(product)}
