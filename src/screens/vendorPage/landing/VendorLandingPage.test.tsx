@@ -10,6 +10,7 @@ import {goBack, press, push, startWithPages} from '@test/vendorPages';
 import {LONG_WAIT_MS} from '@/hooks/useIsLate';
 import type {VendorSection} from '@/records/vendorLanding';
 import AnalyticService from '@/services/analytics/AnalyticService';
+import {setDeliveryDeatilsAction} from '@/store/app/appSlice';
 import type {AppStore} from '@/store/store';
 import {prefetchVendorLandingPageData} from '@/store/vendor/landingPrefetch';
 
@@ -32,6 +33,8 @@ async function openPrefetched(store: AppStore) {
 
 it('asks nothing that its opener has asked, and records the opening once', async () => {
   const {store, events} = await start();
+  const office = {latitude: 25.2897, longitude: 51.5262};
+  act(() => void store.dispatch(setDeliveryDeatilsAction(office)));
   await openPrefetched(store);
   for (const title of [
     'Most visited',
@@ -43,6 +46,7 @@ it('asks nothing that its opener has asked, and records the opening once', async
     expect(await screen.findByText(title)).toBeOnTheScreen();
   }
   expect(requestCounts()).toEqual([1, 1]);
+  expect(sentTo('vendors/detail')).toMatchObject([office]);
   expect(events('Vendor Open')).toEqual([{From: 'Test', 'Cuisine Name': 'Breakfast'}]);
 });
 
